@@ -1,0 +1,71 @@
+import { requestType } from '#/core/requests/requestType'
+
+/** What a successful sign-in or renewal brings; only what is present is stored. */
+export interface TokenGrant {
+  token?: string | null
+  refreshToken?: string | null
+  /** Signed in with a temporary password, which must be replaced. */
+  temporary?: boolean
+  /** Keep the refresh token for signing in with the device's biometrics. */
+  enableLocalAuth?: boolean
+  lastSuccessfulLogin?: string | null
+}
+
+export interface Credentials {
+  email: string
+  password: string
+}
+
+export interface AccountForm extends Credentials {
+  firstName: string
+  lastName: string
+  passwordConfirmation: string
+  hasVerifiedAge: boolean
+  hasAcceptedPolicy: boolean
+}
+
+export interface ClearAuthParams {
+  /** No start-up run and no word to the user afterwards. */
+  silent?: boolean
+  /** Also forget the device's biometric sign-in. */
+  shouldClearRefreshToken?: boolean
+}
+
+export const authActions = {
+  CHANGE_PASSWORD: requestType('CHANGE_PASSWORD'),
+  CLEAR_AUTH: requestType<ClearAuthParams | undefined, { localRefreshToken?: string | null }>(
+    'CLEAR_AUTH',
+  ),
+  CREATE_ACCOUNT: requestType<AccountForm | undefined, TokenGrant>('CREATE_ACCOUNT'),
+  GET_NEW_REFRESH_TOKEN: requestType<undefined, TokenGrant>('GET_NEW_REFRESH_TOKEN'),
+  GRANT_PII_ACCESS: requestType<
+    { accessCode: string; referralId: string },
+    { authTokenWithPiiAccess: string; referralId: string }
+  >('GRANT_PII_ACCESS'),
+  HOMEPAGE_LOADED: requestType('HOMEPAGE_LOADED'),
+  INIT_AUTH: requestType<undefined, TokenGrant>('INIT_AUTH'),
+  LOGIN_LOCAL: requestType<Credentials, TokenGrant>('LOGIN_LOCAL'),
+  LOGIN_WITH_BIOMETRICS: requestType<undefined, TokenGrant>('LOGIN_WITH_BIOMETRICS'),
+  REFRESH_TOKEN: requestType<undefined, TokenGrant>('REFRESH_TOKEN'),
+  RESET_PASSWORD: requestType<{ email: string }>('RESET_PASSWORD'),
+  REQUEST_PII_ACCESS_EMAIL: requestType('REQUEST_PII_ACCESS_EMAIL'),
+  REQUEST_UNLOCK_CODE: requestType<{ email: string }>('REQUEST_UNLOCK_CODE'),
+  SAVE_ACCOUNT_DETAILS_AND_SEND_VERIFICATION: requestType<AccountForm, Partial<AccountForm>>(
+    'SAVE_ACCOUNT_DETAILS_AND_SEND_VERIFICATION',
+  ),
+  CREATE_USER_EMAIL_VERIFICATION: requestType<AccountForm>('CREATE_USER_EMAIL_VERIFICATION'),
+  VERIFY_USER_EMAIL: requestType<{ email: string; verificationCode: number }>('VERIFY_USER_EMAIL'),
+  VERIFY_AND_CREATE_ACCOUNT: requestType<{ verificationCode: string }>('VERIFY_AND_CREATE_ACCOUNT'),
+  SHOW_CONFIRMATION_MODAL: requestType<{ showModal: boolean }, { showModal: boolean }>(
+    'SHOW_CONFIRMATION_MODAL',
+  ),
+  SET_IS_TEMPORARY_PASSWORD: requestType<
+    { isTemporaryPassword: boolean },
+    { isTemporaryPassword: boolean }
+  >('SET_IS_TEMPORARY_PASSWORD'),
+}
+
+/** The notification channels that Android is given once somebody is signed in. */
+export const androidChannels = [
+  { id: 'CHAT_CHANNEL', channel: { name: 'Chat', priority: 'high' } },
+] as const

@@ -1,0 +1,13 @@
+/** The roles that a user's record may hold, several at once. */
+export const ROLES = {
+  GENERAL: 'general',
+  MANAGER: 'manager',
+  ADMIN: 'admin',
+  RECRUITER: 'recruiter',
+  DEP: 'dep',
+  STUDENT_RECRUITER: 'role_studentrecruiter',
+  MTI: 'role_wenlo_mti',
+  UNIT_MAINTENANCE: 'role_unitmaintenance',
+} as const
+
+export type Role = (typeof ROLES)[keyof typeof ROLES]

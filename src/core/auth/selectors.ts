@@ -1,0 +1,39 @@
+import { createSelector } from 'reselect'
+import { authActions } from '#/core/auth/actions'
+import { decodeToken, isTokenValid } from '#/core/auth/tokens'
+import { createErrorSelector, createIsLoadingSelector } from '#/core/common/selectors'
+import type { RootState } from '#/core/store/state'
+
+export const selectAuth = (state: RootState) => state.auth
+export const selectAuthUserToken = (state: RootState) => state.auth.token
+export const selectRefreshToken = (state: RootState) => state.auth.refreshToken
+export const selectLocalRefreshToken = (state: RootState) => state.auth.localRefreshToken
+export const selectIsTemporaryLogin = (state: RootState) => state.auth.temporaryLogin
+export const lastSuccessfulLogin = (state: RootState) => state.auth.lastSuccessfulLogin
+export const selectAccountCreationDetails = (state: RootState) => state.auth.accountCreationDetails
+
+/**
+ * These two answer for the moment the slice last changed. A task that needs the truth of this moment
+ * asks `isTokenValid`.
+ */
+export const selectIsAuthenticated = createSelector(selectAuth, ({ token }) => isTokenValid(token))
+export const selectIsRefreshTokenValid = createSelector(selectAuth, ({ refreshToken }) =>
+  isTokenValid(refreshToken),
+)
+
+export const selectAuthUserTokenData = createSelector(selectAuthUserToken, decodeToken)
+export const selectRefreshTokenData = createSelector(selectRefreshToken, decodeToken)
+export const selectLocalRefreshTokenData = createSelector(selectLocalRefreshToken, decodeToken)
+export const authUserIdSelector = (state: RootState) => selectAuthUserTokenData(state)?.id
+
+export const selectClearingAuth = createIsLoadingSelector(authActions.CLEAR_AUTH)
+export const selectIsRefreshing = createIsLoadingSelector(authActions.REFRESH_TOKEN)
+
+export const selectAuthErrors = createErrorSelector(authActions.LOGIN_LOCAL)
+export const selectCreateAccountErrors = createErrorSelector(authActions.CREATE_ACCOUNT)
+export const selectVerifyCreateAccountErrors = createErrorSelector(
+  authActions.VERIFY_AND_CREATE_ACCOUNT,
+)
+export const selectSaveAccountCreationDetailsAndSendVerificationErrors = createErrorSelector(
+  authActions.SAVE_ACCOUNT_DETAILS_AND_SEND_VERIFICATION,
+)

@@ -1,0 +1,36 @@
+import { createSelector } from 'reselect'
+import type { RootState } from '#/core/store/state'
+
+export const selectCommon = (state: RootState) => state.common
+
+export const selectIsLoading = (state: RootState) => !state.common.globalLoads.isEmpty()
+
+export const selectIsOnline = (state: RootState) => state.common.online
+
+export const selectAllErrorTypes = createSelector(
+  (state: RootState) => state.common.errors,
+  (errors) => errors.valueSeq().toArray(),
+)
+
+/** The toasts on screen: the ten that have waited longest, the newest of them first. */
+export const selectNotifications = createSelector(
+  (state: RootState) => state.common.notifications,
+  (toasts) =>
+    toasts
+      .take(10)
+      .reverse()
+      .map((toast) => ({ ...toast, key: `${toast.id}-${toast.type}` }))
+      .toArray(),
+)
+
+export const createIsLoadingSelector = (type: string) => (state: RootState) =>
+  state.common.loads.get(type, false)
+
+export const createErrorSelector = (type: string) => (state: RootState) =>
+  state.common.errors.get(type)
+
+export const createTrackedLoadsSelector = (...types: string[]) =>
+  createSelector(
+    (state: RootState) => state.common.trackedLoads,
+    (tracked) => types.flatMap((type) => tracked.get(type)?.toArray() ?? []),
+  )

@@ -1,0 +1,80 @@
+import { List, Map, Record, type RecordOf } from 'immutable'
+import { commonActions, type ToastNotification } from '#/core/common/actions'
+import { slice } from '#/core/store/slice'
+
+interface CommonFields {
+  /** Requests that hold the full-screen loading view, each once. */
+  globalLoads: List<string>
+  notifications: List<ToastNotification>
+  loads: Map<string, true>
+  /** The `loadId`s of the running requests of each type. */
+  trackedLoads: Map<string, List<string>>
+  /** The last failure of each type of request. */
+  errors: Map<string, unknown>
+  online: boolean
+}
+
+export type CommonState = RecordOf<CommonFields>
+
+declare module '#/core/store/state' {
+  interface RootState {
+    common: CommonState
+  }
+}
+
+export const CommonState = Record<CommonFields>({
+  globalLoads: List(),
+  notifications: List(),
+  loads: Map(),
+  trackedLoads: Map(),
+  errors: Map(),
+  online: true,
+})
+
+export const common = slice(CommonState(), (on) => {
+  on.action(commonActions.ADD_LOAD, (state, { id, global, meta }) =>
+    state.withMutations((next) => {
+      if (global && !state.globalLoads.includes(id))
+        next.update('globalLoads', (loads) => loads.push(id))
+      const { loadId } = meta
+      if (loadId)
+        next.updateIn(['trackedLoads', id], (ids) => {
+          const tracked = (ids as List<string> | undefined) ?? List()
+          return tracked.includes(loadId) ? tracked : tracked.push(loadId)
+        })
+      next.setIn(['loads', id], true)
+    }),
+  )
+
+  on.action(commonActions.REMOVE_LOAD, (state, { id, meta }) =>
+    state.withMutations((next) => {
+      next.update('globalLoads', (loads) => loads.filter((load) => load !== id))
+      const tracked = state.trackedLoads.get(id)
+      if (meta?.loadId && tracked)
+        next.setIn(
+          ['trackedLoads', id],
+          tracked.filter((loadId) => loadId !== meta.loadId),
+        )
+      next.deleteIn(['loads', id])
+    }),
+  )
+
+  on.action(commonActions.ADD_ERROR, (state, { id, error }) => state.setIn(['errors', id], error))
+
+  on.action(commonActions.REMOVE_ERROR, (state, { id }) => state.deleteIn(['errors', id]))
+
+  on.action(commonActions.ADD_NOTIFICATION, (state, { notification }) =>
+    state.notifications.some(({ id }) => id === notification.id)
+      ? state
+      : state.update('notifications', (toasts) => toasts.push(notification)),
+  )
+
+  on.action(commonActions.REMOVE_NOTIFICATION, (state, { notification: { id, type } }) =>
+    state.update('notifications', (toasts) =>
+      toasts.filterNot((toast) => toast.id === id && toast.type === type),
+    ),
+  )
+
+  on.action(commonActions.OFFLINE, (state) => state.set('online', false))
+  on.action(commonActions.ONLINE, (state) => state.set('online', true))
+})

@@ -1,0 +1,73 @@
+import { build } from '#/platform/build'
+
+/** A text of the build configuration's extra settings. */
+const setting = (name: string) => {
+  const value = build.extra[name]
+  return typeof value === 'string' && value ? value : undefined
+}
+
+export const getEnvironment = () => setting('environment')
+export const getGoogleMapsApiKey = () => setting('googleMapsApiKey')
+
+export const DEFAULT_TOGGLES = {
+  chatAttachments: true,
+  leaderboard: true,
+  purgeAppState: false,
+  componentLibrary: false,
+  recruiterWeightLogView: true,
+  showIftOption: true,
+  useNewCms: false,
+}
+
+const address = (name: string) => setting(name) ?? ''
+
+/** Public addresses that are the same in every environment. */
+export const COMMON_URLS = {
+  grwServiceUrl: address('grwServiceUrl'),
+  valdrenWebsiteUrl: address('valdrenWebsiteUrl'),
+  valdrenCareerPageBase: address('valdrenCareerPageBase'),
+  vdrcHomePage: address('vdrcHomePage'),
+}
+
+export const appStoreUrl = address('appStoreUrl')
+export const googlePlayStoreUrl = address('googlePlayStoreUrl')
+export const geolocatingUrl = address('geolocatingUrl')
+
+const settings = {
+  polling: { active: 5000, short: 10_000, long: 30_000 },
+  analyticsConfig: { apiKey: address('analyticsApiKey'), endpoint: address('analyticsUrl') },
+  urls: {
+    ...COMMON_URLS,
+    apiUrl: address('apiUrl'),
+    vdreCmsServiceUrl: address('vdreCmsServiceUrl'),
+    vdreCmsServiceApiUrl: address('vdreCmsServiceApiUrl'),
+    imageResizeUrl: address('imageResizeUrl'),
+    siteUrl: address('siteUrl'),
+    openSearchUrl: address('openSearchUrl'),
+  },
+}
+
+const reporting = { endpoint: address('reportsUrl'), debug: false, inDevelopmentClient: false }
+
+const develop = {
+  ...settings,
+  reporting: { ...reporting, enabled: false, trackRuns: true },
+  features: { ...DEFAULT_TOGGLES, purgeAppState: true, componentLibrary: true, useNewCms: true },
+}
+
+const staging = { ...develop, reporting: { ...reporting, enabled: false, trackRuns: false } }
+
+const production = {
+  ...settings,
+  reporting: { ...reporting, enabled: true, trackRuns: true },
+  features: { ...DEFAULT_TOGGLES, showIftOption: true, useNewCms: true },
+}
+
+const environments = new Map([
+  ['production', production],
+  ['staging', staging],
+  ['develop', develop],
+])
+
+/** The settings of the environment that the app was built for; `develop` for any other name. */
+export const config = environments.get(getEnvironment() ?? '') ?? develop

@@ -1,0 +1,48 @@
+import type { ParamsOfRoute } from '#/core/navigation/params'
+import type { RouteName } from '#/core/navigation/routes'
+import { type ParamsAndMeta, type RequestAction, request } from '#/core/requests/request'
+import { actionType, requestType } from '#/core/requests/requestType'
+
+export interface NavigateParams<R extends RouteName = RouteName> {
+  route: R
+  params?: ParamsOfRoute<R>
+}
+
+export interface RouteChange {
+  route: string
+  params?: object
+  previousRouteName?: string
+}
+
+export const navigationActions = {
+  CANCEL_BIOMETRICS: actionType('CANCEL_BIOMETRICS'),
+  GO_BACK: requestType('GO_BACK'),
+  NAVIGATE: requestType<NavigateParams, RequestAction<NavigateParams>>('NAVIGATE'),
+  AFTER_NAVIGATE: requestType<RouteChange>('AFTER_NAVIGATE'),
+  PUSH: requestType<NavigateParams, RequestAction<NavigateParams>>('PUSH'),
+  REPLACE_AND_NAVIGATE: requestType<NavigateParams>('REPLACE_AND_NAVIGATE'),
+  RESET_AND_NAVIGATE: requestType<NavigateParams, RequestAction<NavigateParams>>(
+    'RESET_AND_NAVIGATE',
+  ),
+  HANDLE_NOTIFICATION_NAVIGATION: requestType<Record<string, unknown>>(
+    'HANDLE_NOTIFICATION_NAVIGATION',
+  ),
+  HANDLE_DEEP_LINKING_NAVIGATION: requestType<{ url: string }>('HANDLE_DEEP_LINKING_NAVIGATION'),
+}
+
+type RouteArguments<R extends RouteName> =
+  undefined extends ParamsOfRoute<R> ? [params?: ParamsOfRoute<R>] : [params: ParamsOfRoute<R>]
+
+/** Asks for a screen; what it takes is checked against the screen's own row of `RouteParams`. */
+export function navigate<R extends RouteName>(route: R, ...[params]: RouteArguments<R>) {
+  return request(navigationActions.NAVIGATE, { route, params } as NavigateParams)
+}
+
+/** Asks for a screen that replaces all that was open. */
+export function resetAndNavigate<R extends RouteName>(route: R, ...[params]: RouteArguments<R>) {
+  return request(navigationActions.RESET_AND_NAVIGATE, { route, params } as NavigateParams)
+}
+
+export function goBack(...[, meta]: ParamsAndMeta<undefined>) {
+  return request(navigationActions.GO_BACK, undefined, meta)
+}

@@ -1,0 +1,66 @@
+import type { RequestType } from '#/core/requests/requestType'
+
+export interface RequestMeta {
+  /** When false, the error stored under the request's type is cleared as the task starts. */
+  persistErrors?: boolean
+  /** A failure that reaches the last handler is also shown as a toast. */
+  globalErrors?: boolean
+  /** The full-screen loading view shows while the task runs. */
+  globalLoad?: boolean
+  /** Without a network the request is parked and sent later. */
+  retryOnFail?: boolean
+  /** This is a parked request that is being sent again. */
+  isRetry?: boolean
+  /** Marks this one request among several of its type while it runs. */
+  loadId?: string | false
+  /** This request repeats one that was refused for its access token. */
+  dontRetry?: boolean
+}
+
+export interface RequestAction<P = unknown> {
+  type: string
+  params: P
+  meta?: RequestMeta
+  /** Tells one run of a type from another; set only while somebody waits for its outcome. */
+  run?: number
+  /** How often this request has been repeated because its access token was refused. */
+  repeats?: number
+}
+
+/** Parameters may be left out of a call when the request takes none. */
+export type ParamsAndMeta<P> = undefined extends P
+  ? [params?: P, meta?: RequestMeta]
+  : [params: P, meta?: RequestMeta]
+
+const safeDefaults: RequestMeta = { persistErrors: false, globalErrors: true }
+const asyncDefaults: RequestMeta = {
+  ...safeDefaults,
+  globalLoad: true,
+  retryOnFail: false,
+  isRetry: false,
+  loadId: false,
+}
+
+const ownDefaults = new Map<string, { base: RequestMeta; own: RequestMeta }>()
+
+/** Called by the request tasks as they are made, so that callers need only a request's name. */
+export function setDefaultMeta(type: string, kind: 'safe' | 'async', own: RequestMeta = {}) {
+  ownDefaults.set(type, { base: kind === 'async' ? asyncDefaults : safeDefaults, own })
+}
+
+/** A request with the flags that every request has, and none of its type's own. */
+export function createRequest<P>(
+  type: RequestType<P, unknown>,
+  ...[params, meta]: ParamsAndMeta<P>
+): RequestAction<P> {
+  return { type, params: params as P, meta: { ...asyncDefaults, ...meta } }
+}
+
+/** What screens dispatch: a request with its type's own flags, overlaid by the caller's. */
+export function request<P>(
+  type: RequestType<P, unknown>,
+  ...[params, meta]: ParamsAndMeta<P>
+): RequestAction<P> {
+  const { base, own } = ownDefaults.get(type) ?? { base: asyncDefaults, own: {} }
+  return { type, params: params as P, meta: { ...base, ...own, ...meta } }
+}

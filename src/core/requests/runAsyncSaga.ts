@@ -1,0 +1,30 @@
+import { type CpsCallback, cps } from 'redux-saga/effects'
+import { put } from 'typed-redux-saga'
+import { createRequest, type ParamsAndMeta, type RequestAction } from '#/core/requests/request'
+import type { RequestType } from '#/core/requests/requestType'
+import { type Outcome, Run } from '#/core/requests/runs'
+import type { Task } from '#/core/requests/Task'
+
+/**
+ * Runs a request from within a task and waits for that run's outcome. Throws its failure, unless the
+ * failure was already shown to the user (`globalErrors`).
+ */
+export function* runAsyncSaga<P, R>(
+  type: RequestType<P, R>,
+  ...[params, meta]: ParamsAndMeta<P>
+): Task<Outcome<R>> {
+  const flags = { globalErrors: false, ...meta }
+  const outcome = yield* runRequest(createRequest<unknown>(type, params, flags))
+  return outcome as Outcome<R>
+}
+
+/** The same for a request that is already made. */
+export function* runRequest(action: RequestAction): Task<Outcome> {
+  const run = Run.await(action.type, action.run)
+  yield* put({ ...action, run: run.id })
+  const outcome: Outcome = yield cps((done: CpsCallback<Outcome>) => {
+    done.cancel = run.wait((result) => done(null, result))
+  })
+  if (outcome.error && !action.meta?.globalErrors) throw outcome.error.error
+  return outcome
+}

@@ -1,0 +1,31 @@
+import {
+  type Action,
+  type ActionType,
+  type RequestType,
+  successType,
+} from '#/core/requests/requestType'
+
+export interface On<S> {
+  /** What a request's success changes. */
+  <P, R>(type: RequestType<P, R>, change: (state: S, payload: R) => S): void
+  /** What a plain action changes. */
+  action<F extends object>(type: ActionType<F>, change: (state: S, action: Action<F>) => S): void
+}
+
+/** A reducer that knows the given answers and leaves its state alone for everything else. */
+export function slice<S>(initial: S, describe: (on: On<S>) => void) {
+  const changes = new Map<string, (state: S, action: never) => S>()
+  const on = ((type, change) => {
+    changes.set(successType(type), (state, action: { payload: never }) =>
+      change(state, action.payload),
+    )
+  }) as On<S>
+  on.action = (type, change) => {
+    changes.set(type, change)
+  }
+  describe(on)
+  return (state: S | undefined = initial, action: { type: string }): S => {
+    const change = changes.get(action.type)
+    return change ? change(state, action as never) : state
+  }
+}
