@@ -1,0 +1,87 @@
+import { parseArgs } from 'node:util'
+import { chromium, type Page } from '@playwright/test'
+import { buildWeb } from '../tools/buildWeb.ts'
+import { findChromium, NO_CHROMIUM } from '../tools/chromium.ts'
+import { type Account, Phone } from './phone.ts'
+import { startServices } from './services.ts'
+
+const HELP = `Takes a picture of the app at phone size.
+
+  npm run look -- OUT.png [STEP ...]
+
+Steps, in order:
+  as=ACCOUNT        sign in: general, dep, recruiter, student, manager, instructor, unit, admin
+  press=NAME        press the button, tab, link or text of this name
+  fill=LABEL=TEXT   write into a field
+  link=ADDRESS      open an app link
+  wait=MS           wait
+  shot=FILE.png     take another picture on the way
+
+  --file FILE       show this file's component \`App\` in place of the app
+  --url ADDRESS     look at a running app, such as http://localhost:8081
+  --full            the whole page, not only what fits the screen`
+
+async function press(page: Page, name: string): Promise<void> {
+  const named = ['button', 'tab', 'link', 'menuitem', 'checkbox', 'switch'] as const
+  const places = named.map((role) => page.getByRole(role, { name, exact: true }))
+  const any = places.reduce((all, place) => all.or(place), page.getByText(name, { exact: true }))
+  await any.first().click()
+}
+
+async function take(page: Page, step: string): Promise<void> {
+  const [kind, ...rest] = step.split('=')
+  const value = rest.join('=')
+  const phone = new Phone(page)
+  if (kind === 'as') await phone.signIn(value as Account)
+  else if (kind === 'press') await press(page, value)
+  else if (kind === 'fill') await page.getByLabel(rest[0] ?? '').fill(rest.slice(1).join('='))
+  else if (kind === 'link') await phone.openLink(value)
+  else if (kind === 'wait') await page.waitForTimeout(Number(value))
+  else if (kind === 'shot') await shoot(page, value)
+  else throw new Error(`Unknown step: ${step}\n\n${HELP}`)
+}
+
+/** Waits until nothing loads any more and the screen holds still. */
+async function shoot(page: Page, file: string, fullPage = false): Promise<void> {
+  await page.waitForLoadState('networkidle')
+  await page.waitForTimeout(300)
+  await page.screenshot({ path: file, fullPage })
+}
+
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    file: { type: 'string' },
+    url: { type: 'string' },
+    full: { type: 'boolean' },
+    help: { type: 'boolean' },
+  },
+})
+const [out, ...steps] = positionals
+if (!out || values.help) {
+  console.log(HELP)
+  process.exit(out ? 0 : 2)
+}
+
+const executablePath = findChromium()
+if (!executablePath) throw new Error(NO_CHROMIUM)
+const services = values.url ? undefined : await startServices(buildWeb(values.file))
+const browser = await chromium.launch({ executablePath })
+try {
+  const page = await browser.newPage({
+    viewport: { width: 390, height: 844 },
+    isMobile: true,
+    hasTouch: true,
+  })
+  page.on('console', (message) => {
+    if (['error', 'warning'].includes(message.type())) console.log(message.text())
+  })
+  page.on('pageerror', (error) => console.log(error.message))
+  page.setDefaultTimeout(10_000)
+  await page.goto(values.url ?? services?.url ?? '')
+  for (const step of steps) await take(page, step)
+  await shoot(page, out, values.full)
+} finally {
+  await browser.close()
+  await services?.stop()
+}

@@ -1,0 +1,71 @@
+import { expect, type Page } from '@playwright/test'
+
+/** One thing that the app asked of the phone; `kind` says what, the rest depends on it. */
+export interface PhoneEvent {
+  kind: string
+  [detail: string]: unknown
+}
+
+/** The roles to sign in as: `recruiter` stands for recruiter@demo.test. */
+export type Account =
+  'general' | 'dep' | 'recruiter' | 'student' | 'manager' | 'instructor' | 'unit' | 'admin'
+
+const PASSWORD = 'Passw0rd!'
+
+/** The phone that the page plays, and the hand that holds it. */
+export class Phone {
+  private readonly page: Page
+
+  constructor(page: Page) {
+    this.page = page
+  }
+
+  /** What the app asked of the phone, oldest first; of one kind when it is named. */
+  async log(kind?: string): Promise<PhoneEvent[]> {
+    const events = await this.page.evaluate(() => {
+      const { phone } = globalThis as unknown as { phone: { log: PhoneEvent[] } }
+      return phone.log
+    })
+    return kind ? events.filter((event) => event.kind === kind) : events
+  }
+
+  set(changes: Record<string, unknown>): Promise<void> {
+    return this.call('set', changes)
+  }
+
+  openLink(url: string): Promise<void> {
+    return this.call('openLink', url)
+  }
+
+  push(message: Record<string, unknown>, tapped = false): Promise<void> {
+    return this.call('push', message, tapped)
+  }
+
+  scan(text: string): Promise<void> {
+    return this.call('scan', text)
+  }
+
+  /** From the first page of a signed-out app to the home of this person. */
+  async signIn(account: Account): Promise<void> {
+    await this.page.getByRole('button', { name: 'Go to Log In Page' }).click()
+    await this.page.getByLabel('Log In Email Address').fill(`${account}@demo.test`)
+    await this.page.getByLabel('Log In Password').fill(PASSWORD)
+    const button = this.page.getByRole('button', { name: 'Log In Button' })
+    await button.click()
+    await expect(button).toBeHidden()
+  }
+
+  private async call(member: string, ...values: unknown[]): Promise<void> {
+    await this.page.evaluate(
+      ([name, given]) => {
+        const { phone } = globalThis as unknown as {
+          phone: Record<string, (...values: unknown[]) => unknown>
+        }
+        const act = phone[name]
+        if (!act) throw new Error(`window.phone has no ${name}`)
+        act(...given)
+      },
+      [member, values] as const,
+    )
+  }
+}

@@ -1,0 +1,37 @@
+import { defineConfig } from '@playwright/test'
+import { findChromium, NO_CHROMIUM } from '../tools/chromium.ts'
+
+const executablePath = findChromium()
+if (!executablePath) throw new Error(NO_CHROMIUM)
+
+export default defineConfig({
+  testDir: '.',
+  testMatch: '**/*.test.ts',
+  outputDir: '../test-results',
+  globalSetup: './build.ts',
+  fullyParallel: true,
+  workers: Number(process.env.E2E_WORKERS) || '50%',
+  forbidOnly: Boolean(process.env.CI),
+  timeout: 30_000,
+  reporter: 'list',
+  use: {
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    isMobile: true,
+    deviceScaleFactor: 2,
+    locale: 'en-US',
+    timezoneId: 'America/Chicago',
+    screenshot: 'only-on-failure',
+    trace: 'retain-on-failure',
+    launchOptions: {
+      executablePath,
+      args: [
+        '--disable-background-networking',
+        '--disable-component-update',
+        '--disable-quic',
+        '--disable-sync',
+        '--no-first-run',
+      ],
+    },
+  },
+})

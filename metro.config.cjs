@@ -1,0 +1,22 @@
+const { createHash } = require('node:crypto')
+const { resolve } = require('node:path')
+const { getConfig } = require('expo/config')
+const { getDefaultConfig } = require('expo/metro-config')
+
+const config = getDefaultConfig(__dirname)
+
+// The browser's bundle holds the build configuration, and Metro would keep serving an older one:
+// a build for one environment must never find the addresses of another in the cache.
+const { exp } = getConfig(__dirname, { isPublicConfig: true, skipSDKVersionRequirement: true })
+config.cacheVersion = createHash('sha256').update(JSON.stringify(exp)).digest('hex')
+
+// A look at one component alone (`npm run look -- --file FILE`): its file stands in for the app.
+const alone = process.env.LOOK_AT
+if (alone) {
+  config.resolver.resolveRequest = (context, name, platform) =>
+    name === '#/app/App'
+      ? { type: 'sourceFile', filePath: resolve(__dirname, alone) }
+      : context.resolveRequest(context, name, platform)
+}
+
+module.exports = config

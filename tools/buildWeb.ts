@@ -1,0 +1,48 @@
+import { spawnSync } from 'node:child_process'
+import { existsSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { fingerprint } from './files.ts'
+
+const ROOT = join(import.meta.dirname, '..')
+const SOURCES = [
+  'src',
+  'assets',
+  'index.ts',
+  'app.config.ts',
+  'babel.config.cjs',
+  'metro.config.cjs',
+  'package-lock.json',
+]
+
+/** Settings that `app.config.ts` reads: another value is another build. */
+function settings(env: NodeJS.ProcessEnv): string {
+  const names = Object.keys(env).filter((name) => /^(APP|LOCAL|LOOK|EXPO_PUBLIC)_/.test(name))
+  return JSON.stringify(names.sort().map((name) => [name, env[name]]))
+}
+
+/**
+ * Builds the app for the browser, when anything changed that it is made of, and gives the folder.
+ * Its service addresses are paths, so it works with the services on any port. `alone` names a file
+ * whose component `App` is built in place of the app.
+ */
+export function buildWeb(alone?: string): string {
+  const folder = join(ROOT, alone ? 'dist/look' : 'dist/web')
+  const stamp = `${folder}.made-from`
+  const env: NodeJS.ProcessEnv = { ...process.env, LOCAL_URL: '', LOOK_AT: alone ?? '' }
+  const current = fingerprint(ROOT, SOURCES, settings(env))
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === current) return folder
+
+  const fresh = `${folder}.new`
+  rmSync(fresh, { recursive: true, force: true })
+  const { status, stdout, stderr } = spawnSync(
+    process.execPath,
+    [join(ROOT, 'node_modules/expo/bin/cli'), 'export', '--platform', 'web', '--output-dir', fresh],
+    { cwd: ROOT, env: { ...env, CI: '1' }, encoding: 'utf8' },
+  )
+  if (status !== 0) throw new Error(`The app could not be built:\n${stdout}\n${stderr}`)
+  rmSync(stamp, { force: true })
+  rmSync(folder, { recursive: true, force: true })
+  renameSync(fresh, folder)
+  writeFileSync(stamp, current)
+  return folder
+}
