@@ -1,0 +1,6 @@
+import { icon } from '#/design/icons/icon'
+
+export const CompletedCheck = icon(
+  'CompletedCheck',
+  'M21.801 10A10 10 0 1 1 17 3.335M9 11l3 3L22 4',
+)

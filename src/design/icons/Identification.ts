@@ -1,0 +1,6 @@
+import { icon } from '#/design/icons/icon'
+
+export const Identification = icon(
+  'Identification',
+  'M13 19a4 4 0 0 0-8 0M16 10h2M16 14h2M6 12a3 3 0 1 0 6 0 3 3 0 1 0 -6 0M4 5h16a2 2 0 0 1 2 2v10a2 2 0 0 1 -2 2h-16a2 2 0 0 1 -2 -2v-10a2 2 0 0 1 2 -2z',
+)

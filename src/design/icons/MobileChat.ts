@@ -1,0 +1,6 @@
+import { icon } from '#/design/icons/icon'
+
+export const MobileChat = icon(
+  'MobileChat',
+  'M8 2h8a2 2 0 0 1 2 2v16a2 2 0 0 1 -2 2h-8a2 2 0 0 1 -2 -2v-16a2 2 0 0 1 2 -2zM12 18h.01',
+)
