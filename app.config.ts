@@ -1,5 +1,53 @@
 import type { ExpoConfig } from 'expo/config'
 
+const environment: string = process.env.APP_ENVIRONMENT || 'develop'
+
+// Where the local services answer. Set to nothing, the app finds them beside itself, wherever it is
+// served from. Builds for users name each service instead.
+const localPort: string = process.env.LOCAL_PORT || '4600'
+const local: string | undefined =
+  process.env.LOCAL_URL ?? (environment === 'develop' ? `http://localhost:${localPort}` : undefined)
+
+/** The setting `apiUrl` comes from APP_API_URL, and so on. */
+function setting(name: string): string | undefined {
+  const snake = name.replace(/[A-Z]/g, (letter) => `_${letter}`).toUpperCase()
+  return process.env[`APP_${snake}`] || undefined
+}
+
+function address(name: string, localPath: string): string {
+  const given = setting(name)
+  if (given) return given
+  if (local === undefined) throw new Error(`A build for ${environment} needs the setting ${name}`)
+  return local + localPath
+}
+
+const extra = {
+  environment,
+  googleMapsApiKey: setting('googleMapsApiKey'),
+  apiUrl: address('apiUrl', '/backend'),
+  vdreCmsServiceUrl: address('vdreCmsServiceUrl', '/content'),
+  vdreCmsServiceApiUrl: address('vdreCmsServiceApiUrl', '/content/api'),
+  imageResizeUrl: address('imageResizeUrl', '/content/s3'),
+  openSearchUrl: address('openSearchUrl', '/search/vantor/_search'),
+  geolocatingUrl: address('geolocatingUrl', '/maps/api/geocode/json'),
+  siteUrl: address('siteUrl', '/site'),
+  grwServiceUrl: address('grwServiceUrl', '/site/guard'),
+  valdrenWebsiteUrl: address('valdrenWebsiteUrl', '/site/service'),
+  valdrenCareerPageBase: address('valdrenCareerPageBase', '/site/service/careers/detail/'),
+  vdrcHomePage: address('vdrcHomePage', '/site/reserve/jobs'),
+  appStoreUrl: address('appStoreUrl', '/site/app-store'),
+  googlePlayStoreUrl: address('googlePlayStoreUrl', '/site/play-store'),
+  analyticsUrl: address('analyticsUrl', '/analytics'),
+  analyticsApiKey: setting('analyticsApiKey') ?? '0123456789abcdef0123456789abcdef',
+  reportsUrl: address('reportsUrl', '/reports'),
+  // The build tool looks for pages to route to in src/app, unless told that they are elsewhere.
+  router: { root: 'app' },
+}
+
+const camera = 'Vantor uses the camera to scan QR codes and to take your profile picture.'
+const photos =
+  'Vantor shows your photos so that you can pick a profile picture or send one in a chat.'
+
 const config: ExpoConfig = {
   name: 'Vantor',
   slug: 'vantor',
@@ -7,9 +55,78 @@ const config: ExpoConfig = {
   version: '1.0.0',
   orientation: 'default',
   userInterfaceStyle: 'automatic',
-  ios: { bundleIdentifier: 'org.vantor.app' },
-  android: { package: 'org.vantor.app' },
+  runtimeVersion: { policy: 'appVersion' },
+  updates: { url: setting('updatesUrl'), enabled: Boolean(setting('updatesUrl')) },
+  ios: {
+    bundleIdentifier: 'org.vantor.app',
+    supportsTablet: true,
+    config: { usesNonExemptEncryption: false },
+  },
+  android: {
+    package: 'org.vantor.app',
+    permissions: ['POST_NOTIFICATIONS', 'VIBRATE'],
+    blockedPermissions: ['android.permission.RECORD_AUDIO'],
+  },
   web: { bundler: 'metro', output: 'single' },
+  plugins: [
+    [
+      'expo-camera',
+      { cameraPermission: camera, microphonePermission: false, recordAudioAndroid: false },
+    ],
+    [
+      'expo-image-picker',
+      { cameraPermission: camera, photosPermission: photos, microphonePermission: false },
+    ],
+    [
+      'expo-media-library',
+      {
+        photosPermission: photos,
+        savePhotosPermission:
+          'Vantor saves your QR codes and the pictures of your chats to your photos.',
+        granularPermissions: ['photo', 'video'],
+      },
+    ],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission:
+          'Vantor uses your location to remember where you drop off a QR code.',
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        motionUsagePermission: false,
+        locationFullAccuracyPermission: false,
+      },
+    ],
+    [
+      'expo-calendar',
+      {
+        calendarPermission: 'Vantor adds events and your training dates to your calendar.',
+        remindersPermission: false,
+      },
+    ],
+    [
+      'expo-tracking-transparency',
+      {
+        userTrackingPermission:
+          'Vantor uses this to learn which parts of the app help people most.',
+      },
+    ],
+    ['expo-local-authentication', { faceIDPermission: 'Vantor signs you in with your face.' }],
+    ['expo-secure-store', { faceIDPermission: 'Vantor signs you in with your face.' }],
+    [
+      'expo-audio',
+      { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false },
+    ],
+    'expo-notifications',
+    'expo-screen-orientation',
+    'expo-splash-screen',
+    'expo-video',
+    'expo-web-browser',
+    '@react-native-community/datetimepicker',
+    // The local services speak plain HTTP.
+    ['expo-build-properties', { android: { usesCleartextTraffic: environment === 'develop' } }],
+  ],
+  extra,
   experiments: { reactCompiler: true },
 }
 

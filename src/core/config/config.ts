@@ -1,4 +1,5 @@
 import { build } from '#/platform/build'
+import { serviceAddress } from '#/platform/serviceAddress'
 
 /** A text of the build configuration's extra settings. */
 const setting = (name: string) => {
@@ -19,7 +20,7 @@ export const DEFAULT_TOGGLES = {
   useNewCms: false,
 }
 
-const address = (name: string) => setting(name) ?? ''
+const address = (name: string) => serviceAddress(setting(name) ?? '')
 
 /** Public addresses that are the same in every environment. */
 export const COMMON_URLS = {
@@ -35,7 +36,7 @@ export const geolocatingUrl = address('geolocatingUrl')
 
 const settings = {
   polling: { active: 5000, short: 10_000, long: 30_000 },
-  analyticsConfig: { apiKey: address('analyticsApiKey'), endpoint: address('analyticsUrl') },
+  analyticsConfig: { apiKey: setting('analyticsApiKey') ?? '', endpoint: address('analyticsUrl') },
   urls: {
     ...COMMON_URLS,
     apiUrl: address('apiUrl'),
