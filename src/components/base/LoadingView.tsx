@@ -1,0 +1,35 @@
+import { StyleSheet, View, type ViewProps } from 'react-native'
+import { Spinner } from '#/components/base/Spinner'
+import { DarkPalette } from '#/design/palettes'
+
+/**
+ * Dims its container and keeps touches off it while something is busy. Draw it last, and only as
+ * long as the wait lasts; `accessibilityLabel` says what is waited for.
+ */
+export function LoadingView({ children, style, ...rest }: ViewProps) {
+  return (
+    <View
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityLabel="Loading"
+      accessibilityLiveRegion="polite"
+      {...rest}
+      style={[styles.cover, style]}
+    >
+      {children ?? <Spinner size="large" color={DarkPalette.text.contrast} aria-hidden />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  cover: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    width: '100%',
+    height: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+})

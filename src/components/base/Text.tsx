@@ -1,0 +1,62 @@
+import { Text as PlainText, type TextProps as PlainTextProps, StyleSheet } from 'react-native'
+import { colorOf, type TextTone } from '#/design/palettes'
+import { useTheme } from '#/design/theme'
+import { FontFamilies, FontSizes } from '#/design/tokens'
+
+export type FontScale = keyof typeof FontSizes
+export type FontWeight = 'heading' | 'subheading' | 'bold' | 'regular'
+
+export type TextProps = PlainTextProps & {
+  /** A text colour of the palette in force. */
+  tone?: TextTone
+  scale?: FontScale
+  weight?: FontWeight
+}
+
+/**
+ * The one text of the app: colour, size and font by name, from the palette in force. With an
+ * `onPress` it is an inline link, which a caller's own role replaces.
+ */
+export function Text({
+  tone = 'default',
+  scale = 'm',
+  weight = 'regular',
+  style,
+  ...rest
+}: TextProps) {
+  const color = colorOf(useTheme().text, tone)
+  return (
+    <PlainText
+      {...(rest.onPress ? link(rest.onPress) : undefined)}
+      {...rest}
+      style={[faces[weight], sizes[scale], color ? { color } : undefined, style]}
+    />
+  )
+}
+
+/** A browser gives a link that has no address no key of its own. */
+function link(onPress: NonNullable<PlainTextProps['onPress']>) {
+  return {
+    accessibilityRole: 'link',
+    onKeyDown: (event: { key?: string } & Parameters<typeof onPress>[0]) => {
+      if (event.key === 'Enter') onPress(event)
+    },
+  } as const
+}
+
+const faces = StyleSheet.create({
+  heading: { fontFamily: FontFamilies.stratum2Bold },
+  subheading: { fontFamily: FontFamilies.stratum2Regular },
+  bold: { fontFamily: FontFamilies.openSansBold },
+  regular: { fontFamily: FontFamilies.openSansRegular },
+})
+
+const sizes = StyleSheet.create({
+  xxs: { fontSize: FontSizes.xxs },
+  xs: { fontSize: FontSizes.xs },
+  s: { fontSize: FontSizes.s },
+  m: { fontSize: FontSizes.m },
+  l: { fontSize: FontSizes.l },
+  xl: { fontSize: FontSizes.xl },
+  xxl: { fontSize: FontSizes.xxl },
+})
