@@ -1,0 +1,101 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationAction,
+  type NavigationState,
+  StackActions,
+} from '@react-navigation/native'
+import { find, resolve } from '#/core/navigation/resolve'
+
+type RootParams = Record<string, object | undefined>
+
+/** Changes screen from anywhere: tasks, notification taps and components without a navigator. */
+class Navigation {
+  readonly navigationRef = createNavigationContainerRef<RootParams>()
+
+  dispatch(action: NavigationAction) {
+    return this.whenReady(() => this.navigationRef.dispatch(action))
+  }
+
+  getCurrentRoute() {
+    return this.navigationRef.isReady() ? this.navigationRef.getCurrentRoute() : undefined
+  }
+
+  resetRoot(state?: Parameters<typeof this.navigationRef.resetRoot>[0]) {
+    return this.whenReady(() => this.navigationRef.resetRoot(state))
+  }
+
+  getRootState(): NavigationState | undefined {
+    return this.navigationRef.isReady() ? this.navigationRef.getRootState() : undefined
+  }
+
+  getCurrentOptions() {
+    return this.navigationRef.isReady() ? this.navigationRef.getCurrentOptions() : undefined
+  }
+
+  /** A target several navigators deep, the outermost first; back from it leads through them. */
+  createDeepNavigationAction(
+    names: readonly [string, ...string[]],
+    params?: object,
+    initial = false,
+  ) {
+    const [name, ...inner] = names
+    return {
+      name,
+      params: inner.reduceRight<object | undefined>(
+        (built, screen) => ({ screen, initial, params: built }),
+        params,
+      ),
+    }
+  }
+
+  /** Opens a screen as the only one of the nearest navigator that knows it. */
+  resetAndNavigate(name: string, params?: object) {
+    return this.inNavigator(name, () =>
+      CommonActions.reset({ index: 0, routes: [{ name, params }] }),
+    )
+  }
+
+  /** Puts a screen in the place of the one on top. */
+  replaceAndNavigate(name: string, params?: object) {
+    return this.inNavigator(name, ({ routes, index }) => ({
+      ...StackActions.replace(name, params),
+      source: routes[index]?.key,
+    }))
+  }
+
+  navigate(name: string, params?: object) {
+    return this.whenReady(() => {
+      const root = this.getRootState()
+      for (const action of root ? resolve(root, { name, params }) : [])
+        this.navigationRef.dispatch(action)
+    })
+  }
+
+  goBack() {
+    return this.whenReady(() => {
+      if (this.navigationRef.canGoBack()) this.navigationRef.goBack()
+    })
+  }
+
+  /** Opens a screen on top, even when a copy of it is open. */
+  push(name: string, params?: object) {
+    return this.inNavigator(name, () => StackActions.push(name, params))
+  }
+
+  private inNavigator(name: string, make: (state: NavigationState) => NavigationAction) {
+    return this.whenReady(() => {
+      const root = this.getRootState()
+      const state = root && find(root, name)?.state
+      if (state) this.navigationRef.dispatch({ ...make(state), target: state.key })
+    })
+  }
+
+  private whenReady(act: () => void) {
+    if (!this.navigationRef.isReady()) return false
+    act()
+    return true
+  }
+}
+
+export const NavigationService = new Navigation()

@@ -1,0 +1,199 @@
+import {
+  createNavigatorFactory,
+  NavigationContainer,
+  StackRouter,
+  TabRouter,
+  useNavigationBuilder,
+} from '@react-navigation/native'
+import { act, render } from '@testing-library/react-native'
+import { Fragment, type ReactNode, useState } from 'react'
+import { NavigationService } from '#/core/navigation/NavigationService'
+import {
+  HOME_TAB_ROUTES,
+  MODAL_ROUTES,
+  NAV_ROUTES,
+  STACK_ROUTES,
+  TAB_ROUTES,
+} from '#/core/navigation/routes'
+import { FIRST_SCREENS, TAB_SCREENS, type TabRoute } from '#/core/navigation/tables'
+
+const { APP_STACK, AUTH_STACK } = STACK_ROUTES
+const { HOME_TAB, MENU_TAB, MESSAGES_TAB, PROFILE_TAB, NOTIFICATIONS_TAB, FIND_RECRUITER_TAB } =
+  TAB_ROUTES
+const N = NAV_ROUTES
+
+type Props = { initialRouteName?: string; children: ReactNode }
+
+// Bare navigators over the library's own routers: the drawing is not what is tested.
+function StackNavigator(props: Props) {
+  const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props)
+  return (
+    <NavigationContent>
+      {state.routes.map(({ key }) => (
+        <Fragment key={key}>{descriptors[key]?.render()}</Fragment>
+      ))}
+    </NavigationContent>
+  )
+}
+
+function TabNavigator(props: Props) {
+  const { state, descriptors, NavigationContent } = useNavigationBuilder(TabRouter, props)
+  const [visited] = useState(() => new Set<number>())
+  visited.add(state.index)
+  return (
+    <NavigationContent>
+      {state.routes.map(({ key }, index) => (
+        <Fragment key={key}>{visited.has(index) && descriptors[key]?.render()}</Fragment>
+      ))}
+    </NavigationContent>
+  )
+}
+
+const stackNavigator = createNavigatorFactory(StackNavigator)
+const tabNavigator = createNavigatorFactory(TabNavigator)
+
+const Nothing = () => null
+
+const HomeTabs = tabNavigator()
+const Home = () => (
+  <HomeTabs.Navigator>
+    <HomeTabs.Screen name={HOME_TAB_ROUTES.ALL} component={Nothing} />
+    <HomeTabs.Screen name={HOME_TAB_ROUTES.EVENTS} component={Nothing} />
+  </HomeTabs.Navigator>
+)
+
+function tabStack(tab: TabRoute) {
+  const Stack = stackNavigator()
+  return () => (
+    <Stack.Navigator initialRouteName={FIRST_SCREENS[tab]}>
+      {TAB_SCREENS[tab].map((name) => (
+        <Stack.Screen key={name} name={name} component={name === N.HOME_PAGE ? Home : Nothing} />
+      ))}
+    </Stack.Navigator>
+  )
+}
+
+const stacks = new Map(Object.values(TAB_ROUTES).map((tab) => [tab, tabStack(tab)]))
+
+function App({ tabs }: { tabs: TabRoute[] }) {
+  const [Root] = useState(() => stackNavigator())
+  const [Tabs] = useState(() => tabNavigator())
+  const [World] = useState(() => () => (
+    <Tabs.Navigator initialRouteName={HOME_TAB}>
+      {tabs.map((tab) => (
+        <Tabs.Screen key={tab} name={tab} component={stacks.get(tab) ?? Nothing} />
+      ))}
+    </Tabs.Navigator>
+  ))
+  return (
+    <NavigationContainer ref={NavigationService.navigationRef}>
+      <Root.Navigator initialRouteName={APP_STACK}>
+        <Root.Screen name={AUTH_STACK} component={Nothing} />
+        <Root.Screen name={APP_STACK} component={World} />
+        <Root.Screen name={MODAL_ROUTES.GALLERY_MODAL} component={Nothing} />
+      </Root.Navigator>
+    </NavigationContainer>
+  )
+}
+
+/** The open screens from the root to the one in focus, each stack as it lies. */
+function where() {
+  const path: string[] = []
+  let state = NavigationService.getRootState()
+  while (state) {
+    const { routes, index, type } = state
+    path.push(
+      (type === 'stack' ? routes.slice(0, index + 1) : [routes[index]])
+        .map((route) => route?.name)
+        .join(' > '),
+    )
+    state = routes[index]?.state as typeof state
+  }
+  return path.slice(1)
+}
+
+const recruiter = [PROFILE_TAB, HOME_TAB, MESSAGES_TAB, NOTIFICATIONS_TAB, MENU_TAB]
+const general = [PROFILE_TAB, HOME_TAB, FIND_RECRUITER_TAB, NOTIFICATIONS_TAB, MENU_TAB]
+const home = [HOME_TAB, N.HOME_PAGE, HOME_TAB_ROUTES.ALL]
+
+type Call = [name: string, params?: object]
+
+test.each<[string, TabRoute[], Call[], string[]]>([
+  [
+    'opens in the current tab',
+    recruiter,
+    [[N.CAREER_PAGE]],
+    [HOME_TAB, `${N.HOME_PAGE} > ${N.CAREER_PAGE}`],
+  ],
+  [
+    'returns to an open copy',
+    recruiter,
+    [[N.PROFILE_PAGE], [N.SCAN_CODE_PAGE], [N.PROFILE_PAGE]],
+    [HOME_TAB, `${N.HOME_PAGE} > ${N.PROFILE_PAGE}`],
+  ],
+  [
+    'makes the tab that holds the screen, its first screen beneath',
+    recruiter,
+    [[N.RECRUITER_PAGE]],
+    [MENU_TAB, `${N.MENU_PAGE} > ${N.RECRUITER_PAGE}`],
+  ],
+  [
+    'leaves out tabs that the user lacks',
+    general,
+    [[N.CHAT_MEMBERS_PAGE]],
+    [MENU_TAB, `${N.MENU_PAGE} > ${N.CHAT_MEMBERS_PAGE}`],
+  ],
+  ['drops a tab that the user lacks', general, [[MESSAGES_TAB, { screen: N.MESSAGES_PAGE }]], home],
+  ['drops a screen that no tab holds', recruiter, [[N.LOGIN_PAGE]], home],
+  [
+    'prefers a tab that exists',
+    recruiter,
+    [[NOTIFICATIONS_TAB], [MENU_TAB], [N.WHATS_NEW_PAGE]],
+    [HOME_TAB, `${N.HOME_PAGE} > ${N.WHATS_NEW_PAGE}`],
+  ],
+  [
+    'closes a modal to show a screen beneath it',
+    recruiter,
+    [[MODAL_ROUTES.GALLERY_MODAL], [N.CAREER_PAGE]],
+    [HOME_TAB, `${N.HOME_PAGE} > ${N.CAREER_PAGE}`],
+  ],
+  [
+    'finds a top tab beneath other screens',
+    recruiter,
+    [[N.CAREER_PAGE], [MENU_TAB], [HOME_TAB_ROUTES.EVENTS]],
+    [HOME_TAB, N.HOME_PAGE, HOME_TAB_ROUTES.EVENTS],
+  ],
+  [
+    'follows a deep target into what is open',
+    recruiter,
+    [
+      [N.CAREER_PAGE],
+      [HOME_TAB, { screen: N.HOME_PAGE, params: { screen: HOME_TAB_ROUTES.EVENTS } }],
+    ],
+    [HOME_TAB, N.HOME_PAGE, HOME_TAB_ROUTES.EVENTS],
+  ],
+])('%s', async (_, tabs, calls, expected) => {
+  await render(<App tabs={tabs} />)
+  for (const [name, params] of calls)
+    await act(async () => NavigationService.navigate(name, params))
+  expect(where()).toEqual(expected)
+})
+
+test('gives a screen on top its new parameters', async () => {
+  await render(<App tabs={recruiter} />)
+  for (const chatId of ['1', '2'])
+    await act(async () => NavigationService.navigate(N.SEND_MESSAGE_PAGE, { chatId }))
+  expect(NavigationService.getCurrentRoute()).toMatchObject({
+    name: N.SEND_MESSAGE_PAGE,
+    params: { chatId: '2' },
+  })
+  await act(async () => NavigationService.goBack())
+  expect(where()).toEqual(home)
+})
+
+test('a reset to another world leaves no way back', async () => {
+  await render(<App tabs={recruiter} />)
+  await act(async () => NavigationService.navigate(N.CAREER_PAGE))
+  await act(async () => NavigationService.resetAndNavigate(AUTH_STACK))
+  expect(NavigationService.getRootState()?.routes.map(({ name }) => name)).toEqual([AUTH_STACK])
+})

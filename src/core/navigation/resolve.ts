@@ -1,0 +1,107 @@
+import {
+  CommonActions,
+  type NavigationAction,
+  type NavigationState,
+  StackActions,
+  TabActions,
+} from '@react-navigation/native'
+import { TAB_ROUTES } from '#/core/navigation/routes'
+import { TAB_SCREENS, type TabRoute } from '#/core/navigation/tables'
+
+/** A screen to open; one inside a navigator is named by `screen` in that navigator's parameters. */
+export interface Target {
+  name: string
+  params?: object
+}
+
+/** A navigator that is on the way to a screen, and which of its routes leads there. */
+interface Step {
+  state: NavigationState
+  index: number
+}
+
+interface Place {
+  state: NavigationState
+  path: Step[]
+}
+
+const tabOrder = Object.keys(TAB_SCREENS) as TabRoute[]
+
+/**
+ * Where a screen opens from here: the actions that lead there, none when no navigator can show it.
+ * An open copy is returned to and not opened twice; a screen already on top gets the new parameters.
+ * The navigator nearest to the user wins, then the other tabs that exist, then one still to be made.
+ */
+export function resolve(root: NavigationState, { name, params }: Target): NavigationAction[] {
+  const place = find(root, name)
+  if (place) return [...place.path.flatMap(focus), ...open(place.state, { name, params })]
+
+  const tabs = find(root, TAB_ROUTES.HOME_TAB)
+  const tab = tabOrder.find(
+    (one) => tabs?.state.routeNames.includes(one) && TAB_SCREENS[one].some((it) => it === name),
+  )
+  if (!tabs || !tab) return []
+  const nested = { screen: name, params, initial: false }
+  return [...tabs.path.flatMap(focus), ...open(tabs.state, { name: tab, params: nested })]
+}
+
+/** The navigator nearest to the focused screen that knows the name, and the way to it. */
+export function find(root: NavigationState, name: string): Place | undefined {
+  for (const place of navigators(root, [])) if (place.state.routeNames.includes(name)) return place
+  return undefined
+}
+
+/** All mounted navigators, the nearest to the focused screen first. */
+function* navigators(state: NavigationState, path: Step[]): Generator<Place> {
+  const inside = (index: number) => {
+    const child = state.routes[index]?.state
+    return isMounted(child) ? navigators(child, [...path, { state, index }]) : []
+  }
+  yield* inside(state.index)
+  yield { state, path }
+  for (const index of others(state)) yield* inside(index)
+}
+
+/** Routes besides the focused one: in a stack from the top down, tabs in the order of the table. */
+function others({ type, routes, index }: NavigationState) {
+  const indices = routes.map((_, at) => at).filter((at) => at !== index)
+  if (type === 'stack') return indices.reverse()
+  const rank = (at: number) => tabOrder.indexOf(routes[at]?.name as TabRoute)
+  return indices.sort((a, b) => rank(a) - rank(b))
+}
+
+function isMounted(state: unknown): state is NavigationState {
+  return typeof state === 'object' && state !== null && 'routeNames' in state && 'key' in state
+}
+
+/** Brings a route of a navigator to the front. */
+function focus({ state, index }: Step): NavigationAction[] {
+  const route = state.routes[index]
+  if (!route || index === state.index) return []
+  if (state.type !== 'stack') return [{ ...TabActions.jumpTo(route.name), target: state.key }]
+  return [{ ...StackActions.pop(state.index - index), target: state.key }]
+}
+
+/** Opens a screen in the navigator that knows it, as deep as the parameters say. */
+function open(state: NavigationState, { name, params }: Target): NavigationAction[] {
+  const index = state.routes.findLastIndex(
+    (route, at) => route.name === name && (state.type !== 'stack' || at <= state.index),
+  )
+  const route = state.routes[index]
+  const nested = nestedTarget(params)
+
+  if (!route) return [{ ...StackActions.push(name, params), target: state.key }]
+  if (nested && isMounted(route.state)) {
+    return [...focus({ state, index }), ...open(route.state, nested)]
+  }
+  if (nested && state.type !== 'stack') {
+    return [{ ...TabActions.jumpTo(name, params), target: state.key }]
+  }
+  const change = params && [{ ...CommonActions.replaceParams(params), source: route.key }]
+  return [...focus({ state, index }), ...(change ?? [])]
+}
+
+function nestedTarget(params: object | undefined): Target | undefined {
+  const { screen, params: inner } = (params ?? {}) as { screen?: unknown; params?: object }
+  return typeof screen === 'string' ? { name: screen, params: inner } : undefined
+}
