@@ -1,0 +1,125 @@
+import { actionType, requestType } from '#/core/requests/requestType'
+import type {
+  Assessment,
+  CheckedInEvent,
+  NotificationSettings,
+  RecruiterExperience,
+  RecruiterOverviewData,
+  Training,
+  User,
+  UserData,
+  WeightEntry,
+} from '#/profile/records'
+
+/** Where a save leads: back to the career whose qualifications the new data decide. */
+export interface CareerRedirect {
+  route: string
+  category?: string
+  slug?: string
+}
+
+/** An event of the content service, as far as a check-in needs it. */
+export interface EventToAttend {
+  searchId: string
+  name?: string
+  startDate?: string | number
+  endDate?: string | number
+  locationName?: string
+}
+
+export interface PickedFile {
+  uri: string
+  mimeType?: string
+  type?: string
+}
+
+type WithUser = { user: User | null }
+
+export const userActions = {
+  GET_LOGGED_IN_USER: requestType<undefined, WithUser>('GET_LOGGED_IN_USER'),
+  SET_SELECTED_USER: actionType<{ user: User | null }>('SET_SELECTED_USER'),
+  RESET_SELECTED_USER: actionType('RESET_SELECTED_USER'),
+  GET_USER_TRAINING_DATA: requestType<
+    { userId?: string; form?: { restart: (values: object) => void } },
+    { training: Training | null }
+  >('GET_USER_TRAINING_DATA'),
+  RESET_TRAINING_DATA: actionType('RESET_TRAINING_DATA'),
+  SET_USER: requestType<undefined, WithUser>('SET_USER'),
+  UPDATE_USER: requestType<{ user: Partial<User> & { viewedFeature?: string } }, WithUser>(
+    'UPDATE_USER',
+  ),
+  UPDATE_USER_DATA: requestType<
+    { redirect?: CareerRedirect; email?: string } | undefined,
+    UserData
+  >('UPDATE_USER_DATA'),
+  UPDATE_USER_DATA_WEIGHT: requestType<
+    { weightLog?: WeightEntry[] },
+    { assessment: Assessment | null }
+  >('UPDATE_USER_DATA_WEIGHT'),
+  UPDATE_RECRUIT: requestType<undefined, { selectedUser: User; training: Training | null }>(
+    'UPDATE_RECRUIT',
+  ),
+  UPDATE_PASSWORD: requestType('UPDATE_PASSWORD'),
+  VERIFY_PASSWORD: requestType<{ password: string }>('VERIFY_PASSWORD'),
+  UNLOCK_ACCOUNT: requestType<{ unlockCode: string }>('UNLOCK_ACCOUNT'),
+  REQUEST_NEW_UNLOCK_CODE: requestType<string>('REQUEST_NEW_UNLOCK_CODE'),
+  CHECK_USER_INTO_EVENT: requestType<{ event: EventToAttend }, { checkedInEvent: CheckedInEvent }>(
+    'CHECK_USER_INTO_EVENT',
+  ),
+  UNCHECK_USER_INTO_EVENT: requestType<{ event: EventToAttend }, { eventId: string }>(
+    'UNCHECK_USER_INTO_EVENT',
+  ),
+  GET_CHECKED_IN_EVENTS: requestType<
+    undefined,
+    { checkedInEvents: CheckedInEvent[]; unratedEvents: CheckedInEvent[] }
+  >('GET_CHECKED_IN_EVENTS'),
+  SET_UNRATED_EVENTS: actionType<{ payload: { unratedEvents: CheckedInEvent[] } }>(
+    'SET_UNRATED_EVENTS',
+  ),
+  RATE_EVENT: requestType<
+    { event: CheckedInEvent; rating: number | null; attended: boolean },
+    { ratedEvent?: CheckedInEvent | null; unratedEvents: CheckedInEvent[] }
+  >('RATE_EVENT'),
+  UPDATE_NOTIFICATION_SETTING: requestType<
+    { isEnabled: boolean; settingType: string },
+    { sort: string }
+  >('UPDATE_NOTIFICATION_SETTING'),
+  FETCH_NOTIFICATION_SETTINGS: requestType<
+    undefined,
+    { notificationSettings: NotificationSettings }
+  >('FETCH_NOTIFICATION_SETTINGS'),
+  FETCH_RECRUITER_EXPERIENCE_DATA: requestType<{ id: string }>('FETCH_RECRUITER_EXPERIENCE_DATA'),
+  UPDATE_RECRUITER_EXPERIENCE_DATA: requestType<{
+    userId: string
+    experienceObject: RecruiterExperience
+  }>('UPDATE_RECRUITER_EXPERIENCE_DATA'),
+  RETURN_OWN_RECRUITER_EXPERIENCE_DATA: requestType<
+    { recruiterExperience: RecruiterExperience },
+    { recruiterExperience: RecruiterExperience }
+  >('RETURN_OWN_RECRUITER_EXPERIENCE_DATA'),
+  RETURN_OTHER_RECRUITER_EXPERIENCE_DATA: requestType<
+    { recruiterExperience: RecruiterExperience },
+    { recruiterExperience: RecruiterExperience }
+  >('RETURN_OTHER_RECRUITER_EXPERIENCE_DATA'),
+  GET_LOGGED_IN_USER_DATA: requestType<undefined, UserData>('GET_LOGGED_IN_USER_DATA'),
+  FETCH_RECRUITER_OVERVIEW_DATA: requestType<
+    { id: string },
+    { recruiterOverviewData: RecruiterOverviewData }
+  >('FETCH_RECRUITER_OVERVIEW_DATA'),
+  FETCH_RECRUITER_PROFILE_VIEW_DATA: requestType<{ id: string }>(
+    'FETCH_RECRUITER_PROFILE_VIEW_DATA',
+  ),
+  REQUEST_ROLE_UPDATE: requestType<undefined, { hasRequestedRoleUpdate: boolean }>(
+    'REQUEST_ROLE_UPDATE',
+  ),
+  UPDATE_USER_AVATAR: requestType<{ file: PickedFile }, WithUser>('UPDATE_USER_AVATAR'),
+  REMOVE_USER_AVATAR: requestType<undefined, WithUser>('REMOVE_USER_AVATAR'),
+  REMOVE_STUDENT_RECRUITER_ROLE: requestType<undefined, WithUser>('REMOVE_STUDENT_RECRUITER_ROLE'),
+  DELETE_PROFILE: requestType<{ password: string }>('DELETE_PROFILE'),
+  CHANGE_USER_EMAIL: requestType<{ email: string; redirect?: CareerRedirect }>('CHANGE_USER_EMAIL'),
+  VERIFY_USER_EMAIL_CHANGE: requestType<{
+    email: string
+    verificationCode: string
+    redirect?: CareerRedirect
+  }>('VERIFY_USER_EMAIL_CHANGE'),
+}
