@@ -1,3 +1,5 @@
+import { now } from '#/core/time'
+
 /** The claims that the app reads from its tokens. It never judges their signature. */
 export interface AuthTokenClaims {
   id?: string
@@ -31,6 +33,8 @@ export function decodeToken(token: string | null | undefined): AuthTokenClaims |
 export function isTokenValid(token: string | null | undefined) {
   const claims = decodeToken(token)
   if (!claims) return false
-  const now = Date.now() / 1000
-  return !(claims.exp !== undefined && claims.exp < now) && !(claims.nbf && claims.nbf > now)
+  const seconds = now() / 1000
+  return (
+    !(claims.exp !== undefined && claims.exp < seconds) && !(claims.nbf && claims.nbf > seconds)
+  )
 }

@@ -1,0 +1,183 @@
+import type { Duration } from 'date-fns'
+import { add } from 'date-fns/add'
+import { differenceInDays } from 'date-fns/differenceInDays'
+import { differenceInMonths } from 'date-fns/differenceInMonths'
+import { differenceInYears } from 'date-fns/differenceInYears'
+import { endOfDay } from 'date-fns/endOfDay'
+import { endOfWeek } from 'date-fns/endOfWeek'
+import { format } from 'date-fns/format'
+import { isSameDay } from 'date-fns/isSameDay'
+import { isValid } from 'date-fns/isValid'
+import { parseISO } from 'date-fns/parseISO'
+import { startOfDay } from 'date-fns/startOfDay'
+import { startOfWeek } from 'date-fns/startOfWeek'
+import { sub } from 'date-fns/sub'
+import { fromZonedTime } from 'date-fns-tz/fromZonedTime'
+import { now } from '#/core/time'
+
+/** A date, milliseconds since 1970 or an ISO 8601 text. A missing date means now. */
+export type DateInput = Date | number | string | null | undefined
+
+export const DATETIME_UNITS = {
+  MILLISECONDS: 'milliseconds',
+  SECONDS: 'seconds',
+  MINUTES: 'minutes',
+  HOURS: 'hours',
+  DAY: 'day',
+  DAYS: 'days',
+  WEEK: 'week',
+  WEEKS: 'weeks',
+  MONTH: 'month',
+  MONTHS: 'months',
+  YEAR: 'year',
+  YEARS: 'years',
+} as const
+
+type Unit = (typeof DATETIME_UNITS)[keyof typeof DATETIME_UNITS]
+type AmountUnit = keyof Duration & Unit
+
+export const DATE_FORMAT = 'MM/dd/yyyy'
+export const DATE_TIME_FORMAT = 'MM/dd/yyyy HH:mm'
+export const EVENT_DATE_FORMAT = 'd LLL yyyy'
+
+export const SECOND = 1000
+export const MINUTE = 60 * SECOND
+export const HOUR = 60 * MINUTE
+export const DAY = 24 * HOUR
+const WEEK = 7 * DAY
+const MONTH = 30.4375 * DAY
+const YEAR = 365.25 * DAY
+
+export const getDate = (date?: DateInput) => new Date(date || now())
+
+/**
+ * The date whose local calendar shows what the UTC calendar shows of the given one, so that a day
+ * without a time is the same day everywhere.
+ */
+export function getOffsetLocalDate(date?: DateInput) {
+  const utc = getDate(date)
+  return new Date(
+    utc.getUTCFullYear(),
+    utc.getUTCMonth(),
+    utc.getUTCDate(),
+    utc.getUTCHours(),
+    utc.getUTCMinutes(),
+    utc.getUTCSeconds(),
+    utc.getUTCMilliseconds(),
+  )
+}
+
+/** The date by a pattern of Unicode date fields; nothing for a date that can't be read. */
+export function formatDate(date?: DateInput, pattern = DATE_FORMAT) {
+  const read = getDate(date)
+  return isValid(read) ? format(read, pattern) : ''
+}
+
+export const isDateBefore = (a: DateInput, b: DateInput) => getDate(a) < getDate(b)
+export const isDateAfter = (a: DateInput, b: DateInput) => getDate(a) > getDate(b)
+
+export const dateIsBetween = (date: DateInput, start: DateInput, end: DateInput) =>
+  isDateAfter(date, start) && isDateBefore(date, end)
+
+export const isSameDate = (a: DateInput, b: DateInput) => isSameDay(getDate(a), getDate(b))
+
+export const isSameOrAfterDate = (a: DateInput, b: DateInput) =>
+  isDateAfter(a, b) || isSameDate(a, b)
+
+export const addToDate = (date: DateInput, amount: number, unit: AmountUnit) =>
+  add(getDate(date), { [unit]: amount })
+
+export const subtractFromDate = (date: DateInput, amount: number, unit: AmountUnit) =>
+  sub(getDate(date), { [unit]: amount })
+
+export const addToNow = (amount: number, unit: AmountUnit) => addToDate(now(), amount, unit)
+
+const differences: Partial<Record<Unit, (a: Date, b: Date) => number>> = {
+  milliseconds: (a, b) => a.getTime() - b.getTime(),
+  seconds: (a, b) => Math.trunc((a.getTime() - b.getTime()) / SECOND),
+  minutes: (a, b) => Math.trunc((a.getTime() - b.getTime()) / MINUTE),
+  hours: (a, b) => Math.trunc((a.getTime() - b.getTime()) / HOUR),
+  days: differenceInDays,
+  months: differenceInMonths,
+  years: differenceInYears,
+}
+
+/** How much later `a` is than `b`, in whole units. */
+export function diffDate(a: DateInput, b: DateInput, unit: Unit) {
+  const difference = differences[unit]
+  if (!difference) throw new Error(`Invalid diff unit: ${unit}`)
+  return difference(getDate(a), getDate(b))
+}
+
+export function dateStartOf(date: DateInput, unit: Unit) {
+  if (unit === 'day') return startOfDay(getDate(date))
+  if (unit === 'week') return startOfWeek(getDate(date))
+  throw new Error(`Invalid startOf unit: ${unit}`)
+}
+
+export function dateEndOf(date: DateInput, unit: Unit) {
+  if (unit === 'day') return endOfDay(getDate(date))
+  if (unit === 'week') return endOfWeek(getDate(date))
+  throw new Error(`Invalid endOf unit: ${unit}`)
+}
+
+/** Minutes to add to local time to reach UTC. */
+export const getUtcOffset = () => getDate().getTimezoneOffset()
+
+/** The instant at which clocks in a time zone show what the given date shows here. */
+export const convertToTimezone = (date: DateInput, zone: string) =>
+  fromZonedTime(getDate(date), zone)
+
+/** Unlike `getDate`, takes a day without a time as the local day. */
+export const parseISODate = (text: string) => parseISO(text)
+
+/** Nothing for a date that can't be read. */
+export function getDateIsoString(date?: DateInput) {
+  const read = getDate(date)
+  return isValid(read) ? read.toISOString() : ''
+}
+
+const ladder = [
+  [YEAR, 'year'],
+  [MONTH, 'month'],
+  [WEEK, 'week'],
+  [DAY, 'day'],
+  [HOUR, 'hour'],
+  [MINUTE, 'minute'],
+] as const
+
+/** "5 minutes ago", "1 hour from now". */
+export function dateFromNow(date?: DateInput) {
+  const distance = getDate(date).getTime() - now()
+  if (Number.isNaN(distance)) return 'A while ago'
+  const side = distance > 0 ? 'from now' : 'ago'
+  const [length, unit] = ladder.find(([length]) => length <= Math.abs(distance)) ?? []
+  if (!length) return `A few seconds ${side}`
+  const count = Math.floor(Math.abs(distance) / length)
+  return `${count} ${unit}${count === 1 ? '' : 's'} ${side}`
+}
+
+export interface CalendarFormats {
+  sameDay: string
+  lastDay: string
+  lastWeek: string
+  sameElse: string
+}
+
+function calendarKey(date: Date): keyof CalendarFormats {
+  const today = getDate()
+  if (isSameDay(date, today)) return 'sameDay'
+  if (isSameDay(date, sub(today, { days: 1 }))) return 'lastDay'
+  return dateIsBetween(date, sub(today, { weeks: 1 }), today) ? 'lastWeek' : 'sameElse'
+}
+
+/** Fills the template that fits the day: "Yesterday at {HH:mm}". Words in braces are patterns. */
+export function calendar(date: DateInput, formats: CalendarFormats) {
+  const read = getDate(date)
+  return formats[calendarKey(read)]
+    .split(' ')
+    .map((word) =>
+      /\{.*\}/.test(word) ? formatDate(read, word.replace(/[{}]/g, '').trim()) : word,
+    )
+    .join(' ')
+}
