@@ -1,3 +1,3 @@
 import { icon } from '#/design/icons/icon'
 
-export const ArrowUp = icon('ArrowUp', 'M5 12l7-7 7 7M12 19V5')
+export const ArrowUp = icon('ArrowUp', 'm5 12 7-7 7 7m-7 7V5')

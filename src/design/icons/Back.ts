@@ -1,3 +1,3 @@
 import { icon } from '#/design/icons/icon'
 
-export const Back = icon('Back', 'M12 19l-7-7 7-7M19 12H5')
+export const Back = icon('Back', 'm12 19-7-7 7-7m7 7H5')

@@ -2,5 +2,5 @@ import { icon } from '#/design/icons/icon'
 
 export const ConnectionConnected = icon(
   'ConnectionConnected',
-  'M2 21a8 8 0 0 1 13.292-6M5 8a5 5 0 1 0 10 0 5 5 0 1 0 -10 0M16 19l2 2 4-4',
+  'M2 21a8 8 0 0 1 13.3-6M5 8a5 5 0 1 0 10 0A5 5 0 1 0 5 8m11 11 2 2 4-4',
 )

@@ -1,6 +1,15 @@
-import { icon } from '#/design/icons/icon'
+import { icon, line, solid } from '#/design/icons/icon'
 
 export const FindEvents = icon(
   'FindEvents',
-  'M16 2v3M21 10.69V5a2 2 0 0 0-2-2H5a2 2 0 0 0-2 2v14a2 2 0 0 0 2 2h7.25M22 21l-1.875-1.875M3 9h18M8 2v3M15 17a3 3 0 1 0 6 0 3 3 0 1 0 -6 0',
+  [
+    solid('M1 24a23 23 0 1 0 46 0 23 23 0 1 0-46 0', { opacity: 0.08 }),
+    line(
+      'M33 19v-5.5a2.5 2.5 0 0 0-2.5-2.5h-18a2.5 2.5 0 0 0-2.5 2.5v18a2.5 2.5 0 0 0 2.5 2.5H20' +
+        'M10 18h23M16.5 8v5m10-5v5M15 23.5zm4.99 0h.01m-5.01 5z' +
+        'M24 29a6.5 6.5 0 1 0 13 0 6.5 6.5 0 1 0-13 0m11.2 4.7 4.8 4.8',
+      { width: 2 },
+    ),
+  ],
+  { grid: [48, 48] },
 )

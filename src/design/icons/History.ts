@@ -2,5 +2,5 @@ import { icon } from '#/design/icons/icon'
 
 export const History = icon(
   'History',
-  'M3 12a9 9 0 1 0 9-9 9.75 9.75 0 0 0-6.74 2.74L3 8M3 3v5h5M12 7v5l4 2',
+  'M3 12a9 9 0 1 0 9-9 9.8 9.8 0 0 0-6.74 2.74L3 8m0-5v5h5m4-1v5l4 2',
 )

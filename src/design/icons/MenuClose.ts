@@ -1,3 +1,3 @@
 import { icon } from '#/design/icons/icon'
 
-export const MenuClose = icon('MenuClose', 'M4.5 4.5l15 15M19.5 4.5l-15 15')
+export const MenuClose = icon('MenuClose', 'm4.5 4.5 15 15m0-15-15 15')

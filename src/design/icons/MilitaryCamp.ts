@@ -2,5 +2,5 @@ import { icon } from '#/design/icons/icon'
 
 export const MilitaryCamp = icon(
   'MilitaryCamp',
-  'M3.5 21 14 3M20.5 21 10 3M15.5 21 12 15l-3.5 6M2 21h20',
+  'M3.5 21 14 3m6.5 18L10 3m5.5 18L12 15l-3.5 6M2 21h20',
 )

@@ -2,5 +2,5 @@ import { icon } from '#/design/icons/icon'
 
 export const PartialCheckedBox = icon(
   'PartialCheckedBox',
-  'M5 3h14a2 2 0 0 1 2 2v14a2 2 0 0 1 -2 2h-14a2 2 0 0 1 -2 -2v-14a2 2 0 0 1 2 -2zM8 12h8',
+  'M5 3h14a2 2 0 0 1 2 2v14a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2V5a2 2 0 0 1 2-2m3 9h8',
 )

@@ -1,3 +1,3 @@
 import { icon } from '#/design/icons/icon'
 
-export const Plus = icon('Plus', 'M5 12h14M12 5v14')
+export const Plus = icon('Plus', 'M5 12h14m-7-7v14')

@@ -2,5 +2,5 @@ import { icon } from '#/design/icons/icon'
 
 export const Resume = icon(
   'Resume',
-  'M10.029 4.285A2 2 0 0 0 7 6v12a2 2 0 0 0 3.029 1.715l9.997-5.998a2 2 0 0 0 .003-3.432zM3 4v16',
+  'M10.03 4.29A2 2 0 0 0 7 6v12a2 2 0 0 0 3.03 1.72l10-6a2 2 0 0 0 0-3.44zM3 4v16',
 )

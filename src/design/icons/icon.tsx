@@ -1,6 +1,6 @@
 import type { FunctionComponent } from 'react'
 import type { ColorValue } from 'react-native'
-import { Path, Svg, type SvgProps } from 'react-native-svg'
+import { Path, type PathProps, Svg, type SvgProps } from 'react-native-svg'
 import { colorOf, type TextTone } from '#/design/palettes'
 import { useTheme } from '#/design/theme'
 
@@ -15,14 +15,21 @@ export type IconProps = Omit<SvgProps, 'children' | 'color'> & {
 
 export type IconComponent = FunctionComponent<IconProps>
 
-/** One part of a drawing. Without a colour of its own it takes the icon's. */
-type Shape = {
-  d: string
-  /** Line width; a part without one is filled. */
-  stroke?: number
+type Paint = {
+  /** A fixed colour. Without one the part follows the icon's props and the palette. */
   color?: string
+  /** A colour that only an explicit `color` of the caller replaces. */
+  unless?: string
   opacity?: number
 }
+
+type Pen = Paint & {
+  width?: number
+  /** Square line ends and sharp corners in place of round ones. */
+  square?: boolean
+}
+
+type Shape = { d: string; paint: Paint; pen?: Pen }
 
 type Drawing = {
   shapes: Shape[]
@@ -35,13 +42,24 @@ const WEIGHT = 1.5
 
 const DEFAULT_SIZE = 64
 
-export function line(d: string, color?: string, stroke = WEIGHT): Shape {
-  return { d, color, stroke }
+export function line(d: string, pen: Pen = {}): Shape {
+  return { d, paint: pen, pen }
 }
 
 /** Holes are cut by the even-odd rule. */
-export function solid(d: string, color?: string, opacity?: number): Shape {
-  return { d, color, opacity }
+export function solid(d: string, paint: Paint = {}): Shape {
+  return { d, paint }
+}
+
+function strokeProps({ width = WEIGHT, square }: Pen, stroke: ColorValue): PathProps {
+  return {
+    fill: 'none',
+    stroke,
+    strokeWidth: width,
+    strokeLinecap: square ? 'square' : 'round',
+    strokeLinejoin: square ? 'miter' : 'round',
+    strokeMiterlimit: square ? 10 : undefined,
+  }
 }
 
 function Icon({
@@ -52,25 +70,20 @@ function Icon({
   ...rest
 }: IconProps & { drawing: Drawing }) {
   const { text } = useTheme()
-  const own = color ?? colorOf(text, tone) ?? text.default
+  const toned = colorOf(text, tone) ?? text.default
   return (
     <Svg width={size} height={size} viewBox={`0 0 ${grid[0]} ${grid[1]}`} {...rest}>
-      {shapes.map((shape) => (
-        <Path
-          key={shape.d}
-          d={shape.d}
-          opacity={shape.opacity}
-          {...(shape.stroke
-            ? {
-                fill: 'none',
-                stroke: shape.color ?? own,
-                strokeWidth: shape.stroke,
-                strokeLinecap: 'round',
-                strokeLinejoin: 'round',
-              }
-            : { fill: shape.color ?? own, fillRule: 'evenodd' })}
-        />
-      ))}
+      {shapes.map(({ d, paint, pen }) => {
+        const ink = paint.color ?? color ?? paint.unless ?? toned
+        return (
+          <Path
+            key={d}
+            d={d}
+            opacity={paint.opacity}
+            {...(pen ? strokeProps(pen, ink) : { fill: ink, fillRule: 'evenodd' })}
+          />
+        )
+      })}
     </Svg>
   )
 }
