@@ -1,0 +1,69 @@
+import { anything, fields, filled, list, number, optional } from '../server/check.ts'
+import { get, post, put } from '../server/endpoint.ts'
+import { Refusal } from '../server/refusal.ts'
+import { records } from '../store/records.ts'
+import { signedIn } from './callers.ts'
+
+interface Progress {
+  achievementId: string
+  progress: number
+  goal: number
+  completionDate?: string
+  /** What has counted already: the same career or photo earns nothing twice. */
+  counted: unknown[]
+}
+
+const ACHIEVEMENT = 'achievement_'
+
+export const achievementEndpoints = [
+  get('/achievements', signedIn, ({ caller, query }) =>
+    records.list<Progress>(query.get('userId') ?? caller.id, ACHIEVEMENT),
+  ),
+
+  // Begins those that the person has no record of yet.
+  post(
+    '/achievements',
+    signedIn,
+    list(fields({ name: filled(), goal: number(1) })),
+    ({ caller, body }) =>
+      body
+        .filter(({ name }) => !records.get(caller.id, ACHIEVEMENT + name))
+        .map(({ name, goal }) => begin(caller.id, name, goal)),
+  ),
+
+  get('/achievements/:name', signedIn, ({ caller, path }) => held(caller.id, path.name)),
+
+  put(
+    '/achievements/:name',
+    signedIn,
+    fields({ achievementData: optional(anything) }),
+    ({ caller, path, body }) => advance(caller.id, path.name, body.achievementData),
+  ),
+]
+
+export const begin = (userId: string, name: string, goal: number) =>
+  records.put<Progress>(userId, ACHIEVEMENT + name, {
+    achievementId: name,
+    progress: 0,
+    goal,
+    counted: [],
+  })
+
+function held(userId: string, name: string) {
+  const record = records.get<Progress>(userId, ACHIEVEMENT + name)
+  if (!record) throw new Refusal(404, 'There is no such achievement')
+  return record
+}
+
+export function advance(userId: string, name: string, thing?: unknown) {
+  const record = held(userId, name)
+  const known = thing !== undefined && record.counted.includes(thing)
+  if (record.completionDate || known) return record
+  const progress = record.progress + 1
+  return records.put<Progress>(userId, record.sort, {
+    ...record,
+    progress,
+    counted: thing === undefined ? record.counted : [...record.counted, thing],
+    completionDate: progress >= record.goal ? new Date().toISOString() : undefined,
+  })
+}

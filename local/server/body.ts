@@ -1,0 +1,45 @@
+import type { IncomingMessage } from 'node:http'
+import { readForm } from './multipart.ts'
+import { Refusal } from './refusal.ts'
+
+const MB = 2 ** 20
+
+export async function readBody(request: IncomingMessage): Promise<unknown> {
+  const type = request.headers['content-type'] ?? ''
+  const isForm = /^multipart\/form-data/i.test(type)
+  const bytes = await collect(request, isForm ? 30 * MB : MB)
+  if (bytes.length === 0) return undefined
+  if (isForm) return readForm(bytes, type)
+  try {
+    return JSON.parse(bytes.toString())
+  } catch {
+    throw new Refusal(400, 'The body is not JSON')
+  }
+}
+
+async function collect(request: IncomingMessage, most: number): Promise<Buffer> {
+  const chunks: Buffer[] = []
+  let size = 0
+  // The request stays open after a refusal, or the answer would never arrive.
+  for await (const chunk of request.iterator({ destroyOnReturn: false })) {
+    size += chunk.length
+    if (size > most) {
+      request.resume()
+      throw new Refusal(413, `The body is larger than ${most / MB} MB`)
+    }
+    chunks.push(chunk)
+  }
+  return Buffer.concat(chunks)
+}
+
+/** Files as their name, type and size; everything else as it is. */
+export function forLog(body: unknown): unknown {
+  if (typeof body !== 'object' || body === null || Array.isArray(body)) return body ?? null
+  return Object.fromEntries(
+    Object.entries(body).map(([name, value]) =>
+      Buffer.isBuffer(value?.bytes)
+        ? [name, { name: value.name, type: value.type, size: value.bytes.length }]
+        : [name, value],
+    ),
+  )
+}
