@@ -1,6 +1,6 @@
 import { buildWeb } from '../tools/buildWeb.ts'
 
 /** Runs once, before the first browser test. */
-export default function build(): void {
-  buildWeb()
+export default async function build(): Promise<void> {
+  await buildWeb()
 }

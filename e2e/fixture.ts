@@ -14,7 +14,7 @@ export const test = base.extend<{ phone: Phone }, { services: Services }>({
   services: [
     // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names from the pattern
     async ({}, use) => {
-      const services = await startServices(buildWeb())
+      const services = await startServices(await buildWeb())
       await use(services)
       await services.stop()
     },

@@ -1,7 +1,7 @@
 import { parseArgs } from 'node:util'
 import { chromium, type Page } from '@playwright/test'
 import { buildWeb } from '../tools/buildWeb.ts'
-import { findChromium, NO_CHROMIUM } from '../tools/chromium.ts'
+import { chromiumPath } from '../tools/chromium.ts'
 import { type Account, Phone } from './phone.ts'
 import { startServices } from './services.ts'
 
@@ -63,10 +63,8 @@ if (!out || values.help) {
   process.exit(out ? 0 : 2)
 }
 
-const executablePath = findChromium()
-if (!executablePath) throw new Error(NO_CHROMIUM)
-const services = values.url ? undefined : await startServices(buildWeb(values.file))
-const browser = await chromium.launch({ executablePath })
+const services = values.url ? undefined : await startServices(await buildWeb(values.file))
+const browser = await chromium.launch({ executablePath: chromiumPath() })
 try {
   const page = await browser.newPage({
     viewport: { width: 390, height: 844 },

@@ -1,8 +1,5 @@
 import { defineConfig } from '@playwright/test'
-import { findChromium, NO_CHROMIUM } from '../tools/chromium.ts'
-
-const executablePath = findChromium()
-if (!executablePath) throw new Error(NO_CHROMIUM)
+import { chromiumPath } from '../tools/chromium.ts'
 
 export default defineConfig({
   testDir: '.',
@@ -24,7 +21,7 @@ export default defineConfig({
     screenshot: 'only-on-failure',
     trace: 'retain-on-failure',
     launchOptions: {
-      executablePath,
+      executablePath: chromiumPath(),
       args: [
         '--disable-background-networking',
         '--disable-component-update',

@@ -1,9 +1,8 @@
-import { spawnSync } from 'node:child_process'
 import { existsSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { fingerprint } from './files.ts'
+import { PROGRAMS, ROOT, run } from './processes.ts'
 
-const ROOT = join(import.meta.dirname, '..')
 const SOURCES = [
   'src',
   'assets',
@@ -25,21 +24,18 @@ function settings(env: NodeJS.ProcessEnv): string {
  * Its service addresses are paths, so it works with the services on any port. `alone` names a file
  * whose component `App` is built in place of the app.
  */
-export function buildWeb(alone?: string): string {
+export async function buildWeb(alone?: string): Promise<string> {
   const folder = join(ROOT, alone ? 'dist/look' : 'dist/web')
   const stamp = `${folder}.made-from`
-  const env: NodeJS.ProcessEnv = { ...process.env, LOCAL_URL: '', LOOK_AT: alone ?? '' }
-  const current = fingerprint(ROOT, SOURCES, settings(env))
+  const env = { LOCAL_URL: '', LOOK_AT: alone ?? '', CI: '1' }
+  const current = fingerprint(ROOT, SOURCES, settings({ ...process.env, ...env }))
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === current) return folder
 
   const fresh = `${folder}.new`
   rmSync(fresh, { recursive: true, force: true })
-  const { status, stdout, stderr } = spawnSync(
-    process.execPath,
-    [join(ROOT, 'node_modules/expo/bin/cli'), 'export', '--platform', 'web', '--output-dir', fresh],
-    { cwd: ROOT, env: { ...env, CI: '1' }, encoding: 'utf8' },
-  )
-  if (status !== 0) throw new Error(`The app could not be built:\n${stdout}\n${stderr}`)
+  const words = [PROGRAMS.expo, 'export', '--platform', 'web', '--output-dir', fresh]
+  const { ok, output } = await run(words, { env })
+  if (!ok) throw new Error(`The app could not be built:\n${output}`)
   rmSync(stamp, { force: true })
   rmSync(folder, { recursive: true, force: true })
   renameSync(fresh, folder)

@@ -1,3 +1,4 @@
+import { spawnSync } from 'node:child_process'
 import { accessSync, constants } from 'node:fs'
 import { delimiter, join } from 'node:path'
 
@@ -17,14 +18,38 @@ function canRun(path: string): boolean {
   }
 }
 
-/** The Chromium that browser tests use: the one named in CHROMIUM_PATH, else one found on PATH. */
-export function findChromium(): string | undefined {
-  const named = process.env.CHROMIUM_PATH
-  if (named) return canRun(named) ? named : undefined
+function find(): string | undefined {
   const path: string = process.env.PATH ?? ''
   const places = path.split(delimiter).flatMap((folder) => NAMES.map((name) => join(folder, name)))
   return [...places, ...MAC_APPS].find(canRun)
 }
 
-export const NO_CHROMIUM =
-  'Browser tests need Chromium or Chrome: install one, or name its program in CHROMIUM_PATH.'
+/** Debian's own package, where this process may install it. */
+function install(): void {
+  if (process.getuid?.() !== 0 || !canRun('/usr/bin/apt-get')) return
+  console.log('Installing Chromium …')
+  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' }
+  const apt = (...words: string[]) =>
+    spawnSync('apt-get', words, { env, stdio: ['ignore', 'ignore', 'inherit'] })
+  apt('update', '-qq')
+  apt('install', '-y', '-qq', '--no-install-recommends', 'chromium')
+}
+
+/**
+ * The Chromium that drives the app: the one named in CHROMIUM_PATH, else one on PATH, else it is
+ * installed where that can be done without asking.
+ */
+export function chromiumPath(): string {
+  const named: string | undefined = process.env.CHROMIUM_PATH
+  if (named) {
+    if (canRun(named)) return named
+    throw new Error(`CHROMIUM_PATH names ${named}, which is no program`)
+  }
+  let found = find()
+  if (!found) {
+    install()
+    found = find()
+  }
+  if (found) return found
+  throw new Error('No browser found: install Chromium or Chrome, or name it in CHROMIUM_PATH')
+}

@@ -1,0 +1,48 @@
+// Imports run downhill: each of these may use itself and what stands before it. A folder of `src/`
+// that is not named here is a feature, and features stand between navigation and app.
+const layers = ['platform', 'design', 'core', 'components', 'navigation']
+const page = 'Page[.]tsx$'
+const test = '[.]test[.]tsx?$'
+
+const downhill = layers.map((layer, place) => ({
+  name: `${layer}-downhill`,
+  severity: 'error',
+  comment: `Imports run downhill: ${layer} may use ${layers.slice(0, place + 1).join(', ')}.`,
+  from: { path: `^src/${layer}/`, pathNot: [page, test] },
+  to: { path: '^src/[^/]+/', pathNot: `^src/(${layers.slice(0, place + 1).join('|')})/` },
+}))
+
+/** @type {import('dependency-cruiser').IConfiguration} */
+module.exports = {
+  forbidden: [
+    ...downhill,
+    {
+      name: 'app-on-top',
+      severity: 'error',
+      comment: 'What joins the features stands in app, and nothing below may name it.',
+      from: { path: '^src/', pathNot: ['^src/app/', test] },
+      to: { path: '^src/app/' },
+    },
+    {
+      name: 'feature-insides',
+      severity: 'error',
+      comment: 'A feature offers others its requests, records, selectors and shared components.',
+      from: { path: '^src/([^/]+)/', pathNot: ['^src/app/', test] },
+      to: { path: ['/(tasks|slice)[.]ts$', '/tasks/'], pathNot: '^src/$1/' },
+    },
+    {
+      name: 'pages-are-opened',
+      severity: 'error',
+      comment: 'Ask navigation to open a page; only the table of screens in app names its file.',
+      from: { path: '^src/', pathNot: ['^src/app/', test] },
+      to: { path: page },
+    },
+  ],
+  options: {
+    doNotFollow: { path: 'node_modules' },
+    exclude: { path: 'node_modules' },
+    tsConfig: { fileName: 'tsconfig.json' },
+    tsPreCompilationDeps: true,
+    enhancedResolveOptions: { extensions: ['.ts', '.tsx', '.js'] },
+  },
+}

@@ -1,0 +1,68 @@
+import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { PROGRAMS, ROOT, run } from './processes.ts'
+
+/** What the phones' systems want to read before the app may ask for something. */
+const IOS_TEXTS = {
+  camera: 'NSCameraUsageDescription',
+  'photo library': 'NSPhotoLibraryUsageDescription',
+  'saving photos': 'NSPhotoLibraryAddUsageDescription',
+  location: 'NSLocationWhenInUseUsageDescription',
+  calendar: 'NSCalendarsFullAccessUsageDescription',
+  'calendar before iOS 17': 'NSCalendarsUsageDescription',
+  tracking: 'NSUserTrackingUsageDescription',
+  'face recognition': 'NSFaceIDUsageDescription',
+}
+
+const ANDROID_PERMISSIONS = [
+  'android.permission.CAMERA',
+  'android.permission.READ_MEDIA_IMAGES',
+  'android.permission.READ_MEDIA_VIDEO',
+  'android.permission.ACCESS_FINE_LOCATION',
+  'android.permission.READ_CALENDAR',
+  'android.permission.WRITE_CALENDAR',
+  'android.permission.POST_NOTIFICATIONS',
+  'android.permission.USE_BIOMETRIC',
+  'android.permission.VIBRATE',
+]
+
+function iosFaults(project: string): string[] {
+  const plist = readFileSync(join(project, 'ios/Vantor/Info.plist'), 'utf8')
+  return Object.entries(IOS_TEXTS).flatMap(([thing, key]) => {
+    const text = plist.match(new RegExp(`<key>${key}</key>\\s*<string>([^<]*)</string>`))?.[1]
+    // A package that got no text of ours writes one that says nothing of the reason.
+    return text?.startsWith('Vantor ') ? [] : [`iOS: no text of ours for ${thing} (${key})`]
+  })
+}
+
+function androidFaults(project: string): string[] {
+  const manifest = readFileSync(join(project, 'android/app/src/main/AndroidManifest.xml'), 'utf8')
+  return ANDROID_PERMISSIONS.filter((name) => !manifest.includes(`android:name="${name}"`)).map(
+    (name) => `Android: ${name} is missing`,
+  )
+}
+
+/**
+ * Makes the projects for Xcode and Gradle from the build configuration, away from the sources, and
+ * gives what is wrong with them.
+ */
+export async function nativeProjectFaults(): Promise<string[]> {
+  const project = mkdtempSync(join(tmpdir(), 'vantor-native-'))
+  try {
+    for (const name of ['app.config.ts', 'package.json', 'index.ts', 'assets']) {
+      if (existsSync(join(ROOT, name))) {
+        cpSync(join(ROOT, name), join(project, name), { recursive: true })
+      }
+    }
+    symlinkSync(join(ROOT, 'node_modules'), join(project, 'node_modules'))
+    const { ok, output } = await run([PROGRAMS.expo, 'prebuild', '--no-install'], {
+      folder: project,
+      env: { CI: '1', EXPO_OFFLINE: '1' },
+    })
+    if (!ok) return [`The projects could not be made:\n${output}`]
+    return [...iosFaults(project), ...androidFaults(project)]
+  } finally {
+    rmSync(project, { recursive: true, force: true })
+  }
+}

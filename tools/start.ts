@@ -1,0 +1,12 @@
+import { PROGRAMS, runTogether } from './processes.ts'
+
+// The app and the services behind it, for this computer and for phones on the same network.
+const desktop = process.platform === 'darwin' || process.platform === 'win32'
+const display = desktop || Boolean(process.env.DISPLAY || process.env.WAYLAND_DISPLAY)
+const open = display && !process.env.CI ? ['--web'] : []
+
+console.log('Vantor runs at http://localhost:8081')
+runTogether([
+  { words: ['--watch', 'local/main.ts'], env: { LOCAL_HOST: process.env.LOCAL_HOST || '0.0.0.0' } },
+  { words: [PROGRAMS.expo, 'start', ...open, ...process.argv.slice(2)] },
+])
