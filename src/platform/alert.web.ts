@@ -1,0 +1,4 @@
+import type { Alert } from './alert'
+import { showAlert } from './browserDialog'
+
+export const alert: Alert = { show: showAlert }

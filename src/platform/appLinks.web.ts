@@ -1,0 +1,17 @@
+import type { AppLinks } from './appLinks'
+import { linkParts } from './linkParts'
+import { playedPhone } from './playedPhone'
+
+export const appLinks: AppLinks = {
+  url(path, queryParams) {
+    const url = new URL(path.replace(/^\/*/, '/'), location.origin)
+    for (const [name, value] of Object.entries(queryParams ?? {})) url.searchParams.set(name, value)
+    return url.href
+  },
+  parse: linkParts,
+  initial: async () => location.href,
+  watch: (listener) =>
+    playedPhone.watch((event) => {
+      if (event.kind === 'link') listener(event.url)
+    }),
+}

@@ -1,0 +1,21 @@
+import type { Biometrics } from './biometrics'
+import { playedPhone } from './playedPhone'
+
+/** About how long a person takes to touch a sensor, and leaves time to cancel. */
+const touchTime = 1000
+
+let cancelPrompt = () => {}
+
+export const biometrics: Biometrics = {
+  isEnrolled: async () => (playedPhone.settings.biometrics ?? 'none') !== 'none',
+  confirm: () =>
+    new Promise((resolve) => {
+      const touch = () => resolve(playedPhone.settings.biometrics === 'accept')
+      const timer = setTimeout(touch, touchTime)
+      cancelPrompt = () => {
+        clearTimeout(timer)
+        resolve(false)
+      }
+    }),
+  cancel: async () => cancelPrompt(),
+}

@@ -1,0 +1,24 @@
+import { Linking } from 'react-native'
+
+export interface Browser {
+  /** Opens the page in a browser inside the app. Fails when it can't, or when one is open. */
+  open(url: string): Promise<void>
+  /** Closes the browser inside the app. */
+  dismiss(): Promise<void>
+  /** Hands the address to the app that the system has registered for it. */
+  openInSystem(url: string): Promise<void>
+}
+
+export const browser: Browser = {
+  async open(url) {
+    const { openBrowserAsync } = await import('expo-web-browser')
+    await openBrowserAsync(url)
+  },
+  async dismiss() {
+    const { dismissBrowser } = await import('expo-web-browser')
+    await dismissBrowser()
+  },
+  async openInSystem(url) {
+    await Linking.openURL(url)
+  },
+}

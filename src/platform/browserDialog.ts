@@ -1,0 +1,99 @@
+import type { AlertContent } from './alert'
+
+const styles = `
+.phone-dialog {
+  box-sizing: border-box; width: min(320px, calc(100vw - 48px)); padding: 0; overflow: hidden;
+  border: 0; border-radius: 8px; box-shadow: 0 12px 40px rgba(27, 38, 50, 0.35);
+  background: #fff; color: rgba(27, 38, 50, 0.8);
+  font: 16px/1.5 open-sans-regular, system-ui, sans-serif; text-align: center;
+}
+.phone-dialog:not(:modal) { position: fixed; top: 16px; z-index: 10000 }
+.phone-dialog::backdrop { background: rgba(27, 38, 50, 0.6) }
+.phone-dialog h2 {
+  margin: 24px 24px 0; color: #1b2632;
+  font: 700 18px/1.3 open-sans-bold, system-ui, sans-serif;
+}
+.phone-dialog p { margin: 8px 24px 0; overflow-wrap: anywhere; white-space: pre-line }
+.phone-dialog form { display: flex; flex-wrap: wrap; margin: 24px 0 0; border-top: 1px solid #d1d4d6 }
+.phone-dialog button {
+  flex: 1 1 40%; min-height: 48px; padding: 8px 12px; border: 0; background: none; cursor: pointer;
+  color: #0a78b4; font: inherit;
+}
+.phone-dialog button + button { box-shadow: -1px 0 #d1d4d6 }
+.phone-dialog button:hover { background: #f4f4f4 }
+.phone-dialog button:focus-visible { outline: 2px solid #0a78b4; outline-offset: -4px }
+.phone-dialog [data-style='destructive'] { color: #ce3617 }
+.phone-dialog [data-preferred='true'] { font-family: open-sans-bold, system-ui, sans-serif; font-weight: 700 }
+`
+
+const element = <Name extends keyof HTMLElementTagNameMap>(
+  name: Name,
+  properties: Partial<HTMLElementTagNameMap[Name]>,
+  ...children: (Node | string)[]
+) => {
+  const made = Object.assign(document.createElement(name), properties)
+  made.append(...children)
+  return made
+}
+
+const swallow = (event: Event) => event.stopPropagation()
+
+let count = 0
+
+const draw = (role: string, { title, message, buttons }: AlertContent) => {
+  count += 1
+  const id = `phone-dialog-${count}`
+  const choices = buttons.map(({ text, style = 'default', isPreferred = false }, index) => {
+    const choice = element('button', { value: String(index), autofocus: isPreferred }, text)
+    Object.assign(choice.dataset, { style, preferred: isPreferred })
+    return choice
+  })
+  const dialog = element(
+    'dialog',
+    { className: 'phone-dialog', role },
+    element('style', {}, styles),
+    element('h2', { id }, title),
+    ...(message ? [element('p', { id: `${id}-message` }, message)] : []),
+    element('form', { method: 'dialog' }, ...choices),
+  )
+  dialog.setAttribute('aria-labelledby', id)
+  if (message) dialog.setAttribute('aria-describedby', `${id}-message`)
+  document.body.append(dialog)
+  return dialog
+}
+
+/** The index of the pressed button; that of the cancel button, or null, when none was pressed. */
+const answer = (dialog: HTMLDialogElement, { buttons }: AlertContent) =>
+  new Promise<number | null>((resolve) => {
+    dialog.onclose = () => {
+      dialog.remove()
+      const cancel = buttons.findIndex(({ style }) => style === 'cancel')
+      const pressed = dialog.returnValue === '' ? cancel : Number(dialog.returnValue)
+      resolve(pressed < 0 ? null : pressed)
+    }
+  })
+
+/**
+ * Draws a dialog over the page that has to be answered first. The browser keeps the focus inside,
+ * gives it back afterwards, and takes Escape for a cancel.
+ */
+export const showAlert = (content: AlertContent) => {
+  const dialog = draw('alertdialog', content)
+  // Letting go of Escape would also close whatever lies under the dialog.
+  dialog.oncancel = () => window.addEventListener('keyup', swallow, { capture: true, once: true })
+  dialog.showModal()
+  return answer(dialog, content)
+}
+
+/** Draws a card at the top of the page, which stays in use; a press elsewhere takes it away. */
+export const showCard = (content: AlertContent) => {
+  const dialog = draw('dialog', content)
+  const leave = ({ target }: Event) => {
+    if (!(target instanceof Node && dialog.contains(target))) dialog.close('')
+  }
+  window.addEventListener('pointerdown', leave, { capture: true })
+  dialog.show()
+  return answer(dialog, content).finally(() =>
+    window.removeEventListener('pointerdown', leave, { capture: true }),
+  )
+}

@@ -1,0 +1,68 @@
+import { Platform } from 'react-native'
+
+export interface DeviceCalendar {
+  id: string
+  title: string
+  /** The user owns it, rather than subscribing to it. */
+  isOwned: boolean
+  /** New entries go here unless the user chooses otherwise. */
+  isDefault: boolean
+}
+
+export interface CalendarEvent {
+  title: string
+  /** ISO 8601 in UTC, as are all dates here. */
+  startDate: string
+  endDate: string
+  allDay: boolean
+  location?: string
+  timeZone?: string
+}
+
+export interface Calendar {
+  calendars(): Promise<DeviceCalendar[]>
+  /** The events of every calendar that touch this time. */
+  events(from: Date, to: Date): Promise<CalendarEvent[]>
+  /** Writes the event and gives its id. */
+  add(calendarId: string, event: CalendarEvent): Promise<string>
+}
+
+const library = () => import('expo-calendar')
+
+const isoText = (date: string | Date) => new Date(date).toISOString()
+
+export const calendar: Calendar = {
+  async calendars() {
+    const { CalendarAccessLevel, EntityTypes, getCalendars, getDefaultCalendarSync } =
+      await library()
+    const calendars = await getCalendars(EntityTypes.EVENT)
+    // Only iOS knows one calendar as the default; Android marks the first one of each account.
+    const isDefault =
+      Platform.OS === 'ios'
+        ? ({ id }: { id: string }) => id === getDefaultCalendarSync().id
+        : ({ isPrimary }: { isPrimary?: boolean }) => isPrimary === true
+    return calendars.map((each) => ({
+      id: each.id,
+      title: each.title,
+      isOwned: each.accessLevel === CalendarAccessLevel.OWNER,
+      isDefault: isDefault(each),
+    }))
+  },
+  async events(from, to) {
+    const { EntityTypes, getCalendars, listEvents } = await library()
+    const events = await listEvents(await getCalendars(EntityTypes.EVENT), from, to)
+    return events.map(({ title, startDate, endDate, allDay, location, timeZone }) => ({
+      title,
+      startDate: isoText(startDate),
+      endDate: isoText(endDate),
+      allDay,
+      location: location ?? undefined,
+      timeZone,
+    }))
+  },
+  async add(calendarId, event) {
+    const { ExpoCalendar } = await library()
+    const target = await ExpoCalendar.get(calendarId)
+    return (await target.createEvent(event)).id
+  },
+}

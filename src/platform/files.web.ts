@@ -1,0 +1,43 @@
+import { readStore, writeStore } from './browserDatabase'
+import { fileAddress } from './browserFile'
+import type { Files } from './files'
+
+/** The addresses given out, which last as long as the page. */
+const addresses = new Map<string, string>()
+
+const address = (name: string, blob: Blob) => {
+  const uri = fileAddress(blob, name)
+  addresses.set(name, uri)
+  return uri
+}
+
+const keep = async (name: string, blob: Blob) => {
+  await writeStore('files', (store) => store.put(blob, name))
+  return address(name, blob)
+}
+
+export const files: Files = {
+  async find(name) {
+    const given = addresses.get(name)
+    if (given) return given
+    const blob: Blob | undefined = await readStore('files', (store) => store.get(name))
+    return blob ? address(name, blob) : null
+  },
+  async download(url, name) {
+    const response = await fetch(url)
+    if (!response.ok) throw new Error(`The download of ${name} was answered ${response.status}`)
+    return keep(name, await response.blob())
+  },
+  async write(name, base64) {
+    const bytes = Uint8Array.from(atob(base64), (letter) => letter.charCodeAt(0))
+    return keep(name, new Blob([bytes]))
+  },
+  async remove(name) {
+    addresses.delete(name)
+    await writeStore('files', (store) => store.delete(name))
+  },
+  async part({ uri, type, name }) {
+    const blob = await (await fetch(uri)).blob()
+    return new File([blob], name, { type })
+  },
+}

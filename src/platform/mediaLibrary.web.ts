@@ -1,0 +1,12 @@
+import type { MediaLibrary } from './mediaLibrary'
+import { playedPhone } from './playedPhone'
+
+export const mediaLibrary: MediaLibrary = {
+  async save(uri, name) {
+    playedPhone.record({ kind: 'save', name })
+    const href = URL.createObjectURL(await (await fetch(uri)).blob())
+    Object.assign(document.createElement('a'), { href, download: name }).click()
+    // The browser has taken the file by then; until it has, the address must hold.
+    setTimeout(() => URL.revokeObjectURL(href), 60_000)
+  },
+}

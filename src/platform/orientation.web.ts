@@ -1,0 +1,32 @@
+import type { Orientation, OrientationCode } from './orientation'
+import { playedPhone } from './playedPhone'
+
+const codes: Record<string, OrientationCode> = {
+  portrait: 1,
+  'portrait-primary': 1,
+  'portrait-secondary': 2,
+  landscape: 3,
+  'landscape-primary': 3,
+  'landscape-secondary': 4,
+}
+
+export const orientation: Orientation = {
+  async unlock() {
+    playedPhone.record({ kind: 'orientation', value: 'all' })
+  },
+  async lockUpright() {
+    playedPhone.record({ kind: 'orientation', value: 'portrait' })
+  },
+  watch(listener) {
+    const stop = playedPhone.watch((event) => {
+      const played = event.kind === 'set' && event.settings.orientation
+      if (played) listener(codes[played] ?? 0)
+    })
+    const turn = () => listener(codes[screen.orientation.type] ?? 0)
+    screen.orientation?.addEventListener('change', turn)
+    return () => {
+      stop()
+      screen.orientation?.removeEventListener('change', turn)
+    }
+  },
+}

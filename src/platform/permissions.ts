@@ -1,0 +1,72 @@
+import { Linking } from 'react-native'
+
+export type PermissionName =
+  'camera' | 'mediaLibrary' | 'locationForeground' | 'notification' | 'calendar' | 'tracking'
+
+export type PermissionStatus = 'granted' | 'denied' | 'undetermined'
+
+export interface Permissions {
+  /** Asks the user, where the system still allows asking, and gives the answer. */
+  ask(name: PermissionName): Promise<PermissionStatus>
+  /** The status, without asking anybody. */
+  read(name: PermissionName): Promise<PermissionStatus>
+  /** Opens the app's page in the system settings. */
+  openSettings(): Promise<void>
+}
+
+interface Access {
+  ask(): Promise<{ status: string }>
+  read(): Promise<{ status: string }>
+}
+
+// Each package starts a native module, so it is loaded when its permission is first asked about.
+const accesses: Record<PermissionName, () => Promise<Access>> = {
+  async camera() {
+    const picker = await import('expo-image-picker')
+    return { ask: picker.requestCameraPermissionsAsync, read: picker.getCameraPermissionsAsync }
+  },
+  async mediaLibrary() {
+    const library = await import('expo-media-library')
+    return {
+      ask: () => library.requestPermissionsAsync(false, ['photo', 'video']),
+      read: () => library.getPermissionsAsync(false, ['photo', 'video']),
+    }
+  },
+  async locationForeground() {
+    const location = await import('expo-location')
+    return {
+      ask: location.requestForegroundPermissionsAsync,
+      read: location.getForegroundPermissionsAsync,
+    }
+  },
+  async notification() {
+    const notifications = await import('expo-notifications')
+    return {
+      ask: () => notifications.requestPermissionsAsync(),
+      read: () => notifications.getPermissionsAsync(),
+    }
+  },
+  async calendar() {
+    const calendar = await import('expo-calendar')
+    return {
+      ask: () => calendar.requestCalendarPermissions(),
+      read: () => calendar.getCalendarPermissions(),
+    }
+  },
+  async tracking() {
+    const tracking = await import('expo-tracking-transparency')
+    return {
+      ask: tracking.requestTrackingPermissionsAsync,
+      read: tracking.getTrackingPermissionsAsync,
+    }
+  },
+}
+
+const plain = ({ status }: { status: string }): PermissionStatus =>
+  status === 'granted' || status === 'denied' ? status : 'undetermined'
+
+export const permissions: Permissions = {
+  ask: async (name) => plain(await (await accesses[name]()).ask()),
+  read: async (name) => plain(await (await accesses[name]()).read()),
+  openSettings: () => Linking.openSettings(),
+}

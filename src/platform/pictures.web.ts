@@ -1,0 +1,23 @@
+import { drawing } from './browserDrawing'
+import type { Pictures } from './pictures'
+
+export const pictures: Pictures = {
+  async size(uri) {
+    const image = new Image()
+    image.src = uri
+    await image.decode()
+    return { width: image.naturalWidth, height: image.naturalHeight }
+  },
+  async videoThumbnail(uri) {
+    const video = document.createElement('video')
+    video.crossOrigin = 'anonymous'
+    video.muted = true
+    video.src = uri
+    await new Promise((resolve, reject) => {
+      video.onloadeddata = resolve
+      video.onerror = () => reject(new Error(`No video could be read from ${uri}`))
+    })
+    const { videoWidth: width, videoHeight: height } = video
+    return { uri: await drawing(video, { x: 0, y: 0, width, height }, 'image/jpeg'), width, height }
+  },
+}

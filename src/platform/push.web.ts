@@ -1,0 +1,50 @@
+import { permissions } from './permissions'
+import { playedPhone } from './playedPhone'
+import type { Push, PushNotification } from './push'
+import type { PushContent } from './windowPhone'
+
+let arrived = 0
+let lastTapped: PushNotification | null = null
+
+const notification = ({ title, body, data }: PushContent): PushNotification => ({
+  id: String(arrived),
+  title: title ?? null,
+  body: body ?? null,
+  data: data ?? {},
+})
+
+// Kept from the start on, for whoever asks later.
+playedPhone.watch((event) => {
+  if (event.kind !== 'push') return
+  arrived += 1
+  if (event.tapped) lastTapped = notification(event.content)
+})
+
+const tokenKey = 'phone.pushToken'
+
+export const push: Push = {
+  status: () => permissions.read('notification'),
+  async deviceToken() {
+    if (!playedPhone.isThere) throw new Error('The app takes no push notifications in a browser')
+    const kept = localStorage.getItem(tokenKey)
+    if (kept) return kept
+    const token = `browser-${crypto.getRandomValues(new Uint32Array(2)).join('-')}`
+    localStorage.setItem(tokenKey, token)
+    return token
+  },
+  async createChannel() {},
+  async setForegroundRule() {},
+  lastTapped: async () => lastTapped,
+  watchTapped: (listener) =>
+    playedPhone.watch((event) => {
+      if (event.kind === 'push' && event.tapped) listener(notification(event.content))
+    }),
+  watchReceived: (listener) =>
+    playedPhone.watch((event) => {
+      if (event.kind === 'push') listener(notification(event.content))
+    }),
+  async dismiss() {},
+  async setBadgeCount(count) {
+    playedPhone.record({ kind: 'badge', count })
+  },
+}

@@ -1,0 +1,3 @@
+import type { Updates } from './updates'
+
+export const updates: Updates = { isEmergencyLaunch: false, channel: null }

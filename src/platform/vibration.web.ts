@@ -1,0 +1,22 @@
+import { playedPhone } from './playedPhone'
+import type { Vibration } from './vibration'
+
+let repeating: ReturnType<typeof setInterval> | undefined
+
+export const vibration: Vibration = {
+  start(pattern, repeat = false) {
+    playedPhone.record({ kind: 'vibrate' })
+    vibration.cancel()
+    // A phone's pattern begins with a pause, a browser's with a vibration.
+    const vibrate = () => navigator.vibrate?.([0, ...pattern])
+    vibrate()
+    if (repeat) {
+      const length = pattern.reduce((sum, part) => sum + part, 0)
+      repeating = setInterval(vibrate, length)
+    }
+  },
+  cancel() {
+    clearInterval(repeating)
+    navigator.vibrate?.(0)
+  },
+}

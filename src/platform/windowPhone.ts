@@ -1,0 +1,99 @@
+import type { CalendarEvent } from './calendar'
+import type { NetworkType } from './network'
+import type { PermissionName, PermissionStatus } from './permissions'
+
+/** What the app asked of the phone. */
+export type PhoneCall =
+  | { kind: 'share'; message: string; title?: string; dialogTitle?: string }
+  | { kind: 'open'; url: string; where: 'browser' | 'system' }
+  | { kind: 'calendar'; action: 'create'; event: CalendarEvent }
+  | { kind: 'save'; name: string }
+  | { kind: 'vibrate' }
+  | { kind: 'sound'; name: string; action: 'play' | 'stop' }
+  | { kind: 'awake'; on: boolean }
+  | { kind: 'orientation'; value: 'all' | 'portrait' }
+  | { kind: 'badge'; count: number }
+  | { kind: 'ask'; permission: PermissionName }
+
+/** How the phone behaves. What is not set is as the browser has it. */
+export interface PhoneSettings {
+  network?: NetworkType
+  app?: 'active' | 'background'
+  permissions?: Partial<Record<PermissionName, PermissionStatus>>
+  biometrics?: 'accept' | 'refuse' | 'none'
+  location?: { lat: number; lng: number }
+  share?: 'shared' | 'dismissed' | 'fails'
+  /** The height of the keyboard, 0 when it is hidden. */
+  keyboard?: number
+  orientation?: 'portrait' | 'landscape'
+  /** The file that the next picker gives. */
+  pick?: { name: string; type: string; url: string }
+}
+
+export interface PushContent {
+  title?: string
+  body?: string
+  data?: Record<string, unknown>
+}
+
+/** What happens to the phone. */
+export type PhoneEvent =
+  | { kind: 'set'; settings: PhoneSettings }
+  | { kind: 'link'; url: string }
+  | { kind: 'push'; content: PushContent; tapped: boolean }
+  | { kind: 'scan'; text: string }
+
+/** The side of the phone that the app's own code sees. */
+export interface PlayedPhone {
+  /** False where people use the app itself: what a browser lacks is then missing, not played. */
+  isThere: boolean
+  settings: Readonly<PhoneSettings>
+  set(changes: PhoneSettings): void
+  record(call: PhoneCall): void
+  watch(listener: (event: PhoneEvent) => void): () => void
+}
+
+const memoryKey = 'phone'
+const log: PhoneCall[] = []
+const listeners = new Set<(event: PhoneEvent) => void>()
+// Kept for the tab, so that it also holds from the first line of the next start.
+const settings: PhoneSettings = JSON.parse(sessionStorage.getItem(memoryKey) ?? '{}')
+
+const happen = (event: PhoneEvent) => {
+  for (const listener of [...listeners]) listener(event)
+}
+
+const set = (changes: PhoneSettings) => {
+  const permissions = { ...settings.permissions, ...changes.permissions }
+  Object.assign(settings, changes, { permissions })
+  sessionStorage.setItem(memoryKey, JSON.stringify(settings))
+  happen({ kind: 'set', settings: changes })
+}
+
+export const playedPhone: PlayedPhone = {
+  isThere: true,
+  settings,
+  set,
+  record: (call) => void log.push(call),
+  watch(listener) {
+    listeners.add(listener)
+    return () => void listeners.delete(listener)
+  },
+}
+
+/** The side that people at the console and tests hold. */
+const phone = {
+  log,
+  set,
+  openLink: (url: string) => happen({ kind: 'link', url }),
+  push: (content: PushContent, tapped = false) => happen({ kind: 'push', content, tapped }),
+  scan: (text: string) => happen({ kind: 'scan', text }),
+}
+
+declare global {
+  interface Window {
+    phone?: typeof phone
+  }
+}
+
+window.phone = phone
