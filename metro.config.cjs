@@ -9,6 +9,8 @@ const config = getDefaultConfig(__dirname)
 // a build for one environment must never find the addresses of another in the cache.
 const { exp } = getConfig(__dirname, { isPublicConfig: true, skipSDKVersionRequirement: true })
 config.cacheVersion = createHash('sha256').update(JSON.stringify(exp)).digest('hex')
+// Known while building, so that code for other environments stays out of the bundle.
+process.env.EXPO_PUBLIC_ENVIRONMENT = exp.extra.environment
 
 // A look at one component alone (`npm run look -- --file FILE`): its file stands in for the app.
 const alone = process.env.LOOK_AT

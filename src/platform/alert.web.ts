@@ -1,4 +1,4 @@
-import type { Alert } from './alert'
-import { showAlert } from './browserDialog'
+import type { Alert } from '#/platform/alert'
+import { showAlert } from '#/platform/browserDialog'
 
 export const alert: Alert = { show: showAlert }

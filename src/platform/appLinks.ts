@@ -1,6 +1,6 @@
 import { createURL } from 'expo-linking'
 import { Linking } from 'react-native'
-import { type LinkParts, linkParts } from './linkParts'
+import { type LinkParts, linkParts } from '#/platform/linkParts'
 
 export interface AppLinks {
   /** The app's own address for a path, "/" for its start. */

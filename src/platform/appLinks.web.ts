@@ -1,6 +1,6 @@
-import type { AppLinks } from './appLinks'
-import { linkParts } from './linkParts'
-import { playedPhone } from './playedPhone'
+import type { AppLinks } from '#/platform/appLinks'
+import { linkParts } from '#/platform/linkParts'
+import { playedPhone } from '#/platform/playedPhone'
 
 export const appLinks: AppLinks = {
   url(path, queryParams) {

@@ -1,5 +1,5 @@
-import type { Awake } from './awake'
-import { playedPhone } from './playedPhone'
+import type { Awake } from '#/platform/awake'
+import { playedPhone } from '#/platform/playedPhone'
 
 let lock: Promise<WakeLockSentinel | undefined> | undefined
 

@@ -1,4 +1,4 @@
-import type { BackKey } from './backKey'
+import type { BackKey } from '#/platform/backKey'
 
 const listeners: (() => boolean)[] = []
 

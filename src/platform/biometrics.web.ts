@@ -1,5 +1,5 @@
-import type { Biometrics } from './biometrics'
-import { playedPhone } from './playedPhone'
+import type { Biometrics } from '#/platform/biometrics'
+import { playedPhone } from '#/platform/playedPhone'
 
 /** About how long a person takes to touch a sensor, and leaves time to cancel. */
 const touchTime = 1000

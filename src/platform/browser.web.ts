@@ -1,5 +1,5 @@
-import type { Browser } from './browser'
-import { playedPhone } from './playedPhone'
+import type { Browser } from '#/platform/browser'
+import { playedPhone } from '#/platform/playedPhone'
 
 let opened: Window | null = null
 

@@ -1,4 +1,4 @@
-import type { AlertContent } from './alert'
+import type { AlertContent } from '#/platform/alert'
 
 const styles = `
 .phone-dialog {

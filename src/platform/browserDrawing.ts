@@ -1,4 +1,4 @@
-import { fileAddress } from './browserFile'
+import { fileAddress } from '#/platform/browserFile'
 
 interface Cutout {
   x: number

@@ -1,4 +1,4 @@
-import { playedPhone } from './playedPhone'
+import { playedPhone } from '#/platform/playedPhone'
 
 /** Lets the user choose a file; null when none was chosen. */
 export const chooseFile = async (accept = '', camera = false): Promise<File | null> => {

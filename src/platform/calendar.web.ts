@@ -1,5 +1,5 @@
-import type { Calendar, CalendarEvent } from './calendar'
-import { playedPhone } from './playedPhone'
+import type { Calendar, CalendarEvent } from '#/platform/calendar'
+import { playedPhone } from '#/platform/playedPhone'
 
 const memoryKey = 'phone.calendar'
 

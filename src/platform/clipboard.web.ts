@@ -1,3 +1,3 @@
-import type { Clipboard } from './clipboard'
+import type { Clipboard } from '#/platform/clipboard'
 
 export const clipboard: Clipboard = { set: (text) => navigator.clipboard.writeText(text) }

@@ -1,5 +1,5 @@
-import { chooseFile, fileAddress } from './browserFile'
-import type { DocumentPicker } from './documentPicker'
+import { chooseFile, fileAddress } from '#/platform/browserFile'
+import type { DocumentPicker } from '#/platform/documentPicker'
 
 export const documentPicker: DocumentPicker = {
   async choose() {

@@ -1,4 +1,4 @@
-import { fileName } from './fileName'
+import { fileName } from '#/platform/fileName'
 
 export interface FilePart {
   uri: string

@@ -1,6 +1,6 @@
-import { readStore, writeStore } from './browserDatabase'
-import { fileAddress } from './browserFile'
-import type { Files } from './files'
+import { readStore, writeStore } from '#/platform/browserDatabase'
+import { fileAddress } from '#/platform/browserFile'
+import type { Files } from '#/platform/files'
 
 /** The addresses given out, which last as long as the page. */
 const addresses = new Map<string, string>()

@@ -1,7 +1,7 @@
-import { drawing } from './browserDrawing'
-import { chooseFile, fileAddress } from './browserFile'
-import type { ImagePicker, PickedMedia, PickOptions } from './imagePicker'
-import { pictures } from './pictures'
+import { drawing } from '#/platform/browserDrawing'
+import { chooseFile, fileAddress } from '#/platform/browserFile'
+import type { ImagePicker, PickedMedia, PickOptions } from '#/platform/imagePicker'
+import { pictures } from '#/platform/pictures'
 
 const kinds = { images: 'image/*', videos: 'video/*', both: 'image/*,video/*' }
 

@@ -1,5 +1,5 @@
-import { readStore, writeStore } from './browserDatabase'
-import type { KeyValueStore } from './keyValueStore'
+import { readStore, writeStore } from '#/platform/browserDatabase'
+import type { KeyValueStore } from '#/platform/keyValueStore'
 
 const write = (change: (store: IDBObjectStore) => void) => writeStore('records', change)
 

@@ -1,5 +1,5 @@
-import type { Keyboard } from './keyboard'
-import { playedPhone } from './playedPhone'
+import type { Keyboard } from '#/platform/keyboard'
+import { playedPhone } from '#/platform/playedPhone'
 
 // Browsers on phones keep the focused field above their keyboard by themselves.
 export const keyboard: Keyboard = {

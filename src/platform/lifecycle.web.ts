@@ -1,5 +1,5 @@
-import type { Lifecycle, LifecycleState } from './lifecycle'
-import { playedPhone } from './playedPhone'
+import type { Lifecycle, LifecycleState } from '#/platform/lifecycle'
+import { playedPhone } from '#/platform/playedPhone'
 
 const state = (): LifecycleState =>
   document.visibilityState === 'hidden' ? 'background' : (playedPhone.settings.app ?? 'active')

@@ -1,4 +1,4 @@
-import { linkParts } from './linkParts'
+import { linkParts } from '#/platform/linkParts'
 
 test.each([
   ['vantor://connect?code=1234-5678-9012', 'connect', { code: '1234-5678-9012' }],

@@ -1,5 +1,5 @@
-import type { Location } from './location'
-import { playedPhone } from './playedPhone'
+import type { Location } from '#/platform/location'
+import { playedPhone } from '#/platform/playedPhone'
 
 export const location: Location = {
   current: () =>

@@ -1,4 +1,4 @@
-import { fileName } from './fileName'
+import { fileName } from '#/platform/fileName'
 
 export interface MediaLibrary {
   /** Saves a picture or video on the device to the photo library, under this name. */

@@ -1,5 +1,5 @@
-import type { MediaLibrary } from './mediaLibrary'
-import { playedPhone } from './playedPhone'
+import type { MediaLibrary } from '#/platform/mediaLibrary'
+import { playedPhone } from '#/platform/playedPhone'
 
 export const mediaLibrary: MediaLibrary = {
   async save(uri, name) {

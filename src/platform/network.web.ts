@@ -1,5 +1,5 @@
-import type { Network, NetworkState } from './network'
-import { playedPhone } from './playedPhone'
+import type { Network, NetworkState } from '#/platform/network'
+import { playedPhone } from '#/platform/playedPhone'
 
 // A browser does not tell on which network it is, and the app takes only some for usable.
 const state = (): NetworkState => ({

@@ -1,5 +1,5 @@
-import type { Orientation, OrientationCode } from './orientation'
-import { playedPhone } from './playedPhone'
+import type { Orientation, OrientationCode } from '#/platform/orientation'
+import { playedPhone } from '#/platform/playedPhone'
 
 const codes: Record<string, OrientationCode> = {
   portrait: 1,

@@ -1,5 +1,5 @@
-import type { PermissionName, PermissionStatus, Permissions } from './permissions'
-import { playedPhone } from './playedPhone'
+import type { PermissionName, PermissionStatus, Permissions } from '#/platform/permissions'
+import { playedPhone } from '#/platform/playedPhone'
 
 interface Access {
   ask(): Promise<PermissionStatus>

@@ -1,5 +1,5 @@
-import { drawing } from './browserDrawing'
-import type { Pictures } from './pictures'
+import { drawing } from '#/platform/browserDrawing'
+import type { Pictures } from '#/platform/pictures'
 
 export const pictures: Pictures = {
   async size(uri) {

@@ -1,4 +1,4 @@
-import type { PlayedPhone } from './windowPhone'
+import type { PlayedPhone } from '#/platform/windowPhone'
 
 /** A browser and nothing played: what the people who use the app get. */
 const noPhone: PlayedPhone = {
@@ -17,4 +17,4 @@ const noPhone: PlayedPhone = {
 export const playedPhone: PlayedPhone =
   process.env.EXPO_PUBLIC_ENVIRONMENT === 'production'
     ? noPhone
-    : (require('./windowPhone') as typeof import('./windowPhone')).playedPhone
+    : (require('#/platform/windowPhone') as typeof import('#/platform/windowPhone')).playedPhone

@@ -1,6 +1,6 @@
 import type { Notification } from 'expo-notifications'
 import { Platform } from 'react-native'
-import { type PermissionStatus, permissions } from './permissions'
+import { type PermissionStatus, permissions } from '#/platform/permissions'
 
 export interface PushNotification {
   /** The system's name for this one delivery. */

@@ -1,7 +1,7 @@
-import { permissions } from './permissions'
-import { playedPhone } from './playedPhone'
-import type { Push, PushNotification } from './push'
-import type { PushContent } from './windowPhone'
+import { permissions } from '#/platform/permissions'
+import { playedPhone } from '#/platform/playedPhone'
+import type { Push, PushNotification } from '#/platform/push'
+import type { PushContent } from '#/platform/windowPhone'
 
 let arrived = 0
 let lastTapped: PushNotification | null = null

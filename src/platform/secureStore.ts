@@ -1,4 +1,4 @@
-import { splitStore } from './splitStore'
+import { splitStore } from '#/platform/splitStore'
 
 /** Texts kept encrypted by the device, whatever their length and whatever their key holds. */
 export interface SecureStore {

@@ -1,5 +1,5 @@
-import { readStore, writeStore } from './browserDatabase'
-import type { SecureStore } from './secureStore'
+import { readStore, writeStore } from '#/platform/browserDatabase'
+import type { SecureStore } from '#/platform/secureStore'
 
 interface Secret {
   nonce: Uint8Array<ArrayBuffer>

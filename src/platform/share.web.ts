@@ -1,8 +1,8 @@
-import { showCard } from './browserDialog'
-import { clipboard } from './clipboard'
-import { mediaLibrary } from './mediaLibrary'
-import { playedPhone } from './playedPhone'
-import type { Share } from './share'
+import { showCard } from '#/platform/browserDialog'
+import { clipboard } from '#/platform/clipboard'
+import { mediaLibrary } from '#/platform/mediaLibrary'
+import { playedPhone } from '#/platform/playedPhone'
+import type { Share } from '#/platform/share'
 
 const offer = async (data: ShareData) => {
   try {

@@ -1,5 +1,5 @@
-import { playedPhone } from './playedPhone'
-import type { Sound } from './sound'
+import { playedPhone } from '#/platform/playedPhone'
+import type { Sound } from '#/platform/sound'
 
 const bareName = (path: string) => path.replace(/^.*\//, '').replace(/\..*$/, '')
 

@@ -1,4 +1,4 @@
-import { splitStore } from './splitStore'
+import { splitStore } from '#/platform/splitStore'
 
 /** A store with the limits of a phone's: plain keys, and values of at most 2048 bytes. */
 const phoneStore = () => {

@@ -1,4 +1,4 @@
-import type { SecureStore } from './secureStore'
+import type { SecureStore } from '#/platform/secureStore'
 
 /** The system's store refuses or cuts longer values on some phones. */
 const longestValue = 2048

@@ -1,3 +1,3 @@
-import type { Updates } from './updates'
+import type { Updates } from '#/platform/updates'
 
 export const updates: Updates = { isEmergencyLaunch: false, channel: null }

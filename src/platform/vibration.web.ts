@@ -1,5 +1,5 @@
-import { playedPhone } from './playedPhone'
-import type { Vibration } from './vibration'
+import { playedPhone } from '#/platform/playedPhone'
+import type { Vibration } from '#/platform/vibration'
 
 let repeating: ReturnType<typeof setInterval> | undefined
 

@@ -1,5 +1,5 @@
-import { canvasFile } from './browserDrawing'
-import type { ViewShot } from './viewShot'
+import { canvasFile } from '#/platform/browserDrawing'
+import type { ViewShot } from '#/platform/viewShot'
 
 export const viewShot: ViewShot = {
   async capture(view) {

@@ -1,6 +1,6 @@
-import type { CalendarEvent } from './calendar'
-import type { NetworkType } from './network'
-import type { PermissionName, PermissionStatus } from './permissions'
+import type { CalendarEvent } from '#/platform/calendar'
+import type { NetworkType } from '#/platform/network'
+import type { PermissionName, PermissionStatus } from '#/platform/permissions'
 
 /** What the app asked of the phone. */
 export type PhoneCall =
