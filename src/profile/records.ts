@@ -198,3 +198,30 @@ export const userDataFieldGroupings = {
     'availabilityDate',
   ] satisfies FieldsOf<Training>,
 }
+
+type Group<T> = T | undefined
+
+declare module '#/core/api/answers' {
+  interface ApiAnswers {
+    getUserById: User
+    updateUser: User
+    updateUserRoles: User | undefined
+    removeMyStudentRecruiterRole: User
+    getLoggedInUserAssessment: Group<Assessment>
+    getLoggedInUserZodavAvavi: Group<ZodavAvavi>
+    getUserTraining: Group<Training>
+    updateUserAssessment: Assessment
+    updateUserZodavAvavi: ZodavAvavi
+    updateUserTraining: Training
+    getCheckedInEvents: CheckedInEvent[]
+    updateUserEvent: CheckedInEvent
+    fetchRecruiterExperienceData: {
+      educationHistory?: { civilian?: CivilianEducation[]; military?: MilitaryEducation[] }
+      militaryService?: { experience?: ServiceExperience[]; rank?: ServiceRank[] }
+    }
+    updateRecruiterExperienceData: RecruiterExperience
+    fetchNotificationSettings: NotificationSettings
+    /** The setting's new state stands at the end of `sort`. */
+    updateNotificationSetting: { sort: string }
+  }
+}

@@ -13,3 +13,14 @@ export class HttpFailure extends Error {
     this.response = response
   }
 }
+
+/** The status with which a service refused, when it was a refusal. */
+export const refusalStatus = (error: unknown) =>
+  error instanceof HttpFailure ? error.response?.status : undefined
+
+/** What the backend says about why it refused, when it does. */
+export function refusalText(error: unknown) {
+  const body = error instanceof HttpFailure ? error.response?.data : undefined
+  const text = (body as { error?: unknown } | null | undefined)?.error
+  return typeof text === 'string' ? text : undefined
+}

@@ -1,0 +1,48 @@
+import { select } from 'typed-redux-saga'
+import { isRecord, type Shape } from '#/core/api/shapes'
+import { selectAuthUserToken } from '#/core/auth/selectors'
+import { config } from '#/core/config/config'
+import { HttpFailure } from '#/core/http/HttpFailure'
+import type { HttpResponse, Token } from '#/core/http/HttpRequests'
+import { HttpService } from '#/core/http/HttpService'
+import type { Query } from '#/core/http/url'
+import type { Task } from '#/core/requests/Task'
+
+/** The key of the last item of a page; its JSON text asks for the next page as `startAt`. */
+export interface PageCursor {
+  id: { S: string }
+  sort: { S: string }
+}
+
+/** What the backend answers. */
+export interface ApiResponseEnvelope<T = unknown> {
+  data: T
+  /** Only while a further page exists. */
+  lastKey?: PageCursor
+}
+
+export type ApiAnswer<T> = Task<HttpResponse<ApiResponseEnvelope<T>>>
+
+export const backendUrl = (path: string) => config.urls.apiUrl + path
+
+/** Calls the backend as whoever is signed in, and reads what it answers. */
+export function* ask(shape: Shape, send: (token: Token) => Task<HttpResponse>): ApiAnswer<unknown> {
+  const { status, data: body = {} } = yield* send(yield* select(selectAuthUserToken))
+  // A network that wants a login first answers every address with a page of its own: the request
+  // never arrived.
+  if (!isRecord(body)) throw new HttpFailure(config.urls.apiUrl)
+  const lastKey = isRecord(body.lastKey) ? (body.lastKey as unknown as PageCursor) : undefined
+  return { status, data: { ...body, data: shape(body.data), lastKey } }
+}
+
+export const get = (shape: Shape, path: string, query?: Query) =>
+  ask(shape, (token) => HttpService.get(backendUrl(path), query, token))
+
+export const put = (shape: Shape, path: string, body?: unknown) =>
+  ask(shape, (token) => HttpService.put(backendUrl(path), body, {}, token))
+
+export const post = (shape: Shape, path: string, body?: unknown) =>
+  ask(shape, (token) => HttpService.post(backendUrl(path), body, {}, token))
+
+export const remove = (shape: Shape, path: string, query?: Query) =>
+  ask(shape, (token) => HttpService.delete(backendUrl(path), query, token))

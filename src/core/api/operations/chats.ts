@@ -1,0 +1,72 @@
+import { ask, backendUrl, get, post, put, remove } from '#/core/api/backend'
+import { list, nothing, record } from '#/core/api/shapes'
+import { ChatMessageCache } from '#/core/chats/ChatMessageCache'
+import { ChatroomUsersCache } from '#/core/chats/ChatroomUsersCache'
+import { encoded } from '#/core/http/url'
+
+interface MessagesRequest {
+  id: string
+  startAt?: string | null
+  limit?: number
+  unread?: boolean
+  /** The chat is being opened. */
+  initial?: boolean
+  useCache?: boolean
+  version?: string
+}
+
+const messagesUrl = (roomId: string) => backendUrl(encoded`/chatrooms/chatrooms/${roomId}/messages`)
+const usersUrl = (roomId: string) => backendUrl(encoded`/chatrooms/chatrooms/${roomId}/users`)
+
+export const chats = {
+  /** Without a user id the rooms of whoever is signed in. */
+  listChatrooms: (userId?: string) => get(list, '/chatrooms/chatrooms', { userId }),
+  createChatroom: (room: { name: string; status: string; type: string; toUserId?: string }) =>
+    post(record, '/chatrooms/chatrooms', room),
+  deleteChatroom: (roomId: string) => remove(nothing, encoded`/chatrooms/chatrooms/${roomId}`),
+  setChatroomRead: (roomId: string) =>
+    put(nothing, encoded`/chatrooms/chatrooms/${roomId}/markRead`),
+
+  getChatroomMessages: ({ id, initial, useCache = true, ...query }: MessagesRequest) => {
+    const url = messagesUrl(id)
+    if (!initial) return get(record, encoded`/chatrooms/chatrooms/${id}/messages`, query)
+    return ask(record, () =>
+      useCache
+        ? ChatMessageCache.getCachedMessages(id, url, query)
+        : ChatMessageCache.getMessagesFromDb(id, url, query),
+    )
+  },
+  getUnreadChatroomMessages: (roomId: string, version: string) =>
+    ask(record, () =>
+      ChatMessageCache.getUnreadMessagesFromDb(roomId, messagesUrl(roomId), version),
+    ),
+  createChatroomMessage: (roomId: string, message: string) =>
+    ask(record, () => ChatMessageCache.sendMessage(messagesUrl(roomId), { message })),
+  deleteChatroomMessage: (roomId: string, messageId: string) =>
+    ask(nothing, () =>
+      ChatMessageCache.deleteMessage(
+        messagesUrl(roomId) + encoded`/${messageId}`,
+        roomId,
+        messageId,
+      ),
+    ),
+
+  getAllChatroomUsers: () => get(list, '/chatrooms/chatrooms/users'),
+  getChatroomUsers: ({ id, useCache = true }: { id: string; useCache?: boolean }) =>
+    ask(list, () =>
+      useCache
+        ? ChatroomUsersCache.getCachedChatroomUsers(id, usersUrl(id))
+        : ChatroomUsersCache.getChatroomUsersFromDb(id, usersUrl(id)),
+    ),
+  createChatroomUser: (roomId: string, userId: string, status = 'active') =>
+    ask(nothing, () =>
+      ChatroomUsersCache.createChatroomUser(usersUrl(roomId), roomId, { status, userId }),
+    ),
+  deleteChatroomUser: (roomId: string, userId: string) =>
+    ask(nothing, () =>
+      ChatroomUsersCache.deleteChatroomUser(usersUrl(roomId) + encoded`/${userId}`, roomId, userId),
+    ),
+
+  listAcceptedChatPolicies: () => get(list, '/chatrooms/policies'),
+  acceptChatPolicy: (version: number) => post(record, '/chatrooms/policies', { version }),
+}

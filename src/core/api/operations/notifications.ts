@@ -1,0 +1,27 @@
+import { get, post, put, remove } from '#/core/api/backend'
+import { list, nothing, record } from '#/core/api/shapes'
+import { encoded } from '#/core/http/url'
+
+export const notifications = {
+  createUserPushNotification: (pushToken: string) =>
+    post(nothing, '/pushNotifications', { pushToken }),
+  deleteUserPushNotification: (pushToken: string) =>
+    remove(nothing, encoded`/pushNotifications/${pushToken}`),
+  registerForMassNotifications: (pushToken: string | null, email: string, userId: string) =>
+    post(nothing, '/pushNotifications/massNotifications', { email, pushToken, userId }),
+
+  fetchNotificationSettings: (userId: string) =>
+    get(record, encoded`/pushNotifications/${userId}/settings`),
+  updateNotificationSetting: (
+    userId: string,
+    setting: { isEnabled: boolean; settingType: string },
+  ) => put(record, encoded`/pushNotifications/${userId}/settings`, setting),
+
+  /** `startAt` is the JSON text of the last page's cursor. */
+  getNotifications: (startAt?: string | null) =>
+    get(list, '/pushNotifications/notifications', { startAt }),
+  markNotificationsAsRead: (sorts: readonly string[]) =>
+    put(list, '/pushNotifications/notifications/markRead', sorts),
+  deleteNotifications: (sorts: string | readonly string[]) =>
+    remove(nothing, '/pushNotifications/notifications/delete', { ids: [sorts].flat().join(',') }),
+}

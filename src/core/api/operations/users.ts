@@ -1,0 +1,76 @@
+import { get, post, put, remove } from '#/core/api/backend'
+import { flag, list, maybe, nothing, record } from '#/core/api/shapes'
+import type { AccountForm } from '#/core/auth/actions'
+import { encoded } from '#/core/http/url'
+
+export const users = {
+  createAccount: (form: AccountForm) => post(record, '/user/users', form),
+  createUserEmailVerification: (form: AccountForm) =>
+    post(nothing, '/user/users/createUserEmailVerification', form),
+  verifyUserEmail: (code: { email: string; verificationCode: number }) =>
+    post(nothing, '/user/users/verifyUserEmail', code),
+  passwordResetRequest: (email: string) =>
+    post(nothing, '/user/users/passwordResetRequest', { email }),
+  verifyPassword: (password: string) => put(nothing, '/user/users/verifyPassword', { password }),
+  deleteProfile: (password: string) => post(nothing, '/user/users/deleteUser', { password }),
+  sendEmailChangeValidationCode: (address: { email: string }) =>
+    post(nothing, '/user/users/emailChangeRequest', address),
+  checkIfEmailUnique: (address: { email: string }) =>
+    post(flag, '/user/users/checkIfEmailUnique', address),
+
+  getUserById: (userId: string) => get(record, encoded`/user/users/${userId}`),
+  updateUser: (userId: string, fields: object) =>
+    put(record, encoded`/user/users/${userId}`, fields),
+  updateUserRoles: (userId: string, roles: readonly string[]) =>
+    put(maybe(record), encoded`/user/users/${userId}/roles`, { roles }),
+  requestRoleUpdate: () => post(nothing, '/user/users/createRoleRequest'),
+  removeMyStudentRecruiterRole: () => remove(record, '/user/users/removeMyStudentRecruiterRole'),
+
+  getLoggedInUserAssessment: (userId: string) =>
+    get(maybe(record), encoded`/user/users/${userId}/info/assessment`),
+  getLoggedInUserZodavAvavi: (userId: string) =>
+    get(maybe(record), encoded`/user/users/${userId}/info/zodavavavi`),
+  getUserTraining: (userId: string) =>
+    get(maybe(record), encoded`/user/users/${userId}/info/training`),
+  updateUserAssessment: (userId: string, fields: object) =>
+    put(record, encoded`/user/users/${userId}/info/assessment`, fields),
+  updateUserZodavAvavi: (userId: string, fields: object) =>
+    put(record, encoded`/user/users/${userId}/info/zodavavavi`, fields),
+  /** One change of the training group at a time. */
+  updateUserTraining: (userId: string, change: object) =>
+    put(record, encoded`/user/users/${userId}/info/training`, change),
+  logATPEngagement: (userId: string, type: string) =>
+    put(nothing, encoded`/user/users/${userId}/info/engagement`, { type }),
+
+  getCheckedInEvents: (userId: string) => get(list, encoded`/user/users/${userId}/events`),
+  checkUserIntoEvent: (userId: string, event: object) =>
+    post(nothing, encoded`/user/users/${userId}/events`, event),
+  uncheckUserIntoEvent: (userId: string, eventId: string) =>
+    remove(nothing, encoded`/user/users/${userId}/events/${eventId}`),
+  updateUserEvent: (
+    userId: string,
+    eventId: string,
+    rating: { rating: number | null; attended: boolean },
+  ) => put(record, encoded`/user/users/${userId}/events/${eventId}`, rating),
+
+  fetchRecruiterExperienceData: (userId: string) =>
+    get(record, encoded`/user/users/${userId}/recruiterExperience`),
+  updateRecruiterExperienceData: (userId: string, experience: object) =>
+    post(record, encoded`/user/users/${userId}/recruiterExperience`, experience),
+
+  getIftAttempts: (userId: string) => get(list, encoded`/user/users/${userId}/iftAttempts`),
+  createIftAttempts: (userId: string, attempt: object) =>
+    post(nothing, encoded`/user/users/${userId}/iftAttempts`, attempt),
+
+  getConnections: (userId: string) => get(list, encoded`/user/users/${userId}/connections`),
+  initiateConnection: (userId: string, connectionCode: string, relationshipType: string) =>
+    post(record, encoded`/user/users/${userId}/connections`, { connectionCode, relationshipType }),
+  acceptConnection: (userId: string, connectionId: string) =>
+    put(record, encoded`/user/users/${userId}/connections/${connectionId}/accept`),
+  updateConnection: (userId: string, connectionId: string, relationshipType: string) =>
+    put(record, encoded`/user/users/${userId}/connections/${connectionId}/update`, {
+      relationshipType,
+    }),
+  removeConnection: (userId: string, connectionId: string) =>
+    remove(nothing, encoded`/user/users/${userId}/connections/${connectionId}`),
+}

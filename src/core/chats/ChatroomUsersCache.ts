@@ -1,0 +1,30 @@
+import { select } from 'typed-redux-saga'
+import { selectAuthUserToken } from '#/core/auth/selectors'
+import type { HttpResponse } from '#/core/http/HttpRequests'
+import { HttpService } from '#/core/http/HttpService'
+import type { Task } from '#/core/requests/Task'
+
+/**
+ * The road of every request about the members of a chatroom, where the device's copies are kept up to
+ * date. So far it keeps none and only passes the requests on.
+ */
+export const ChatroomUsersCache = {
+  getCachedChatroomUsers: (roomId: string, url: string) =>
+    ChatroomUsersCache.getChatroomUsersFromDb(roomId, url),
+
+  *getChatroomUsersFromDb(_roomId: string, url: string): Task<HttpResponse> {
+    return yield* HttpService.get(url, {}, yield* select(selectAuthUserToken))
+  },
+
+  *createChatroomUser(
+    url: string,
+    _roomId: string,
+    body: { status: string; userId: string },
+  ): Task<HttpResponse> {
+    return yield* HttpService.post(url, body, {}, yield* select(selectAuthUserToken))
+  },
+
+  *deleteChatroomUser(url: string, _roomId: string, _userId: string): Task<HttpResponse> {
+    return yield* HttpService.delete(url, {}, yield* select(selectAuthUserToken))
+  },
+}

@@ -1,0 +1,41 @@
+import { call, cancelled } from 'typed-redux-saga'
+import { HttpRequests, type HttpResponse, postForm, type Token } from '#/core/http/HttpRequests'
+import type { Query } from '#/core/http/url'
+import type { Task } from '#/core/requests/Task'
+
+/**
+ * Requests as steps of a task: `const { data } = yield* HttpService.get(url)`. Every outcome but an
+ * answer in the 200 range throws an `HttpFailure`.
+ */
+export const HttpService = {
+  /** Given up when the task is: nobody waits for the answer any more. */
+  *get<T>(url: string, query?: Query, token?: Token): Task<HttpResponse<T>> {
+    const stop = new AbortController()
+    try {
+      return yield* call(() => HttpRequests.getRequest<T>(url, query, token, stop))
+    } finally {
+      if (yield* cancelled()) stop.abort()
+    }
+  },
+
+  *put<T>(url: string, body?: unknown, query?: Query, token?: Token): Task<HttpResponse<T>> {
+    return yield* call(() => HttpRequests.putRequest<T>(url, body, query, token))
+  },
+
+  *post<T>(url: string, body?: unknown, query?: Query, token?: Token): Task<HttpResponse<T>> {
+    return yield* call(() => HttpRequests.postRequest<T>(url, body, query, token))
+  },
+
+  *postFormData<T>(
+    url: string,
+    form: FormData,
+    query?: Query,
+    token?: Token,
+  ): Task<HttpResponse<T>> {
+    return yield* call(() => postForm<T>(url, form, query, token))
+  },
+
+  *delete<T>(url: string, query?: Query, token?: Token): Task<HttpResponse<T>> {
+    return yield* call(() => HttpRequests.deleteRequest<T>(url, query, token))
+  },
+}

@@ -1,0 +1,72 @@
+import { HttpFailure } from '#/core/http/HttpFailure'
+import { HttpRequests } from '#/core/http/HttpRequests'
+import { encoded, queryStringURL } from '#/core/http/url'
+import { answerRequests } from '#/testing/services'
+
+const url = 'https://service.test/news'
+
+test.each([
+  [url, undefined, url],
+  [`${url}?populate=*`, {}, `${url}?populate=*`],
+  [url, { startAt: null, limit: undefined }, url],
+  [
+    `${url}?populate=*`,
+    { 'filters[id][$eq]': 7 },
+    `${url}?populate=*&filters%5Bid%5D%5B%24eq%5D=7`,
+  ],
+  [url, { a: 0, b: false, c: '' }, `${url}?a=0&b=false&c=`],
+  [url, { ids: 'a_1,b_2', q: 'x&y #z+ü' }, `${url}?ids=a_1%2Cb_2&q=x%26y%20%23z%2B%C3%BC`],
+])('%s with %p is %s', (address, query, expected) => {
+  expect(queryStringURL(address, query)).toBe(expected)
+})
+
+test('a value in a path stays one value', () => {
+  expect(encoded`/users/${'../1?x'}/${7}`).toBe('/users/..%2F1%3Fx/7')
+})
+
+test('a token goes into its header, a body as JSON, and nothing where there is none', async () => {
+  const sent = answerRequests(() => ({ body: '{"data":[1]}' }))
+  expect(await HttpRequests.getRequest(url)).toEqual({ status: 200, data: { data: [1] } })
+  await HttpRequests.putRequest(url, { kept: null, left: undefined }, {}, 'secret')
+  await HttpRequests.postRequest(url)
+  expect(sent).toEqual([
+    { method: 'GET', url, headers: {}, body: undefined },
+    {
+      method: 'PUT',
+      url,
+      headers: { Authorization: 'Bearer secret', 'Content-Type': 'application/json' },
+      body: { kept: null },
+    },
+    { method: 'POST', url, headers: {}, body: undefined },
+  ])
+})
+
+test('a refusal tells its status, the address that answered and what it said', async () => {
+  answerRequests(() => ({ status: 409, body: '{"error":"Taken"}', url: `${url}/moved` }))
+  const failure = await HttpRequests.getRequest(url).catch((error) => error)
+  expect(failure).toBeInstanceOf(HttpFailure)
+  expect(failure).toMatchObject({
+    message: 'Request failed with status code 409',
+    request: { status: 409, responseURL: `${url}/moved` },
+    response: { status: 409, data: { error: 'Taken' } },
+  })
+})
+
+test('no answer is a network error, also when it only never comes', async () => {
+  answerRequests(() => new TypeError('Failed to fetch'))
+  const unreachable = await HttpRequests.getRequest(url).catch((error) => error)
+  expect(unreachable).toMatchObject({ message: 'Network Error', request: { status: 0 } })
+  expect(unreachable.response).toBeUndefined()
+
+  jest.useFakeTimers()
+  jest.spyOn(globalThis, 'fetch').mockImplementation(
+    (_, init) =>
+      new Promise((_resolve, reject) => {
+        init?.signal?.addEventListener('abort', () => reject(new Error('Aborted')))
+      }),
+  )
+  const silent = HttpRequests.postRequest(url, {}).catch((error) => error)
+  jest.advanceTimersByTime(60_000)
+  expect(await silent).toMatchObject({ message: 'Network Error' })
+  jest.useRealTimers()
+})

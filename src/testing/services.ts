@@ -1,0 +1,43 @@
+import { runSaga } from 'redux-saga'
+import { AuthState } from '#/core/auth/slice'
+import { CommonState } from '#/core/common/slice'
+import type { Task } from '#/core/requests/Task'
+
+export interface SentRequest {
+  method: string
+  url: string
+  headers: Record<string, string>
+  body?: unknown
+}
+
+/** Answers the app's requests in place of the services, and keeps what was asked of them. */
+export function answerRequests(
+  answer: (request: SentRequest) => { status?: number; body?: string; url?: string } | Error,
+) {
+  const sent: SentRequest[] = []
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, init = {}) => {
+    const request = {
+      method: init.method ?? 'GET',
+      url: String(url),
+      headers: init.headers as Record<string, string>,
+      body: typeof init.body === 'string' ? JSON.parse(init.body) : init.body,
+    }
+    sent.push(request)
+    const given = answer(request)
+    if (given instanceof Error) throw given
+    const { status = 200, body = '' } = given
+    return {
+      ok: status < 300,
+      status,
+      url: given.url ?? request.url,
+      text: async () => body,
+    } as Response
+  })
+  return sent
+}
+
+/** Runs a step of a task as the given user and gives what it returns. */
+export function runStep<T>(step: () => Task<T>, token: string | null = null): Promise<T> {
+  const state = { auth: AuthState({ token }), common: CommonState() }
+  return runSaga({ getState: () => state, onError: () => {} }, step).toPromise()
+}
