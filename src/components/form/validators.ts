@@ -6,6 +6,7 @@ import {
   type ValidationError,
   type ValidationType,
 } from '#/components/form/errors'
+import { now } from '#/core/time'
 
 /** Says what is wrong with a field's value, given the values of the whole form; nothing when valid. */
 export type Validator<Value = unknown, Values = object> = (
@@ -85,7 +86,7 @@ export const phoneNumber = rule(VALIDATION_TYPES.PHONE_NUMBER, (text) => /^\d{10
 
 /** Whole years since a date, the same in every time zone. A date that is still to come gives 0. */
 export function calculateAge(date: Date | string | number): number {
-  const span = new Date(Date.now() - new Date(date).getTime())
+  const span = new Date(now() - new Date(date).getTime())
   return Math.max(0, span.getUTCFullYear() - 1970)
 }
 

@@ -1,0 +1,62 @@
+import { act, render } from '@testing-library/react-native'
+import { Form } from 'react-final-form'
+import {
+  createFormSelector,
+  getFormById,
+  subscribeToFormById,
+  useSetFormById,
+} from '#/core/forms/registry'
+
+type Values = { name: string }
+
+function Registered({ id }: { id: string }) {
+  useSetFormById(id)
+  return null
+}
+
+const form = (name: string, id = 'profile') => (
+  <Form key={name} initialValues={{ name }} onSubmit={() => undefined}>
+    {() => <Registered id={id} />}
+  </Form>
+)
+
+const change = (name: string) => act(() => getFormById<Values>('profile')?.change('name', name))
+
+test('a listener follows its form from screen to screen', async () => {
+  const heard: string[] = []
+  const stop = subscribeToFormById<Values>('profile', ({ values }) => heard.push(values.name), {
+    values: true,
+  })
+  const screen = await render(form('Ann'))
+  await change('Bea')
+  await screen.rerender(form('Cem'))
+  await change('Dov')
+  expect(heard).toEqual(['Ann', 'Bea', 'Cem', 'Dov'])
+
+  stop()
+  await change('Eva')
+  expect(heard).toHaveLength(4)
+
+  await screen.unmount()
+  expect(getFormById('profile')).toBeUndefined()
+})
+
+test('a form stays known when the one that it replaced goes later', async () => {
+  const screen = await render(
+    <>
+      {form('old')}
+      {form('new')}
+    </>,
+  )
+  await screen.rerender(form('new'))
+  expect(getFormById<Values>('profile')?.getState().values).toEqual({ name: 'new' })
+})
+
+test('a selector is empty until its form comes, and keeps what it saw last', async () => {
+  const select = createFormSelector<Values>('profile')
+  expect(select()).toEqual({})
+  const screen = await render(form('Ann'))
+  await change('Bea')
+  await screen.unmount()
+  expect(select().values).toEqual({ name: 'Bea' })
+})

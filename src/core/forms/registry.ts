@@ -1,0 +1,91 @@
+import type { FormApi, FormState, FormSubscription } from 'final-form'
+import { useEffect } from 'react'
+import { useForm } from 'react-final-form'
+
+/** The forms on screen, by the ids that request tasks and selectors know them by. */
+const forms = new Map<string, FormApi>()
+
+/** Somebody who listens to a form, or waits for the next one under its id. */
+type Subscription = {
+  readonly id: string
+  readonly attach: (form: FormApi) => () => void
+  detach?: (() => void) | undefined
+}
+const subscriptions = new Set<Subscription>()
+
+const subscriptionsOf = (id: string) => [...subscriptions].filter((each) => each.id === id)
+
+function detach(subscription: Subscription) {
+  subscription.detach?.()
+  subscription.detach = undefined
+}
+
+function register(id: string, form: FormApi) {
+  const waiting = subscriptionsOf(id)
+  waiting.forEach(detach)
+  for (const subscription of waiting) subscription.detach = subscription.attach(form)
+  forms.set(id, form)
+}
+
+/** A form that was replaced in the meantime has nothing to remove any more. */
+function remove(id: string, form: FormApi) {
+  if (forms.get(id) !== form) return
+  subscriptionsOf(id).forEach(detach)
+  forms.delete(id)
+}
+
+/** Lets others find the form around this component by `id`, as long as the component is shown. */
+export function useSetFormById(id: string): void {
+  const form = useForm()
+  useEffect(() => {
+    register(id, form)
+    return () => remove(id, form)
+  }, [id, form])
+}
+
+/** The form shown under this id, or nothing. The caller says what its values are. */
+export function getFormById<Values extends object>(id: string): FormApi<Values> | undefined {
+  return forms.get(id) as FormApi<Values> | undefined
+}
+
+/**
+ * Tells the listener of every change of these parts of a form, now and whenever a form is shown
+ * under this id again. Each new form starts with one call that holds its whole state.
+ */
+export function subscribeToFormById<Values extends object>(
+  id: string,
+  listener: (state: FormState<Values>) => void,
+  parts: FormSubscription,
+): () => void {
+  const attach = (shown: FormApi) => {
+    const form = shown as FormApi<Values>
+    // A form answers a new listener at once, but with the asked parts only: that call is replaced.
+    let greeted = false
+    const end = form.subscribe((state) => {
+      if (greeted) listener(state)
+    }, parts)
+    greeted = true
+    listener(form.getState())
+    return end
+  }
+  const form = forms.get(id)
+  const subscription: Subscription = { id, attach, detach: form && attach(form) }
+  subscriptions.add(subscription)
+  return () => {
+    detach(subscription)
+    subscriptions.delete(subscription)
+  }
+}
+
+/** A selector of the last known state of a form, also after it has gone; empty before it came. */
+export function createFormSelector<Values extends object>(
+  id: string,
+  parts: FormSubscription = { values: true },
+): () => Partial<FormState<Values>> {
+  let latest: Partial<FormState<Values>> = {}
+  const keep = (state: FormState<Values>) => {
+    latest = state
+  }
+  subscribeToFormById(id, keep, parts)
+  return () => latest
+}
