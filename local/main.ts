@@ -1,6 +1,11 @@
+import { join } from 'node:path'
 import { backend } from './backend/service.ts'
 import { ensureSecret } from './backend/tokens.ts'
+import { content, legacyContent } from './content/service.ts'
 import { control } from './control/service.ts'
+import { analytics, maps, reports } from './outside/services.ts'
+import { site } from './outside/site.ts'
+import { search } from './search/service.ts'
 import { isPlanted, plant } from './seed/plant.ts'
 import { folder } from './server/folder.ts'
 import { serve } from './server/http.ts'
@@ -12,10 +17,16 @@ transaction(() => {
   if (!isPlanted()) plant()
 })
 
+const media = join(import.meta.dirname, 'media')
 const server = serve({
   control,
-  services: [backend],
-  folders: [folder('', appFolder, 'index.html')],
+  services: [backend, content, legacyContent, search, maps, site, analytics, reports],
+  folders: [
+    folder('/media', media),
+    // Career pictures lie on the public web site.
+    folder('/site/service/images', media),
+    folder('', appFolder, 'index.html'),
+  ],
 })
 
 server.on('error', (error: NodeJS.ErrnoException) => {

@@ -1,6 +1,6 @@
 import { get } from '../server/endpoint.ts'
 import { Refusal } from '../server/refusal.ts'
-import { records } from '../store/records.ts'
+import { records, timeKey } from '../store/records.ts'
 import { accounts, type Role } from './accounts.ts'
 import { signedIn } from './callers.ts'
 import { connectionBetween } from './connected.ts'
@@ -48,6 +48,21 @@ export const chatroomEndpoints = [
     records.list<{ version: number }>(caller.id, 'policy_'),
   ),
 ]
+
+export function writeMessage(
+  roomId: string,
+  userId: string,
+  message: string,
+  attachment?: Pick<Message, 'attachmentId' | 'attachmentType'>,
+) {
+  const updatedAt = new Date().toISOString()
+  return records.put<Message>(roomId, MESSAGE + timeKey(), {
+    userId,
+    message,
+    updatedAt,
+    ...attachment,
+  })
+}
 
 const roomsOf = (userId: string) =>
   records.list(userId, IN_ROOM).map(({ sort }) => sort.slice(IN_ROOM.length))

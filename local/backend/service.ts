@@ -1,4 +1,4 @@
-import type { Service } from '../server/service.ts'
+import { json, type Service } from '../server/service.ts'
 import { achievementEndpoints } from './achievements.ts'
 import { authEndpoints } from './auth.ts'
 import { chatroomEndpoints } from './chatrooms.ts'
@@ -18,7 +18,7 @@ import { signUpEndpoints } from './signUp.ts'
 /** The first endpoint that fits answers, so named paths stand before those with ':id'. */
 export const backend: Service = {
   prefix: '/backend',
-  wrap: (result) => (result instanceof Paged ? result : { data: result ?? null }),
+  wrap: (result) => json(200, result instanceof Paged ? result : { data: result ?? null }),
   endpoints: [
     ...authEndpoints,
     ...signUpEndpoints,

@@ -2,7 +2,7 @@ import { setLifetimes } from '../backend/tokens.ts'
 import { plant } from '../seed/plant.ts'
 import { anything, fields, filled, nothing, number, optional } from '../server/check.ts'
 import { anyone, get, post, remove } from '../server/endpoint.ts'
-import type { Service } from '../server/service.ts'
+import { json, type Service } from '../server/service.ts'
 import { journal } from '../store/journal.ts'
 import { answers } from './answers.ts'
 import { log } from './log.ts'
@@ -21,7 +21,7 @@ const seconds = optional(number(0, 10 * 366 * 86_400))
 /** For people and tests on this machine only: no token, and no part of the log. */
 export const control: Service = {
   prefix: '/control',
-  wrap: (result) => result ?? {},
+  wrap: (result) => json(200, result ?? {}),
   endpoints: [
     get('/requests', anyone, log.list),
     remove('/requests', anyone, log.clear),

@@ -73,14 +73,13 @@ export const fields =
   }
 
 export const file =
-  (most: number, ...types: string[]): Check<FilePart> =>
+  (most: number): Check<FilePart> =>
   (value, name) => {
     const part = value as FilePart | undefined
     if (!Buffer.isBuffer(part?.bytes)) return refuse(name, 'a file')
     if (part.bytes.length > most) {
       throw new Refusal(413, `${name} is larger than ${Math.round(most / 2 ** 20)} MB`)
     }
-    if (!types.includes(part.type)) throw new Refusal(415, `${name} must be ${types.join(', ')}`)
     return part
   }
 

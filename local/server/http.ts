@@ -42,8 +42,8 @@ async function handle(house: House, request: IncomingMessage, response: ServerRe
     return send(response, answer(house.control, method, path, { ...visit, body }))
   }
 
-  const service = house.services.find((each) => isUnder(each.prefix, path))
   const folder = house.folders.find((each) => isUnder(each.prefix, path))
+  const service = folder?.prefix ? null : house.services.find((each) => isUnder(each.prefix, path))
   const entry = {
     at: new Date().toISOString(),
     method,

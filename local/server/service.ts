@@ -20,8 +20,8 @@ export class Reply {
 export interface Service {
   prefix: string
   endpoints: Endpoint[]
-  /** What stands around every answer. */
-  wrap: (result: unknown, origin: string) => unknown
+  /** How an endpoint's result is answered. */
+  wrap: (result: unknown, origin: string) => Reply
 }
 
 export const json = (status: number, body: unknown) =>
@@ -43,7 +43,7 @@ export function answer(
       try {
         const decoded = Object.fromEntries(names.map(([name, part]) => [name, decode(part)]))
         const result = endpoint.run({ ...visit, path: decoded })
-        return result instanceof Reply ? result : json(200, service.wrap(result, visit.origin))
+        return result instanceof Reply ? result : service.wrap(result, visit.origin)
       } catch (error) {
         if (error instanceof Refusal) return json(error.status, error.body)
         throw error

@@ -1,0 +1,47 @@
+import { callerOf } from '../backend/callers.ts'
+import { MEMBER, type Member, writeMessage } from '../backend/chatrooms.ts'
+import { fields, file, text } from '../server/check.ts'
+import { anyone, get, post } from '../server/endpoint.ts'
+import { Refusal } from '../server/refusal.ts'
+import { Reply } from '../server/service.ts'
+import { files } from '../store/files.ts'
+import { records, timeKey } from '../store/records.ts'
+
+const MB = 2 ** 20
+
+export const chatFileEndpoints = [
+  post(
+    '/chatroom-files/upload',
+    anyone,
+    fields({ file: file(25 * MB), chatroomId: text(), token: text(4000), message: text(2000) }),
+    ({ body }) => {
+      const caller = callerOf(body.token)
+      refuseStranger(body.chatroomId, caller.id)
+      const { name, type, bytes } = body.file
+      if (!/^(image|video|file)\/[\w.+-]+$/.test(type)) {
+        throw new Refusal(415, 'Only pictures, videos and documents can be sent')
+      }
+      const attachmentId = `${body.chatroomId}/${timeKey()}/${name.replace(/[/\\]/g, '-')}`
+      files.put(`chat/${attachmentId}`, { type, bytes })
+      const more = { attachmentId, attachmentType: type }
+      return writeMessage(body.chatroomId, caller.id, body.message, more)
+    },
+  ),
+
+  get('/chatroom-files/**', anyone, ({ path, query }) => {
+    const caller = callerOf(query.get('token'))
+    refuseStranger(path.rest.split('/')[0] ?? '', caller.id)
+    const found = files.get(`chat/${path.rest}`)
+    if (!found) throw new Refusal(404, 'There is no such file')
+    // Documents are for saving: a page among them must not run beside the app.
+    const isMedia = /^(image\/(?!svg)|video\/)/.test(found.type)
+    const type = isMedia ? found.type : 'application/octet-stream'
+    return new Reply(200, type, found.bytes, 'private, max-age=31536000, immutable')
+  }),
+]
+
+function refuseStranger(roomId: string, userId: string): void {
+  if (!records.get<Member>(roomId, MEMBER + userId)) {
+    throw new Refusal(403, 'You are not in this chat')
+  }
+}

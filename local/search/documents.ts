@@ -1,0 +1,39 @@
+import { type Entry, listOf } from '../content/collections.ts'
+
+export interface Document {
+  _id: string
+  _source: Entry & { vna_type: string; priority1: string }
+}
+
+const inside = (name: string, list: string) =>
+  listOf(name).flatMap((entry) => (Array.isArray(entry[list]) ? (entry[list] as Entry[]) : []))
+
+/** What can be found, by type: where it comes from and which fields hold its searchable text. */
+const SOURCES: Record<string, [entries: Entry[], ...fields: string[]]> = {
+  vdrcareersv2: [listOf('vdr-careers-v2'), 'title', 'vdscCode', 'subCategories'],
+  vnlinks: [inside('vn-link-categories', 'vnLinks'), 'title', 'description'],
+  channels: [listOf('channels'), 'name'],
+  events: [listOf('events'), 'name', 'locationName', 'city'],
+  faqs: [inside('faq-categories', 'faqs'), 'question'],
+  flightsv2: [listOf('flights-v2'), 'name', 'description'],
+  game: [listOf('games'), 'title', 'description'],
+  brennick: [listOf('brennicks'), 'title', 'description'],
+  newsitems: [listOf('news-items'), 'title', 'contentSnippet'],
+  otsmodules: [listOf('ots-phases'), 'title'],
+  packinglists: [listOf('packing-lists'), 'title', 'description'],
+  religiousservices: [inside('religious-service-categories', 'religiousServices'), 'name'],
+  videos: [inside('channels', 'videos'), 'name'],
+}
+
+export const documents: Document[] = Object.entries(SOURCES).flatMap(
+  ([type, [entries, ...fields]]) =>
+    entries.map((entry) => ({
+      _id: `${type}_${entry.id}`,
+      _source: {
+        ...entry,
+        vna_type: type,
+        priority1: fields.flatMap((field) => entry[field] ?? []).join(' '),
+        location: entry.lat === undefined ? undefined : { lat: entry.lat, lon: entry.lng },
+      },
+    })),
+)

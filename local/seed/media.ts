@@ -1,0 +1,14 @@
+const at = (file: string) => ({ url: `/media/${file}` })
+
+/** A picture of the media folder in its two sizes. */
+export const picture = (name: string) => ({
+  ...at(`${name}.jpg`),
+  formats: {
+    thumbnail: at(`${name}-small.jpg`),
+    small: at(`${name}-small.jpg`),
+    medium: at(`${name}.jpg`),
+    large: at(`${name}.jpg`),
+  },
+})
+
+export const document = (name: string) => at(`${name}.pdf`)
