@@ -1,0 +1,44 @@
+import { View } from 'react-native'
+import { part } from '#/components/base/part'
+import { Text } from '#/components/base/Text'
+import { Close } from '#/design/icons/Close'
+import { DarkPalette } from '#/design/palettes'
+import { IconSizes, Spacing } from '#/design/tokens'
+
+type NotificationProps = {
+  title?: string
+  description: string
+  /** Its place in the deck, the front being 0. */
+  index: number
+}
+
+/** What a toast shows; the frame around it gives the colour. */
+export function Notification({ title, description, index }: NotificationProps) {
+  return (
+    <NotificationView index={index}>
+      <NotificationContent>
+        {title ? <NotificationTitle>{title}</NotificationTitle> : null}
+        <Text tone="contrast">{description}</Text>
+      </NotificationContent>
+      <Close size={IconSizes.m} color={DarkPalette.text.contrast} />
+    </NotificationView>
+  )
+}
+
+/** The further back, the darker. */
+const NotificationView = part(View, (_, { index }: { index: number }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  padding: Spacing.m - Spacing.xs,
+  backgroundColor: `rgba(0, 0, 0, ${index / 10})`,
+}))
+
+const NotificationContent = part(View, { flex: 1, marginRight: Spacing.s })
+
+const NotificationTitle = part(
+  (props: React.ComponentProps<typeof Text>) => (
+    <Text weight="heading" tone="contrast" {...props} />
+  ),
+  { textTransform: 'uppercase' },
+)
