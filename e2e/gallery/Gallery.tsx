@@ -4,6 +4,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Heading } from '#/components/base/Heading'
 import { Text } from '#/components/base/Text'
+import { ActionSheetHost } from '#/components/lists/ActionSheetHost'
 import { fonts } from '#/design/fonts'
 import { DarkPalette, LightPalette, type Palette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
@@ -23,6 +24,7 @@ export function App() {
     <GestureHandlerRootView style={styles.fill}>
       <SafeAreaProvider>
         {page ? <Page examples={page} asked={asked} /> : <Contents />}
+        <ActionSheetHost />
       </SafeAreaProvider>
     </GestureHandlerRootView>
   )
