@@ -28,7 +28,7 @@ module.exports = {
       severity: 'error',
       comment: 'A feature offers others its requests, records, selectors and shared components.',
       from: { path: '^src/([^/]+)/', pathNot: ['^src/app/', test] },
-      to: { path: ['/(tasks|slice)[.]ts$', '/tasks/'], pathNot: '^src/$1/' },
+      to: { path: ['/(tasks|slice)[.]ts$', '/tasks/'], pathNot: ['^src/$1/', '^src/core/'] },
     },
     {
       name: 'pages-are-opened',

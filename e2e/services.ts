@@ -1,11 +1,10 @@
 import { type ChildProcess, spawn } from 'node:child_process'
-import { createReadStream, existsSync, mkdtempSync, rmSync, statSync } from 'node:fs'
-import { createServer } from 'node:http'
-import { type AddressInfo, createServer as createSocket } from 'node:net'
+import { mkdtempSync, rmSync } from 'node:fs'
+import { type AddressInfo, createServer } from 'node:net'
 import { tmpdir } from 'node:os'
-import { extname, join } from 'node:path'
+import { join } from 'node:path'
+import { ROOT } from '../tools/processes.ts'
 
-const ROOT = join(import.meta.dirname, '..')
 const START_LIMIT = 20_000
 
 /** The local services with a database of their own, and the built app in front of them. */
@@ -20,7 +19,7 @@ export interface Services {
 }
 
 async function freePort(): Promise<number> {
-  const socket = createSocket()
+  const socket = createServer()
   await new Promise<void>((resolve) => socket.listen(0, '127.0.0.1', resolve))
   const { port } = socket.address() as AddressInfo
   await new Promise((resolve) => socket.close(resolve))
@@ -39,8 +38,6 @@ async function answers(url: string, process: ChildProcess, said: () => string): 
 }
 
 export async function startServices(app: string): Promise<Services> {
-  if (!existsSync(join(ROOT, 'local/main.ts'))) return serveOnly(app)
-
   const port = await freePort()
   const data = mkdtempSync(join(tmpdir(), 'vantor-e2e-'))
   let output = ''
@@ -80,39 +77,6 @@ export async function startServices(app: string): Promise<Services> {
         await ended
       }
       rmSync(data, { recursive: true, force: true })
-    },
-  }
-}
-
-const TYPES: Record<string, string> = {
-  '.html': 'text/html; charset=utf-8',
-  '.js': 'text/javascript; charset=utf-8',
-  '.json': 'application/json',
-  '.svg': 'image/svg+xml',
-  '.png': 'image/png',
-  '.ttf': 'font/ttf',
-}
-
-/** The built app alone, while there are no services to stand behind it. */
-async function serveOnly(app: string): Promise<Services> {
-  const server = createServer((request, response) => {
-    const { pathname } = new URL(request.url ?? '/', 'http://localhost')
-    const asked = join(app, decodeURIComponent(pathname))
-    const found = existsSync(asked) && statSync(asked).isFile()
-    const file = found ? asked : join(app, 'index.html')
-    response.setHeader('content-type', TYPES[extname(file)] ?? 'application/octet-stream')
-    createReadStream(file).pipe(response)
-  })
-  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve))
-  return {
-    url: `http://localhost:${(server.address() as AddressInfo).port}`,
-    control: async () => {
-      throw new Error('There are no local services yet')
-    },
-    reset: async () => undefined,
-    stop: async () => {
-      server.closeAllConnections()
-      server.close()
     },
   }
 }

@@ -4,7 +4,9 @@ import { delimiter, join } from 'node:path'
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome-stable', 'google-chrome', 'chrome']
 
-const MAC_APPS = [
+/** Where it is found although PATH doesn't say so. */
+const USUAL_PLACES = [
+  '/usr/bin/chromium',
   '/Applications/Chromium.app/Contents/MacOS/Chromium',
   '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
 ]
@@ -21,16 +23,17 @@ function canRun(path: string): boolean {
 function find(): string | undefined {
   const path: string = process.env.PATH ?? ''
   const places = path.split(delimiter).flatMap((folder) => NAMES.map((name) => join(folder, name)))
-  return [...places, ...MAC_APPS].find(canRun)
+  return [...places, ...USUAL_PLACES].find(canRun)
 }
 
 /** Debian's own package, where this process may install it. */
 function install(): void {
-  if (process.getuid?.() !== 0 || !canRun('/usr/bin/apt-get')) return
+  const aptGet = '/usr/bin/apt-get'
+  if (process.getuid?.() !== 0 || !canRun(aptGet)) return
   console.log('Installing Chromium …')
   const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' }
   const apt = (...words: string[]) =>
-    spawnSync('apt-get', words, { env, stdio: ['ignore', 'ignore', 'inherit'] })
+    spawnSync(aptGet, words, { env, stdio: ['ignore', 'ignore', 'inherit'] })
   apt('update', '-qq')
   apt('install', '-y', '-qq', '--no-install-recommends', 'chromium')
 }
