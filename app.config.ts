@@ -40,6 +40,7 @@ const extra = {
   analyticsUrl: address('analyticsUrl', '/analytics'),
   analyticsApiKey: setting('analyticsApiKey') ?? '0123456789abcdef0123456789abcdef',
   reportsUrl: address('reportsUrl', '/reports'),
+  reportsStayLocal: local !== undefined && !setting('reportsUrl'),
   // The build tool looks for pages to route to in src/app, unless told that they are elsewhere.
   router: { root: 'app' },
 }

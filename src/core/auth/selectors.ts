@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect'
 import { authActions } from '#/core/auth/actions'
-import { decodeToken, isTokenValid } from '#/core/auth/tokens'
+import { decodeToken, isTokenValid, userIdOf } from '#/core/auth/tokens'
 import { createErrorSelector, createIsLoadingSelector } from '#/core/common/selectors'
 import type { RootState } from '#/core/store/state'
 
@@ -25,6 +25,9 @@ export const selectAuthUserTokenData = createSelector(selectAuthUserToken, decod
 export const selectRefreshTokenData = createSelector(selectRefreshToken, decodeToken)
 export const selectLocalRefreshTokenData = createSelector(selectLocalRefreshToken, decodeToken)
 export const authUserIdSelector = (state: RootState) => selectAuthUserTokenData(state)?.id
+
+/** Who is signed in, also while there is no access token; null for a guest. */
+export const selectSessionUserId = createSelector(selectAuth, userIdOf)
 
 export const selectClearingAuth = createIsLoadingSelector(authActions.CLEAR_AUTH)
 export const selectIsRefreshing = createIsLoadingSelector(authActions.REFRESH_TOKEN)

@@ -38,3 +38,7 @@ export function isTokenValid(token: string | null | undefined) {
     !(claims.exp !== undefined && claims.exp < seconds) && !(claims.nbf && claims.nbf > seconds)
   )
 }
+
+/** Whose tokens these are, valid or not; null for a guest. */
+export const userIdOf = (tokens: { token?: string | null; refreshToken?: string | null }) =>
+  decodeToken(tokens.token)?.id ?? decodeToken(tokens.refreshToken)?.id ?? null

@@ -48,19 +48,28 @@ const settings = {
   },
 }
 
-const reporting = { endpoint: address('reportsUrl'), debug: false, inDevelopmentClient: false }
+/** Reports that stay on this machine may be sent by any build. */
+const local = build.extra.reportsStayLocal === true
+
+const reporting = {
+  endpoint: address('reportsUrl'),
+  enabled: local,
+  trackRuns: true,
+  debug: false,
+  inDevelopmentClient: local,
+}
 
 const develop = {
   ...settings,
-  reporting: { ...reporting, enabled: false, trackRuns: true },
+  reporting,
   features: { ...DEFAULT_TOGGLES, purgeAppState: true, componentLibrary: true, useNewCms: true },
 }
 
-const staging = { ...develop, reporting: { ...reporting, enabled: false, trackRuns: false } }
+const staging = { ...develop, reporting: { ...reporting, trackRuns: false } }
 
 const production = {
   ...settings,
-  reporting: { ...reporting, enabled: true, trackRuns: true },
+  reporting: { ...reporting, enabled: true },
   features: { ...DEFAULT_TOGGLES, showIftOption: true, useNewCms: true },
 }
 

@@ -1,16 +1,32 @@
 import { delay, put, race, select, take } from 'typed-redux-saga'
 import { authActions } from '#/core/auth/actions'
-import { selectAuthUserToken, selectIsRefreshing, selectRefreshToken } from '#/core/auth/selectors'
+import {
+  selectAuthUserToken,
+  selectClearingAuth,
+  selectIsRefreshing,
+  selectRefreshToken,
+  selectSessionUserId,
+} from '#/core/auth/selectors'
 import { isTokenValid } from '#/core/auth/tokens'
-import { type AddErrorAction, addLoad, commonActions, removeLoad } from '#/core/common/actions'
+import {
+  type AddErrorAction,
+  addError,
+  addLoad,
+  commonActions,
+  removeLoad,
+} from '#/core/common/actions'
 import { selectIsOnline } from '#/core/common/selectors'
 import { config } from '#/core/config/config'
 import { HttpFailure } from '#/core/http/HttpFailure'
 import { parkRequest, queueActions } from '#/core/offline/actions'
 import type { RequestAction, RequestMeta } from '#/core/requests/request'
-import { type Action, type RequestType, successType } from '#/core/requests/requestType'
+import {
+  type Action,
+  action as plain,
+  type RequestType,
+  successType,
+} from '#/core/requests/requestType'
 import { runAsyncSaga, runRequest } from '#/core/requests/runAsyncSaga'
-import type { Outcome } from '#/core/requests/runs'
 import { SafeSaga, type TaskBody } from '#/core/requests/SafeSaga'
 import { NETWORK_ERROR, SagaError } from '#/core/requests/SagaError'
 import type { Task } from '#/core/requests/Task'
@@ -40,15 +56,9 @@ export class AsyncSaga<P = undefined, R = undefined> extends SafeSaga<P, R> {
 
   protected override *run(action: RequestAction<P>): Task {
     yield* put(addLoad(this.id, action.meta))
-    yield* super.run(action)
+    const { madeBy = yield* select(selectSessionUserId) } = action
+    yield* super.run({ ...action, madeBy })
     yield* put(removeLoad(this.id, action.meta))
-  }
-
-  protected override outcomeOf(action: Action): Outcome | undefined {
-    if (action.type === this.SUCCESS) return { success: action as Action<{ payload: R }> }
-    if (action.type === queueActions.ADD_TO_QUEUE && 'id' in action && action.id === this.id)
-      return { queuedOffline: action }
-    return super.outcomeOf(action)
   }
 }
 
@@ -59,19 +69,18 @@ export function* isAuthTokenValid(): Task<boolean> {
 
 /** Renews the access token after the backend refused it, and repeats the request. */
 function* invalidTokenHandler(error: unknown, action: RequestAction): Task {
+  // What was asked for somebody who has signed out since concerns nobody any more.
+  if (yield* hasMakerLeft(action)) return
+
   const refused =
     error instanceof HttpFailure &&
     error.request.status === 401 &&
     error.request.responseURL.startsWith(config.urls.apiUrl)
   if (!refused || !(yield* select(selectIsOnline))) throw error
 
-  if (
-    action.type === authActions.REFRESH_TOKEN ||
-    !isTokenValid(yield* select(selectRefreshToken))
-  ) {
-    yield* runAsyncSaga(authActions.CLEAR_AUTH, { silent: true })
-    throw new SagaError({ title: 'Invalid Session', message: ' Please log in again.' })
-  }
+  const isRefresh = action.type === authActions.REFRESH_TOKEN
+  if (isRefresh || !isTokenValid(yield* select(selectRefreshToken)))
+    return yield* endSession(action)
 
   if ((action.repeats ?? 0) >= MOST_REPEATS) throw error
 
@@ -85,10 +94,28 @@ function* invalidTokenHandler(error: unknown, action: RequestAction): Task {
     })
     if (failed) return
   } else {
-    yield* runAsyncSaga(authActions.REFRESH_TOKEN)
+    try {
+      yield* runAsyncSaga(authActions.REFRESH_TOKEN)
+    } catch (failure) {
+      if (yield* hasMakerLeft(action)) return
+      throw failure
+    }
   }
 
   yield* repeat(action)
+}
+
+function* hasMakerLeft({ madeBy }: RequestAction): Task<boolean> {
+  return Boolean(madeBy) && madeBy !== (yield* select(selectSessionUserId))
+}
+
+/** The session cannot be renewed: signs the user out and says so, once. */
+function* endSession({ type, madeBy }: RequestAction): Task {
+  const error = new SagaError({ title: 'Invalid Session', message: ' Please log in again.' })
+  if (!madeBy) throw error
+  if (yield* select(selectClearingAuth)) return
+  yield* runAsyncSaga(authActions.CLEAR_AUTH, { silent: true })
+  yield* put(addError({ id: type, global: true, error }))
 }
 
 function* repeat(action: RequestAction): Task {
@@ -104,12 +131,14 @@ function* repeat(action: RequestAction): Task {
 /** Parks a request that may wait, when it failed for want of a network. */
 function* timeoutErrorHandler(error: unknown, action: RequestAction): Task {
   const { retryOnFail, isRetry } = action.meta ?? {}
+  const status = error instanceof HttpFailure ? error.request.status : undefined
   const lacksNetwork =
     (error instanceof Error && error.message === NETWORK_ERROR) ||
-    (error instanceof HttpFailure && error.request.status === 400 && !isRetry) ||
+    status === 400 ||
     !(yield* select(selectIsOnline))
-  if (!retryOnFail || !lacksNetwork) throw error
-  yield* put(parkRequest(action))
+  // A parked request that is refused once more will always be.
+  if (!retryOnFail || !lacksNetwork || (isRetry && status === 400)) throw error
+  yield* put(isRetry ? plain(queueActions.STILL_QUEUED, { id: action.type }) : parkRequest(action))
 }
 
 const isErrorOf = (type: string) => (action: Action) =>

@@ -1,6 +1,7 @@
-import type { PutEffect } from 'redux-saga/effects'
-import { cancelled, put } from 'typed-redux-saga'
+import { runSaga } from 'redux-saga'
+import { cancelled, getContext, join, put } from 'typed-redux-saga'
 import { type AddErrorAction, addError, commonActions, removeError } from '#/core/common/actions'
+import { queueActions } from '#/core/offline/actions'
 import {
   createRequest,
   type ParamsAndMeta,
@@ -9,9 +10,10 @@ import {
   request,
   setDefaultMeta,
 } from '#/core/requests/request'
-import type { Action, RequestType } from '#/core/requests/requestType'
+import { type Action, type RequestType, successType } from '#/core/requests/requestType'
 import { type Outcome, Run } from '#/core/requests/runs'
 import type { Task } from '#/core/requests/Task'
+import { TASK_IO, type TaskIO } from '#/core/store/taskRunner'
 
 export type TaskBody<P> = (action: RequestAction<P>) => Task<unknown>
 export type ErrorHandler<P> = (error: unknown, action: RequestAction<P>) => Task<unknown>
@@ -59,7 +61,7 @@ export class SafeSaga<P = undefined, R = undefined> {
   }
 
   /** What the task lists register under `REQUEST`. */
-  readonly saga = (action: RequestAction<P>): Task => this.observe(action)
+  readonly saga = (action: RequestAction<P>): Task => this.tell(action)
 
   protected *run(action: RequestAction<P>): Task {
     if (action.meta?.persistErrors === false) yield* put(removeError(this.id))
@@ -68,13 +70,6 @@ export class SafeSaga<P = undefined, R = undefined> {
     } catch (error) {
       yield* this.handle(error, action)
     }
-  }
-
-  /** The outcome that an action means for this request, if any. */
-  protected outcomeOf(action: Action): Outcome | undefined {
-    if (action.type === commonActions.ADD_ERROR && 'id' in action && action.id === this.id)
-      return { error: action as AddErrorAction }
-    return undefined
   }
 
   private *handle(failure: unknown, action: RequestAction<P>): Task {
@@ -94,33 +89,26 @@ export class SafeSaga<P = undefined, R = undefined> {
   }
 
   /**
-   * Runs the task and tells those who wait for this run what became of it. The steps of the task
-   * are passed on one by one, since only here it is known which run reported an outcome.
+   * Runs the task and tells those who wait for this run what became of it. The task gets a
+   * `dispatch` of its own: only there is it known which of several runs reports an outcome.
    */
-  private *observe(action: RequestAction<P>): Task {
-    const run = Run.start(this.id, action.run)
-    const steps = this.run(action)
-    let replaced = true
+  private *tell(action: RequestAction<P>): Task {
+    const run = action.run ?? new Run()
+    run.begin(this.id)
+    const io = yield* getContext<TaskIO>(TASK_IO)
+    const dispatch = (next: Action) => {
+      const answer = io.dispatch(next)
+      const outcome = outcomeOf(this.id, next)
+      if (outcome) run.settle(outcome)
+      return answer
+    }
+    const task = runSaga({ ...io, dispatch }, () => this.run(action))
     try {
-      let step = steps.next()
-      while (!step.done) {
-        const effect = step.value
-        let answer: unknown
-        try {
-          answer = yield effect
-        } catch (error) {
-          step = steps.throw(error)
-          continue
-        }
-        const outcome = isPut(effect) && this.outcomeOf(effect.payload.action)
-        if (outcome) run.settle(outcome)
-        step = steps.next(answer)
-      }
-      replaced = false
+      yield* join(task)
     } finally {
-      if (replaced && (yield* cancelled())) {
-        for (let step = steps.return(); !step.done; step = steps.next()) yield step.value
-        run.replace()
+      if (yield* cancelled()) {
+        task.cancel()
+        run.replace(this.id)
       } else {
         run.settle({ ended: true })
       }
@@ -128,6 +116,12 @@ export class SafeSaga<P = undefined, R = undefined> {
   }
 }
 
-function isPut(effect: unknown): effect is PutEffect {
-  return (effect as { type?: string } | undefined)?.type === 'PUT'
+/** What an action says about the request of that type whose task dispatched it. */
+function outcomeOf(type: string, action: Action): Outcome | undefined {
+  if (action.type === successType(type)) return { success: action as Action<{ payload: unknown }> }
+  if (!('id' in action) || action.id !== type) return undefined
+  if (action.type === commonActions.ADD_ERROR) return { error: action as AddErrorAction }
+  if (action.type === queueActions.ADD_TO_QUEUE || action.type === queueActions.STILL_QUEUED)
+    return { queuedOffline: action }
+  return undefined
 }

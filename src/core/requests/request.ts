@@ -1,4 +1,5 @@
 import type { RequestType } from '#/core/requests/requestType'
+import type { Run } from '#/core/requests/runs'
 
 export interface RequestMeta {
   /** When false, the error stored under the request's type is cleared as the task starts. */
@@ -21,10 +22,12 @@ export interface RequestAction<P = unknown> {
   type: string
   params: P
   meta?: RequestMeta
-  /** Tells one run of a type from another; set only while somebody waits for its outcome. */
-  run?: number
+  /** Present when somebody waits for the outcome. */
+  run?: Run
   /** How often this request has been repeated because its access token was refused. */
   repeats?: number
+  /** The id of the user for whom the request runs, null for a guest; known once it has begun. */
+  madeBy?: string | null
 }
 
 /** Parameters may be left out of a call when the request takes none. */

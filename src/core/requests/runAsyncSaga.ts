@@ -20,11 +20,11 @@ export function* runAsyncSaga<P, R>(
 
 /** The same for a request that is already made. */
 export function* runRequest(action: RequestAction): Task<Outcome> {
-  const run = Run.await(action.type, action.run)
-  yield* put({ ...action, run: run.id })
-  const outcome: Outcome = yield cps((done: CpsCallback<Outcome>) => {
-    done.cancel = run.wait((result) => done(null, result))
-  })
+  const run = action.run ?? new Run()
+  yield* put({ ...action, run })
+  const outcome: Outcome = yield cps((done: CpsCallback<Outcome>) =>
+    run.wait((result) => done(null, result)),
+  )
   if (outcome.error && !action.meta?.globalErrors) throw outcome.error.error
   return outcome
 }

@@ -1,0 +1,80 @@
+import { delay, fork, put, race, select, take, takeEvery } from 'typed-redux-saga'
+import {
+  type AddErrorAction,
+  commonActions,
+  NOTIFICATION_TYPES,
+  notificationAction,
+  removeNotification,
+  type ToastNotification,
+} from '#/core/common/actions'
+import { selectCommon } from '#/core/common/selectors'
+import type { Action } from '#/core/requests/requestType'
+import type { Task } from '#/core/requests/Task'
+import { storeActions } from '#/core/store/actions'
+
+export function* toastSagas(): Task {
+  yield* takeEvery(commonActions.ADD_ERROR, showError)
+  yield* fork(removeToasts)
+}
+
+/** Time to read a toast, in milliseconds. */
+export function displayTime({
+  title,
+  description,
+}: Pick<ToastNotification, 'title' | 'description'>) {
+  const words = (text = '') => (text ? text.split(' ').length : 0)
+  return (words(description) + words(title)) * 400 + 1000
+}
+
+/** Takes the toasts away in order of arrival, each after its own time to read it. */
+function* removeToasts(): Task {
+  while (true) {
+    const toast = (yield* select(selectCommon)).notifications.first()
+    if (!toast) {
+      yield* take(commonActions.ADD_NOTIFICATION)
+      continue
+    }
+    const { read } = yield* race({
+      read: delay(displayTime(toast)),
+      gone: take((action: Action) => isRemovalOf(toast, action)),
+    })
+    if (read) yield* put(removeNotification(toast))
+  }
+}
+
+function isRemovalOf(toast: ToastNotification, action: Action) {
+  if (action.type === storeActions.RESET_STORE) return true
+  if (action.type !== commonActions.REMOVE_NOTIFICATION) return false
+  const { notification } = action as ReturnType<typeof removeNotification>
+  return notification.id === toast.id && notification.type === toast.type
+}
+
+/** Shows a failure that concerns the whole app, unless the same words are on screen already. */
+function* showError({ id, global, error }: AddErrorAction): Task {
+  if (!global) return
+  const toast = { title: titleOf(error), description: textOf(error) }
+  const { notifications } = yield* select(selectCommon)
+  if (notifications.some((shown) => hasWordsOf(shown, toast))) return
+  const isTaken = notifications.some((shown) => shown.id === id)
+  yield* put(
+    notificationAction({
+      type: NOTIFICATION_TYPES.NEGATIVE,
+      ...toast,
+      ...(isTaken ? undefined : { id }),
+    }),
+  )
+}
+
+type Words = Pick<ToastNotification, 'title' | 'description'>
+
+const hasWordsOf = (one: Words, other: Words) =>
+  one.title === other.title && one.description === other.description
+
+function fieldOf(error: unknown, name: 'title' | 'message') {
+  const value = (error as { [name]?: unknown } | null | undefined)?.[name as never]
+  return value ? String(value) : undefined
+}
+
+const titleOf = (error: unknown) => fieldOf(error, 'title')
+
+const textOf = (error: unknown) => fieldOf(error, 'message') ?? String(error || 'Error')

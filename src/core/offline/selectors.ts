@@ -1,0 +1,18 @@
+import { createSelector } from 'reselect'
+import { selectSessionUserId } from '#/core/auth/selectors'
+import type { RootState } from '#/core/store/state'
+
+export const selectOfflineQueue = (state: RootState) => state.offlineQueue
+export const selectOfflineQueueItems = (state: RootState) => state.offlineQueue.queuedItems
+export const selectOfflineQueueCount = (state: RootState) => state.offlineQueue.queuedItems.size
+
+/** The parked requests of one type. */
+export const createOfflineQueueSelector = (type: string) =>
+  createSelector(selectOfflineQueueItems, (items) => items.filter((item) => item.type === type))
+
+/** What may be sent now: parked requests go out only for the person who made them. */
+export const selectSendableItems = createSelector(
+  selectOfflineQueueItems,
+  selectSessionUserId,
+  (items, user) => items.filter(({ madeBy = null }) => madeBy === user),
+)

@@ -1,0 +1,197 @@
+import type { RecordOf } from 'immutable'
+import type { Store } from 'redux'
+import { selectSessionUserId } from '#/core/auth/selectors'
+import { userIdOf } from '#/core/auth/tokens'
+import { reporter } from '#/core/reporting/reporter'
+import { action } from '#/core/requests/requestType'
+import { storeActions } from '#/core/store/actions'
+import { stringifyInTurns } from '#/core/store/json'
+import { isObject, type States } from '#/core/store/revive'
+import type { RootState } from '#/core/store/state'
+import type { KeyValueStore } from '#/platform/keyValueStore'
+import type { SecureStore } from '#/platform/secureStore'
+
+/** How a slice is kept on the device. */
+export interface PersistedSlice {
+  /** Its contents belong to the person who is signed in, and nobody else gets to see them. */
+  personal?: boolean
+  /** Fields, all of them texts, that only the secure store may hold. */
+  secrets?: readonly string[]
+  /** Fields that are never stored. */
+  passing?: readonly string[]
+}
+
+interface Stores {
+  keyValueStore: KeyValueStore
+  secureStore: SecureStore
+}
+
+/** A slice's state, and the user whose it is when it is personal. */
+interface Held {
+  state: unknown
+  owner: string | null
+}
+
+interface Found {
+  stored?: States
+  owner: string | null
+  /** The record holds what should not be in it, and has to be written anew. */
+  stale: boolean
+  /** Something could not be read. It may be readable at the next start, so it is left alone. */
+  unreadable: boolean
+}
+
+/** How long changes are gathered before they are written, in milliseconds. */
+const GATHERING = 250
+
+const keyOf = (slice: string) => `root.${slice}`
+const secretKeyOf = (slice: string, field: string) => `root.${slice}.${field}`
+
+/**
+ * Keeps chosen slices across restarts. Nothing is written before what was stored is back in the
+ * store, and only what has changed is written.
+ */
+export class Persistence {
+  private readonly store: Store<RootState>
+  private readonly slices: ReadonlyMap<string, PersistedSlice>
+  private readonly stores: Stores
+  private readonly atStart: States
+  private readonly held = new Map<string, Held>()
+  private timer: ReturnType<typeof setTimeout> | undefined
+  private hasFailed = false
+  /** Every writing waits for the one before it, and the first for the restore. */
+  private busy: Promise<unknown>
+
+  constructor(store: Store<RootState>, slices: Record<string, PersistedSlice>, stores: Stores) {
+    this.store = store
+    this.atStart = this.states()
+    this.slices = new Map(Object.entries(slices).filter(([name]) => name in this.atStart))
+    this.stores = stores
+    this.busy = this.restore()
+  }
+
+  /** Writes at once what has changed until now. */
+  readonly flush = () => {
+    clearTimeout(this.timer)
+    this.timer = undefined
+    const written = this.busy.then(() => this.write())
+    this.busy = written.catch(() => undefined)
+    return written
+  }
+
+  private states() {
+    return this.store.getState() as unknown as States
+  }
+
+  private async restore() {
+    const names = [...this.slices.keys()]
+    const found = new Map(
+      await Promise.all(names.map(async (name) => [name, await this.read(name)] as const)),
+    )
+    const auth = found.get('auth')
+    const owner = userIdOf(auth?.stored ?? {})
+    const slices: Record<string, unknown> = {}
+    for (const [name, record] of found) {
+      const isForeign = this.slices.get(name)?.personal && record.owner !== owner
+      if (record.stored && !isForeign) slices[name] = record.stored
+      if (isForeign && !auth?.unreadable) record.stale = true
+      if (this.states()[name] !== this.atStart[name]) record.stale = true
+    }
+    this.store.dispatch(action(storeActions.REHYDRATE, { slices }))
+    for (const [name, record] of found) if (!record.stale) this.held.set(name, this.present(name))
+    this.store.subscribe(this.writeSoon)
+    this.writeSoon()
+  }
+
+  private async read(name: string): Promise<Found> {
+    const { secrets = [], passing = [] } = this.slices.get(name) ?? {}
+    const found: Found = { owner: null, stale: false, unreadable: false }
+    const attempt = async <T>(reading: () => Promise<T>) => {
+      try {
+        return await reading()
+      } catch {
+        // What the failure says may quote the record.
+        reporter.captureException(new Error(`The stored slice ${name} could not be read`))
+        found.unreadable = true
+        return undefined
+      }
+    }
+
+    const record = await attempt(async () => {
+      const text = await this.stores.keyValueStore.get(keyOf(name))
+      return text === null ? undefined : parseRecord(text)
+    })
+    if (record) {
+      const fields = Object.entries(record.state)
+      found.owner = record.owner
+      found.stale = fields.some(([field]) => [...secrets, ...passing].includes(field))
+      found.stored = Object.fromEntries(fields.filter(([field]) => !passing.includes(field)))
+    }
+    for (const field of secrets) {
+      const secret = await attempt(() => this.stores.secureStore.get(secretKeyOf(name, field)))
+      if (secret) found.stored = { ...found.stored, [field]: secret }
+    }
+    return found
+  }
+
+  private present(name: string): Held {
+    const isPersonal = this.slices.get(name)?.personal
+    const owner = isPersonal ? selectSessionUserId(this.store.getState()) : null
+    return { state: this.states()[name], owner }
+  }
+
+  private hasChanged(name: string) {
+    const held = this.held.get(name)
+    const { state, owner } = this.present(name)
+    return state !== held?.state || owner !== held?.owner
+  }
+
+  private readonly writeSoon = () => {
+    if (this.timer || ![...this.slices.keys()].some((name) => this.hasChanged(name))) return
+    this.timer = setTimeout(() => {
+      this.flush().then(
+        () => {
+          this.hasFailed = false
+        },
+        (error) => {
+          // Tried again after every further change, told once.
+          if (!this.hasFailed) reporter.captureException(error)
+          this.hasFailed = true
+        },
+      )
+    }, GATHERING)
+  }
+
+  private async write() {
+    for (const name of this.slices.keys()) {
+      if (!this.hasChanged(name)) continue
+      const present = this.present(name)
+      await this.writeSlice(name, present, this.held.get(name))
+      this.held.set(name, present)
+    }
+  }
+
+  private async writeSlice(name: string, present: Held, held: Held | undefined) {
+    const { keyValueStore, secureStore } = this.stores
+    const { secrets = [], passing = [] } = this.slices.get(name) ?? {}
+    const fields = fieldsOf(present.state)
+    const heldFields = held && fieldsOf(held.state)
+    for (const field of secrets) {
+      const secret = fields[field]
+      if (heldFields && heldFields[field] === secret) continue
+      const key = secretKeyOf(name, field)
+      await (typeof secret === 'string' ? secureStore.set(key, secret) : secureStore.remove(key))
+    }
+    for (const field of [...secrets, ...passing]) delete fields[field]
+    const text = await stringifyInTurns({ owner: present.owner, state: fields })
+    await keyValueStore.set(keyOf(name), text)
+  }
+}
+
+const fieldsOf = (state: unknown) => (state as RecordOf<{ [field: string]: unknown }>).toObject()
+
+function parseRecord(text: string) {
+  const record: unknown = JSON.parse(text)
+  if (!isObject(record) || !isObject(record.state)) throw new Error('Not a record')
+  return { state: record.state, owner: typeof record.owner === 'string' ? record.owner : null }
+}

@@ -1,0 +1,11 @@
+import { call, getContext } from 'typed-redux-saga'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import type { Task } from '#/core/requests/Task'
+import { storeActions } from '#/core/store/actions'
+import { FLUSH, type Flush } from '#/core/store/taskRunner'
+
+/** The reducers have emptied the store when this runs: the device follows at once. */
+export const resetStore = new AsyncSaga(storeActions.RESET_STORE, function* (): Task {
+  const flush = yield* getContext<Flush | undefined>(FLUSH)
+  if (flush) yield* call(flush)
+})

@@ -1,0 +1,48 @@
+import { authActions } from '#/core/auth/actions'
+import { selectSessionUserId } from '#/core/auth/selectors'
+import { type Action, successType } from '#/core/requests/requestType'
+import { storeActions } from '#/core/store/actions'
+import { reviveSlice, type States } from '#/core/store/revive'
+import type { RootState } from '#/core/store/state'
+
+export type Reducer<S> = (state: S | undefined, action: Action) => S
+
+export type Slices = { readonly [K in keyof RootState]: Reducer<RootState[K]> }
+
+const signedOut = successType(authActions.CLEAR_AUTH)
+
+/** Joins the slices. `personal` names those that are emptied when their user signs out. */
+export function createRootReducer(slices: Partial<Slices>, personal: readonly string[] = []) {
+  const reducers = Object.entries(slices) as [string, Reducer<unknown>][]
+  const initial: States = Object.fromEntries(
+    reducers.map(([name, reduce]) => [name, reduce(undefined, { type: '@@INIT' })]),
+  )
+
+  /** The states that the reducers start from. */
+  function before(states: States, action: Action): States {
+    if (action.type === storeActions.RESET_STORE) return {}
+    if (action.type === storeActions.REHYDRATE) return { ...states, ...restored(states, action) }
+    if (action.type === signedOut && selectSessionUserId(states as unknown as RootState))
+      return { ...states, ...Object.fromEntries(personal.map((name) => [name, undefined])) }
+    return states
+  }
+
+  function restored(states: States, action: Action): States {
+    const { slices: stored } = action as Action<{ slices: States }>
+    return Object.fromEntries(
+      Object.keys(stored)
+        .filter((name) => name in initial)
+        .map((name) => [name, reviveSlice(initial[name], states[name], stored[name])]),
+    )
+  }
+
+  return (state: RootState | undefined, action: Action): RootState => {
+    const from = before((state as States | undefined) ?? initial, action)
+    let next = from
+    for (const [name, reduce] of reducers) {
+      const changed = reduce(from[name], action)
+      if (changed !== from[name]) next = { ...next, [name]: changed }
+    }
+    return next as unknown as RootState
+  }
+}
