@@ -1,59 +1,217 @@
-import { applyMiddleware, combineReducers, legacy_createStore } from 'redux'
-import createSagaMiddleware from 'redux-saga'
-import { put, takeEvery, takeLatest } from 'typed-redux-saga'
+import { all, call, delay, fork, put, takeEvery, takeLatest } from 'typed-redux-saga'
 import { authActions } from '#/core/auth/actions'
-import { auth } from '#/core/auth/slice'
-import { common } from '#/core/common/slice'
+import { type AddErrorAction, commonActions } from '#/core/common/actions'
 import { config } from '#/core/config/config'
 import { HttpFailure } from '#/core/http/HttpFailure'
+import { queueActions } from '#/core/offline/actions'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
-import { requestType } from '#/core/requests/requestType'
+import type { RequestMeta } from '#/core/requests/request'
+import { type Action, requestType } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
+import type { TaskBody } from '#/core/requests/SafeSaga'
+import { NETWORK_ERROR } from '#/core/requests/SagaError'
 import type { Task } from '#/core/requests/Task'
+import { startStore } from '#/testing/store'
+import { token } from '#/testing/token'
 
-type Watch = typeof takeEvery
+const failure = (status: number, url = `${config.urls.apiUrl}/x`) =>
+  new HttpFailure(url, { status, data: {} })
 
-const token = (secondsLeft: number) =>
-  `head.${btoa(JSON.stringify({ id: 'u1', exp: Date.now() / 1000 + secondsLeft }))}.sign`
+beforeEach(() => {
+  jest.replaceProperty(config.urls, 'apiUrl', 'https://backend.test')
+})
 
-const refused = () => new HttpFailure(`${config.urls.apiUrl}/x`, { status: 401, data: {} })
+const failing =
+  (make: () => Error): TaskBody<number> =>
+  () =>
+    call(() => Promise.reject(make()))
 
-function start(...tasks: [AsyncSaga<never, never> | AsyncSaga, Watch][]) {
-  const sagas = createSagaMiddleware()
-  const store = legacy_createStore(combineReducers({ auth, common }), applyMiddleware(sagas))
-  sagas.run(function* () {
-    for (const [task, watch] of tasks) yield* watch(task.REQUEST, task.saga as never)
+const DOUBLE = requestType<number, number>('DOUBLE')
+
+/** A store that knows one request, and how to sign in and renew its access token. */
+function start(
+  body: TaskBody<number>,
+  { watch = takeEvery, renewed = 60 }: { watch?: typeof takeEvery; renewed?: number } = {},
+) {
+  const double = new AsyncSaga(DOUBLE, body)
+  const renewals = jest.fn()
+  const refresh = new AsyncSaga(authActions.REFRESH_TOKEN, function* (): Task {
+    renewals()
+    yield* delay(5)
+    yield* put(refresh.success({ token: token(renewed) }))
   })
-  const run = <T>(body: () => Task<T>) => sagas.run(body).toPromise() as Promise<T>
-  return { store, run }
+  const clear = new AsyncSaga(authActions.CLEAR_AUTH, function* (): Task {
+    yield* put(clear.success({}))
+  })
+  const started = startStore({}, function* () {
+    yield* watch(double.REQUEST, double.saga)
+    yield* takeLatest(refresh.REQUEST, refresh.saga)
+    yield* takeLatest(clear.REQUEST, clear.saga)
+  })
+  const signIn = (access: number, refreshing = 500) =>
+    started.store.dispatch({
+      type: 'LOGIN_LOCAL_SUCCESS',
+      payload: { token: token(access), refreshToken: token(refreshing) },
+    } as Action)
+  const errors = () =>
+    started.actions.filter(
+      (action): action is AddErrorAction => action.type === commonActions.ADD_ERROR,
+    )
+  const request = (params: number, meta?: RequestMeta) =>
+    started.run(() => runAsyncSaga(DOUBLE, params, meta))
+  return { ...started, double, renewals, signIn, errors, request }
 }
 
-const load = requestType<number, number>('LOAD')
+const answer = (value: number) => put({ type: 'DOUBLE_SUCCESS', payload: value * 2 })
+
+describe('who runs a request learns of its own run', () => {
+  test.each<[string, TaskBody<number>]>([
+    ['success', ({ params }) => answer(params)],
+    ['success in a step called', ({ params }) => call(() => answer(params))],
+    ['success in a step forked', ({ params }) => fork(() => answer(params))],
+    ['success in one of several steps', ({ params }) => all([delay(1), answer(params)])],
+  ] as [string, TaskBody<number>][])('%s', async (_, body) => {
+    const { request } = start(body)
+    expect(await request(21)).toMatchObject({ success: { payload: 42 } })
+  })
+
+  test('when several of its type run side by side', async () => {
+    const { request } = start(function* ({ params }): Task {
+      yield* delay(30 - params)
+      if (params === 2) throw new Error('two')
+      yield* answer(params)
+    })
+    const outcomes = await Promise.allSettled([1, 2, 3].map((value) => request(value)))
+    expect(outcomes).toMatchObject([
+      { value: { success: { payload: 2 } } },
+      { reason: new Error('two') },
+      { value: { success: { payload: 6 } } },
+    ])
+  })
+
+  test('or of the run that replaced it', async () => {
+    const { request } = start(
+      function* ({ params }): Task {
+        yield* delay(5)
+        yield* answer(params)
+      },
+      { watch: takeLatest },
+    )
+    const [first, second] = await Promise.all([request(1), request(2)])
+    expect(first).toBe(second)
+    expect(second.success?.payload).toBe(4)
+  })
+
+  test('also when it ends without a word, or nobody takes it up', async () => {
+    const { request, run, store, errors } = start(() => call(() => undefined))
+    expect(await request(1)).toEqual({ ended: true })
+    expect(await run(() => runAsyncSaga(requestType('UNKNOWN')))).toEqual({ ended: true })
+    expect(errors()).toEqual([])
+    expect(store.getState().common.loads.size).toBe(0)
+  })
+
+  test('failures go through its handlers in order, and are thrown unless shown', async () => {
+    const seen: string[] = []
+    const { double, request, errors } = start(failing(() => failure(401, 'https://elsewhere.test')))
+    for (const next of ['second', 'last'])
+      double.catch((error) => {
+        seen.push((error as Error).message)
+        throw new Error(next)
+      })
+    await expect(request(1)).rejects.toThrow('last')
+    expect(await request(1, { globalErrors: true })).toMatchObject({ error: { global: true } })
+    expect(seen.slice(0, 2)).toEqual(['Request failed with status code 401', 'second'])
+    expect(errors().map(({ global }) => global)).toEqual([false, true])
+  })
+})
 
 describe.each([
   ['every request', takeEvery],
   ['only the latest', takeLatest],
-] as [string, Watch][])('a refused request, taking %s', (_, watch) => {
-  test('renews the access token once and answers who waits with the repeat', async () => {
-    let renewals = 0
-    const refresh = new AsyncSaga(authActions.REFRESH_TOKEN, function* (): Task {
-      renewals++
-      yield* put(refresh.success({ token: token(60) }))
+] as [string, typeof takeEvery][])(
+  'a request refused for its access token, taking %s',
+  (_, watch) => {
+    test('is repeated with a new one, unseen', async () => {
+      let tries = 0
+      const { request, signIn, renewals, errors, store } = start(
+        function* ({ params }): Task {
+          if (++tries === 1) throw failure(401)
+          yield* answer(params)
+        },
+        { watch },
+      )
+      signIn(-5)
+      expect(await request(21)).toMatchObject({ success: { payload: 42 } })
+      expect([tries, renewals.mock.calls.length, errors().length]).toEqual([2, 1, 0])
+      expect(store.getState().common.loads.size).toBe(0)
     })
-    let tries = 0
-    const task = new AsyncSaga(load, function* ({ params }): Task {
-      tries++
-      if (tries === 1) throw refused()
-      yield* put(task.success(params * 2))
+
+    test('fails after three repeats when every new token counts as expired', async () => {
+      const fail = jest.fn(() => failure(401))
+      const { request, signIn } = start(failing(fail), { watch, renewed: -5 })
+      signIn(-5)
+      await expect(request(1)).rejects.toThrow('401')
+      expect(fail).toHaveBeenCalledTimes(4)
     })
-    const { store, run } = start([task as never, watch], [refresh as never, takeLatest])
-    store.dispatch({
-      type: 'LOGIN_LOCAL_SUCCESS',
-      payload: { token: token(-5), refreshToken: token(500) },
-    })
-    const outcome = await run(() => runAsyncSaga(load, 21))
-    expect(outcome.success?.payload).toBe(42)
-    expect([renewals, tries]).toEqual([1, 2])
-    expect(store.getState().common.loads.size).toBe(0)
+  },
+)
+
+test('ten requests refused at once share one new access token', async () => {
+  const refused = new Set<number>()
+  const { request, signIn, renewals } = start(function* ({ params }): Task {
+    yield* delay(1)
+    if (!refused.has(params)) {
+      refused.add(params)
+      throw failure(401)
+    }
+    yield* answer(params)
+  })
+  signIn(-5)
+  const values = Array.from({ length: 10 }, (_, index) => index)
+  const outcomes = await Promise.all(values.map((value) => request(value)))
+  expect(outcomes.map(({ success }) => success?.payload)).toEqual(values.map((value) => value * 2))
+  expect(renewals).toHaveBeenCalledTimes(1)
+})
+
+test('a session that cannot be renewed ends once and is told once, however many requests meet it', async () => {
+  const { request, signIn, errors, actions, store } = start(function* (): Task {
+    yield* delay(1)
+    throw failure(401)
+  })
+  signIn(-5, -1)
+  await Promise.allSettled([1, 2, 3].map((value) => request(value)))
+  expect(actions.filter(({ type }) => type === 'CLEAR_AUTH_SUCCESS')).toHaveLength(1)
+  const told = { title: 'Invalid Session', message: ' Please log in again.' }
+  expect(errors()).toMatchObject([{ global: true, error: told }])
+  expect(store.getState().auth.refreshToken).toBeNull()
+})
+
+describe('a request that may wait', () => {
+  const parked = (actions: Action[]) =>
+    actions.map(({ type }) => type).filter((type) => type.startsWith('OFFLINE'))
+
+  test.each<[string, () => Error, RequestMeta, string[]]>([
+    [
+      'is parked without a network',
+      () => new Error(NETWORK_ERROR),
+      {},
+      [queueActions.ADD_TO_QUEUE],
+    ],
+    ['is parked when first refused as wrong', () => failure(400), {}, [queueActions.ADD_TO_QUEUE]],
+    ['fails when refused again', () => failure(400), { isRetry: true }, []],
+    [
+      'keeps its place',
+      () => new Error(NETWORK_ERROR),
+      { isRetry: true },
+      [queueActions.STILL_QUEUED],
+    ],
+    ['fails for any other reason', () => failure(500), {}, []],
+  ])('%s', async (_, fail, meta, expected) => {
+    const { request, actions, errors } = start(failing(fail))
+    const outcome = request(1, { retryOnFail: true, ...meta })
+    if (expected.length) expect(await outcome).toHaveProperty('queuedOffline')
+    else await expect(outcome).rejects.toThrow(fail().message)
+    expect(parked(actions)).toEqual(expected)
+    expect(errors()).toHaveLength(expected.length ? 0 : 1)
   })
 })

@@ -1,0 +1,30 @@
+import { actionType, requestType } from '#/core/requests/requestType'
+import type { PermissionName, PermissionStatus } from '#/platform/permissions'
+
+export const permissions = {
+  CAMERA: 'camera',
+  MEDIA_LIBRARY: 'mediaLibrary',
+  NOTIFICATION: 'notification',
+  CALENDAR: 'calendar',
+  LOCATION_FOREGROUND: 'locationForeground',
+  TRACKING: 'tracking',
+} as const satisfies Record<string, PermissionName>
+
+/** What the device says of a permission, or "pending" until it is first asked for. */
+export type StoredStatus = PermissionStatus | 'pending'
+
+export const permissionStatus = {
+  PENDING: 'pending',
+  DENIED: 'denied',
+  GRANTED: 'granted',
+  UNDETERMINED: 'undetermined',
+} as const satisfies Record<string, StoredStatus>
+
+export const permissionsActions = {
+  /** `force` asks the device although the user has answered before. */
+  ASK_PERMISSION: requestType<{ permission: PermissionName; force?: boolean }>('ASK_PERMISSION'),
+  GET_PERMISSION: requestType<{ permission: PermissionName }>('GET_PERMISSION'),
+  SET_PERMISSION: actionType<{ permission: PermissionName; status: StoredStatus }>(
+    'SET_PERMISSION',
+  ),
+}

@@ -1,0 +1,44 @@
+import type { Saga } from 'redux-saga'
+import { auth } from '#/core/auth/slice'
+import { common } from '#/core/common/slice'
+import { offlineQueue } from '#/core/offline/slice'
+import type { Action } from '#/core/requests/requestType'
+import type { Task } from '#/core/requests/Task'
+import { createStore } from '#/core/store/createStore'
+import type { Slices } from '#/core/store/rootReducer'
+
+/**
+ * A store with the slices that request tasks need and those given, in which the given task lists
+ * run. `actions` holds every action since, oldest first.
+ */
+export function startStore(slices: Partial<Slices> = {}, ...taskLists: (() => Task<unknown>)[]) {
+  const actions: Action[] = []
+  const log = (state: null | undefined, action: Action) => {
+    actions.push(action)
+    return state ?? null
+  }
+  const { store, tasks } = createStore({ auth, common, offlineQueue, ...slices, ...{ log } })
+  for (const list of taskLists) tasks.run(list as Saga)
+  actions.length = 0
+  return {
+    store,
+    actions,
+    /** Runs a task to its end and gives its result, or throws its failure. */
+    async run<T>(task: () => Task<T>): Promise<T> {
+      const result = await tasks.run(attempt<T>, task).toPromise<Result<T>>()
+      if ('failure' in result) throw result.failure
+      return result.value
+    },
+  }
+}
+
+type Result<T> = { value: T } | { failure: unknown }
+
+/** A failure that leaves a store's outermost task would be printed as well. */
+function* attempt<T>(task: () => Task<T>): Task<Result<T>> {
+  try {
+    return { value: yield* task() }
+  } catch (failure) {
+    return { failure }
+  }
+}
