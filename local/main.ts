@@ -35,7 +35,10 @@ server.on('error', (error: NodeJS.ErrnoException) => {
   process.exit(1)
 })
 
-server.listen(port, host, () => console.log(`Local services: http://localhost:${port}`))
+server.listen(port, host, () => {
+  const address = server.address()
+  console.log(`Local services: http://localhost:${Object(address).port}`)
+})
 
 for (const signal of ['SIGINT', 'SIGTERM'] as const) {
   process.on(signal, () => {

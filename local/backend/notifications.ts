@@ -2,6 +2,7 @@ import { fields, filled, flag, list, nullable, optional, text } from '../server/
 import { anyone, get, post, put, remove } from '../server/endpoint.ts'
 import { Refusal } from '../server/refusal.ts'
 import { type Cursor, records, timeKey } from '../store/records.ts'
+import type { User } from './accounts.ts'
 import { self, signedIn } from './callers.ts'
 import { send } from './outbox.ts'
 import { paged } from './paged.ts'
@@ -11,7 +12,7 @@ interface Notification {
   message: string
   createdAt: string
   unread: boolean
-  data: { notificationType: string; notificationId: string }
+  data: { notificationType: string; notificationId: string; url?: string }
 }
 
 const NOTIFICATION = 'notification_'
@@ -43,9 +44,10 @@ export const notificationEndpoints = [
     },
   ),
 
-  get('/pushNotifications/notifications', signedIn, ({ caller, query }) =>
-    paged(records.page<Notification>(caller.id, NOTIFICATION, PAGE, cursorIn(query))),
-  ),
+  get('/pushNotifications/notifications', signedIn, ({ caller, query, origin }) => {
+    const page = records.page<Notification>(caller.id, NOTIFICATION, PAGE, cursorIn(query))
+    return paged({ ...page, items: page.items.map((item) => withAddress(item, origin)) })
+  }),
 
   put('/pushNotifications/notifications/markRead', signedIn, list(text()), ({ caller, body }) =>
     body
@@ -87,6 +89,12 @@ export const notificationEndpoints = [
   }),
 ]
 
+/** The seed names pages of the web site by their path. */
+const withAddress = ({ data, ...item }: Notification, origin: string) => ({
+  ...item,
+  data: data.url?.startsWith('/') ? { ...data, url: origin + data.url } : data,
+})
+
 const own = (owner: string, sort: string) =>
   sort.startsWith(NOTIFICATION) ? records.get<Notification>(owner, sort) : null
 
@@ -123,4 +131,14 @@ export function notify(
   for (const { sort } of records.list(userId, DEVICE)) {
     send({ kind: 'push', to: sort.slice(DEVICE.length), subject: news.title, text: news.message })
   }
+}
+
+/** Phones of a deleted account get nothing any more. */
+export function forgetDevices({ id, email }: User): void {
+  for (const { sort } of records.list(id, DEVICE)) {
+    const token = sort.slice(DEVICE.length)
+    records.remove('devices', token)
+    records.remove('massNotifications', token)
+  }
+  records.remove('massNotifications', email)
 }

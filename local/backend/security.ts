@@ -1,11 +1,13 @@
 import { fields, nothing, optional, text } from '../server/check.ts'
 import { post, put, remove } from '../server/endpoint.ts'
 import { Refusal } from '../server/refusal.ts'
+import { files } from '../store/files.ts'
 import { accounts, countFailure, mailboxOf, tidyEmail } from './accounts.ts'
 import { type Caller, self, signedIn } from './callers.ts'
 import { email } from './checks.ts'
 import { mailCode } from './codes.ts'
 import { forget } from './connected.ts'
+import { forgetDevices } from './notifications.ts'
 import { send } from './outbox.ts'
 import { hash, matches, newPassword } from './passwords.ts'
 
@@ -21,6 +23,8 @@ export const securityEndpoints = [
   post('/user/users/deleteUser', signedIn, passwordForm, ({ caller, body }) => {
     confirmPassword(caller, body.password)
     forget(caller.id)
+    forgetDevices(caller.user)
+    if (caller.user.avatar) files.remove(`avatar/${caller.user.avatar}`)
     accounts.remove(caller.id)
   }),
 

@@ -15,7 +15,9 @@ const MOST = 20_000
 let requests: Received[] = []
 
 export const log = {
-  add(entry: Received): Received {
+  add(method: string, path: string, headers: Received['headers']): Received {
+    const at = new Date().toISOString()
+    const entry: Received = { at, method, path, headers, body: null, status: null }
     requests.push(entry)
     if (requests.length > MOST) requests = requests.slice(-MOST / 2)
     return entry

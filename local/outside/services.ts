@@ -21,13 +21,18 @@ export const maps: Service = {
 }
 
 /** Keeps what the app's clients send, one entry or a list at a time. */
-const keeper = (prefix: string, kind: 'event' | 'report'): Service => {
-  const keep = post('', anyone, anything, ({ body }) => {
+function keeper(prefix: string, kind: 'event' | 'report'): Service {
+  const keep = ({ body }: { body: unknown }) => {
     const at = new Date().toISOString()
-    for (const entry of Array.isArray(body) ? body : [body])
+    for (const entry of Array.isArray(body) ? body : [body]) {
       journal.add(kind, { at, ...Object(entry) })
-  })
-  return { prefix, wrap: () => json(200, {}), endpoints: [keep] }
+    }
+  }
+  return {
+    prefix,
+    wrap: () => json(200, {}),
+    endpoints: [post('', anyone, anything, keep), post('/**', anyone, anything, keep)],
+  }
 }
 
 export const analytics = keeper('/analytics', 'event')

@@ -51,7 +51,9 @@ export function folder(prefix: string, root: string, page?: string): Folder {
       const isPage = page !== undefined && extname(asked) === ''
       const file = join(root, isPage ? page : asked)
       const found = await stat(file).catch(() => null)
-      if (!found?.isFile()) throw new Refusal(404, `There is no file ${path}`)
+      if (!found?.isFile()) {
+        throw new Refusal(404, isPage ? 'The app is not built yet' : `There is no file ${path}`)
+      }
 
       const type = TYPES[extname(file).toLowerCase()] ?? 'application/octet-stream'
       const tag = `"${found.size.toString(36)}-${Math.floor(found.mtimeMs).toString(36)}"`

@@ -15,14 +15,7 @@ export interface House {
 }
 
 export const serve = (house: House) =>
-  createServer((request, response) => {
-    handle(house, request, response).catch((error: unknown) => {
-      if (error instanceof Refusal) return send(response, json(error.status, error.body))
-      console.error(error)
-      if (response.headersSent) response.destroy()
-      else send(response, json(500, { error: 'The service failed' }))
-    })
-  })
+  createServer((request, response) => void handle(house, request, response))
 
 async function handle(house: House, request: IncomingMessage, response: ServerResponse) {
   const { method = 'GET', url = '/', headers } = request
@@ -30,47 +23,47 @@ async function handle(house: House, request: IncomingMessage, response: ServerRe
   allowOrigins(request, response)
   if (method === 'OPTIONS') return response.writeHead(204).end()
 
-  const visit = {
-    query: new URLSearchParams(search),
-    token: /^Bearer (.+)$/i.exec(headers.authorization ?? '')?.[1] ?? null,
-    origin: `http://${headers.host ?? 'localhost'}`,
-  }
-
-  if (isUnder(house.control.prefix, path)) {
-    if (!isFromHere(request)) throw new Refusal(403, 'Only this machine may do that')
-    const body = await readBody(request)
-    return send(response, answer(house.control, method, path, { ...visit, body }))
-  }
-
+  const control = isUnder(house.control.prefix, path) ? house.control : null
   const folder = house.folders.find((each) => isUnder(each.prefix, path))
   const service = folder?.prefix ? null : house.services.find((each) => isUnder(each.prefix, path))
-  const entry = {
-    at: new Date().toISOString(),
-    method,
-    path: url,
-    headers,
-    body: null,
-    status: null,
-  }
   // Loading the built app is no call to a service.
-  const logged = service || folder?.prefix ? log.add(entry) : log.none()
-  response.once('close', () => {
-    logged.status = response.headersSent ? response.statusCode : 0
-  })
-  const body = await readBody(request)
-  logged.body = forLog(body)
+  const isLogged = !control && (service || folder?.prefix)
+  const logged = isLogged ? log.add(method, url, headers) : log.none()
+  const finish = (reply: Reply) => {
+    logged.status = reply.status
+    send(response, reply)
+  }
 
-  const planned = answers.take(method, path)
-  if (planned) {
-    await new Promise((resolve) => setTimeout(resolve, planned.delay ?? 0))
-    if (planned.status === 0) return response.destroy()
-    return send(response, plannedReply(planned))
+  try {
+    if (control && !isFromHere(request)) throw new Refusal(403, 'Only this machine may do that')
+    const body = await readBody(request)
+    logged.body = forLog(body)
+
+    const planned = control ? undefined : answers.take(method, path)
+    if (planned) {
+      await new Promise((resolve) => setTimeout(resolve, planned.delay ?? 0))
+      if (planned.status !== 0) return finish(plannedReply(planned))
+      logged.status = 0
+      return response.destroy()
+    }
+    const asked = control ?? service
+    if (asked) {
+      const query = new URLSearchParams(search)
+      const token = /^Bearer (.+)$/i.exec(headers.authorization ?? '')?.[1] ?? null
+      const origin = `http://${headers.host ?? 'localhost'}`
+      return finish(answer(asked, method, path, { query, token, origin, body }))
+    }
+    if (!folder || !['GET', 'HEAD'].includes(method)) {
+      throw new Refusal(404, `Nothing answers ${method} ${path}`)
+    }
+    await folder.send(path, request, response)
+    logged.status = response.statusCode
+  } catch (error) {
+    if (response.headersSent) return response.destroy()
+    if (error instanceof Refusal) return finish(json(error.status, error.body))
+    console.error(error)
+    finish(json(500, { error: 'The service failed' }))
   }
-  if (service) return send(response, answer(service, method, path, { ...visit, body }))
-  if (folder && (method === 'GET' || method === 'HEAD')) {
-    return folder.send(path, request, response)
-  }
-  throw new Refusal(404, `Nothing answers ${method} ${path}`)
 }
 
 const isUnder = (prefix: string, path: string) => path === prefix || path.startsWith(`${prefix}/`)
@@ -99,6 +92,7 @@ function send(response: ServerResponse, reply: Reply): void {
     'Content-Type': type,
     'Content-Length': Buffer.byteLength(body),
     'Cache-Control': cache,
+    'X-Content-Type-Options': 'nosniff',
   })
   response.end(body)
 }

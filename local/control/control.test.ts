@@ -1,0 +1,87 @@
+/** @jest-environment node */
+import { TestServices } from '../testServices'
+
+const services = new TestServices()
+beforeAll(() => services.start())
+afterAll(() => services.stop())
+beforeEach(() => services.call('POST', '/control/reset'))
+
+const set = (answer: object) => services.call('POST', '/control/answers', { body: answer })
+const roles = () => services.call('GET', '/backend/auth/roles')
+
+test('requests are listed as they came, until they are forgotten', async () => {
+  await services.call('POST', '/backend/auth/auth/login?from=test', {
+    body: { email: 'x' },
+    headers: { 'X-Test': 'yes' },
+  })
+  await roles()
+  const { body } = await services.call('GET', '/control/requests')
+  expect(body).toEqual([
+    {
+      at: expect.stringMatching(/^\d{4}-.+Z$/),
+      method: 'POST',
+      path: '/backend/auth/auth/login?from=test',
+      headers: expect.objectContaining({ 'x-test': 'yes' }),
+      body: { email: 'x' },
+      status: 200,
+    },
+    expect.objectContaining({ method: 'GET', path: '/backend/auth/roles', body: null }),
+  ])
+  await services.call('DELETE', '/control/requests')
+  expect((await services.call('GET', '/control/requests')).body).toEqual([])
+})
+
+test('set answers take the place of the honest ones, the newest first', async () => {
+  await set({ method: 'GET', path: '/backend/**', status: 503, body: { error: 'Down' } })
+  await set({ method: 'GET', path: '/backend/*/roles', body: ['mine'], times: 1, delay: 50 })
+  const start = Date.now()
+  expect(await roles()).toEqual({ status: 200, body: ['mine'] })
+  expect(Date.now() - start).toBeGreaterThanOrEqual(49)
+  expect(await roles()).toEqual({ status: 503, body: { error: 'Down' } })
+  // One star is one segment, and other methods are not meant.
+  await set({ method: 'GET', path: '/backend/*', body: 'too short' })
+  expect((await roles()).status).toBe(503)
+  expect((await services.call('POST', '/backend/auth/auth/login', { body: {} })).status).toBe(200)
+
+  await set({ method: 'GET', path: '/backend/auth/roles', status: 0 })
+  await expect(roles()).rejects.toThrow('socket hang up')
+  await services.call('DELETE', '/control/answers')
+  expect((await roles()).status).toBe(200)
+})
+
+test('what analytics and error reporting received is kept', async () => {
+  for (const name of ['analytics', 'reports']) {
+    await services.call('POST', `/${name}`, { body: [{ name }, { name: 'next' }] })
+  }
+  const kept = async (path: string) => (await services.call('GET', `/control/${path}`)).body
+  expect(await kept('events')).toMatchObject([{ name: 'analytics' }, { name: 'next' }])
+  expect(await kept('reports')).toMatchObject([{ name: 'reports' }, { name: 'next' }])
+})
+
+test('a reset brings the seed back and forgets the rest', async () => {
+  const { token } = await services.signIn('general')
+  const mine = '/backend/user/users/user-general'
+  await services.call('PUT', mine, { token, body: { firstName: 'Changed' } })
+  await services.call('POST', '/control/tokens', { body: { accessSeconds: 0 } })
+  await services.call('POST', '/backend/user/users/passwordResetRequest', {
+    body: { email: 'dep@demo.test' },
+  })
+  await services.call('POST', '/analytics', { body: {} })
+  await set({ method: 'GET', path: '/**', status: 500 })
+
+  await services.call('POST', '/control/reset')
+  for (const path of ['requests', 'outbox', 'events']) {
+    expect((await services.call('GET', `/control/${path}`)).body).toEqual([])
+  }
+  const { token: fresh } = await services.signIn('general')
+  expect(await services.call('GET', mine, { token: fresh })).toMatchObject({
+    body: { data: { firstName: 'Maya' } },
+  })
+})
+
+test('pages from elsewhere have no say', async () => {
+  const reset = (origin: string) =>
+    services.call('POST', '/control/reset', { headers: { Origin: origin } })
+  expect((await reset('https://example.org')).status).toBe(403)
+  expect((await reset('http://localhost:8081')).status).toBe(200)
+})
