@@ -1,10 +1,20 @@
 import { useState } from 'react'
+import { View } from 'react-native'
 import { Button } from '#/components/base/Button'
+import { Heading } from '#/components/base/Heading'
 import { Text } from '#/components/base/Text'
+import { Modal } from '#/components/dialogs/Modal'
+import { FloatingModalContainer } from '#/components/dialogs/modalParts'
+import { PaginatedModal } from '#/components/dialogs/PaginatedModal'
+import { Popup } from '#/components/dialogs/Popup'
 import { actionTypes, showActionSheet } from '#/components/lists/showActionSheet'
 import { AddToGroup } from '#/design/icons/AddToGroup'
 import { Message } from '#/design/icons/Message'
+import { Ribbon } from '#/design/icons/Ribbon'
 import { TrashCan } from '#/design/icons/TrashCan'
+import { DarkPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { Spacing } from '#/design/tokens'
 import type { Examples } from './examples.ts'
 import { Column } from './layout.tsx'
 
@@ -31,4 +41,78 @@ function Sheets() {
   )
 }
 
-export const dialogs: Examples = { 'Action sheet': Sheets }
+/** Dialogs cover their page, so each opens over a stretch of its own. */
+function Stage({ name, height = 500, children }: StageProps) {
+  const [open, setOpen] = useState(false)
+  return (
+    <View style={{ height: open ? height : undefined }}>
+      <Column>
+        <Button onPress={() => setOpen(true)}>{`Open ${name}`}</Button>
+      </Column>
+      {open && <FloatingModalContainer>{children(() => setOpen(false))}</FloatingModalContainer>}
+    </View>
+  )
+}
+
+type StageProps = {
+  name: string
+  height?: number
+  children: (close: () => void) => React.ReactNode
+}
+
+const achievements = ['First steps', 'Ready to run', 'Well connected']
+
+export const dialogs: Examples = {
+  'Action sheet': Sheets,
+  PaginatedModal: () => (
+    <Stage name="pages">
+      {(close) => (
+        <PaginatedModal
+          items={achievements}
+          itemName="Achievement"
+          getTitle={(item) => item}
+          renderIcon={() => (
+            <View style={{ alignItems: 'center', marginBottom: Spacing.m }}>
+              <Ribbon size={80} tone="action" />
+            </View>
+          )}
+          renderContent={(item) => (
+            <Text style={{ padding: Spacing.l, textAlign: 'center' }}>{`You earned ${item}.`}</Text>
+          )}
+          secondaryActions={[{ label: 'See all', action: close }]}
+          includePrevious
+          onClose={close}
+        />
+      )}
+    </Stage>
+  ),
+  Modal: () => (
+    <Stage name="modal">
+      {(close) => (
+        <Modal accessibilityLabel="Drill" onClose={close}>
+          <ThemeProvider palette={DarkPalette}>
+            <Column>
+              <Heading>Position of attention</Heading>
+              <Text>Heels together, on line.</Text>
+            </Column>
+          </ThemeProvider>
+        </Modal>
+      )}
+    </Stage>
+  ),
+  Popup: () => (
+    <Stage name="popup">
+      {(close) => (
+        <Popup
+          isVisible
+          title="Chat policy"
+          text="Be kind. What you write can be read by everyone in this group."
+          buttons={[
+            { text: 'Decline', onPress: close },
+            { text: 'Accept', onPress: close },
+          ]}
+        />
+      )}
+    </Stage>
+  ),
+}

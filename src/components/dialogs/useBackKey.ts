@@ -1,14 +1,14 @@
-import { useEffect, useEffectEvent } from 'react'
+import { NavigationContext } from '@react-navigation/native'
+import { use, useEffect, useEffectEvent } from 'react'
 import { backKey } from '#/platform/backKey'
 
-/** While the component is drawn and `enabled`, the back key does this and nothing else. */
-export function useBackKey(onPress: () => void, enabled = true): void {
-  const press = useEffectEvent(onPress)
-  useEffect(() => {
-    if (!enabled) return
-    return backKey.watch(() => {
-      press()
-      return true
-    })
-  }, [enabled])
+/** While the component is drawn, on the screen in view, the back key does this and nothing else. */
+export function useBackKey(onPress: () => void): void {
+  const screen = use(NavigationContext)
+  const press = useEffectEvent(() => {
+    if (screen && !screen.isFocused()) return false
+    onPress()
+    return true
+  })
+  useEffect(() => backKey.watch(() => press()), [])
 }

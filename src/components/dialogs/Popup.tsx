@@ -1,0 +1,98 @@
+import { View } from 'react-native'
+import { Button } from '#/components/base/Button'
+import { part } from '#/components/base/part'
+import { Text } from '#/components/base/Text'
+import { FocusTrap } from '#/components/dialogs/FocusTrap'
+import { Spacing } from '#/design/tokens'
+
+type PopupProps = {
+  title: string
+  text?: string
+  buttons: readonly { text: string; onPress: () => void }[]
+  isVisible?: boolean
+}
+
+/** A small dialog in the middle of a page. It goes when the page stops showing it. */
+export function Popup({ title, text, buttons, isVisible }: PopupProps) {
+  if (!isVisible) return null
+  return (
+    <PopupWrapper accessibilityLabel={title}>
+      <PopupContentContainer>
+        <PopupTitleContainer underlined={Boolean(text)}>
+          <PopupTitle tone="action" weight="heading" accessibilityRole="header">
+            {title}
+          </PopupTitle>
+        </PopupTitleContainer>
+        {text ? (
+          <PopupTextContainer>
+            <Text scale="s">{text}</Text>
+          </PopupTextContainer>
+        ) : null}
+      </PopupContentContainer>
+      <PopupButtonContainer>
+        {buttons.map((button, index) => (
+          <PopupButton
+            key={button.text}
+            first={index === 0}
+            variant="ghost-bold"
+            onPress={button.onPress}
+          >
+            {button.text}
+          </PopupButton>
+        ))}
+      </PopupButtonContainer>
+    </PopupWrapper>
+  )
+}
+
+const CORNERS = 6
+
+const PopupWrapper = part(FocusTrap, {
+  position: 'absolute',
+  inset: 0,
+  zIndex: 10,
+  justifyContent: 'center',
+  padding: Spacing.m,
+  backgroundColor: 'rgba(0, 0, 0, 0.5)',
+})
+
+const PopupContentContainer = part(View, (palette) => ({
+  width: '100%',
+  marginBottom: Spacing.s,
+  padding: Spacing.m,
+  borderRadius: CORNERS,
+  backgroundColor: palette.background.level0,
+}))
+
+const PopupTitleContainer = part(View, (palette, { underlined }: { underlined: boolean }) =>
+  underlined
+    ? {
+        marginBottom: Spacing.m,
+        paddingBottom: Spacing.m,
+        borderBottomWidth: 1,
+        borderBottomColor: palette.background.accent,
+      }
+    : {},
+)
+
+const PopupTitle = part(Text, {
+  textAlign: 'center',
+  textTransform: 'uppercase',
+  letterSpacing: 0.5,
+})
+
+const PopupTextContainer = part(View, { alignItems: 'center' })
+
+const PopupButtonContainer = part(View, (palette) => ({
+  flexDirection: 'row',
+  overflow: 'hidden',
+  borderRadius: CORNERS,
+  backgroundColor: palette.background.level0,
+}))
+
+const PopupButton = part(Button, (palette, { first }: { first: boolean }) => ({
+  flex: 1,
+  borderRadius: 0,
+  borderLeftWidth: first ? 0 : 1,
+  borderLeftColor: palette.background.accent,
+}))
