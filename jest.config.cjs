@@ -1,6 +1,9 @@
 /** @type {import('jest').Config} */
 module.exports = {
   preset: 'jest-expo',
-  moduleNameMapper: { '^#/(.*)$': '<rootDir>/src/$1' },
+  moduleNameMapper: {
+    '^#/platform/build$': '<rootDir>/src/testing/build.ts',
+    '^#/(.*)$': '<rootDir>/src/$1',
+  },
   testMatch: ['<rootDir>/{src,local,tools}/**/*.test.{ts,tsx}'],
 }

@@ -1,7 +1,6 @@
-import { runSaga } from 'redux-saga'
 import { AuthState } from '#/core/auth/slice'
-import { CommonState } from '#/core/common/slice'
 import type { Task } from '#/core/requests/Task'
+import { startStore } from '#/testing/store'
 
 export interface SentRequest {
   method: string
@@ -36,8 +35,6 @@ export function answerRequests(
   return sent
 }
 
-/** Runs a step of a task as the given user and gives what it returns. */
-export function runStep<T>(step: () => Task<T>, token: string | null = null): Promise<T> {
-  const state = { auth: AuthState({ token }), common: CommonState() }
-  return runSaga({ getState: () => state, onError: () => {} }, step).toPromise()
-}
+/** Runs a step of a task for whoever holds the access token. */
+export const runStep = <T>(step: () => Task<T>, token: string | null = null) =>
+  startStore({ auth: (state = AuthState({ token })) => state }).run(step)

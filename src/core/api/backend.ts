@@ -1,10 +1,10 @@
 import { select } from 'typed-redux-saga'
-import { isRecord, type Shape } from '#/core/api/shapes'
 import { selectAuthUserToken } from '#/core/auth/selectors'
 import { config } from '#/core/config/config'
 import { HttpFailure } from '#/core/http/HttpFailure'
 import type { HttpResponse, Token } from '#/core/http/HttpRequests'
 import { HttpService } from '#/core/http/HttpService'
+import { isRecord, type Shape } from '#/core/http/shapes'
 import type { Query } from '#/core/http/url'
 import type { Task } from '#/core/requests/Task'
 

@@ -1,7 +1,7 @@
-import { isRecord, list } from '#/core/api/shapes'
 import { geolocatingUrl } from '#/core/config/config'
 import type { HttpResponse } from '#/core/http/HttpRequests'
 import { HttpService } from '#/core/http/HttpService'
+import { isRecord, list } from '#/core/http/shapes'
 import type { Task } from '#/core/requests/Task'
 
 export interface GeocodingAnswer {

@@ -1,5 +1,5 @@
 import { get, post, put } from '#/core/api/backend'
-import { list, record } from '#/core/api/shapes'
+import { list, record } from '#/core/http/shapes'
 import { encoded } from '#/core/http/url'
 
 export const achievements = {

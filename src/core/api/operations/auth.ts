@@ -1,6 +1,6 @@
 import { get, post } from '#/core/api/backend'
-import { nothing, record, text } from '#/core/api/shapes'
 import type { Credentials } from '#/core/auth/actions'
+import { nothing, record, text } from '#/core/http/shapes'
 
 export const auth = {
   getRoles: () => get(nothing, '/auth/roles'),

@@ -1,7 +1,7 @@
 import { ask, backendUrl, get, post, put, remove } from '#/core/api/backend'
-import { list, nothing, record } from '#/core/api/shapes'
 import { ChatMessageCache } from '#/core/chats/ChatMessageCache'
 import { ChatroomUsersCache } from '#/core/chats/ChatroomUsersCache'
+import { list, nothing, record } from '#/core/http/shapes'
 import { encoded } from '#/core/http/url'
 
 interface MessagesRequest {

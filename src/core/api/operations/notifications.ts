@@ -1,5 +1,5 @@
 import { get, post, put, remove } from '#/core/api/backend'
-import { list, nothing, record } from '#/core/api/shapes'
+import { list, nothing, record } from '#/core/http/shapes'
 import { encoded } from '#/core/http/url'
 
 export const notifications = {

@@ -1,6 +1,6 @@
 import { get, post, put, remove } from '#/core/api/backend'
-import { flag, list, maybe, nothing, record } from '#/core/api/shapes'
 import type { AccountForm } from '#/core/auth/actions'
+import { flag, list, maybe, nothing, record } from '#/core/http/shapes'
 import { encoded } from '#/core/http/url'
 
 export const users = {

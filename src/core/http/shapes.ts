@@ -20,6 +20,7 @@ const shape =
 
 export const record = shape(isRecord)
 export const text = shape((data) => typeof data === 'string')
+export const count = shape((data) => typeof data === 'number')
 export const flag = shape((data) => typeof data === 'boolean')
 
 /** A list of records; whatever else stands in it is left out. */

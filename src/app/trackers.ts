@@ -1,0 +1,142 @@
+import { takeEvery } from 'typed-redux-saga'
+import { ACTION, type AnalyticsEvent, CATEGORY } from '#/core/analytics/records'
+import { logEvent, logNavigation, logPageView } from '#/core/analytics/tasks'
+import { authActions } from '#/core/auth/actions'
+import { navigationActions } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import { reporter } from '#/core/reporting/reporter'
+import {
+  type Action,
+  type RequestType,
+  requestType,
+  successType,
+} from '#/core/requests/requestType'
+import type { Task } from '#/core/requests/Task'
+import { shareActions } from '#/core/sharing/requests'
+
+interface Lead {
+  fastTrack?: boolean
+  contactType?: string
+}
+
+// Requests of features that define them elsewhere once they are built.
+const SELECT_EVENT = requestType<{ zipCode?: string; slug?: string }>('SELECT_EVENT')
+const CREATE_LEAD = requestType<unknown, { lead: Lead }>('CREATE_LEAD')
+const SEND_MESSAGE_VIA_SMS = requestType<unknown, { phoneNumber: string; fastTrack?: boolean }>(
+  'SEND_MESSAGE_VIA_SMS',
+)
+const ACCEPT_CONNECTION = requestType<unknown>('ACCEPT_CONNECTION')
+const SELECT_FLIGHT = requestType<unknown, { flight?: { name?: string } } | undefined>(
+  'SELECT_FLIGHT',
+)
+const FOLLOW_FLIGHT = requestType<{ flight?: { name?: string } }>('FOLLOW_FLIGHT')
+const UNFOLLOW_FLIGHT = requestType<unknown>('UNFOLLOW_FLIGHT')
+const CALCULATE_PT_SCORE = requestType<unknown>('AWAITING_TRAINING_CALCULATE_PT_SCORE')
+const SAVE_TRAINING_SCHEDULE = requestType<unknown>('SAVE_TRAINING_SCHEDULE')
+const COMPLETE_IFT = requestType<unknown>('COMPLETE_IFT')
+
+const leadKind = (lead: Lead, contactType = lead.contactType) =>
+  `${lead.fastTrack ? 'Elite' : 'Normal'} - ${contactType}`
+
+type Describe = (action: Action) => AnalyticsEvent | undefined
+const trackers = new Map<string, Describe>()
+
+/** Follows every request of a type with an event. */
+function onRequest<P, R>(
+  type: RequestType<P, R>,
+  describe: (params: P) => AnalyticsEvent | undefined,
+) {
+  trackers.set(type, (action) => describe((action as Action<{ params: P }>).params))
+}
+
+/** Follows every success of a type with an event. */
+function onSuccess<P, R>(
+  type: RequestType<P, R>,
+  describe: (payload: R) => AnalyticsEvent | undefined,
+) {
+  trackers.set(successType(type), (action) => describe((action as Action<{ payload: R }>).payload))
+}
+
+const always = (category: keyof typeof CATEGORY, action: string) => () => ({ category, action })
+
+onRequest(authActions.INIT_AUTH, always(CATEGORY.AUTHORIZATION, ACTION.INITIAL_AUTHORIZATION))
+onSuccess(authActions.CREATE_ACCOUNT, always(CATEGORY.ACCOUNT, ACTION.CREATE_ACCOUNT))
+onSuccess(authActions.LOGIN_LOCAL, always(CATEGORY.ACCOUNT, successType(authActions.LOGIN_LOCAL)))
+onSuccess(authActions.CLEAR_AUTH, always(CATEGORY.ACCOUNT, successType(authActions.CLEAR_AUTH)))
+
+onRequest(navigationActions.NAVIGATE, ({ route, params }) =>
+  route === NAV_ROUTES.CAREERS_BY_CATEGORY_PAGE
+    ? {
+        category: CATEGORY.CAREER,
+        action: ACTION.CAREER_CATEGORY_SELECTED,
+        label: (params as { category?: string } | undefined)?.category,
+      }
+    : undefined,
+)
+
+onRequest(SELECT_EVENT, ({ zipCode, slug }) => ({
+  category: CATEGORY.EVENT,
+  action: ACTION.EVENT_SELECTED,
+  label: zipCode,
+  value: slug,
+}))
+
+onSuccess(CREATE_LEAD, ({ lead }) => ({
+  category: CATEGORY.REFERRAL,
+  action: ACTION.CREATE_LEAD_QR,
+  label: leadKind(lead),
+}))
+
+onRequest(SEND_MESSAGE_VIA_SMS, always(CATEGORY.REFERRAL, ACTION.CREATE_LEAD_SMS))
+onSuccess(SEND_MESSAGE_VIA_SMS, ({ phoneNumber, fastTrack }) => ({
+  category: CATEGORY.REFERRAL,
+  action: ACTION.CREATE_LEAD_SMS,
+  // The area code.
+  label: phoneNumber.slice(0, 3),
+  value: leadKind({ fastTrack }, 'SMS'),
+}))
+
+onRequest(ACCEPT_CONNECTION, always(CATEGORY.CONNECTION, ACTION.ACCEPT_CONNECTION))
+
+onSuccess(SELECT_FLIGHT, (payload) =>
+  payload?.flight?.name
+    ? {
+        category: CATEGORY.FLIGHT,
+        action: successType(SELECT_FLIGHT),
+        label: payload.flight.name,
+      }
+    : undefined,
+)
+onRequest(FOLLOW_FLIGHT, ({ flight }) => ({
+  category: CATEGORY.FLIGHT,
+  action: ACTION.FOLLOW_FLIGHT,
+  value: flight?.name,
+}))
+onRequest(UNFOLLOW_FLIGHT, always(CATEGORY.FLIGHT, ACTION.UNFOLLOW_FLIGHT))
+
+onRequest(shareActions.SHARE_CONTENT, (shared) => ({
+  category: CATEGORY.SHARE,
+  action: ACTION.SHARE_CONTENT,
+  value: shared,
+}))
+
+onRequest(CALCULATE_PT_SCORE, always(CATEGORY.AWAITING_TRAINING, ACTION.CALCULATE_PT_SCORE))
+onRequest(SAVE_TRAINING_SCHEDULE, always(CATEGORY.AWAITING_TRAINING, ACTION.SAVE_TRAINING_SCHEDULE))
+onRequest(COMPLETE_IFT, always(CATEGORY.AWAITING_TRAINING, ACTION.COMPLETE_IFT))
+
+function* track(action: Action): Task {
+  let event: AnalyticsEvent | undefined
+  try {
+    event = trackers.get(action.type)?.(action)
+  } catch (error) {
+    reporter.captureException(error)
+  }
+  if (event) yield* logEvent.saga({ type: logEvent.REQUEST, params: event })
+}
+
+export function* analyticsSagas(): Task {
+  yield* takeEvery(({ type }: Action) => trackers.has(type), track)
+  yield* takeEvery(logPageView.REQUEST, logPageView.saga)
+  yield* takeEvery(logEvent.REQUEST, logEvent.saga)
+  yield* takeEvery(navigationActions.AFTER_NAVIGATE, logNavigation.saga)
+}

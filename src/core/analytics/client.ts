@@ -1,0 +1,46 @@
+import { getDateIsoString } from '#/core/dates/dates'
+
+interface Settings {
+  apiKey: string
+  endpoint: string
+  appVersion: string
+}
+
+/** Time for events that come together to be sent together, in milliseconds. */
+const GATHERING = 1000
+/** Events that wait for a network; older ones are dropped. */
+const MOST_WAITING = 500
+
+/** Hands events to the analytics service. Nobody waits for it, and it never fails. */
+class AnalyticsClient {
+  private settings: Settings | undefined
+  private waiting: object[] = []
+  private timer: ReturnType<typeof setTimeout> | undefined
+
+  init(settings: Settings) {
+    this.settings = settings
+  }
+
+  track(name: string, properties: Readonly<Record<string, unknown>>) {
+    if (!this.settings?.endpoint) return
+    const { appVersion } = this.settings
+    this.waiting.push({ name, properties, appVersion, at: getDateIsoString() })
+    this.timer ??= setTimeout(() => {
+      this.timer = undefined
+      void this.send(this.waiting.splice(0))
+    }, GATHERING)
+  }
+
+  private async send(events: object[]) {
+    const { endpoint = '', apiKey = '' } = this.settings ?? {}
+    const answer = await fetch(endpoint, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json', 'X-Api-Key': apiKey },
+      body: JSON.stringify(events),
+    }).catch(() => undefined)
+    // A refusal is final; without an answer the events go with the next ones.
+    if (!answer) this.waiting = [...events, ...this.waiting].slice(-MOST_WAITING)
+  }
+}
+
+export const analytics = new AnalyticsClient()

@@ -1,0 +1,22 @@
+import { useMutation } from '@tanstack/react-query'
+import { useSelector } from 'react-redux'
+import { analytics } from '#/core/analytics/client'
+import type { AnalyticsEvent } from '#/core/analytics/records'
+import { transformUserData } from '#/core/analytics/user'
+import type { RootState } from '#/core/store/state'
+
+interface LoggedEvent {
+  eventType: string
+  data?: Omit<AnalyticsEvent, 'action'>
+}
+
+/** For screens that talk to services through the query cache. */
+export function useLogEvent() {
+  const user = useSelector((state: RootState) => state.user.loggedInUser)
+  return useMutation({
+    mutationKey: ['logEvent'],
+    networkMode: 'always',
+    mutationFn: async ({ eventType, data: { label, value, category } = {} }: LoggedEvent) =>
+      analytics.track(eventType, { label, value, user: transformUserData(user), category }),
+  })
+}

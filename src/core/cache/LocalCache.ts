@@ -1,0 +1,84 @@
+import { getDateIsoString } from '#/core/dates/dates'
+import { reporter } from '#/core/reporting/reporter'
+import { keyValueStore } from '#/platform/keyValueStore'
+import { lifecycle } from '#/platform/lifecycle'
+
+const NAMESPACE = 'vantor:'
+/** The keys by their last use, the one used longest ago first. */
+const ORDER = `${NAMESPACE}_lru`
+const LIMIT = 50_000
+
+const read = async (storeKey: string): Promise<unknown> => {
+  const text = await keyValueStore.get(storeKey)
+  if (text === null) return undefined
+  try {
+    return JSON.parse(text)
+  } catch {
+    return undefined
+  }
+}
+
+/**
+ * What was used since the order was last written, in order of use, and whether the entry is still
+ * there. Reads only leave a note here: the list of all keys is written with the next change, or when
+ * the user leaves the app.
+ */
+let uses = new Map<string, boolean>()
+let watching = false
+
+function note(key: string, exists: boolean) {
+  uses.delete(key)
+  uses.set(key, exists)
+  if (watching) return
+  watching = true
+  lifecycle.watch((state) => {
+    if (state !== 'active') saveOrder().catch((error) => reporter.captureException(error))
+  })
+}
+
+let saving: Promise<void> = Promise.resolve()
+
+function saveOrder() {
+  const save = async () => {
+    if (!uses.size) return
+    const noted = uses
+    uses = new Map()
+    const stored = await read(ORDER)
+    const order = (Array.isArray(stored) ? stored : []).filter((key) => !noted.has(key))
+    for (const [key, exists] of noted) if (exists) order.push(key)
+    const evicted = order.splice(0, order.length - LIMIT).filter((key) => !uses.has(key))
+    await keyValueStore.removeMany(evicted.map((key) => NAMESPACE + key))
+    await keyValueStore.set(ORDER, JSON.stringify(order))
+  }
+  saving = saving.catch(() => undefined).then(save)
+  return saving
+}
+
+/** Texts that the app can fetch or make again; those used longest ago give way to new ones. */
+export const LocalCache = {
+  async set(key: string, value: string) {
+    const entry = JSON.stringify({ created: getDateIsoString(), value })
+    await keyValueStore.set(NAMESPACE + key, entry)
+    note(key, true)
+    await saveOrder()
+  },
+
+  async get(key: string) {
+    const entry = await read(NAMESPACE + key)
+    const value = (entry as { value?: unknown } | null | undefined)?.value
+    if (typeof value !== 'string') return undefined
+    note(key, true)
+    return value
+  },
+
+  async remove(key: string) {
+    await keyValueStore.remove(NAMESPACE + key)
+    note(key, false)
+    await saveOrder()
+  },
+
+  async getAllKeys({ startsWith = '' } = {}) {
+    const keys = await keyValueStore.keys(NAMESPACE + startsWith)
+    return keys.filter((key) => key !== ORDER).map((key) => key.slice(NAMESPACE.length))
+  },
+}

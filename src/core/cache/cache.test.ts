@@ -1,0 +1,35 @@
+import { LocalCache } from '#/core/cache/LocalCache'
+
+const mockDevice = jest.requireActual('#/testing/memoryStore').memoryStore()
+jest.mock('#/platform/keyValueStore', () => ({
+  get keyValueStore() {
+    return mockDevice.store
+  },
+}))
+
+const order = () => JSON.parse(mockDevice.records.get('vantor:_lru') ?? '[]')
+
+test('the text used longest ago gives way when there are too many', async () => {
+  const keys = Array.from({ length: 50_000 }, (_, index) => `k${index}`)
+  await mockDevice.store.set('vantor:_lru', JSON.stringify(keys))
+  for (const key of ['k0', 'k1'])
+    await mockDevice.store.set(`vantor:${key}`, JSON.stringify({ created: '', value: key }))
+
+  const write = jest.spyOn(mockDevice.store, 'set')
+  expect(await LocalCache.get('k0')).toBe('k0')
+  expect(write).not.toHaveBeenCalled()
+
+  await LocalCache.set('new', 'text')
+  expect(await LocalCache.get('k1')).toBeUndefined()
+  expect(await LocalCache.get('k0')).toBe('k0')
+  expect(order()).toHaveLength(50_000)
+  expect(order().slice(-2)).toEqual(['k0', 'new'])
+})
+
+test('texts set at the same time are all kept, and a removed one is forgotten', async () => {
+  await mockDevice.store.remove('vantor:_lru')
+  await Promise.all(['a', 'b', 'c'].map((key) => LocalCache.set(key, key)))
+  await LocalCache.remove('b')
+  expect(order().slice(-2)).toEqual(['a', 'c'])
+  expect(await LocalCache.getAllKeys({ startsWith: 'b' })).toEqual([])
+})

@@ -1,0 +1,29 @@
+import { call, put, takeLatest } from 'typed-redux-saga'
+import { CACHE_KEYS, CHAT_KEY, CHATROOM_USERS_KEY } from '#/core/cache/keys'
+import { LocalCache } from '#/core/cache/LocalCache'
+import { cacheActions } from '#/core/cache/requests'
+import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import type { Task } from '#/core/requests/Task'
+
+export const clearCache = new AsyncSaga(cacheActions.CLEAR_CACHE, function* (): Task {
+  const ofChats = [CHAT_KEY, CHATROOM_USERS_KEY].map((startsWith) => ({ startsWith }))
+  for (const key of CACHE_KEYS) yield* call(LocalCache.remove, key)
+  for (const filter of ofChats)
+    for (const key of yield* call(LocalCache.getAllKeys, filter))
+      yield* call(LocalCache.remove, key)
+  yield* put(
+    notificationAction({
+      type: NOTIFICATION_TYPES.POSITIVE,
+      title: 'Success',
+      description: 'The cache has successfully been cleared',
+    }),
+  )
+  yield* put(clearCache.success())
+}).catch(function* () {
+  yield* put(clearCache.error('Error clearing cache'))
+})
+
+export function* cacheSagas(): Task {
+  yield* takeLatest(clearCache.REQUEST, clearCache.saga)
+}

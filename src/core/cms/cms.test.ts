@@ -1,0 +1,159 @@
+import { LocalCache } from '#/core/cache/LocalCache'
+import { cacheActions } from '#/core/cache/requests'
+import { cacheSagas } from '#/core/cache/tasks'
+import { CmsService } from '#/core/cms/CmsService'
+import { sinceNight, withinDay } from '#/core/cms/freshness'
+import { reporter } from '#/core/reporting/reporter'
+import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
+import type { Task } from '#/core/requests/Task'
+import { answerRequests, runStep } from '#/testing/services'
+import { startStore } from '#/testing/store'
+import { inTimeZone } from '#/testing/timeZone'
+
+const mockDevice = jest.requireActual('#/testing/memoryStore').memoryStore()
+jest.mock('#/platform/keyValueStore', () => ({
+  get keyValueStore() {
+    return mockDevice.store
+  },
+}))
+
+const api = 'https://cms.test/api'
+const hour = 3_600_000
+
+beforeEach(() => {
+  mockDevice.records.clear()
+  jest.useFakeTimers({ now: new Date('2025-03-05T12:00:00Z') })
+})
+afterEach(() => jest.useRealTimers())
+
+const sendNews = () => answerRequests(() => ({ body: '{"data":[{"id":1}],"meta":{}}' }))
+
+test('a list is fetched once a day, also when the app starts anew, until the cache is cleared', async () => {
+  const sent = sendNews()
+  const read = async () => (await runStep(() => CmsService.getGames())).data
+  expect(await read()).toEqual([{ id: 1 }])
+  expect(sent.map(({ url }) => url)).toEqual([`${api}/games?populate=image&sort=order:asc`])
+
+  await jest.isolateModulesAsync(async () => {
+    const again = require('#/core/cms/CmsService').CmsService
+    expect((await runStep<{ data: unknown }>(() => again.getGames())).data).toEqual([{ id: 1 }])
+  })
+  expect(sent).toHaveLength(1)
+
+  await LocalCache.set('CHAT_V2_room', '[]')
+  await LocalCache.set('SECONDARY_SOURCES_KEY_V2', '[]')
+  await startStore({}, cacheSagas).run(() => runAsyncSaga(cacheActions.CLEAR_CACHE))
+  expect(await LocalCache.getAllKeys()).toEqual(['SECONDARY_SOURCES_KEY_V2'])
+  await read()
+  expect(sent).toHaveLength(2)
+
+  jest.setSystemTime(Date.now() + 25 * hour)
+  await read()
+  expect(sent).toHaveLength(3)
+})
+
+// [zone, written, read, still good]
+test.each<[string, string, string, boolean]>([
+  ['UTC', '2025-03-05T00:30Z', '2025-03-05T00:59Z', true],
+  ['UTC', '2025-03-05T00:30Z', '2025-03-05T01:00Z', false],
+  ['UTC', '2025-03-05T01:05Z', '2025-03-06T00:59Z', true],
+  ['UTC', '2025-03-05T01:05Z', '2025-03-06T01:00Z', false],
+  ['Africa/Johannesburg', '2025-03-04T12:00Z', '2025-03-04T23:30Z', true],
+  ['Africa/Johannesburg', '2025-03-04T00:59Z', '2025-03-04T23:30Z', false],
+  ['America/Bogota', '2025-03-05T02:00Z', '2025-03-06T04:59Z', true],
+  ['America/Bogota', '2025-03-05T02:00Z', '2025-03-06T05:00Z', false],
+  ['Pacific/Kiritimati', '2025-03-05T02:00Z', '2025-03-05T11:00Z', true],
+  ['UTC', 'soon', '2025-03-05T11:00Z', false],
+])('in %s nightly content of %s is good at %s: %p', (zone, written, read, isGood) => {
+  jest.setSystemTime(new Date(read))
+  expect(inTimeZone(zone, () => sinceNight(written))).toBe(isGood)
+})
+
+test('daily content is good until the same local time of the next day', () => {
+  // Clocks went forward in the night of the 9th.
+  const isGood = () => inTimeZone('America/New_York', () => withinDay('2025-03-08T17:00:00Z'))
+  jest.setSystemTime(new Date('2025-03-09T15:59:59Z'))
+  expect(isGood()).toBe(true)
+  jest.setSystemTime(new Date('2025-03-09T16:00:00Z'))
+  expect(isGood()).toBe(false)
+})
+
+const entry = (changes: object) =>
+  JSON.stringify({
+    lastUpdated: new Date().toISOString(),
+    data: [{ id: 'kept' }],
+    version: '2.4.0',
+    count: false,
+    ...changes,
+  })
+
+test.each<[string, () => string]>([
+  ['an older version of the app', () => entry({ version: '2.3.9' })],
+  ['no date', () => entry({ lastUpdated: undefined })],
+  ['a date that is no text', () => entry({ lastUpdated: {} })],
+  ['a text in place of the list', () => entry({ data: '<html>' })],
+  ['nothing in place of the list', () => entry({ data: null })],
+  ['half an entry', () => entry({}).slice(0, 40)],
+  ['null', () => 'null'],
+])('kept content with %s is fetched again', async (_, text) => {
+  await LocalCache.set('NEWS_V2', text())
+  sendNews()
+  expect((await runStep(() => CmsService.getNews())).data).toEqual([{ id: 1 }])
+  await LocalCache.set('NEWS_V2', entry({}))
+  expect((await runStep(() => CmsService.getNews())).data).toEqual([{ id: 'kept' }])
+})
+
+test('a part of a list is fetched each time and never kept', async () => {
+  await LocalCache.set('NEWS_V2', entry({}))
+  const sent = sendNews()
+  await runStep(() => CmsService.getNews({ 'filters[slug][$eq]': 'a&b', sort: 'title' }))
+  expect(sent[0]?.url).toBe(`${api}/news-items?sort=title&filters%5Bslug%5D%5B%24eq%5D=a%26b`)
+  expect((await runStep(() => CmsService.getNews())).data).toEqual([{ id: 'kept' }])
+})
+
+test('what was fetched shows even when the device can keep nothing', async () => {
+  sendNews()
+  const failure = new Error('Full')
+  const full = jest.spyOn(mockDevice.store, 'set').mockRejectedValue(failure)
+  const report = jest.spyOn(reporter, 'captureException').mockReturnValue()
+  expect((await runStep(() => CmsService.getNews())).data).toEqual([{ id: 1 }])
+  expect(report).toHaveBeenCalledWith(failure)
+  full.mockRestore()
+})
+
+test('a failed fetch fails the read, shows nothing old and keeps it', async () => {
+  const old = entry({ version: '2.3.9' })
+  await LocalCache.set('NEWS_V2', old)
+  answerRequests(() => ({ status: 503 }))
+  await expect(runStep(() => CmsService.getNews())).rejects.toThrow('503')
+  answerRequests(() => ({ body: '<!doctype html>' }))
+  await expect(runStep(() => CmsService.getNews())).rejects.toThrow('unreadable')
+  expect(await LocalCache.get('NEWS_V2')).toBe(old)
+})
+
+test.each<[() => unknown, string]>([
+  [() => CmsService.getChannel('channels_15'), 'channels/15?populate=*'],
+  [() => CmsService.getFlight('flightsV2_123'), 'flights-v2/123?populate=*'],
+  [() => CmsService.getFlight('flightsv2_123'), 'flights-v2/123?populate=*'],
+  [() => CmsService.getFlight(7), 'flights-v2/7?populate=*'],
+  [() => CmsService.getFAQCategory('b7'), 'faq-categories/b7?populate=*'],
+  [
+    () => CmsService.getCareerBySlug('r&d #1+'),
+    'vdr-careers-v2?populate=*&filters[slug][$eq]=r%26d%20%231%2B',
+  ],
+  [
+    () => CmsService.getCurrentFlights(),
+    'flights-v2?filters[lastUpdated][$gte]=2025-01-22&sort[0]=lastUpdated:desc&sort[1]=name:desc&pagination[pageSize]=1000',
+  ],
+  [() => CmsService.getFeatureToggles(null), 'feature-toggles'],
+])('%s asks for %s', async (step, path) => {
+  const sent = answerRequests(() => ({ body: '{}' }))
+  await runStep(step as () => Task, 'secret').catch(() => undefined)
+  expect(sent).toMatchObject([{ url: `${api}/${path}`, headers: {} }])
+})
+
+test('an attachment keeps its folders, and its token is the only one', () => {
+  expect(CmsService.getChatroomAttachmentUrl('room 1/a?.png', 'to.ken')).toBe(
+    `${api}/chatroom-files/room%201/a%3F.png?token=to.ken`,
+  )
+})

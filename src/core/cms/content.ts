@@ -1,0 +1,48 @@
+import { config } from '#/core/config/config'
+import type { HttpResponse } from '#/core/http/HttpRequests'
+import { HttpService } from '#/core/http/HttpService'
+import { isRecord, type Shape } from '#/core/http/shapes'
+import type { Query } from '#/core/http/url'
+import type { Task } from '#/core/requests/Task'
+
+const { vdreCmsServiceApiUrl, vdreCmsServiceUrl } = config.urls
+const { useNewCms } = config.features
+
+export interface Pagination {
+  /** Counted from 1. */
+  page: number
+  pageCount: number
+  /** How many records match. */
+  total: number
+}
+
+/** A list or a record of the content service, in the same form from both of its generations. */
+export interface CmsListResponse<T = unknown> {
+  data: T
+  meta?: { pagination?: Pagination }
+}
+
+/** The content service is moving to a new generation; the build says which of the two is in use. */
+export const inUse = <T>(newer: T, legacy: T) => (useNewCms ? newer : legacy)
+
+export const newCms = (path: string) => `${vdreCmsServiceApiUrl}/${path}`
+export const oldCms = (path: string) => `${vdreCmsServiceUrl}/${path}`
+export const cms = (path: string, oldPath: string) => inUse(newCms(path), oldCms(oldPath))
+
+/** Reads a body as it is. The content service never gets a token in a header. */
+export function* readBody(shape: Shape, url: string, query?: Query): Task<HttpResponse> {
+  const { status, data } = yield* HttpService.get(url, query)
+  return { status, data: shape(data) }
+}
+
+/** Reads a list or a record. */
+export function* readContent(
+  shape: Shape,
+  url: string,
+  query?: Query,
+): Task<HttpResponse<CmsListResponse>> {
+  const { status, data: body } = yield* HttpService.get(url, query)
+  const isBare = !url.startsWith(newCms(''))
+  const { data, meta } = isBare || !isRecord(body) ? { data: isBare ? body : undefined } : body
+  return { status, data: { data: shape(data), meta: isRecord(meta) ? meta : undefined } }
+}

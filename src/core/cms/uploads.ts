@@ -1,0 +1,86 @@
+import { call, select } from 'typed-redux-saga'
+import { selectAuthUserToken } from '#/core/auth/selectors'
+import { ChatMessageCache } from '#/core/chats/ChatMessageCache'
+import { newCms } from '#/core/cms/content'
+import type { HttpResponse } from '#/core/http/HttpRequests'
+import { HttpService } from '#/core/http/HttpService'
+import { record } from '#/core/http/shapes'
+import { encoded } from '#/core/http/url'
+import type { Task } from '#/core/requests/Task'
+import { type FilePart, files } from '#/platform/files'
+
+export interface PickedPicture {
+  uri: string
+  /** "image", say. */
+  type: string
+  mimeType?: string
+}
+
+export interface Attachment {
+  uri: string
+  name: string
+  /** The two halves of the media type. */
+  type: string
+  extension: string
+}
+
+/** The content service reads the access token from a part of the form or from the address. */
+function* form(parts: Record<string, string | FilePart | null>): Task<FormData> {
+  const data = new FormData()
+  for (const [name, part] of Object.entries(parts))
+    data.append(
+      name,
+      typeof part === 'object' && part ? yield* call(files.part, part) : (part ?? ''),
+    )
+  return data
+}
+
+function* changeAvatar(
+  userId: string,
+  change: string,
+  parts: Record<string, string | FilePart | null>,
+): Task<HttpResponse> {
+  const url = newCms(encoded`user-avatar/${userId}/` + change)
+  const { status, data } = yield* HttpService.postFormData(url, yield* form(parts))
+  return { status, data: record(data) }
+}
+
+export const uploads = {
+  /** Answers the updated user. */
+  *setUserAvatar(userId: string, { uri, type, mimeType }: PickedPicture): Task<HttpResponse> {
+    const extension = /\.(\w+)$/.exec(uri)?.[1] ?? ''
+    const file = { uri, type: mimeType ?? '', name: `${type}_file.${extension}` }
+    return yield* changeAvatar(userId, 'upload', {
+      file,
+      token: yield* select(selectAuthUserToken),
+    })
+  },
+
+  /** Answers the updated user. */
+  *removeUserAvatar(userId: string, filename: string): Task<HttpResponse> {
+    return yield* changeAvatar(userId, 'remove', {
+      token: yield* select(selectAuthUserToken),
+      filename,
+    })
+  },
+
+  *sendMessageWithAttachment(
+    { uri, name, type, extension }: Attachment,
+    chatroomId: string,
+    token: string | null,
+    message: string,
+  ): Task<HttpResponse> {
+    const file = { uri, type: `${type}/${extension}`, name }
+    const body = yield* form({ file, chatroomId, token, message })
+    return yield* ChatMessageCache.sendMessage(newCms('chatroom-files/upload'), body, false)
+  },
+}
+
+export const getUserAvatarUrl = (userId: string, fileName: string) =>
+  newCms(encoded`user-avatar/${userId}/${fileName}`)
+
+/** The id of an attachment may hold slashes, which belong to the path. */
+export const getChatroomAttachmentUrl = (attachmentId: string, token: string | null) =>
+  newCms(
+    `chatroom-files/${attachmentId.split('/').map(encodeURIComponent).join('/')}${encoded`?token=${token ?? ''}`}`,
+  )

@@ -1,0 +1,27 @@
+import { Record, type RecordOf } from 'immutable'
+import { type ReleaseVersionRecord, releaseVersionRecordsActions } from '#/core/releases/requests'
+import { slice } from '#/core/store/slice'
+import type { RootState } from '#/core/store/state'
+
+interface ReleaseFields {
+  latestReleaseVersionRecord: ReleaseVersionRecord
+}
+
+export type ReleaseVersionRecordsState = RecordOf<ReleaseFields>
+
+declare module '#/core/store/state' {
+  interface RootState {
+    releaseVersionRecords: ReleaseVersionRecordsState
+  }
+}
+
+export const ReleaseVersionRecordsState = Record<ReleaseFields>({ latestReleaseVersionRecord: {} })
+
+export const releaseVersionRecords = slice(ReleaseVersionRecordsState(), (on) => {
+  on(releaseVersionRecordsActions.GET_LATEST_RELEASE_VERSION_RECORD, (state, record) =>
+    state.set('latestReleaseVersionRecord', record),
+  )
+})
+
+export const selectLatestReleaseVersionRecord = (state: RootState) =>
+  state.releaseVersionRecords.latestReleaseVersionRecord

@@ -1,0 +1,21 @@
+import { put, takeLatest } from 'typed-redux-saga'
+import { CmsService } from '#/core/cms/CmsService'
+import { releaseVersionRecordsActions } from '#/core/releases/requests'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import type { Task } from '#/core/requests/Task'
+
+export const getLatestReleaseVersionRecord = new AsyncSaga(
+  releaseVersionRecordsActions.GET_LATEST_RELEASE_VERSION_RECORD,
+  function* ({ params }): Task {
+    const { data: record } = yield* CmsService.getLatestReleaseVersionRecord(
+      params.includeRecruiterFeatures,
+    )
+    if (record) yield* put(getLatestReleaseVersionRecord.success(record))
+  },
+).catch(function* () {
+  yield* put(getLatestReleaseVersionRecord.error("Error getting What's New list"))
+})
+
+export function* releaseVersionRecordsSagas(): Task {
+  yield* takeLatest(getLatestReleaseVersionRecord.REQUEST, getLatestReleaseVersionRecord.saga)
+}

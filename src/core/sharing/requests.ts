@@ -1,0 +1,23 @@
+import { requestType } from '#/core/requests/requestType'
+
+export const shareContentTypes = {
+  BMT_PHOTO: 'BMT_PHOTO',
+  CAREER: 'CAREER',
+  EVENT: 'EVENT',
+  APP: 'APP',
+} as const
+
+export interface SharedContent {
+  shareContentType: keyof typeof shareContentTypes
+  /** A career's slug, an event's or a photo's id. */
+  id?: string
+  /** Stands under the link. */
+  caption?: string
+  /** The photo is one of a flight. */
+  showAlternateBMTPhotos?: boolean
+}
+
+export const shareActions = {
+  SHARE_CONTENT: requestType<SharedContent>('SHARE_CONTENT'),
+  SHARE_REFERRAL: requestType<{ url: string }>('SHARE_REFERRAL'),
+}

@@ -1,0 +1,84 @@
+import { compareVersions, validateStrict } from 'compare-versions'
+import { delay, put, select, take, takeEvery, takeLatest } from 'typed-redux-saga'
+import { ACTION, CATEGORY } from '#/core/analytics/records'
+import { analyticsActions } from '#/core/analytics/requests'
+import { CmsService } from '#/core/cms/CmsService'
+import { navigationActions, resetAndNavigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { request } from '#/core/requests/request'
+import type { Task } from '#/core/requests/Task'
+import { CHECK_MAIN_VERSION, GET_VERSION_CHECKS } from '#/core/versions/requests'
+import { selectMinimumVersion, selectRoute } from '#/core/versions/slice'
+import { build } from '#/platform/build'
+import { updates } from '#/platform/updates'
+
+const version = build.appVersion
+
+/** Fails for a minimum that is no full version: nobody is locked out by a slip of an editor. */
+export function isTooOld(minimumVersion: string | undefined) {
+  if (!minimumVersion) return false
+  if (!validateStrict(minimumVersion)) throw new Error(`Not a version: ${minimumVersion}`)
+  return compareVersions(version, minimumVersion) < 0
+}
+
+const runningUpdate = {
+  isEmergencyLaunch: updates.isEmergencyLaunch,
+  version,
+  releaseChannel: updates.channel,
+}
+
+function* ignore(): Task {}
+
+export const getVersionChecks = new AsyncSaga(GET_VERSION_CHECKS, function* (): Task {
+  const { data: versions } = yield* CmsService.getVersionChecks()
+  const { data: routes } = yield* CmsService.getRouteVersions()
+  const latest = versions.data?.[0]
+  if (latest) yield* put(getVersionChecks.success({ ...latest, routes: routes.data ?? [] }))
+
+  const minimumVersion = yield* select(selectMinimumVersion)
+  const updateForced = isTooOld(minimumVersion)
+  yield* put(
+    request(analyticsActions.LOG_EVENT, {
+      category: CATEGORY.STARTUP,
+      action: ACTION.OPEN_APP,
+      value: { ...runningUpdate, updateForced, minimumVersion },
+    }),
+  )
+}).catch(ignore)
+
+export const checkMainVersion = new AsyncSaga(
+  CHECK_MAIN_VERSION,
+  function* (): Task {
+    // What was dispatched just before takes effect first.
+    yield* delay(0)
+    if (isTooOld(yield* select(selectMinimumVersion)))
+      yield* put(resetAndNavigate(NAV_ROUTES.UPDATE_APP_PAGE))
+  },
+  { globalLoad: false },
+).catch(ignore)
+
+export const enforceMinimumVersion = new AsyncSaga(
+  navigationActions.AFTER_NAVIGATE,
+  function* ({ params: { route } }): Task {
+    const minimumVersion = (yield* select(selectRoute, route))?.minimumVersion
+    if (!isTooOld(minimumVersion)) return
+    yield* put(resetAndNavigate(NAV_ROUTES.UPDATE_APP_PAGE))
+    yield* put(
+      request(analyticsActions.LOG_EVENT, {
+        category: CATEGORY.NAVIGATION,
+        action: ACTION.UPDATE_CHECK,
+        value: { ...runningUpdate, route, minimumVersion },
+      }),
+    )
+  },
+).catch(ignore)
+
+export function* versionCheckSagas(): Task {
+  yield* takeLatest(getVersionChecks.REQUEST, getVersionChecks.saga)
+  yield* takeLatest(checkMainVersion.REQUEST, checkMainVersion.saga)
+  yield* takeEvery(enforceMinimumVersion.REQUEST, enforceMinimumVersion.saga)
+  // The first screens are there before the versions that they are checked against.
+  yield* take(getVersionChecks.SUCCESS)
+  yield* put(checkMainVersion.request())
+}

@@ -1,0 +1,19 @@
+const services = {
+  apiUrl: 'https://api.test',
+  vdreCmsServiceUrl: 'https://cms.test',
+  vdreCmsServiceApiUrl: 'https://cms.test/api',
+  siteUrl: 'https://site.test',
+  openSearchUrl: 'https://search.test/vantor/_search',
+  geolocatingUrl: 'https://maps.test/maps/api/geocode/json',
+  analyticsUrl: 'https://analytics.test',
+  reportsUrl: 'https://reports.test',
+  appStoreUrl: 'https://apps.test/vantor',
+  googlePlayStoreUrl: 'https://play.test/vantor',
+}
+
+/** The build that tests run in. */
+export const build: typeof import('#/platform/build').build = {
+  appVersion: '2.4.0',
+  sdkVersion: '58.0.0',
+  extra: { environment: 'develop', ...services },
+}
