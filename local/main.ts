@@ -6,7 +6,7 @@ import { control } from './control/service.ts'
 import { analytics, maps, reports } from './outside/services.ts'
 import { site } from './outside/site.ts'
 import { search } from './search/service.ts'
-import { isPlanted, plant } from './seed/plant.ts'
+import { plantOnce } from './seed/plant.ts'
 import { folder } from './server/folder.ts'
 import { serve } from './server/http.ts'
 import { appFolder, host, port } from './settings.ts'
@@ -14,7 +14,7 @@ import { database, transaction } from './store/database.ts'
 
 transaction(() => {
   ensureSecret()
-  if (!isPlanted()) plant()
+  plantOnce()
 })
 
 const media = join(import.meta.dirname, 'media')

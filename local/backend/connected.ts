@@ -19,16 +19,42 @@ export function connect(
   userId: string,
   connectToUserId: string,
   status: Connection['status'],
-  types: readonly [Connection['relationshipType'], Connection['relationshipType']] = [
-    'GENERAL',
-    'GENERAL',
-  ],
+  at = Date.now(),
 ): string {
-  const sort = CONNECTION + timeKey()
-  const connection = { userId, connectToUserId, status, updatedAt: new Date().toISOString() }
-  records.put(userId, sort, { ...connection, relationshipType: types[0] })
-  records.put(connectToUserId, sort, { ...connection, relationshipType: types[1] })
+  const sort = CONNECTION + timeKey(at)
+  const updatedAt = new Date(at).toISOString()
+  const connection: Connection = {
+    userId,
+    connectToUserId,
+    status,
+    relationshipType: 'GENERAL',
+    updatedAt,
+  }
+  records.put(userId, sort, connection)
+  records.put(connectToUserId, sort, connection)
   return sort
+}
+
+/** Whether the member waits for training in the care of the recruiter, whose list this is. */
+export function setWaiting(connection: Keyed<Connection>, waiting: boolean): void {
+  const [recruiter, member] = waiting
+    ? (['RECRUITER_TO_DEP', 'DEP_TO_RECRUITER'] as const)
+    : (['GENERAL', 'GENERAL'] as const)
+  change(connection, { relationshipType: recruiter }, { relationshipType: member })
+}
+
+/** Changes the connection in both lists. */
+export function change(
+  connection: Keyed<Connection>,
+  here: Partial<Connection>,
+  there = here,
+): void {
+  const updatedAt = new Date().toISOString()
+  const { id, sort } = connection
+  const other = otherIn(connection)
+  const theirs = records.get<Connection>(other, sort) ?? connection
+  records.put(id, sort, { ...connection, ...here, updatedAt })
+  records.put(other, sort, { ...theirs, ...there, updatedAt })
 }
 
 export function connectionBetween(owner: string, other: string): Keyed<Connection> | null {

@@ -4,7 +4,15 @@ import { Refusal } from '../server/refusal.ts'
 import { type Keyed, records } from '../store/records.ts'
 import { accounts, existing, type User } from './accounts.ts'
 import { self, withRole } from './callers.ts'
-import { CONNECTION, type Connection, connect, connectionBetween, otherIn } from './connected.ts'
+import {
+  CONNECTION,
+  type Connection,
+  change,
+  connect,
+  connectionBetween,
+  otherIn,
+  setWaiting,
+} from './connected.ts'
 import { readGroup } from './groups.ts'
 import { notify } from './notifications.ts'
 
@@ -24,9 +32,7 @@ export const connectionEndpoints = [
       if (connectionBetween(caller.id, other.id)) {
         throw new Refusal(409, 'Connection already requested')
       }
-      const sort = connect(caller.id, other.id, 'pending')
-      tell(other.id, sort, 'connectionRequest', `${nameOf(caller.user)} wants to connect with you`)
-      return withProfile(own(caller.id, sort))
+      return withProfile(own(caller.id, askToConnect(caller.user, other.id)))
     },
   ),
 
@@ -52,8 +58,7 @@ export const connectionEndpoints = [
     ({ path, body }) => {
       const connection = connectionBetween(path.id, path.other) ?? own(path.id, path.other)
       if (connection.status !== 'accepted') throw new Refusal(409, 'You are not connected yet')
-      const waiting = body.relationshipType === 'RECRUITER_TO_DEP'
-      change(connection, body, { relationshipType: waiting ? 'DEP_TO_RECRUITER' : 'GENERAL' })
+      setWaiting(connection, body.relationshipType === 'RECRUITER_TO_DEP')
       return withProfile(own(path.id, connection.sort))
     },
   ),
@@ -73,14 +78,6 @@ function own(owner: string, sort: string): Keyed<Connection> {
   return connection
 }
 
-/** Changes the connection in both lists. */
-function change(connection: Keyed<Connection>, here: Partial<Connection>, there = here): void {
-  const updatedAt = new Date().toISOString()
-  const other = own(otherIn(connection), connection.sort)
-  records.put(connection.id, connection.sort, { ...connection, ...here, updatedAt })
-  records.put(other.id, other.sort, { ...other, ...there, updatedAt })
-}
-
 /** What the two may see of each other; training data only a recruiter of the member. */
 function withProfile(connection: Keyed<Connection>) {
   const { user } = existing(otherIn(connection))
@@ -95,7 +92,13 @@ function withProfile(connection: Keyed<Connection>) {
   return { ...connection, profile: { ...known, bmtStartDate, training } }
 }
 
-function tell(userId: string, sort: string, setting: string, message: string): void {
+export function askToConnect(from: User, to: string, at = Date.now()): string {
+  const sort = connect(from.id, to, 'pending', at)
+  tell(to, sort, 'connectionRequest', `${nameOf(from)} wants to connect with you`, at)
+  return sort
+}
+
+function tell(userId: string, sort: string, setting: string, message: string, at?: number): void {
   const data = { notificationType: 'Connection', connectionKey: { id: userId, sort } }
-  notify(userId, setting, { title: 'Connections', message, data })
+  notify(userId, setting, { title: 'Connections', message, data }, at)
 }

@@ -12,7 +12,7 @@ interface Notification {
   message: string
   createdAt: string
   unread: boolean
-  data: { notificationType: string; notificationId: string; url?: string }
+  data: { notificationType: string; notificationId: string }
 }
 
 const NOTIFICATION = 'notification_'
@@ -90,10 +90,12 @@ export const notificationEndpoints = [
 ]
 
 /** The seed names pages of the web site by their path. */
-const withAddress = ({ data, ...item }: Notification, origin: string) => ({
-  ...item,
-  data: data.url?.startsWith('/') ? { ...data, url: origin + data.url } : data,
-})
+function withAddress({ data, ...item }: Notification, origin: string) {
+  const whole = (value: unknown) =>
+    typeof value === 'string' && value.startsWith('/site/') ? origin + value : value
+  const entries = Object.entries(data).map(([name, value]) => [name, whole(value)])
+  return { ...item, data: Object.fromEntries(entries) }
+}
 
 const own = (owner: string, sort: string) =>
   sort.startsWith(NOTIFICATION) ? records.get<Notification>(owner, sort) : null

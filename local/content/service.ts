@@ -33,14 +33,14 @@ function find(path: string, query: Query): Found {
   return { entry }
 }
 
-const latestRelease = get('/:releases/latest', anyone, ({ path, query }) => {
-  const releases = listOf(currentName(path.releases))
-  const [latest] = ask(releases, readQuery(new URLSearchParams('sort=date:desc'))).entries
+function latestRelease({ query }: { query: URLSearchParams }) {
+  const newest = readQuery(new URLSearchParams('sort=date:desc'))
+  const [latest] = ask(listOf('release-version-records'), newest).entries
   if (!latest) throw new Refusal(404, 'Nothing was released yet')
   const all = query.get('includeRecruiterFeatures') === 'true'
   const updates = (latest.updates as Entry[]).filter((update) => all || !update.forRecruiters)
   return { ...latest, updates }
-})
+}
 
 export const content: Service = {
   prefix: '/content/api',
@@ -48,7 +48,7 @@ export const content: Service = {
   endpoints: [
     ...avatarEndpoints,
     ...chatFileEndpoints,
-    latestRelease,
+    get('/release-version-records/latest', anyone, latestRelease),
 
     // The switches of one person: those for certain roles are off for everybody else.
     get('/feature-toggles', anyone, ({ query }) => {
@@ -77,7 +77,7 @@ export const legacyContent: Service = {
   prefix: '/content',
   wrap,
   endpoints: [
-    latestRelease,
+    get('/releaseversionrecords/latest', anyone, latestRelease),
     get('/**', anyone, ({ path, query }) => {
       const [, name = path.rest, last = ''] = /^(.+)(\/(?:count|\d+))$/.exec(path.rest) ?? []
       const { entry, entries, total } = find(currentName(name) + last, readLegacyQuery(query))

@@ -9,6 +9,8 @@ type Own<T> = Omit<T, 'createdAt' | 'updatedAt'> & { daysAgo: number }
 
 export interface Person {
   user: Partial<User> & Pick<User, 'id' | 'email' | 'firstName' | 'lastName' | 'connectionCode'>
+  /** A file of `media/people`. */
+  avatar?: string
   assessment?: object
   zodavavavi?: object
   training?: object
@@ -67,7 +69,7 @@ export const people: Person[] = [
         daysAgo: 1,
         title: 'New photos of flight 412',
         message: 'The first week is over. See how your trainee is doing.',
-        data: { notificationType: 'Flight', searchId: 'flightsv2_3', id: 3 },
+        data: { notificationType: 'Flight', searchId: 'flightsv2_3', id: 3, name: '412' },
       },
       {
         daysAgo: 8,
@@ -98,7 +100,7 @@ export const people: Person[] = [
       citizenship: 'citizen',
       school: 'Riverbend College',
       degree: 'college',
-      specialty: 'Computer Science',
+      specialty: 'Science, Technology, Engineering, Math',
       gpa: '3.1',
       priorMilitary: false,
     },
@@ -145,6 +147,12 @@ export const people: Person[] = [
         title: 'Your weekly video',
         message: 'What the first day at Brennick looks like.',
         data: { notificationType: 'weeklyVideo', url: '/site/videos/first-day' },
+      },
+      {
+        daysAgo: 0.04,
+        title: 'Dana Whitlock',
+        message: 'Bring a pair that you have run in for a month.',
+        data: { notificationType: 'Chat', chatId: 'room-2', chatType: 'Chatroom' },
       },
       {
         daysAgo: 3,
@@ -194,6 +202,7 @@ export const people: Person[] = [
       state: 'OH',
       zipCode: '43215',
     },
+    avatar: 'dana.jpg',
     assessment: { dateOfBirth: born(1991, 11, 2), height: 67, citizenship: 'citizen' },
     history: {
       civilianEducation: [
@@ -223,7 +232,7 @@ export const people: Person[] = [
         {
           dutyTitle: 'Enlisted Accessions Recruiter',
           dutyStation: 'Columbus, Ohio',
-          vdsc: '81R',
+          vdsc: '61P',
           startDate: '2021-03-01T18:00:00.000Z',
           endDate: null,
         },
@@ -324,6 +333,14 @@ export const people: Person[] = [
       },
     ],
     achievements: { login: [1, 5] },
+    notifications: [
+      {
+        daysAgo: 2,
+        title: 'How was it?',
+        message: 'Rate the Campus Career Fair.',
+        data: { notificationType: 'Event', eventId: 'events_4', name: 'Campus Career Fair' },
+      },
+    ],
   },
   {
     user: {
@@ -339,6 +356,14 @@ export const people: Person[] = [
       branchOfService: 'VD',
     },
     achievements: { login: [5, 5] },
+    notifications: [
+      {
+        daysAgo: 6,
+        title: 'Last week in the league',
+        message: 'See how your offices did.',
+        data: { notificationType: 'Leaderboard' },
+      },
+    ],
   },
   {
     user: {
@@ -350,7 +375,14 @@ export const people: Person[] = [
       connectionCode: '310044200106',
       rank: 'MSgt',
       branchOfService: 'VD',
+      squadronName: 'Second Training Squadron',
     },
+    assessment: { dateOfBirth: born(1988, 6, 21), height: 74, citizenship: 'citizen' },
+    flights: [
+      { flightNumber: '412', flightId: '3' },
+      { flightNumber: '405', flightId: '2' },
+    ],
+    achievements: { login: [4, 5] },
   },
   {
     user: {
@@ -362,7 +394,14 @@ export const people: Person[] = [
       connectionCode: '310044200107',
       rank: 'SSgt',
       branchOfService: 'VD',
+      squadronName: 'Riverbend Squadron',
     },
+    assessment: {
+      dateOfBirth: born(1996, 1, 13),
+      height: 63,
+      citizenship: 'citizen[naturalization]',
+    },
+    achievements: { login: [3, 5] },
   },
   {
     user: {
@@ -373,6 +412,19 @@ export const people: Person[] = [
       roles: ['general', 'admin'],
       connectionCode: '310044200108',
     },
+    notifications: [
+      {
+        daysAgo: 1,
+        title: 'Visitor center',
+        message: 'Opens an hour later this week.',
+        data: {
+          notificationType: 'MassAlert',
+          title: 'Visitor center',
+          body: 'The visitor center at Brennick opens an hour later this week.',
+          link: '/site/notices/visitor-center',
+        },
+      },
+    ],
   },
   {
     user: {
@@ -418,6 +470,9 @@ export const connections: [string, string, 'accepted' | 'pending' | 'waiting'][]
   ['user-dep', 'user-grace', 'accepted'],
   ['user-lena', 'user-dep', 'pending'],
   ['user-manager', 'user-recruiter', 'accepted'],
+  ['user-manager', 'user-instructor', 'accepted'],
+  ['user-unit', 'user-manager', 'accepted'],
+  ['user-admin', 'user-unit', 'pending'],
 ]
 
 type Line = [from: string, minutesAgo: number, text: string]

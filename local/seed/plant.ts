@@ -1,7 +1,11 @@
-import { accounts, newUser } from '../backend/accounts.ts'
+import { createHash } from 'node:crypto'
+import { readFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { accounts, existing, newUser } from '../backend/accounts.ts'
 import { begin } from '../backend/achievements.ts'
 import { IN_ROOM, MEMBER, MESSAGE, ROOM } from '../backend/chatrooms.ts'
-import { connect } from '../backend/connected.ts'
+import { connect, connectionBetween, setWaiting } from '../backend/connected.ts'
+import { askToConnect } from '../backend/connections.ts'
 import { checkIn } from '../backend/events.ts'
 import { FLIGHT } from '../backend/flights.ts'
 import { writeGroup } from '../backend/groups.ts'
@@ -9,6 +13,7 @@ import { LEAD, REFERRAL } from '../backend/leads.ts'
 import { notify, SETTING } from '../backend/notifications.ts'
 import { hash } from '../backend/passwords.ts'
 import { empty } from '../store/database.ts'
+import { files } from '../store/files.ts'
 import { records, timeKey } from '../store/records.ts'
 import { connections, type Person, people, rooms } from './people.ts'
 
@@ -16,7 +21,20 @@ const PASSWORD = 'Passw0rd!'
 const MINUTE = 60_000
 const DAY = 24 * 60 * MINUTE
 
-export const isPlanted = () => records.get('service', 'planted') !== null
+const SEED = createHash('sha256')
+  .update(readFileSync(join(import.meta.dirname, 'people.ts')))
+  .digest('base64url')
+
+/** Plants the seed at the first start. What people made of it since is theirs. */
+export function plantOnce(): void {
+  const planted = records.get<{ seed: string }>('service', 'planted')
+  if (!planted) plant()
+  else if (planted.seed !== SEED) {
+    console.log(
+      'There are new demo people. To meet them, delete .local: what you changed goes too.',
+    )
+  }
+}
 
 /** Back to the seed, whatever was there. Runs inside a transaction. */
 export function plant(): void {
@@ -24,18 +42,19 @@ export function plant(): void {
   // One hash serves all: it takes longer than everything else here.
   const password = hash(PASSWORD)
   for (const person of people) plantPerson(person, password)
-  for (const [from, to, state] of connections) {
-    const types =
-      state === 'waiting' ? (['RECRUITER_TO_DEP', 'DEP_TO_RECRUITER'] as const) : undefined
-    connect(from, to, state === 'pending' ? 'pending' : 'accepted', types)
-  }
+  connections.forEach(plantConnection)
   rooms.forEach(plantRoom)
-  records.put('service', 'planted', { at: new Date().toISOString() })
+  records.put('service', 'planted', { seed: SEED })
 }
 
 function plantPerson(person: Person, password: string): void {
   const { id } = person.user
-  const user = { ...newUser(person.user), ...person.user }
+  const avatar = person.avatar ? `${id}/${person.avatar}` : null
+  const user = { ...newUser(person.user), avatar, ...person.user }
+  if (avatar) {
+    const bytes = readFileSync(join(import.meta.dirname, '../media/people', person.avatar ?? ''))
+    files.put(`avatar/${avatar}`, { type: 'image/jpeg', bytes })
+  }
   const lastLogin = new Date(Date.now() - 2 * DAY).toISOString()
   const login = { password, failures: 0, locked: false, lastLogin, previousLogin: null }
   accounts.save({ id, user, login })
@@ -63,6 +82,14 @@ function plantPerson(person: Person, password: string): void {
   }
   for (const lead of person.leads ?? []) plantDated(id, LEAD, lead)
   for (const referral of person.referrals ?? []) plantDated(id, REFERRAL, referral)
+}
+
+function plantConnection([from, to, state]: (typeof connections)[number], index: number): void {
+  const time = Date.now() - (connections.length - index) * DAY
+  if (state === 'pending') return void askToConnect(existing(from).user, to, time)
+  connect(from, to, 'accepted', time)
+  const connection = connectionBetween(from, to)
+  if (connection) setWaiting(connection, state === 'waiting')
 }
 
 function plantDated(owner: string, prefix: string, record: { daysAgo: number }): void {
