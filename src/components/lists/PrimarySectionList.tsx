@@ -1,0 +1,18 @@
+import type { Ref } from 'react'
+import { SectionList, type SectionListProps } from 'react-native'
+import type { LevelProps } from '#/components/lists/PrimaryFlatList'
+import { useTheme } from '#/design/theme'
+
+export type PrimarySectionListProps<Item, Section> = SectionListProps<Item, Section> &
+  LevelProps & { ref?: Ref<SectionList<Item, Section>> }
+
+export function PrimarySectionList<Item, Section>({
+  level,
+  style,
+  ...rest
+}: PrimarySectionListProps<Item, Section>) {
+  const { level0, level1 } = useTheme().background
+  return (
+    <SectionList {...rest} style={[{ backgroundColor: level === 0 ? level0 : level1 }, style]} />
+  )
+}

@@ -1,0 +1,49 @@
+import { Image, type ImageSource } from 'expo-image'
+import { cloneElement, type ReactElement } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { part } from '#/components/base/part'
+import { ListItem, type ListItemProps } from '#/components/lists/ListItem'
+import type { IconProps } from '#/design/icons/icon'
+import { UtilityExternalLink } from '#/design/icons/UtilityExternalLink'
+import { withOpacity } from '#/design/palettes'
+import { IconSizes } from '#/design/tokens'
+
+type ThumbnailListItemProps = ListItemProps & {
+  image?: ImageSource | string | number
+  /** Drawn over the picture. */
+  overlay?: ReactElement<IconProps>
+}
+
+/** A row with a picture, for what opens outside the app. */
+export function ThumbnailListItem({ image, overlay, primary, ...rest }: ThumbnailListItemProps) {
+  const size = primary?.secondaryDetail ? 88 : 74
+  return (
+    <ListItem
+      actionIcon={<UtilityExternalLink size={IconSizes.l} />}
+      thumbnail={
+        image !== undefined && (
+          <View style={{ width: size, height: size }}>
+            <Image source={image} contentFit="cover" style={styles.picture} />
+            {overlay && (
+              <ThumbnailOverlay>
+                {cloneElement(overlay, { tone: 'utility', size: IconSizes.xl })}
+              </ThumbnailOverlay>
+            )}
+          </View>
+        )
+      }
+      {...rest}
+      primary={{ titleLines: 2, ...primary }}
+    />
+  )
+}
+
+const ThumbnailOverlay = part(View, (palette) => ({
+  position: 'absolute',
+  inset: 0,
+  alignItems: 'center',
+  justifyContent: 'center',
+  backgroundColor: withOpacity(palette.text.default, 0.5),
+}))
+
+const styles = StyleSheet.create({ picture: { width: '100%', height: '100%' } })
