@@ -128,7 +128,8 @@ const config: ExpoConfig = {
     ['expo-build-properties', { android: { usesCleartextTraffic: environment === 'develop' } }],
   ],
   extra,
-  experiments: { reactCompiler: true },
+  // Code that several screens share loads with the first of them, not with the app.
+  experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
 }
 
 export default config

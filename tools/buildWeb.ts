@@ -31,6 +31,7 @@ export async function buildWeb(alone?: string): Promise<string> {
   const current = fingerprint(ROOT, SOURCES, settings({ ...process.env, ...env }))
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === current) return folder
 
+  console.log('Building the app …')
   const fresh = `${folder}.new`
   rmSync(fresh, { recursive: true, force: true })
   const words = [PROGRAMS.expo, 'export', '--platform', 'web', '--output-dir', fresh]

@@ -22,11 +22,11 @@ function install() {
   console.log('Installing packages …')
   const npm = process.env.npm_execpath
   const command = npm ? [process.execPath, npm] : ['npm']
-  const { status } = spawnSync(
-    command[0],
-    [...command.slice(1), 'ci', '--no-audit', '--no-fund', '--loglevel=error'],
-    { cwd: root, stdio: 'inherit', shell: !npm && process.platform === 'win32' },
-  )
+  const { status } = spawnSync(command[0], [...command.slice(1), 'ci', '--loglevel=error'], {
+    cwd: root,
+    stdio: 'inherit',
+    shell: !npm && process.platform === 'win32',
+  })
   if (status !== 0) process.exit(status ?? 1)
 }
 
