@@ -49,6 +49,10 @@ const camera = 'Vantor uses the camera to scan QR codes and to take your profile
 const photos =
   'Vantor shows your photos so that you can pick a profile picture or send one in a chat.'
 
+// The dark base and the action colour of the palettes.
+const BASE_COLOR = '#1B2632'
+const ACTION_COLOR = '#0A78B4'
+
 const config: ExpoConfig = {
   name: 'Vantor',
   slug: 'vantor',
@@ -56,6 +60,7 @@ const config: ExpoConfig = {
   version: '1.0.0',
   orientation: 'default',
   userInterfaceStyle: 'automatic',
+  icon: './assets/app/icon.png',
   runtimeVersion: { policy: 'appVersion' },
   updates: { url: setting('updatesUrl'), enabled: Boolean(setting('updatesUrl')) },
   ios: {
@@ -65,10 +70,15 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'org.vantor.app',
+    adaptiveIcon: {
+      foregroundImage: './assets/app/adaptiveIcon.png',
+      monochromeImage: './assets/app/adaptiveIcon.png',
+      backgroundColor: BASE_COLOR,
+    },
     permissions: ['POST_NOTIFICATIONS', 'VIBRATE'],
     blockedPermissions: ['android.permission.RECORD_AUDIO'],
   },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
   plugins: [
     [
       'expo-camera',
@@ -118,9 +128,12 @@ const config: ExpoConfig = {
       'expo-audio',
       { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false },
     ],
-    'expo-notifications',
+    ['expo-notifications', { icon: './assets/app/notification.png', color: ACTION_COLOR }],
     'expo-screen-orientation',
-    'expo-splash-screen',
+    [
+      'expo-splash-screen',
+      { image: './assets/app/splash.png', imageWidth: 160, backgroundColor: BASE_COLOR },
+    ],
     'expo-video',
     'expo-web-browser',
     '@react-native-community/datetimepicker',

@@ -1,15 +1,8 @@
+import { sisterEmblem } from '#/design/icons/emblems'
 import { icon, line, solid } from '#/design/icons/icon'
 
-export const Halvane = icon(
-  'Halvane',
-  [
-    solid(
-      'm24 5 4.4 14.6 8.13 2.45q-2.51 2.91-5.86 5.67l-2.27.68-.42 1.4q-3.04 2.23-6.65 4.35L19.6 28.4l-7.88-2.38q-.23-.59-.7-1.01l-.17-.15-.19-.13-.2-.12-.2-.1-.22-.08-.22-.06-.22-.04-.23-.02H8.9l-.22.04-.23.05-.21.07-.22.1-.2.1-.19.13L5 24l14.6-4.4zm17.56 19.43.55-.7.89.27z' +
-        'M22.93 39.46q1.33-.76 2.6-1.54L24 43z',
-    ),
-    line('M35.5 9.5C44 6 47 8 45 13c-3 8.5-14 19-25 25-11 5.5-18 5-17-1 .6-3.2 3-6.5 6.2-10', {
-      width: 2.2,
-    }),
-  ],
-  { grid: [48, 48] },
-)
+const { star, orbit, orbitWidth } = sisterEmblem
+
+export const Halvane = icon('Halvane', [solid(star), line(orbit, { width: orbitWidth })], {
+  grid: [48, 48],
+})

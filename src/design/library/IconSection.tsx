@@ -20,7 +20,7 @@ function IconExample() {
     <View style={styles.grid}>
       {icons.map((Icon) => (
         <View key={Icon.displayName} style={styles.cell}>
-          <Icon color={LightPalette.text.default} />
+          <Icon color={LightPalette.text.default} style={styles.fit} />
           <Text weight="bold" scale="s" style={styles.name}>
             {Icon.displayName}
           </Text>
@@ -41,5 +41,6 @@ const styles = StyleSheet.create({
     gap: Spacing.xs,
     paddingVertical: Spacing.s,
   },
+  fit: { maxWidth: '100%' },
   name: { maxWidth: '100%', textAlign: 'center' },
 })
