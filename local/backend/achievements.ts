@@ -2,7 +2,7 @@ import { anything, fields, filled, list, number, optional } from '../server/chec
 import { get, post, put } from '../server/endpoint.ts'
 import { Refusal } from '../server/refusal.ts'
 import { records } from '../store/records.ts'
-import { signedIn } from './callers.ts'
+import { mayView, signedIn } from './callers.ts'
 
 interface Progress {
   achievementId: string
@@ -16,9 +16,11 @@ interface Progress {
 const ACHIEVEMENT = 'achievement_'
 
 export const achievementEndpoints = [
-  get('/achievements', signedIn, ({ caller, query }) =>
-    records.list<Progress>(query.get('userId') ?? caller.id, ACHIEVEMENT),
-  ),
+  get('/achievements', signedIn, ({ caller, query }) => {
+    const userId = query.get('userId') ?? caller.id
+    mayView(caller, userId)
+    return records.list<Progress>(userId, ACHIEVEMENT)
+  }),
 
   // Begins those that the person has no record of yet.
   post(

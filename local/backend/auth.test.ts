@@ -44,8 +44,8 @@ test('only a sound token of one’s own opens a record', async () => {
     })
     expect([each, status]).toEqual([each, 401])
   }
-  for (const path of ['', '/info/assessment', '/info/training', '/connections']) {
-    const another = `/backend/user/users/user-recruiter${path}`
+  for (const path of ['', '/info/assessment', '/info/training', '/connections', '/events']) {
+    const another = `/backend/user/users/user-dep${path}`
     const { status } = await services.call('GET', another, { token })
     expect([path, status]).toEqual([path, 403])
   }

@@ -50,3 +50,12 @@ export const selfOrRecruiter: Gate<Caller> = (visit) => {
   const caller = signedIn(visit)
   return caller.id === visit.path.id ? caller : recruiterOfMember(visit)
 }
+
+/** What recruiters show of themselves is for everybody who is signed in; of others, for nobody. */
+export function mayView(caller: Caller, id: string): Caller {
+  if (caller.id === id || accounts.get(id)?.user.roles.includes('recruiter')) return caller
+  throw new Refusal(403, 'This record belongs to another user')
+}
+
+/** Somebody who may see what the person named ':id' in the path shows. */
+export const viewer: Gate<Caller> = (visit) => mayView(signedIn(visit), visit.path.id ?? '')

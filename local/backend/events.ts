@@ -2,7 +2,7 @@ import { fields, filled, flag, nullable, number, optional, text } from '../serve
 import { get, post, put, remove } from '../server/endpoint.ts'
 import { Refusal } from '../server/refusal.ts'
 import { records } from '../store/records.ts'
-import { self, signedIn } from './callers.ts'
+import { self, viewer } from './callers.ts'
 
 const EVENT = 'event_'
 const date = optional(nullable(text()))
@@ -22,8 +22,7 @@ export interface CheckIn {
 }
 
 export const eventEndpoints = [
-  // Everybody sees which events a recruiter attends.
-  get('/user/users/:id/events', signedIn, ({ path }) => records.list<CheckIn>(path.id, EVENT)),
+  get('/user/users/:id/events', viewer, ({ path }) => records.list<CheckIn>(path.id, EVENT)),
 
   post(
     '/user/users/:id/events',

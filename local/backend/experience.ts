@@ -2,7 +2,7 @@ import { fields, list, nullable, optional, text } from '../server/check.ts'
 import { get, post } from '../server/endpoint.ts'
 import { Refusal } from '../server/refusal.ts'
 import { records } from '../store/records.ts'
-import { self, signedIn } from './callers.ts'
+import { self, viewer } from './callers.ts'
 
 const entries = (...names: string[]) =>
   nullable(
@@ -23,7 +23,7 @@ const history = fields({
 export type History = ReturnType<typeof history>
 
 export const experienceEndpoints = [
-  get('/user/users/:id/recruiterExperience', signedIn, ({ path }) => {
+  get('/user/users/:id/recruiterExperience', viewer, ({ path }) => {
     const held = records.get<History>(path.id, 'experience')
     if (!held) throw new Refusal(404, 'There is no history')
     return {

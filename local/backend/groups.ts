@@ -82,14 +82,15 @@ export const groupEndpoints = [
   }),
 ]
 
-/** A recruiter sees a member's training, and sets the day on which it starts. */
-const FOR_RECRUITERS: typeof GROUPS = { training: fields({ trainingStartDate: date }) }
+/** All that a recruiter may change of a member's data. */
+const startDate = fields({ trainingStartDate: date })
 
-function checkOf(caller: Caller, path: { id: string; group: string }): Check<object> {
-  const groups = caller.id === path.id ? GROUPS : FOR_RECRUITERS
-  const check = Object.hasOwn(groups, path.group) ? groups[path.group] : undefined
-  if (!check) throw new Refusal(404, `There is no ${path.group} group here`)
-  return check
+function checkOf(caller: Caller, { id, group }: { id: string; group: string }): Check<object> {
+  const check = Object.hasOwn(GROUPS, group) ? GROUPS[group] : undefined
+  if (!check) throw new Refusal(404, `There is no group ${group}`)
+  if (caller.id === id) return check
+  if (group !== 'training') throw new Refusal(403, 'This record belongs to another user')
+  return startDate
 }
 
 export function readGroup(owner: string, group: string): object | null {

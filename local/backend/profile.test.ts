@@ -56,9 +56,8 @@ test('a recruiter looks after connected members only, and only after their train
   expect(await put('/user-lena/info/training', { ...date, qtScore: 99 })).toMatchObject({
     body: { data: { ...date, qtScore: 55 } },
   })
-  expect((await services.call('GET', `${users}/user-lena/info/assessment`, { token })).status).toBe(
-    404,
-  )
+  const assessment = `${users}/user-lena/info/assessment`
+  expect((await services.call('GET', assessment, { token })).status).toBe(403)
   expect((await put('/user-samir/info/training', date)).status).toBe(403)
   expect(await put('/user-general/roles', { roles: ['general', 'dep'] })).toMatchObject({
     body: { data: { roles: ['general', 'dep'] } },
