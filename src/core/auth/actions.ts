@@ -36,24 +36,26 @@ export const authActions = {
   CLEAR_AUTH: requestType<ClearAuthParams | undefined, { localRefreshToken?: string | null }>(
     'CLEAR_AUTH',
   ),
-  CREATE_ACCOUNT: requestType<AccountForm | undefined, TokenGrant>('CREATE_ACCOUNT'),
+  CREATE_ACCOUNT: requestType<{ accountForm: AccountForm }, TokenGrant>('CREATE_ACCOUNT'),
   GET_NEW_REFRESH_TOKEN: requestType<undefined, TokenGrant>('GET_NEW_REFRESH_TOKEN'),
   GRANT_PII_ACCESS: requestType<
-    { accessCode: string; referralId: string },
+    { code: string; referral: { id: string } },
     { authTokenWithPiiAccess: string; referralId: string }
   >('GRANT_PII_ACCESS'),
   HOMEPAGE_LOADED: requestType('HOMEPAGE_LOADED'),
   INIT_AUTH: requestType<undefined, TokenGrant>('INIT_AUTH'),
-  LOGIN_LOCAL: requestType<Credentials, TokenGrant>('LOGIN_LOCAL'),
+  /** Reads what was typed from the form of the same name, whose password it empties on refusal. */
+  LOGIN_LOCAL: requestType<undefined, TokenGrant>('LOGIN_LOCAL'),
   LOGIN_WITH_BIOMETRICS: requestType<undefined, TokenGrant>('LOGIN_WITH_BIOMETRICS'),
   REFRESH_TOKEN: requestType<undefined, TokenGrant>('REFRESH_TOKEN'),
   RESET_PASSWORD: requestType<{ email: string }>('RESET_PASSWORD'),
   REQUEST_PII_ACCESS_EMAIL: requestType('REQUEST_PII_ACCESS_EMAIL'),
   REQUEST_UNLOCK_CODE: requestType<{ email: string }>('REQUEST_UNLOCK_CODE'),
-  SAVE_ACCOUNT_DETAILS_AND_SEND_VERIFICATION: requestType<AccountForm, Partial<AccountForm>>(
-    'SAVE_ACCOUNT_DETAILS_AND_SEND_VERIFICATION',
-  ),
-  CREATE_USER_EMAIL_VERIFICATION: requestType<AccountForm>('CREATE_USER_EMAIL_VERIFICATION'),
+  SAVE_ACCOUNT_DETAILS_AND_SEND_VERIFICATION: requestType<
+    { accountForm: AccountForm },
+    Partial<AccountForm>
+  >('SAVE_ACCOUNT_DETAILS_AND_SEND_VERIFICATION'),
+  CREATE_USER_EMAIL_VERIFICATION: requestType('CREATE_USER_EMAIL_VERIFICATION'),
   VERIFY_USER_EMAIL: requestType<{ email: string; verificationCode: number }>('VERIFY_USER_EMAIL'),
   VERIFY_AND_CREATE_ACCOUNT: requestType<{ verificationCode: string }>('VERIFY_AND_CREATE_ACCOUNT'),
   SHOW_CONFIRMATION_MODAL: requestType<{ showModal: boolean }, { showModal: boolean }>(

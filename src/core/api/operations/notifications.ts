@@ -7,7 +7,7 @@ export const notifications = {
     post(nothing, '/pushNotifications', { pushToken }),
   deleteUserPushNotification: (pushToken: string) =>
     remove(nothing, encoded`/pushNotifications/${pushToken}`),
-  registerForMassNotifications: (pushToken: string | null, email: string, userId: string) =>
+  registerForMassNotifications: (pushToken: string | null, email?: string, userId?: string) =>
     post(nothing, '/pushNotifications/massNotifications', { email, pushToken, userId }),
 
   fetchNotificationSettings: (userId: string) =>

@@ -1,0 +1,142 @@
+import { put, select } from 'typed-redux-saga'
+import { enableLocalAuthentication } from '#/auth/tasks/biometrics'
+import { ApiService } from '#/core/api/ApiService'
+import { type AccountForm, authActions } from '#/core/auth/actions'
+import { selectAccountCreationDetails } from '#/core/auth/selectors'
+import { NOTIFICATION_TYPES, notificationAction, removeLoad } from '#/core/common/actions'
+import { HttpFailure } from '#/core/http/HttpFailure'
+import { goBack, navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
+import type { Task } from '#/core/requests/Task'
+import { keyboard } from '#/platform/keyboard'
+import { userActions } from '#/profile/requests'
+
+export const saveAccountCreationDetailsAndSendVerification = new AsyncSaga(
+  authActions.SAVE_ACCOUNT_DETAILS_AND_SEND_VERIFICATION,
+  function* ({ params: { accountForm } }): Task {
+    yield* ApiService.createUserEmailVerification(accountForm)
+    yield* put(saveAccountCreationDetailsAndSendVerification.success(accountForm))
+    yield* put(navigate(NAV_ROUTES.CREATE_ACCOUNT_EMAIL_VERIFICATION_PAGE))
+  },
+).catch(function* (error): Task {
+  yield* put(saveAccountCreationDetailsAndSendVerification.error(error, false))
+})
+
+export const createUserEmailVerification = new AsyncSaga(
+  authActions.CREATE_USER_EMAIL_VERIFICATION,
+  function* (): Task {
+    const details = (yield* select(selectAccountCreationDetails)) as AccountForm
+    yield* ApiService.createUserEmailVerification(details)
+    yield* put(
+      notificationAction({
+        id: 'createUserEmailSuccess',
+        type: NOTIFICATION_TYPES.POSITIVE,
+        title: 'Verification code sent',
+        description: `A new verification code was sent to ${details.email}`,
+      }),
+    )
+  },
+).catch(function* (error): Task {
+  yield* put(createUserEmailVerification.error(error, false))
+})
+
+export const verifyAndCreateAccount = new AsyncSaga(
+  authActions.VERIFY_AND_CREATE_ACCOUNT,
+  function* ({ params: { verificationCode } }): Task {
+    const accountForm = (yield* select(selectAccountCreationDetails)) as AccountForm
+    yield* ApiService.verifyUserEmail({
+      email: accountForm.email,
+      verificationCode: Number(verificationCode),
+    })
+    yield* runAsyncSaga(authActions.CREATE_ACCOUNT, { accountForm }, { globalLoad: false })
+    yield* put(saveAccountCreationDetailsAndSendVerification.success({}))
+    yield* runAsyncSaga(
+      authActions.SHOW_CONFIRMATION_MODAL,
+      { showModal: true },
+      { globalLoad: false },
+    )
+  },
+).catch(function* (): Task {
+  yield* put(verifyAndCreateAccount.error('Invalid verification code', false))
+})
+
+export const createAccount = new AsyncSaga(
+  authActions.CREATE_ACCOUNT,
+  function* ({ params: { accountForm } }): Task {
+    const { data } = (yield* ApiService.createAccount(accountForm)).data
+    // The loading view of the verification would cover the offer that may follow.
+    yield* put(removeLoad(authActions.VERIFY_AND_CREATE_ACCOUNT))
+    const enableLocalAuth = yield* enableLocalAuthentication()
+    yield* put(
+      createAccount.success({
+        token: data.token,
+        refreshToken: data.refresh_token,
+        enableLocalAuth,
+        lastSuccessfulLogin: data.lastSuccessfulLogin,
+      }),
+    )
+    try {
+      yield* runAsyncSaga(userActions.GET_LOGGED_IN_USER, undefined, { globalErrors: true })
+    } catch {
+      // The account exists and is signed in; the record is loaded again on the next screen.
+    }
+  },
+).catch(function* (error): Task {
+  yield* put(createAccount.error(error, false))
+})
+
+export const showConfirmationModal = new AsyncSaga(
+  authActions.SHOW_CONFIRMATION_MODAL,
+  function* ({ params: { showModal } }): Task {
+    yield* put(showConfirmationModal.success({ showModal }))
+  },
+)
+
+export const passwordResetRequest = new AsyncSaga(
+  authActions.RESET_PASSWORD,
+  function* ({ params: { email } }): Task {
+    yield* ApiService.passwordResetRequest(email)
+    yield* put(
+      notificationAction({
+        type: NOTIFICATION_TYPES.POSITIVE,
+        title: 'Password Reset',
+        description: `Password reset instructions have been sent to ${email} or to your contact email`,
+      }),
+    )
+    yield* put(goBack())
+  },
+).catch(function* (error): Task {
+  yield* put(passwordResetRequest.error(backendText(error) ?? 'Error updating password'))
+})
+
+export const requestPiiAccessEmail = new AsyncSaga(
+  authActions.REQUEST_PII_ACCESS_EMAIL,
+  function* (): Task {
+    yield* ApiService.requestPiiAccessEmail()
+    yield* put(requestPiiAccessEmail.success())
+  },
+  { globalLoad: false },
+).catch(function* (): Task {
+  yield* put(requestPiiAccessEmail.error('Unable to request the Pii Access email'))
+})
+
+export const grantPiiAccess = new AsyncSaga(
+  authActions.GRANT_PII_ACCESS,
+  function* ({ params: { code, referral } }): Task {
+    const authTokenWithPiiAccess = (yield* ApiService.grantPiiAccess(code)).data.data
+    if (authTokenWithPiiAccess)
+      yield* put(grantPiiAccess.success({ authTokenWithPiiAccess, referralId: referral.id }))
+  },
+).catch(function* (): Task {
+  keyboard.dismiss()
+  yield* put(grantPiiAccess.error('Could not grant PII access'))
+})
+
+/** The reason that the backend gives for a refusal. */
+function backendText(error: unknown) {
+  const data = error instanceof HttpFailure ? error.response?.data : undefined
+  const text = (data as { error?: unknown } | undefined)?.error
+  return typeof text === 'string' && text ? text : undefined
+}

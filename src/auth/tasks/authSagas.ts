@@ -1,0 +1,45 @@
+import { fork } from 'typed-redux-saga'
+import {
+  createAccount,
+  createUserEmailVerification,
+  grantPiiAccess,
+  passwordResetRequest,
+  requestPiiAccessEmail,
+  saveAccountCreationDetailsAndSendVerification,
+  showConfirmationModal,
+  verifyAndCreateAccount,
+} from '#/auth/tasks/account'
+import {
+  clearAuth,
+  getNewRefreshToken,
+  initializeAuth,
+  navigationSuccessSaga,
+  refreshToken,
+  watchAuthSaga,
+} from '#/auth/tasks/session'
+import { loginLocal, loginWithBiometrics, setIsTemporaryPassword } from '#/auth/tasks/signIn'
+import { navigationActions } from '#/core/navigation/requests'
+import { everySuccess, latestRequest } from '#/core/requests/register'
+import type { Task } from '#/core/requests/Task'
+
+export function* authSagas(): Task {
+  yield* latestRequest(
+    refreshToken,
+    initializeAuth,
+    clearAuth,
+    saveAccountCreationDetailsAndSendVerification,
+    createAccount,
+    loginLocal,
+    getNewRefreshToken,
+    loginWithBiometrics,
+    passwordResetRequest,
+    requestPiiAccessEmail,
+    grantPiiAccess,
+    verifyAndCreateAccount,
+    createUserEmailVerification,
+    showConfirmationModal,
+    setIsTemporaryPassword,
+  )
+  yield* everySuccess(navigationActions.NAVIGATE, navigationSuccessSaga)
+  yield* fork(watchAuthSaga)
+}

@@ -1,0 +1,73 @@
+import { call, put, select } from 'typed-redux-saga'
+import { ApiService } from '#/core/api/ApiService'
+import { androidChannels } from '#/core/auth/actions'
+import { HttpFailure } from '#/core/http/HttpFailure'
+import { permissionsActions } from '#/core/permissions/actions'
+import { reporter } from '#/core/reporting/reporter'
+import { request } from '#/core/requests/request'
+import type { Task } from '#/core/requests/Task'
+import { build } from '#/platform/build'
+import { permissions } from '#/platform/permissions'
+import { push } from '#/platform/push'
+import { loggedInUserSelector } from '#/profile/selectors'
+
+/** The device's own address for notifications; nothing when the phone has none to give. */
+function* devicePushToken(): Task<string | undefined> {
+  try {
+    return yield* call(push.deviceToken, String(build.extra.pushProjectId ?? ''))
+  } catch {
+    return undefined
+  }
+}
+
+/** Runs a call whose refusal matters to nobody but us. */
+function* quietly(step: Task<unknown>, ignored: number[]): Task {
+  try {
+    yield* step
+  } catch (error) {
+    const status = error instanceof HttpFailure ? error.response?.status : undefined
+    if (status && !ignored.includes(status)) reporter.captureException(error)
+  }
+}
+
+/** Lets the backend reach this device, as far as the user allows it. Answers whether they do. */
+export function* registerForNotifications(): Task<boolean> {
+  yield* put(
+    request(
+      permissionsActions.ASK_PERMISSION,
+      { permission: 'tracking', force: true },
+      { globalLoad: false },
+    ),
+  )
+  const user = yield* select(loggedInUserSelector)
+  let status = yield* call(push.status)
+  if (status !== 'granted') status = yield* call(() => permissions.ask('notification'))
+
+  if (status !== 'granted') {
+    if (user?.email) yield* ApiService.registerForMassNotifications(null, user.email, user.id)
+    return false
+  }
+
+  const token = yield* devicePushToken()
+  if (token) yield* quietly(ApiService.createUserPushNotification(token), [409, 401])
+  if (token || user?.email)
+    yield* ApiService.registerForMassNotifications(token ?? null, user?.email, user?.id)
+  return true
+}
+
+export function* createNotificationChannels(): Task {
+  yield* call(() =>
+    Promise.all(androidChannels.map(({ id, channel }) => push.createChannel({ id, ...channel }))),
+  )
+}
+
+/** Never fails: a device that stays registered must not keep anybody from signing out. */
+export function* removeDevicePushTokenFromUserProfile(): Task {
+  try {
+    if ((yield* call(push.status)) !== 'granted') return
+    const token = yield* devicePushToken()
+    if (token) yield* quietly(ApiService.deleteUserPushNotification(token), [404])
+  } catch {
+    // The phone could not say whether it may show notifications, so there is none to take back.
+  }
+}

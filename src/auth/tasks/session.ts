@@ -1,0 +1,178 @@
+import { delay, put, select } from 'typed-redux-saga'
+import {
+  createNotificationChannels,
+  registerForNotifications,
+  removeDevicePushTokenFromUserProfile,
+} from '#/auth/tasks/pushRegistration'
+import { ApiService } from '#/core/api/ApiService'
+import { authActions, type TokenGrant } from '#/core/auth/actions'
+import {
+  selectAuth,
+  selectAuthUserToken,
+  selectAuthUserTokenData,
+  selectLocalRefreshToken,
+  selectRefreshToken,
+  selectRefreshTokenData,
+} from '#/core/auth/selectors'
+import { isTokenValid } from '#/core/auth/tokens'
+import {
+  NOTIFICATION_TYPES,
+  notificationAction,
+  removeError,
+  removeLoad,
+} from '#/core/common/actions'
+import { selectIsOnline } from '#/core/common/selectors'
+import type { NavigateParams } from '#/core/navigation/requests'
+import { resetAndNavigate } from '#/core/navigation/requests'
+import { NAV_ROUTES, STACK_ROUTES } from '#/core/navigation/routes'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { type RequestAction, request } from '#/core/requests/request'
+import { successType } from '#/core/requests/requestType'
+import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
+import type { Task } from '#/core/requests/Task'
+import { startupActions } from '#/core/startup/actions'
+import { resetStore } from '#/core/store/reset'
+import { now } from '#/core/time'
+import { recommendationsActions } from '#/home/recommendations/requests'
+import { userActions } from '#/profile/requests'
+import { loggedInUserSelector } from '#/profile/selectors'
+
+const WATCH_INTERVAL = 30_000
+const REFRESH_AHEAD = 5 * 60_000
+/** A refresh token is renewed in the last half year of its life. */
+const RENEW_AHEAD = 15_778_463
+
+const seconds = () => now() / 1000
+
+/** Starts the signed-in user's work once the home page is there; guests come through here too. */
+export const initializeAuth = new AsyncSaga(
+  authActions.INIT_AUTH,
+  function* (): Task {
+    if (yield* select(selectRefreshToken))
+      yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, { globalLoad: false })
+    yield* put(initializeAuth.success({ token: yield* select(selectAuthUserToken) }))
+
+    if (!(yield* registerForNotifications())) return
+    yield* put(
+      request(recommendationsActions.GET_ALL_RECOMMENDATIONS, undefined, { globalLoad: false }),
+    )
+    yield* createNotificationChannels()
+  },
+  { globalLoad: false },
+).catch(function* (): Task {
+  yield* put(initializeAuth.error('Error initializing authorization'))
+})
+
+export const refreshToken = new AsyncSaga(authActions.REFRESH_TOKEN, function* (): Task {
+  const held = yield* select(selectRefreshToken)
+  if (!held) return
+  if (!isTokenValid(held)) {
+    yield* signOut({ silent: true })
+    return
+  }
+  if (!(yield* select(selectIsOnline))) return
+
+  const answer = yield* ApiService.refreshToken(held, yield* select(selectAuthUserToken))
+  const { refreshed, token, lastSuccessfulLogin } = answer.data.data
+  if (refreshed !== true) throw new Error('no auth')
+  yield* put(removeLoad(authActions.LOGIN_LOCAL))
+  yield* put(refreshToken.success({ token, lastSuccessfulLogin }))
+  try {
+    yield* runAsyncSaga(userActions.GET_LOGGED_IN_USER, undefined, { globalLoad: false })
+  } catch {
+    // The token is renewed; the user's record is loaded again on its own occasions.
+  }
+})
+
+export const getNewRefreshToken = new AsyncSaga(
+  authActions.GET_NEW_REFRESH_TOKEN,
+  function* (): Task {
+    yield* put(getNewRefreshToken.success(yield* renewal()))
+  },
+).catch(function* (): Task {
+  yield* put(getNewRefreshToken.error('Could not get new refresh token', false))
+})
+
+function* renewal(): Task<TokenGrant> {
+  const held = yield* select(selectRefreshToken)
+  if (!held || !isTokenValid(held)) throw new Error('No valid refresh token')
+  if (!(yield* select(selectIsOnline))) throw new Error('No Internet Connection')
+
+  const { exp } = (yield* select(selectRefreshTokenData)) ?? {}
+  if (exp === undefined || exp >= seconds() + RENEW_AHEAD) return { refreshToken: held }
+  const answer = yield* ApiService.getNewRefreshToken(held)
+  const { auth, token, refresh_token } = answer.data.data
+  if (auth !== true) throw new Error('The refresh token was refused')
+  return { token, refreshToken: refresh_token }
+}
+
+export const clearAuth = new AsyncSaga(authActions.CLEAR_AUTH, function* ({ params }): Task {
+  yield* signOut(params)
+})
+
+/**
+ * Leaves nothing of the user on the device but, unless asked, the biometric sign-in. Only taking
+ * back the push registration needs a valid access token.
+ */
+function* signOut({
+  silent = false,
+  shouldClearRefreshToken = false,
+}: {
+  silent?: boolean
+  shouldClearRefreshToken?: boolean
+} = {}): Task {
+  yield* put(resetAndNavigate(STACK_ROUTES.AUTH_STACK))
+  const { token, refreshToken: session } = yield* select(selectAuth)
+  const localRefreshToken = yield* select(selectLocalRefreshToken)
+  const wasSignedIn = Boolean(token || session || (yield* select(loggedInUserSelector)))
+
+  if (wasSignedIn) {
+    if (isTokenValid(token)) yield* removeDevicePushTokenFromUserProfile()
+    yield* put(resetStore.request())
+  }
+  const kept = wasSignedIn && shouldClearRefreshToken ? null : localRefreshToken
+  yield* put(clearAuth.success({ localRefreshToken: kept }))
+  yield* put({
+    type: successType(userActions.GET_LOGGED_IN_USER_DATA),
+    payload: { assessment: null, zodavAvavi: null, training: null },
+  })
+
+  if (silent || !wasSignedIn) return
+  yield* runAsyncSaga(startupActions.RUN_STARTUP_SAGA, { waitForHydrate: false })
+  yield* put(
+    notificationAction({
+      id: authActions.CLEAR_AUTH,
+      type: NOTIFICATION_TYPES.POSITIVE,
+      title: 'Logout Successful',
+      description: 'You have successfully logged out.',
+    }),
+  )
+}
+
+/** Keeps the access token fresh, so that hardly any request meets an expired one. */
+export function* watchAuthSaga(): Task {
+  while (true) {
+    yield* delay(WATCH_INTERVAL)
+    const { exp } = (yield* select(selectAuthUserTokenData)) ?? {}
+    const { token, refreshToken: session } = yield* select(selectAuth)
+    const isDue = !token || (exp !== undefined && exp < (now() + REFRESH_AHEAD) / 1000)
+    if (!session || !isDue) continue
+    try {
+      yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, { globalLoad: false })
+    } catch (error) {
+      console.warn('Error in watchAuthSaga', error)
+    }
+  }
+}
+
+/** A form that is opened again does not greet the user with the last refusal. */
+export function* navigationSuccessSaga({
+  payload,
+}: {
+  payload: RequestAction<NavigateParams>
+}): Task {
+  const { route } = payload.params
+  if (route === NAV_ROUTES.LOGIN_PAGE) yield* put(removeError(authActions.LOGIN_LOCAL))
+  if (route === NAV_ROUTES.CREATE_ACCOUNT_PAGE)
+    yield* put(removeError(authActions.SAVE_ACCOUNT_DETAILS_AND_SEND_VERIFICATION))
+}

@@ -1,0 +1,124 @@
+import { put, select } from 'typed-redux-saga'
+import { confirmBiometrics, enableLocalAuthentication } from '#/auth/tasks/biometrics'
+import { ApiService } from '#/core/api/ApiService'
+import { authActions, type Credentials } from '#/core/auth/actions'
+import { selectLocalRefreshToken, selectLocalRefreshTokenData } from '#/core/auth/selectors'
+import { decodeToken } from '#/core/auth/tokens'
+import { removeLoad } from '#/core/common/actions'
+import { selectIsOnline } from '#/core/common/selectors'
+import { getFormById } from '#/core/forms/registry'
+import { goBack, navigate, resetAndNavigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { request } from '#/core/requests/request'
+import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
+import type { Task } from '#/core/requests/Task'
+import { achievementActions } from '#/leaderboard/achievements/requests'
+import { userActions } from '#/profile/requests'
+
+export const loginLocal = new AsyncSaga(authActions.LOGIN_LOCAL, function* (): Task {
+  if (!(yield* select(selectIsOnline))) {
+    yield* put(loginLocal.error('No Internet Connection', false))
+    return
+  }
+  const form = getFormById<Credentials>(authActions.LOGIN_LOCAL)
+  if (!form) throw new Error('Nothing was entered')
+  const credentials = form.getState().values
+  const { data: answer } = (yield* ApiService.loginLocal(credentials)).data
+  if (answer.auth !== true) {
+    if (!answer.locked) throw new Error('The credentials were refused')
+    yield* askForUnlockCode(credentials.email, Boolean(answer.hasSentCode))
+    return
+  }
+
+  // The loading view would cover the offer that may follow.
+  yield* put(removeLoad(authActions.LOGIN_LOCAL))
+  const { token, refresh_token, lastSuccessfulLogin } = answer
+  const temporary = Boolean(answer.temporary)
+  const enableLocalAuth = (yield* isKnownToDevice(token)) || (yield* enableLocalAuthentication())
+  yield* put(
+    loginLocal.success({
+      token,
+      refreshToken: refresh_token,
+      temporary,
+      enableLocalAuth,
+      lastSuccessfulLogin,
+    }),
+  )
+  yield* welcome(temporary)
+}).catch(function* (): Task {
+  getFormById<Credentials>(authActions.LOGIN_LOCAL)?.change('password', '')
+  yield* put(loginLocal.error('Invalid email/password', false))
+})
+
+/** Whether the biometric sign-in that this device keeps is the same user's. */
+function* isKnownToDevice(token?: string): Task<boolean> {
+  const id = decodeToken(token)?.id
+  return id !== undefined && (yield* select(selectLocalRefreshTokenData))?.id === id
+}
+
+function* askForUnlockCode(email: string, hasSentCode: boolean): Task {
+  getFormById<{ unlockCode: string }>('unlockAccount')?.change('unlockCode', '')
+  yield* put(navigate(NAV_ROUTES.UNLOCK_ACCOUNT_PAGE, { email }))
+  if (!hasSentCode)
+    yield* put(request(userActions.REQUEST_NEW_UNLOCK_CODE, email, { globalLoad: false }))
+}
+
+/**
+ * Leads on after the backend accepted a sign-in. What fails from here on is told under its own name:
+ * the user is signed in.
+ */
+function* welcome(temporary: boolean): Task {
+  yield* attempt(runAsyncSaga(userActions.GET_LOGGED_IN_USER, undefined, { globalErrors: true }))
+  yield* put(
+    resetAndNavigate(
+      temporary ? NAV_ROUTES.RESET_TEMPORARY_PASSWORD_PAGE : NAV_ROUTES.USER_WELCOME_PAGE,
+    ),
+  )
+  yield* attempt(runAsyncSaga(achievementActions.FETCH_ACHIEVEMENTS, {}))
+  yield* attempt(
+    runAsyncSaga(achievementActions.CHECK_USER_ACHIEVEMENTS, {
+      achievements: [{ name: 'login' }],
+      silenceCompletionModal: true,
+    }),
+  )
+}
+
+function* attempt(step: Task<unknown>): Task {
+  try {
+    yield* step
+  } catch {
+    // Recorded under the request's own type.
+  }
+}
+
+export const loginWithBiometrics = new AsyncSaga(
+  authActions.LOGIN_WITH_BIOMETRICS,
+  function* (): Task {
+    if ((yield* confirmBiometrics()) && (yield* resumeSession())) {
+      yield* put(resetAndNavigate(NAV_ROUTES.USER_WELCOME_PAGE))
+      return
+    }
+    yield* put(goBack())
+  },
+).catch(function* (error): Task {
+  yield* put(goBack())
+  throw error
+})
+
+/** Takes up the session that the device keeps; whether the backend still honours it. */
+function* resumeSession(): Task<boolean> {
+  const refreshToken = yield* select(selectLocalRefreshToken)
+  yield* put(loginWithBiometrics.success({ refreshToken }))
+  const { success } = yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, {
+    globalLoad: false,
+  })
+  return Boolean(success?.payload.token)
+}
+
+export const setIsTemporaryPassword = new AsyncSaga(
+  authActions.SET_IS_TEMPORARY_PASSWORD,
+  function* ({ params: { isTemporaryPassword } }): Task {
+    yield* put(setIsTemporaryPassword.success({ isTemporaryPassword }))
+  },
+)

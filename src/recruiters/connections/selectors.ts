@@ -1,0 +1,86 @@
+import { createSelector } from 'reselect'
+import { createIsLoadingSelector } from '#/core/common/selectors'
+import type { RootState } from '#/core/store/state'
+import { now } from '#/core/time'
+import { loggedInUserIdSelector, selectedUserSelector } from '#/profile/selectors'
+import {
+  type Connection,
+  userConnectionStatus,
+  userRelationshipTypes,
+} from '#/recruiters/connections/records'
+import { userConnectionActions } from '#/recruiters/connections/requests'
+
+const DAY = 24 * 60 * 60 * 1000
+
+export const selectConnect = (state: RootState) => state.connect
+export const selectConnections = (state: RootState) => state.connect.connections
+
+function displayName(one: Connection) {
+  const { firstName = '', lastName = '' } = one.profile?.firstName ? one.profile : one
+  return `${firstName} ${lastName}`.toLowerCase()
+}
+
+export const connectedUserCompare = (a: Connection, b: Connection) =>
+  displayName(a).localeCompare(displayName(b))
+
+const hasName = ({ profile }: Connection) =>
+  profile?.firstName !== undefined && profile.lastName !== undefined
+
+export const getApprovedConnections = createSelector(selectConnections, (connections) =>
+  connections
+    .filter((one) => one.status === userConnectionStatus.ACCEPTED && hasName(one))
+    .sort(connectedUserCompare),
+)
+
+const isAtp = ({ relationshipType }: Connection) =>
+  relationshipType === userRelationshipTypes.RECRUITER_TO_DEP
+
+export const getNonAtpConnections = createSelector(getApprovedConnections, (connections) =>
+  connections.filter((one) => !isAtp(one)),
+)
+
+/** A recruiter's recruits who wait for training. */
+export const getAtpConnections = createSelector(getApprovedConnections, (connections) =>
+  connections.filter(isAtp),
+)
+
+/** Those whose training starts within two weeks of the present day in UTC. */
+export const selectAtpConnectionsWithUpcomingEad = createSelector(
+  getAtpConnections,
+  () => Math.floor(now() / DAY) * DAY,
+  (connections, today) =>
+    connections.filter(({ profile }) => {
+      const start = profile?.bmtStartDate ? new Date(profile.bmtStartDate).getTime() : Number.NaN
+      return start >= today && start <= today + 14 * DAY
+    }),
+)
+
+const pending = (isReceived: boolean) =>
+  createSelector(selectConnections, loggedInUserIdSelector, (connections, id) =>
+    connections
+      .filter((one) => one.status === userConnectionStatus.PENDING)
+      .filter((one) => (id !== null && one.connectToUserId === id) === isReceived)
+      .sort(connectedUserCompare),
+  )
+
+/** Requests that wait for the signed-in user's approval. */
+export const getRequestedConnections = pending(true)
+export const getSentConnections = pending(false)
+
+/** The connection with the person whose profile is on screen. */
+export const connectionForSelectedUserSelector = createSelector(
+  selectConnections,
+  selectedUserSelector,
+  (connections, user) => user && connections.find(({ profile }) => profile?.id === user.id),
+)
+
+/** A recruit's own recruiter. */
+export const getRecruiterConnectionSelector = createSelector(selectConnections, (connections) =>
+  connections.find(
+    ({ relationshipType }) => relationshipType === userRelationshipTypes.DEP_TO_RECRUITER,
+  ),
+)
+
+export const selectIsLoadingConnections = createIsLoadingSelector(
+  userConnectionActions.GET_CONNECTIONS,
+)

@@ -1,0 +1,70 @@
+import { Record, type RecordOf } from 'immutable'
+import { slice } from '#/core/store/slice'
+import { now } from '#/core/time'
+import type { Connection } from '#/recruiters/connections/records'
+import { userConnectionActions } from '#/recruiters/connections/requests'
+
+interface ConnectFields {
+  connections: readonly Connection[]
+}
+
+export type ConnectState = RecordOf<ConnectFields>
+
+declare module '#/core/store/state' {
+  interface RootState {
+    connect: ConnectState
+  }
+}
+
+export const ConnectState = Record<ConnectFields>({ connections: [] })
+
+const timeOf = ({ updatedAt }: Connection) =>
+  updatedAt === undefined ? undefined : new Date(updatedAt).getTime()
+
+const isSameDay = (a: number, b: number) =>
+  new Date(a).toDateString() === new Date(b).toDateString()
+
+/**
+ * The list that was fetched, but for records that changed here since it was asked for. What the
+ * backend no longer lists goes.
+ */
+export function deConflictAndMergeConnections(
+  held: readonly Connection[],
+  batch: readonly Connection[],
+): Connection[] {
+  const heldTimes = new Map(held.map((one) => [one.sort, timeOf(one)]))
+  const batchTimes = new Map(batch.map((one) => [one.sort, timeOf(one)]))
+  const kept = held.filter((one) => (timeOf(one) ?? now()) > (batchTimes.get(one.sort) ?? now()))
+  const fresh = batch.filter((one) => {
+    const before = heldTimes.get(one.sort)
+    const after = timeOf(one) ?? now()
+    return before === undefined || after > before || isSameDay(after, before)
+  })
+  // Changed here and fetched on the same day: the copy that changed last stands.
+  const newer = new Set(kept.map(({ sort }) => sort))
+  return [...kept, ...fresh.filter(({ sort }) => !newer.has(sort))]
+}
+
+/** Replaces the held record of the same connection, or adds it. */
+export function mergeConnection(held: readonly Connection[], record: Connection): Connection[] {
+  const isSame = ({ id, sort }: Connection) => id === record.id && sort === record.sort
+  return held.some(isSame) ? held.map((one) => (isSame(one) ? record : one)) : [...held, record]
+}
+
+export const connect = slice(ConnectState(), (on) => {
+  on(userConnectionActions.GET_CONNECTIONS, (state, { connections }) =>
+    state.update('connections', (held) => deConflictAndMergeConnections(held, connections)),
+  )
+  on.action(userConnectionActions.OVERRIDE_CONNECTIONS, (state, { payload }) =>
+    state.update('connections', (held) => payload.reduce(mergeConnection, held)),
+  )
+  on(userConnectionActions.ACCEPT_CONNECTION, (state, record) =>
+    state.update('connections', (held) => mergeConnection(held, record)),
+  )
+  on(userConnectionActions.UPDATE_CONNECTION, (state, { connection }) =>
+    state.update('connections', (held) => mergeConnection(held, connection)),
+  )
+  on(userConnectionActions.REMOVE_CONNECTION, (state, { id }) =>
+    state.update('connections', (held) => held.filter(({ sort }) => sort !== id)),
+  )
+})

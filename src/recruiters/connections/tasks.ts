@@ -1,0 +1,137 @@
+import { put, select } from 'typed-redux-saga'
+import { ApiService } from '#/core/api/ApiService'
+import { authActions } from '#/core/auth/actions'
+import { authUserIdSelector, selectIsAuthenticated } from '#/core/auth/selectors'
+import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
+import { HttpFailure } from '#/core/http/HttpFailure'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { everySuccess, latestRequest } from '#/core/requests/register'
+import { SagaError } from '#/core/requests/SagaError'
+import type { Task } from '#/core/requests/Task'
+import { userActions } from '#/profile/requests'
+import { connectionCodeSelector } from '#/profile/selectors'
+import { userConnectionStatus, userRelationshipTypes } from '#/recruiters/connections/records'
+import { userConnectionActions } from '#/recruiters/connections/requests'
+
+const toast = (description: string) =>
+  notificationAction({ type: NOTIFICATION_TYPES.POSITIVE, title: 'Success', description })
+
+const refusal = (message: string) => new SagaError({ title: 'Error', message })
+
+export const initiateConnection = new AsyncSaga(
+  userConnectionActions.INITIATE_CONNECTION,
+  function* ({ params }): Task {
+    const code = params.code.replace(/[^0-9]/g, '')
+    if (code.length !== 12) throw refusal('Connection Code is not valid')
+    if (code === (yield* select(connectionCodeSelector)))
+      throw refusal('Connection Code cannot be identical to yours')
+
+    const { status } = (yield* ApiService.initiateConnection(
+      yield* ownId(),
+      code,
+      userRelationshipTypes.GENERAL,
+    )).data.data
+    yield* put(
+      toast(
+        status === userConnectionStatus.ACCEPTED
+          ? 'Connection request accepted'
+          : 'Connection is pending approval',
+      ),
+    )
+  },
+).catch(function* (error): Task {
+  const response = error instanceof HttpFailure ? error.response : undefined
+  const { error: reason } = (response?.data ?? {}) as { error?: string }
+  if (response?.status === 409) throw refusal(reason || 'Connection already requested')
+  if (response?.status === 404) throw refusal(reason || 'Invalid connection code')
+  throw error
+})
+
+function* ownId(): Task<string> {
+  const id = yield* select(authUserIdSelector)
+  if (!id) throw new Error('Nobody is signed in')
+  return id
+}
+
+export const getConnections = new AsyncSaga(
+  userConnectionActions.GET_CONNECTIONS,
+  function* (): Task {
+    const { data } = (yield* ApiService.getConnections(yield* ownId())).data
+    const connections = data.filter(({ profile }) => profile && Object.keys(profile).length > 0)
+    yield* put(getConnections.success({ connections }))
+  },
+).catch(function* (error): Task {
+  const reason = error instanceof Error ? error.message : String(error)
+  yield* put(getConnections.error(`Error getting connections: ${reason}`, false))
+})
+
+/** Runs beside a request for the list, so that neither ends the other. */
+export const initiateGetConnections = new AsyncSaga(
+  userConnectionActions.INITIATE_GET_CONNECTIONS,
+  function* (): Task {
+    if (yield* select(selectIsAuthenticated))
+      yield* getConnections.saga({
+        type: getConnections.REQUEST,
+        params: undefined,
+        meta: { globalLoad: false, globalErrors: false },
+      })
+    yield* put(initiateGetConnections.success())
+  },
+)
+
+export const acceptConnection = new AsyncSaga(
+  userConnectionActions.ACCEPT_CONNECTION,
+  function* ({ params: { connectionId } }): Task {
+    const { data } = yield* ApiService.acceptConnection(yield* ownId(), connectionId)
+    yield* put(acceptConnection.success(data.data))
+    yield* put(toast('You are now connected'))
+  },
+).catch(function* (): Task {
+  yield* put(acceptConnection.error('Error accepting connection'))
+})
+
+export const removeConnection = new AsyncSaga(
+  userConnectionActions.REMOVE_CONNECTION,
+  function* ({ params: { connectionId } }): Task {
+    yield* ApiService.removeConnection(yield* ownId(), connectionId)
+    yield* put(removeConnection.success({ id: connectionId }))
+    yield* put(toast('Connection was removed'))
+  },
+).catch(function* (): Task {
+  yield* put(removeConnection.error('Error removing connection'))
+})
+
+export const updateConnection = new AsyncSaga(
+  userConnectionActions.UPDATE_CONNECTION,
+  function* ({ params }): Task {
+    const { userId, connectionId, relationshipType, awaitingTraining, showNotification } = params
+    const { data } = yield* ApiService.updateConnection(userId, connectionId, relationshipType)
+    yield* put(
+      updateConnection.success({ connection: data.data, isAwaitingTraining: awaitingTraining }),
+    )
+    if (showNotification) yield* put(toast('Connection was updated'))
+  },
+).catch(function* (): Task {
+  yield* put(updateConnection.error('Error updating connection'))
+})
+
+function* reload(): Task {
+  yield* initiateGetConnections.saga({
+    type: initiateGetConnections.REQUEST,
+    params: undefined,
+    meta: { globalLoad: false },
+  })
+}
+
+export function* connectionSagas(): Task {
+  yield* everySuccess(authActions.INIT_AUTH, reload)
+  yield* everySuccess(userActions.UPDATE_RECRUIT, reload)
+  yield* latestRequest(
+    initiateGetConnections,
+    initiateConnection,
+    getConnections,
+    removeConnection,
+    acceptConnection,
+    updateConnection,
+  )
+}
