@@ -1,5 +1,5 @@
 import { existsSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs'
-import { join } from 'node:path'
+import { join, parse } from 'node:path'
 import { fingerprint } from './files.ts'
 import { PROGRAMS, ROOT, run } from './processes.ts'
 
@@ -25,18 +25,21 @@ function settings(env: NodeJS.ProcessEnv): string {
  * whose component `App` is built in place of the app.
  */
 export async function buildWeb(alone?: string): Promise<string> {
-  const folder = join(ROOT, alone ? 'dist/look' : 'dist/web')
+  const folder = join(ROOT, alone ? `dist/web-${parse(alone).name}` : 'dist/web')
   const stamp = `${folder}.made-from`
   const env = { LOCAL_URL: '', LOOK_AT: alone ?? '', CI: '1' }
-  const current = fingerprint(ROOT, SOURCES, settings({ ...process.env, ...env }))
+  const current = fingerprint(ROOT, [...SOURCES, alone ?? ''], settings({ ...process.env, ...env }))
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === current) return folder
 
   console.log('Building the app …')
-  const fresh = `${folder}.new`
+  const fresh = `${folder}.${process.pid}`
   rmSync(fresh, { recursive: true, force: true })
   const words = [PROGRAMS.expo, 'export', '--platform', 'web', '--output-dir', fresh]
   const { ok, output } = await run(words, { env })
-  if (!ok) throw new Error(`The app could not be built:\n${output}`)
+  if (!ok) {
+    rmSync(fresh, { recursive: true, force: true })
+    throw new Error(`The app could not be built:\n${output}`)
+  }
   rmSync(stamp, { force: true })
   rmSync(folder, { recursive: true, force: true })
   renameSync(fresh, folder)

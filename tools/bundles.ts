@@ -6,13 +6,19 @@ export type PhoneSystem = 'android' | 'ios'
 
 const HERMES_BYTECODE = 'c61fbc03c103191f'
 
-/** Makes the phones' bundles and gives each one's file, checked to be Hermes bytecode. */
-export async function buildForPhones(systems: PhoneSystem[]): Promise<Map<PhoneSystem, string>> {
-  const folder = join(ROOT, 'dist/phones')
+/**
+ * Makes the phones' bundles and gives each one's file, checked to be Hermes bytecode. `alone` names
+ * a file whose component `App` is built in place of the app.
+ */
+export async function buildForPhones(
+  systems: PhoneSystem[],
+  alone = '',
+): Promise<Map<PhoneSystem, string>> {
+  const folder = join(ROOT, alone ? 'dist/phones-alone' : 'dist/phones')
   rmSync(folder, { recursive: true, force: true })
   const platforms = systems.flatMap((system) => ['--platform', system])
   const words = [PROGRAMS.expo, 'export', ...platforms, '--output-dir', folder]
-  const { ok, output } = await run(words, { env: { CI: '1' } })
+  const { ok, output } = await run(words, { env: { CI: '1', LOOK_AT: alone } })
   if (!ok) throw new Error(`The phones' bundles could not be made:\n${output}`)
 
   const { fileMetadata } = JSON.parse(readFileSync(join(folder, 'metadata.json'), 'utf8'))
