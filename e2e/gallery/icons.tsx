@@ -5,9 +5,9 @@ import { DarkPalette, LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { FontSizes, IconSizes, Spacing } from '#/design/tokens'
 
-const modules = require.context('../../src/design/icons', false, /\/[A-Z]\w*\.ts$/)
+const modules = require.context('../../src/design', true, /(icons|drawings)\/[A-Z]\w*\.ts$/)
 const icons = modules.keys().map((file) => {
-  const name = file.replace(/^\.\/|\.ts$/g, '')
+  const name = file.replace(/^.*\/|\.ts$/g, '')
   const Icon: IconComponent = modules(file)[name]
   return { name, Icon }
 })
