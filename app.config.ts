@@ -21,6 +21,9 @@ function address(name: string, localPath: string): string {
   return local + localPath
 }
 
+// Another name of the same machine, to the app a host that is not the organisation's.
+const outside = `http://127.0.0.1:${localPort}`
+
 const extra = {
   environment,
   googleMapsApiKey: setting('googleMapsApiKey'),
@@ -35,8 +38,11 @@ const extra = {
   valdrenWebsiteUrl: address('valdrenWebsiteUrl', '/site/service'),
   valdrenCareerPageBase: address('valdrenCareerPageBase', '/site/service/careers/detail/'),
   vdrcHomePage: address('vdrcHomePage', '/site/reserve/jobs'),
-  appStoreUrl: address('appStoreUrl', '/site/app-store'),
-  googlePlayStoreUrl: address('googlePlayStoreUrl', '/site/play-store'),
+  appStoreUrl: setting('appStoreUrl') ?? `${outside}/site/app-store`,
+  googlePlayStoreUrl: setting('googlePlayStoreUrl') ?? `${outside}/site/play-store`,
+  // Lists, divided by commas: the sites of the organisation and of the other environments.
+  allowedDomains: setting('allowedDomains'),
+  allowedUrls: setting('allowedUrls'),
   analyticsUrl: address('analyticsUrl', '/analytics'),
   analyticsApiKey: setting('analyticsApiKey') ?? '0123456789abcdef0123456789abcdef',
   reportsUrl: address('reportsUrl', '/reports'),

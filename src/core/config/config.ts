@@ -34,6 +34,12 @@ export const appStoreUrl = address('appStoreUrl')
 export const googlePlayStoreUrl = address('googlePlayStoreUrl')
 export const geolocatingUrl = address('geolocatingUrl')
 
+const texts = (name: string) => setting(name)?.split(/[\s,]+/) ?? []
+
+/** Hosts and whole addresses, besides the services', that open without asking the user first. */
+export const allowedDomains = texts('allowedDomains')
+export const allowedUrls = texts('allowedUrls')
+
 const settings = {
   polling: { active: 5000, short: 10_000, long: 30_000 },
   analyticsConfig: { apiKey: setting('analyticsApiKey') ?? '', endpoint: address('analyticsUrl') },

@@ -1,5 +1,6 @@
 import { act, render } from '@testing-library/react-native'
 import { Form } from 'react-final-form'
+import { View } from 'react-native'
 import {
   createFormSelector,
   getFormById,
@@ -41,16 +42,22 @@ test('a listener follows its form from screen to screen', async () => {
   expect(getFormById('profile')).toBeUndefined()
 })
 
-test('a form stays known when the one that it replaced goes later', async () => {
-  const screen = await render(
-    <>
-      {form('old')}
-      {form('new')}
-    </>,
-  )
-  await screen.rerender(form('new'))
-  expect(getFormById<Values>('profile')?.getState().values).toEqual({ name: 'new' })
-})
+test.each(['old', 'new'])(
+  'of two forms under one id the other stays known without %s',
+  async (gone) => {
+    const heard: string[] = []
+    const stop = subscribeToFormById<Values>('profile', ({ values }) => heard.push(values.name), {
+      values: true,
+    })
+    const both = ['old', 'new']
+    const screen = await render(<View>{both.map((name) => form(name))}</View>)
+    const [left = ''] = both.filter((name) => name !== gone)
+    await screen.rerender(<View>{[form(left)]}</View>)
+    expect(getFormById<Values>('profile')?.getState().values).toEqual({ name: left })
+    expect(heard.at(-1)).toBe(left)
+    stop()
+  },
+)
 
 test('a selector is empty until its form comes, and keeps what it saw last', async () => {
   const select = createFormSelector<Values>('profile')

@@ -2,8 +2,13 @@ import type { FormApi, FormState, FormSubscription } from 'final-form'
 import { useEffect } from 'react'
 import { useForm } from 'react-final-form'
 
-/** The forms on screen, by the ids that request tasks and selectors know them by. */
-const forms = new Map<string, FormApi>()
+/**
+ * The forms on screen, by the ids that request tasks and selectors know them by. A page that is open
+ * in two places shows its form twice: the one shown last counts, and after it the one before.
+ */
+const forms = new Map<string, readonly FormApi[]>()
+
+const formOf = (id: string) => forms.get(id)?.at(-1)
 
 /** Somebody who listens to a form, or waits for the next one under its id. */
 type Subscription = {
@@ -20,19 +25,21 @@ function detach(subscription: Subscription) {
   subscription.detach = undefined
 }
 
-function register(id: string, form: FormApi) {
-  const waiting = subscriptionsOf(id)
-  waiting.forEach(detach)
-  for (const subscription of waiting) subscription.detach = subscription.attach(form)
-  forms.set(id, form)
+/** Moves the listeners of the id to the form that counts from now on. */
+function show(id: string, shown: readonly FormApi[]) {
+  const form = shown.at(-1)
+  if (form !== formOf(id)) {
+    const waiting = subscriptionsOf(id)
+    waiting.forEach(detach)
+    if (form) for (const subscription of waiting) subscription.detach = subscription.attach(form)
+  }
+  forms.set(id, shown)
 }
 
-/** A form that was replaced in the meantime has nothing to remove any more. */
-function remove(id: string, form: FormApi) {
-  if (forms.get(id) !== form) return
-  subscriptionsOf(id).forEach(detach)
-  forms.delete(id)
-}
+const register = (id: string, form: FormApi) => show(id, [...(forms.get(id) ?? []), form])
+
+const remove = (id: string, form: FormApi) =>
+  show(id, forms.get(id)?.filter((shown) => shown !== form) ?? [])
 
 /** Lets others find the form around this component by `id`, as long as the component is shown. */
 export function useSetFormById(id: string): void {
@@ -45,7 +52,7 @@ export function useSetFormById(id: string): void {
 
 /** The form shown under this id, or nothing. The caller says what its values are. */
 export function getFormById<Values extends object>(id: string): FormApi<Values> | undefined {
-  return forms.get(id) as FormApi<Values> | undefined
+  return formOf(id) as FormApi<Values> | undefined
 }
 
 /**
@@ -68,7 +75,7 @@ export function subscribeToFormById<Values extends object>(
     listener(form.getState())
     return end
   }
-  const form = forms.get(id)
+  const form = formOf(id)
   const subscription: Subscription = { id, attach, detach: form && attach(form) }
   subscriptions.add(subscription)
   return () => {

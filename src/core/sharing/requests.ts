@@ -1,4 +1,4 @@
-import { requestType } from '#/core/requests/requestType'
+import { actionType, requestType } from '#/core/requests/requestType'
 
 export const shareContentTypes = {
   BMT_PHOTO: 'BMT_PHOTO',
@@ -21,3 +21,6 @@ export const shareActions = {
   SHARE_CONTENT: requestType<SharedContent>('SHARE_CONTENT'),
   SHARE_REFERRAL: requestType<{ url: string }>('SHARE_REFERRAL'),
 }
+
+/** The user did share it, as far as the phone can tell. */
+export const contentShared = actionType<{ content: SharedContent }>('CONTENT_SHARED')

@@ -1,11 +1,32 @@
 import { requestType } from '#/core/requests/requestType'
+import type { Achievement, UserAchievement } from '#/leaderboard/achievements/records'
+
+export interface AchievementCheck {
+  achievements: readonly { name: string }[]
+  /** What was done, for the backend to judge. */
+  achievementData?: unknown
+  silenceCompletionModal?: boolean
+}
 
 export const achievementActions = {
-  FETCH_ACHIEVEMENTS: requestType<object>('FETCH_ACHIEVEMENTS'),
-  /** Counts progress on the named achievements. */
-  CHECK_USER_ACHIEVEMENTS: requestType<{
-    achievements: { name: string }[]
-    achievementData?: unknown
-    silenceCompletionModal?: boolean
-  }>('CHECK_USER_ACHIEVEMENTS'),
+  FETCH_ACHIEVEMENTS: requestType<
+    object | undefined,
+    { cmsAchievements: Achievement[]; userAchievements: UserAchievement[] }
+  >('FETCH_ACHIEVEMENTS'),
+  FETCH_USER_ACHIEVEMENT: requestType<{ achievementId: string }, UserAchievement>(
+    'FETCH_USER_ACHIEVEMENT',
+  ),
+  UPDATE_USER_ACHIEVEMENT: requestType<{ id: string; achievementData?: unknown }, UserAchievement>(
+    'UPDATE_USER_ACHIEVEMENT',
+  ),
+  CHECK_USER_ACHIEVEMENTS: requestType<
+    AchievementCheck,
+    {
+      updatedAchievements: { userAchievement: UserAchievement; cmsAchievement: Achievement }[]
+      checkedAchievements: Achievement[]
+    }
+  >('CHECK_USER_ACHIEVEMENTS'),
 }
+
+/** The achievements that callers name directly. */
+export const achievementNames = { LOGIN: 'login', STAR_STUDENT: 'star_student' } as const

@@ -1,0 +1,51 @@
+import { ACTION, type AnalyticsEvent, CATEGORY } from '#/core/analytics/records'
+import { allowedDomains, allowedUrls, config } from '#/core/config/config'
+import { hostOf, readAddress, reportableAddress } from '#/core/links/address'
+import { type Opener, openUrl, openWebBrowser } from '#/core/links/openers'
+import { alert } from '#/platform/alert'
+
+const { urls } = config
+
+/** Records what the user did, for analytics. */
+export type Log = (event: AnalyticsEvent) => void
+
+const bothWays = (host = '') => [host, `www.${host}`, host.replace(/^www\./, '')]
+
+const ALLOWED_DOMAINS = new Set([
+  ...[urls.siteUrl, urls.vdreCmsServiceUrl, urls.vdreCmsServiceApiUrl].map(hostOf),
+  ...[urls.valdrenWebsiteUrl, urls.grwServiceUrl, urls.vdrcHomePage].map(hostOf).flatMap(bothWays),
+  ...allowedDomains,
+])
+const ALLOWED_URLS = new Set(allowedUrls)
+
+export async function showExternalLinkAlert(onContinue: () => void, host: string) {
+  const pressed = await alert.show({
+    title: 'You are leaving the Vantor app',
+    message: `Are you sure you want to leave Vantor and go to ${host}?`,
+    buttons: [{ text: 'Cancel', style: 'cancel' }, { text: 'Continue' }],
+  })
+  if (pressed === 1) onContinue()
+}
+
+/** Opens a link, after asking when it leads away from the organisation's own sites. */
+export function navigateToLink(open: Opener, url: string) {
+  const address = readAddress(url)
+  if (!address) return
+  if (ALLOWED_DOMAINS.has(address.host) || ALLOWED_URLS.has(address.href)) return open(url)
+  void showExternalLinkAlert(() => open(url), address.host || address.pathname)
+}
+
+const openWith = (open: Opener) => (url: string, log?: Log) => {
+  log?.({
+    category: CATEGORY.EXTERNAL_LINK,
+    action: ACTION.CLICK,
+    label: reportableAddress(url),
+  })
+  navigateToLink(open, url)
+}
+
+/** Opens a page or a document inside the app. */
+export const handleOpenLink = openWith(openWebBrowser)
+
+/** Opens what another app shows better: a store, a map, a film, an attachment. */
+export const handleOpenLinkInBrowser = openWith(openUrl)

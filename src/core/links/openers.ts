@@ -1,0 +1,38 @@
+import { analytics } from '#/core/analytics/client'
+import { isWebPage, readAddress, reportableAddress } from '#/core/links/address'
+import { reporter } from '#/core/reporting/reporter'
+import { browser } from '#/platform/browser'
+
+export type Opener = (url: string) => void
+
+const track = (url: string) => analytics.track('EXTERNAL_LINK', { url: reportableAddress(url) })
+
+const report = (error: unknown) => reporter.captureException(error)
+
+async function openAgain(url: string, error: unknown) {
+  const isBusy =
+    error instanceof Error && error.message === 'Another WebBrowser is already being presented.'
+  if (!isBusy) throw error
+  await browser.dismiss()
+  await browser.open(url)
+}
+
+/** Opens a page in the browser inside the app. */
+export const openWebBrowser: Opener = (url) => {
+  const address = readAddress(url)
+  if (!address) return
+  // No browser shows a phone number.
+  if (!isWebPage(address)) return openUrl(url)
+  track(url)
+  browser
+    .open(url)
+    .catch((error) => openAgain(url, error))
+    .catch(report)
+}
+
+/** Opens an address in the app that the phone has for it. */
+export const openUrl: Opener = (url) => {
+  if (!readAddress(url)) return
+  track(url)
+  browser.openInSystem(url).catch(report)
+}
