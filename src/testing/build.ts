@@ -3,6 +3,7 @@ const services = {
   vdreCmsServiceUrl: 'https://cms.test',
   vdreCmsServiceApiUrl: 'https://cms.test/api',
   siteUrl: 'https://site.test',
+  valdrenWebsiteUrl: 'https://service.test',
   openSearchUrl: 'https://search.test/vantor/_search',
   geolocatingUrl: 'https://maps.test/maps/api/geocode/json',
   analyticsUrl: 'https://analytics.test',
@@ -15,5 +16,5 @@ const services = {
 export const build: typeof import('#/platform/build').build = {
   appVersion: '2.4.0',
   sdkVersion: '58.0.0',
-  extra: { environment: 'develop', ...services },
+  extra: { environment: 'develop', allowedUrls: 'https://video.test/watch?v=1', ...services },
 }

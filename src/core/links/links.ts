@@ -9,11 +9,18 @@ const { urls } = config
 /** Records what the user did, for analytics. */
 export type Log = (event: AnalyticsEvent) => void
 
-const bothWays = (host = '') => [host, `www.${host}`, host.replace(/^www\./, '')]
+const hostsOf = (...addresses: string[]) => addresses.flatMap((address) => hostOf(address) || [])
+
+const withAndWithoutWww = (host: string) => {
+  const plain = host.replace(/^www\./, '')
+  return [plain, `www.${plain}`]
+}
 
 const ALLOWED_DOMAINS = new Set([
-  ...[urls.siteUrl, urls.vdreCmsServiceUrl, urls.vdreCmsServiceApiUrl].map(hostOf),
-  ...[urls.valdrenWebsiteUrl, urls.grwServiceUrl, urls.vdrcHomePage].map(hostOf).flatMap(bothWays),
+  ...hostsOf(urls.siteUrl, urls.vdreCmsServiceUrl, urls.vdreCmsServiceApiUrl),
+  ...hostsOf(urls.valdrenWebsiteUrl, urls.grwServiceUrl, urls.vdrcHomePage).flatMap(
+    withAndWithoutWww,
+  ),
   ...allowedDomains,
 ])
 const ALLOWED_URLS = new Set(allowedUrls)

@@ -1,0 +1,33 @@
+import {
+  NavigationContext,
+  type NavigationProp,
+  type NavigationState,
+  useIsFocused,
+  useNavigation,
+  useNavigationState,
+  useRoute,
+} from '@react-navigation/native'
+import { type ComponentType, useContext } from 'react'
+import { withProps } from '#/core/utils/withProps'
+
+/** Gives a component the route of the screen that it stands on. */
+export const withRoute = withProps(() => ({ route: useRoute() }))
+
+/** Gives a component the navigator around it, which must be there. */
+export const withNavigation = withProps(() => ({
+  navigation: useNavigation<NavigationProp<Record<string, object | undefined>>>(),
+}))
+
+/** The same for a component that may also stand outside all navigators. */
+export const withNavigationContext = withProps(() => ({
+  navigation: useContext(NavigationContext),
+}))
+
+/** Tells a component whether its screen is the one that the user sees. */
+export const withNavigationFocus = withProps(() => ({ isFocused: useIsFocused() }))
+
+/** Gives a component what `selector` makes of the state of the navigator around it. */
+export const withNavigationState = <Props extends object, Selected extends object>(
+  Component: ComponentType<Props>,
+  selector: (state: NavigationState) => Selected,
+) => withProps(() => useNavigationState(selector))(Component)

@@ -1,0 +1,47 @@
+import { waitFor } from '@testing-library/react-native'
+import { featureToggleStore, selectFeatureEnabled } from '#/core/toggles/slice'
+import { featureToggleSagas, getFeatureToggles } from '#/core/toggles/tasks'
+import { UserState } from '#/profile/slice'
+import { answerRequests } from '#/testing/services'
+import { startStore } from '#/testing/store'
+
+const user = (state = UserState({ loggedInUser: { id: 'u1' } })) => state
+
+test('features are on as the service last said for this user', async () => {
+  let answer: { status?: number; body: string } = {
+    body: JSON.stringify([
+      { name: 'text', value: 'false' },
+      { name: 'zero', value: 0 },
+      { name: 'twice', value: true },
+      { name: 'twice', value: false },
+    ]),
+  }
+  const sent = answerRequests(() => answer)
+  const { store, actions } = startStore({ featureToggleStore, user }, featureToggleSagas)
+  const on = () =>
+    ['text', 'zero', 'twice', 'Twice', 'other'].filter((name) =>
+      selectFeatureEnabled(store.getState(), name),
+    )
+  expect(on()).toEqual([])
+
+  store.dispatch({ type: 'INIT_AUTH_SUCCESS', payload: {} })
+  await waitFor(() => expect(on()).toEqual(['text', 'twice']))
+  expect(sent[0]?.url).toBe('https://cms.test/api/feature-toggles?userId=u1')
+
+  for (const failing of [{ status: 500, body: '' }, { body: '<html>' }, { body: '{"data":[]}' }]) {
+    answer = failing
+    actions.length = 0
+    store.dispatch(getFeatureToggles.request())
+    await waitFor(() =>
+      expect(actions.find(({ type }) => type === 'COMMON_ADD_ERROR')).toMatchObject({
+        global: false,
+        error: { message: expect.stringContaining('Error getting Feature Toggles: Error: ') },
+      }),
+    )
+    expect(on()).toEqual(['text', 'twice'])
+  }
+
+  answer = { body: '[]' }
+  store.dispatch(getFeatureToggles.request())
+  await waitFor(() => expect(on()).toEqual([]))
+})

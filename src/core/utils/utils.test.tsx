@@ -1,0 +1,106 @@
+import {
+  createNavigationContainerRef,
+  createNavigatorFactory,
+  NavigationContainer,
+  StackRouter,
+  useNavigationBuilder,
+} from '@react-navigation/native'
+import { act, render } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { Text } from 'react-native'
+import { withNavigationContext, withNavigationFocus, withRoute } from '#/core/navigation/wrappers'
+import { get } from '#/core/utils/get'
+import { uniqueArrayOfLatestValuesByProp } from '#/core/utils/merge'
+
+type Item = { slug: string; at?: number; careerQualifications?: object }
+const merge = uniqueArrayOfLatestValuesByProp<Item>(({ slug }) => slug)
+const [a1, a2, b1, b2, c1] = [
+  { slug: 'a', at: 1 },
+  { slug: 'a', at: 2 },
+  { slug: 'b', at: 1 },
+  { slug: 'b', at: 2 },
+  { slug: 'c', at: 1 },
+] as const
+const checked = { careerQualifications: { qualified: [1] } }
+
+test.each<[string, (readonly Item[] | null | undefined)[], Item[]]>([
+  [
+    'newer records take the place of older ones',
+    [
+      [a1, b1],
+      [b2, c1],
+    ],
+    [a1, b2, c1],
+  ],
+  ['the later of two in one list counts', [[a1, b1, a2]], [a2, b1]],
+  ['a missing list is empty', [null, [a1], undefined], [a1]],
+  [
+    'qualifications outlive a reload',
+    [[{ ...a1, ...checked }], [{ ...a2, careerQualifications: { old: 1 } }, b1], [a1]],
+    [{ ...a1, ...checked }, b1],
+  ],
+  ['but do not pass within one list', [[{ ...a1, ...checked }, a2]], [a2]],
+  ['and empty ones do not count', [[{ ...a1, careerQualifications: {} }], [a2]], [a2]],
+])('%s', (_, lists, merged) => {
+  expect(merge(...lists)).toEqual(merged)
+})
+
+test('a text in place of a list is refused', () => {
+  expect(() => merge('abc' as never)).toThrow(
+    '[abc] is of invalid type [string]. Expects [array] type.',
+  )
+})
+
+test.each([
+  [['image', 'url'], { image: { url: 'x' } }, 'x'],
+  [['image', 'url'], { image: null }, 'none'],
+  [['image', 'url'], { image: { url: '' } }, 'none'],
+  [['size'], { size: 0 }, 'none'],
+  [['image', 'url'], undefined, 'none'],
+  [[], 0, 0],
+])('%p of %p is %p', (path, object, found) => {
+  expect(get(path, object, 'none')).toBe(found)
+})
+
+// A bare stack that keeps every screen drawn.
+function StackNavigator(props: { children: ReactNode }) {
+  const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props)
+  return (
+    <NavigationContent>
+      {state.routes.map(({ key }) => descriptors[key]?.render())}
+    </NavigationContent>
+  )
+}
+
+test('a wrapped screen knows its route and focus, and keeps its title', async () => {
+  const Page = Object.assign(
+    ({ route, isFocused }: { route: { name: string }; isFocused: boolean }) => (
+      <Text>{`${route.name} ${isFocused ? 'seen' : 'covered'}`}</Text>
+    ),
+    { navigationOptions: { title: 'First page' } },
+  )
+  const Wrapped = withRoute(withNavigationFocus(Page))
+  expect(Wrapped.navigationOptions.title).toBe('First page')
+
+  const Stack = createNavigatorFactory(StackNavigator)()
+  const navigation = createNavigationContainerRef<Record<string, undefined>>()
+  const screen = await render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name="First" component={Wrapped} />
+        <Stack.Screen name="Second">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+  expect(screen.getByText('First seen')).toBeTruthy()
+  await act(() => navigation.navigate('Second'))
+  expect(screen.getByText('First covered')).toBeTruthy()
+})
+
+test('a component outside all navigators has none', async () => {
+  const Plain = withNavigationContext(({ navigation }: { navigation?: object }) => (
+    <Text>{navigation ? 'inside' : 'outside'}</Text>
+  ))
+  const screen = await render(<Plain />)
+  expect(screen.getByText('outside')).toBeTruthy()
+})
