@@ -1,0 +1,107 @@
+import { BlurView } from 'expo-blur'
+import { cloneElement, type ReactElement, type ReactNode, useState } from 'react'
+import { type LayoutChangeEvent, type RefreshControlProps, StyleSheet, View } from 'react-native'
+import { part } from '#/components/base/part'
+import {
+  PrimarySectionList,
+  type PrimarySectionListProps,
+} from '#/components/lists/PrimarySectionList'
+import { withOpacity } from '#/design/palettes'
+
+type VNSectionListProps<Item, Section> = Omit<
+  PrimarySectionListProps<Item, Section>,
+  'refreshControl'
+> & {
+  /** Stay in place, frosted, while the rows scroll beneath them. */
+  renderStickyHeader?: ReactNode
+  renderStickyFooter?: ReactNode
+  stickyOverlayIntensity?: number
+  refreshControl?: ReactElement<RefreshControlProps>
+}
+
+export function VNSectionList<Item, Section>({
+  renderStickyHeader,
+  renderStickyFooter,
+  stickyOverlayIntensity = 50,
+  refreshControl,
+  contentContainerStyle,
+  inverted,
+  ...rest
+}: VNSectionListProps<Item, Section>) {
+  const [headerHeight, setHeaderHeight] = useState<number>()
+  const [footerHeight, setFooterHeight] = useState<number>()
+
+  // What a list that stands on its head calls its top is at the bottom of the screen.
+  const [above, below] = inverted ? [footerHeight, headerHeight] : [headerHeight, footerHeight]
+  const measured =
+    (!renderStickyHeader || headerHeight !== undefined) &&
+    (!renderStickyFooter || footerHeight !== undefined)
+  return (
+    <View style={styles.fill}>
+      <PrimarySectionList
+        {...rest}
+        inverted={inverted}
+        contentContainerStyle={[
+          contentContainerStyle,
+          above ? { paddingTop: above } : undefined,
+          below ? { paddingBottom: below } : undefined,
+        ]}
+        refreshControl={
+          refreshControl &&
+          cloneElement(refreshControl, {
+            progressViewOffset: above ?? 0,
+            refreshing: refreshControl.props.refreshing && measured,
+          })
+        }
+      />
+      {renderStickyHeader && (
+        <StickyOverlay
+          edge="top"
+          intensity={stickyOverlayIntensity}
+          onLayout={(event) => setHeaderHeight(heightOf(event))}
+        >
+          {renderStickyHeader}
+        </StickyOverlay>
+      )}
+      {renderStickyFooter && (
+        <StickyOverlay
+          edge="bottom"
+          intensity={stickyOverlayIntensity}
+          onLayout={(event) => setFooterHeight(heightOf(event))}
+        >
+          {renderStickyFooter}
+        </StickyOverlay>
+      )}
+    </View>
+  )
+}
+
+const heightOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.height
+
+type StickyOverlayProps = {
+  edge: 'top' | 'bottom'
+  intensity: number
+  onLayout: (event: LayoutChangeEvent) => void
+  children: ReactNode
+}
+
+function StickyOverlay({ edge, children, ...rest }: StickyOverlayProps) {
+  return (
+    <BlurView tint="light" {...rest} style={[styles.overlay, { [edge]: 0 }]}>
+      <StickyOverlayContent>{children}</StickyOverlayContent>
+    </BlurView>
+  )
+}
+
+const StickyOverlayContent = part(View, (palette) => ({
+  flexGrow: 1,
+  alignItems: 'center',
+  justifyContent: 'center',
+  backgroundColor: withOpacity(palette.background.level0, 0.7),
+}))
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  // The list's scroll bar stays in sight.
+  overlay: { position: 'absolute', left: 0, right: 5, zIndex: 2 },
+})
