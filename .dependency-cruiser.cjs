@@ -37,7 +37,7 @@ module.exports = {
       severity: 'error',
       comment: 'Ask navigation to open a page; only the table of screens in app names its file.',
       from: { path: '^src/', pathNot: ['^src/app/', test] },
-      to: { path: page },
+      to: { path: page, pathNot: '^src/platform/' },
     },
   ],
   options: {

@@ -1,25 +1,30 @@
 import type { AlertContent } from '#/platform/alert'
 
-const styles = `
+export const dialogStyles = `
 .phone-dialog {
   box-sizing: border-box; width: min(320px, calc(100vw - 48px)); padding: 0; overflow: hidden;
   border: 0; border-radius: 8px; box-shadow: 0 12px 40px rgba(27, 38, 50, 0.35);
   background: #fff; color: rgba(27, 38, 50, 0.8);
   font: 16px/1.5 open-sans-regular, system-ui, sans-serif; text-align: center;
 }
-.phone-dialog:not(:modal) { position: fixed; top: 16px; z-index: 10000 }
+.phone-dialog:not(:modal) { position: fixed; inset: auto 0 96px; z-index: 10000; pointer-events: none }
+.phone-dialog:not(:modal) button { pointer-events: auto }
 .phone-dialog::backdrop { background: rgba(27, 38, 50, 0.6) }
 .phone-dialog h2 {
   margin: 24px 24px 0; color: #1b2632;
   font: 700 18px/1.3 open-sans-bold, system-ui, sans-serif;
 }
 .phone-dialog p { margin: 8px 24px 0; overflow-wrap: anywhere; white-space: pre-line }
-.phone-dialog form { display: flex; flex-wrap: wrap; margin: 24px 0 0; border-top: 1px solid #d1d4d6 }
-.phone-dialog button {
-  flex: 1 1 40%; min-height: 48px; padding: 8px 12px; border: 0; background: none; cursor: pointer;
-  color: #0a78b4; font: inherit;
+.phone-dialog form { display: flex; flex-wrap: wrap; margin: 24px 0 0 }
+.phone-dialog input {
+  flex: 1 1 100%; box-sizing: border-box; min-height: 44px; margin: 0 24px 24px; padding: 0 12px;
+  border: 1px solid #999fa4; border-radius: 8px; background: #fff; color: #1b2632; font: inherit;
 }
-.phone-dialog button + button { box-shadow: -1px 0 #d1d4d6 }
+.phone-dialog button {
+  flex: 1 1 40%; min-height: 48px; padding: 8px 12px; border: solid #d1d4d6; border-width: 1px 0 0;
+  background: none; color: #0a78b4; font: inherit; cursor: pointer;
+}
+.phone-dialog button + button { border-left-width: 1px }
 .phone-dialog button:hover { background: #f4f4f4 }
 .phone-dialog button:focus-visible { outline: 2px solid #0a78b4; outline-offset: -4px }
 .phone-dialog [data-style='destructive'] { color: #ce3617 }
@@ -51,7 +56,7 @@ const draw = (role: string, { title, message, buttons }: AlertContent) => {
   const dialog = element(
     'dialog',
     { className: 'phone-dialog', role },
-    element('style', {}, styles),
+    element('style', {}, dialogStyles),
     element('h2', { id }, title),
     ...(message ? [element('p', { id: `${id}-message` }, message)] : []),
     element('form', { method: 'dialog' }, ...choices),
@@ -85,15 +90,21 @@ export const showAlert = (content: AlertContent) => {
   return answer(dialog, content)
 }
 
-/** Draws a card at the top of the page, which stays in use; a press elsewhere takes it away. */
+/**
+ * Draws a card that leaves the page in use: a press on anything but its buttons goes to the page
+ * and takes the card away, and so does time.
+ */
 export const showCard = (content: AlertContent) => {
   const dialog = draw('dialog', content)
+  const close = () => dialog.close('')
   const leave = ({ target }: Event) => {
-    if (!(target instanceof Node && dialog.contains(target))) dialog.close('')
+    if (!(target instanceof Node && dialog.contains(target))) close()
   }
+  const timer = setTimeout(close, 10_000)
   window.addEventListener('pointerdown', leave, { capture: true })
   dialog.show()
-  return answer(dialog, content).finally(() =>
-    window.removeEventListener('pointerdown', leave, { capture: true }),
-  )
+  return answer(dialog, content).finally(() => {
+    clearTimeout(timer)
+    window.removeEventListener('pointerdown', leave, { capture: true })
+  })
 }

@@ -6,18 +6,14 @@ import { pictures } from '#/platform/pictures'
 const kinds = { images: 'image/*', videos: 'video/*', both: 'image/*,video/*' }
 
 /** Browsers have no editor for pictures: the middle of the picture is taken. */
-const square = async (uri: string, mimeType: string) => {
-  const image = new Image()
-  image.src = uri
+const square = async (uri: string, type: string) => {
+  const { width, height } = await pictures.size(uri)
+  const side = Math.min(width, height)
+  const image = Object.assign(new Image(), { src: uri })
   await image.decode()
-  const side = Math.min(image.naturalWidth, image.naturalHeight)
-  const x = (image.naturalWidth - side) / 2
-  const y = (image.naturalHeight - side) / 2
-  return {
-    uri: await drawing(image, { x, y, width: side, height: side }, mimeType),
-    width: side,
-    height: side,
-  }
+  const mimeType = type === 'image/jpeg' ? type : 'image/png'
+  const part = { x: (width - side) / 2, y: (height - side) / 2, width: side, height: side }
+  return { uri: await drawing(image, part, mimeType), mimeType, width: side, height: side }
 }
 
 const pick = async (options: PickOptions = {}, camera: boolean): Promise<PickedMedia | null> => {
@@ -25,12 +21,15 @@ const pick = async (options: PickOptions = {}, camera: boolean): Promise<PickedM
   if (!file) return null
   const { name, type: mimeType } = file
   const uri = fileAddress(file, name)
-  if (mimeType.startsWith('video/')) {
-    const { width, height } = await pictures.videoThumbnail(uri)
-    return { uri, type: 'video', mimeType, name, width, height }
+  const isVideo = mimeType.startsWith('video/')
+  const measure = async () => {
+    if (options.square && !isVideo) return square(uri, mimeType)
+    const { width, height } = await (isVideo ? pictures.videoThumbnail(uri) : pictures.size(uri))
+    return { width, height }
   }
-  const size = options.square ? await square(uri, mimeType) : await pictures.size(uri)
-  return { uri, type: 'image', mimeType, name, ...size }
+  // A file that this browser can't draw can still be sent.
+  const measured = await measure().catch(() => undefined)
+  return { uri, type: isVideo ? 'video' : 'image', mimeType, name, ...measured }
 }
 
 export const imagePicker: ImagePicker = {

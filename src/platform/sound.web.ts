@@ -1,14 +1,15 @@
 import { playedPhone } from '#/platform/playedPhone'
 import type { Sound } from '#/platform/sound'
 
-const bareName = (path: string) => path.replace(/^.*\//, '').replace(/\..*$/, '')
+/** The sound's name without the folder before it, and the build's mark and the type behind it. */
+const bareName = (address: string) => address.replace(/^.*\//, '').replace(/\..*$/, '')
 
 export const sound: Sound = {
   async load(source) {
-    const { Asset } = await import('expo-asset')
-    const asset = Asset.fromModule(source)
-    const name = asset.name || bareName(asset.uri)
-    const audio = new Audio(asset.uri)
+    // In a browser a file of the app is known by its address.
+    const address = String(source)
+    const name = bareName(address)
+    const audio = new Audio(address)
     const stop = () => {
       if (!audio.paused) playedPhone.record({ kind: 'sound', name, action: 'stop' })
       audio.pause()

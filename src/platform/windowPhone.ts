@@ -81,6 +81,19 @@ export const playedPhone: PlayedPhone = {
   },
 }
 
+const { fetch } = window
+
+// Without a network no service answers, while files on the phone and the app's own code stay.
+window.fetch = async (input, init) => {
+  const { protocol, pathname } = new URL(
+    input instanceof Request ? input.url : input,
+    location.href,
+  )
+  const isFar = protocol.startsWith('http') && !pathname.endsWith('.bundle')
+  if (isFar && settings.network === 'none') throw new TypeError('Failed to fetch')
+  return fetch(input, init)
+}
+
 /** The side that people at the console and tests hold. */
 const phone = {
   log,

@@ -1,0 +1,38 @@
+import { Picker } from '@react-native-picker/picker'
+import { StyleSheet, View } from 'react-native'
+import type { OptionPickerProps } from '#/platform/OptionPicker'
+
+/** The system's list of options, opened by its own control, which lies unseen over the face. */
+export function OptionPicker<Value>({
+  accessibilityLabel,
+  title,
+  options,
+  value,
+  placeholder = 'Select an option',
+  disabled = false,
+  onChange,
+  children,
+}: OptionPickerProps<Value>) {
+  return (
+    <View>
+      <View importantForAccessibility="no-hide-descendants">{children}</View>
+      <Picker
+        style={[StyleSheet.absoluteFill, styles.control]}
+        accessibilityLabel={accessibilityLabel}
+        prompt={title}
+        enabled={!disabled}
+        selectedValue={options.findIndex((option) => option.value === value)}
+        onValueChange={(index) => onChange(options[index]?.value ?? null)}
+      >
+        <Picker.Item label={placeholder} value={-1} />
+        {options.map(({ label }, index) => (
+          <Picker.Item key={label} label={label} value={index} />
+        ))}
+      </Picker>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  control: { width: '100%', height: '100%', opacity: 0 },
+})

@@ -1,0 +1,51 @@
+import { View } from 'react-native'
+import type { OptionPickerProps } from '#/platform/OptionPicker'
+
+/** The browser's own list of options, whose control lies clear over the face. */
+export function OptionPicker<Value>({
+  accessibilityLabel,
+  options,
+  value,
+  placeholder = 'Select an option',
+  disabled = false,
+  onChange,
+  children,
+}: OptionPickerProps<Value>) {
+  const chosen = options.findIndex((option) => option.value === value)
+  return (
+    <View>
+      <div inert>{children}</div>
+      <select
+        aria-label={accessibilityLabel}
+        disabled={disabled}
+        value={options[chosen]?.label ?? ''}
+        onChange={({ target }) => onChange(options[target.selectedIndex - 1]?.value ?? null)}
+        style={clear}
+      >
+        <option value="" style={shown}>
+          {placeholder}
+        </option>
+        {options.map(({ label }) => (
+          <option key={label} style={shown}>
+            {label}
+          </option>
+        ))}
+      </select>
+    </View>
+  )
+}
+
+const clear = {
+  position: 'absolute',
+  inset: 0,
+  width: '100%',
+  height: '100%',
+  border: 0,
+  appearance: 'none',
+  background: 'none',
+  color: 'transparent',
+  cursor: 'pointer',
+  fontSize: 16,
+} as const
+
+const shown = { color: 'black' }
