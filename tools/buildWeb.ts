@@ -1,9 +1,5 @@
 import { existsSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs'
-<<<<<<< HEAD
-import { join, parse } from 'node:path'
-=======
 import { dirname, join, parse } from 'node:path'
->>>>>>> f827dc5 (Scan codes, show pages and videos, and pick dates and options on every device)
 import { fingerprint } from './files.ts'
 import { PROGRAMS, ROOT, run } from './processes.ts'
 
@@ -29,18 +25,11 @@ function settings(env: NodeJS.ProcessEnv): string {
  * whose component `App` is built in place of the app.
  */
 export async function buildWeb(alone?: string): Promise<string> {
-<<<<<<< HEAD
   const folder = join(ROOT, alone ? `dist/web-${parse(alone).name}` : 'dist/web')
-  const stamp = `${folder}.made-from`
-  const env = { LOCAL_URL: '', LOOK_AT: alone ?? '', CI: '1' }
-  const current = fingerprint(ROOT, [...SOURCES, alone ?? ''], settings({ ...process.env, ...env }))
-=======
-  const folder = join(ROOT, 'dist', alone ? parse(dirname(alone)).name : 'web')
   const stamp = `${folder}.made-from`
   const env = { LOCAL_URL: '', LOOK_AT: alone ?? '', CI: '1' }
   const sources = alone ? [...SOURCES, dirname(alone)] : SOURCES
   const current = fingerprint(ROOT, sources, settings({ ...process.env, ...env }))
->>>>>>> f827dc5 (Scan codes, show pages and videos, and pick dates and options on every device)
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === current) return folder
 
   console.log('Building the app …')
