@@ -64,7 +64,7 @@ const config: ExpoConfig = {
   slug: 'vantor',
   scheme: 'vantor',
   version: '1.0.0',
-  orientation: 'default',
+  orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   icon: './assets/app/icon.png',
   runtimeVersion: { policy: 'appVersion' },
@@ -73,6 +73,14 @@ const config: ExpoConfig = {
     bundleIdentifier: 'org.vantor.app',
     supportsTablet: true,
     config: { usesNonExemptEncryption: false },
+    // The app stands upright, but for photos and lists that turn with the phone.
+    infoPlist: {
+      UISupportedInterfaceOrientations: [
+        'UIInterfaceOrientationPortrait',
+        'UIInterfaceOrientationLandscapeLeft',
+        'UIInterfaceOrientationLandscapeRight',
+      ],
+    },
   },
   android: {
     package: 'org.vantor.app',
@@ -84,7 +92,12 @@ const config: ExpoConfig = {
     permissions: ['POST_NOTIFICATIONS', 'VIBRATE'],
     blockedPermissions: ['android.permission.RECORD_AUDIO'],
   },
-  web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
+  web: {
+    bundler: 'metro',
+    output: 'single',
+    favicon: './assets/app/favicon.png',
+    themeColor: BASE_COLOR,
+  },
   plugins: [
     [
       'expo-camera',
@@ -135,7 +148,7 @@ const config: ExpoConfig = {
       { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false },
     ],
     ['expo-notifications', { icon: './assets/app/notification.png', color: ACTION_COLOR }],
-    'expo-screen-orientation',
+    ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     [
       'expo-splash-screen',
       { image: './assets/app/splash.png', imageWidth: 160, backgroundColor: BASE_COLOR },

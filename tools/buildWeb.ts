@@ -6,6 +6,7 @@ import { PROGRAMS, ROOT, run } from './processes.ts'
 const SOURCES = [
   'src',
   'assets',
+  'public',
   'index.ts',
   'app.config.ts',
   'babel.config.cjs',
