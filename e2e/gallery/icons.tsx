@@ -42,5 +42,5 @@ export function App() {
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', padding: Spacing.s, gap: Spacing.s },
   cell: { alignItems: 'center', width: 108, gap: Spacing.xs },
-  name: { fontSize: FontSizes.xs },
+  name: { maxWidth: '100%', textAlign: 'center', fontSize: FontSizes.xs },
 })

@@ -1,5 +1,5 @@
 import { type ComponentType, createContext, type ReactNode, useContext } from 'react'
-import type { ImageStyle, TextStyle, ViewStyle } from 'react-native'
+import { type ImageStyle, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 import { DarkPalette, type Palette } from '#/design/palettes'
 
 const PaletteContext = createContext<Palette>(DarkPalette)
@@ -34,7 +34,8 @@ export function themed<Props extends object>(
 }
 
 type Style = ViewStyle | TextStyle | ImageStyle
-type Styles = Style | { [name: string]: Style }
+type NamedStyles = { [name: string]: Style }
+type Styles = Style | NamedStyles
 
 /**
  * Styles that depend on the palette only, made once per palette instead of once per drawing:
@@ -50,7 +51,13 @@ export function themedStyles<S extends Styles>(make: (palette: Palette) => S): (
     const known = made.get(palette.id)
     if (known) return known
     const styles = make(palette)
+    // Browsers draw registered styles faster.
+    if (areNamed(styles)) StyleSheet.create(styles)
     made.set(palette.id, styles)
     return styles
   }
+}
+
+function areNamed(styles: Styles): styles is NamedStyles {
+  return Object.values(styles).every((style) => typeof style === 'object')
 }
