@@ -3,10 +3,18 @@ import { base } from './base.tsx'
 import { dialogs } from './dialogs.tsx'
 import { lists } from './lists.tsx'
 import { moreLists } from './moreLists.tsx'
+import { panels } from './panels.tsx'
 import { toasts } from './toasts.tsx'
 
 /** Widgets by name, each drawn in the states worth a look. */
 export type Examples = Readonly<Record<string, ComponentType>>
 
 /** The pages of the gallery. A new widget joins the file of its page, or brings a page of its own. */
-export const pages: Readonly<Record<string, Examples>> = { base, dialogs, lists, moreLists, toasts }
+export const pages: Readonly<Record<string, Examples>> = {
+  base,
+  dialogs,
+  lists,
+  moreLists,
+  panels,
+  toasts,
+}

@@ -26,7 +26,6 @@ export function ButtonWrapper({
   const palette = useTheme()
   return (
     <Touchable
-      accessibilityRole="button"
       activeOpacity={rest.disabled ? 1 : undefined}
       {...rest}
       style={[

@@ -58,7 +58,6 @@ function Card({ toast, index, onPress }: CardProps) {
       ]}
     >
       <Touchable
-        accessibilityRole="button"
         accessibilityHint="Closes this message"
         onPress={onPress}
         style={{ paddingBottom: bottom }}

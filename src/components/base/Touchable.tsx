@@ -9,7 +9,7 @@ export type TouchableProps = Omit<PressableProps, 'style'> & {
   underlayColor?: string
 }
 
-/** Something that can be pressed, and looks so. Give it a role and a name. */
+/** What can be pressed, and looks so: a button, unless the caller gives it another role. */
 export function Touchable({
   style,
   activeOpacity = Behavior.activeOpacity,
@@ -18,6 +18,7 @@ export function Touchable({
 }: TouchableProps) {
   return (
     <Pressable
+      accessibilityRole={rest.accessible === false ? undefined : 'button'}
       {...rest}
       style={({ pressed }) => [
         style,

@@ -1,20 +1,18 @@
-import { type ComponentRef, useLayoutEffect, useRef } from 'react'
+import { type ComponentRef, useEffect, useRef } from 'react'
 import { View } from 'react-native'
 import type { FocusTrapProps } from '#/components/dialogs/FocusTrap'
+import { useTakeFocus } from '#/components/dialogs/useTakeFocus'
 
 /** Takes the focus, lets the tab key go round inside, and gives the focus back in the end. */
 export function FocusTrap(props: FocusTrapProps) {
   const view = useRef<ComponentRef<typeof View>>(null)
 
-  useLayoutEffect(() => {
+  useTakeFocus(view)
+  useEffect(() => {
     // In a browser a view is its element.
     const frame = view.current as unknown as HTMLElement
-    const before = document.activeElement
     frame.addEventListener('keydown', goRound)
-    if (!frame.contains(before)) frame.focus()
-    return () => {
-      if (before instanceof HTMLElement) before.focus()
-    }
+    return () => frame.removeEventListener('keydown', goRound)
   }, [])
 
   return (

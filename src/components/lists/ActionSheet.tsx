@@ -76,7 +76,6 @@ function Entry({ entry, destructive, last, onPress }: EntryProps) {
   const tone = destructive ? 'negative' : 'default'
   return (
     <Touchable
-      accessibilityRole="button"
       underlayColor={palette.background.accent}
       style={[s.entry, !last && s.separated]}
       onPress={onPress}

@@ -89,7 +89,6 @@ export function ListItem({
         </View>
         {actions ? (
           <Touchable
-            accessibilityRole="button"
             accessibilityLabel="View actions"
             underlayColor={palette.background.accent}
             style={styles.actions}

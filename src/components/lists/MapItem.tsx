@@ -33,7 +33,6 @@ export function MapItem({
   )
   return onPress ? (
     <PressableRow
-      accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
       accessibilityHint={accessibilityHint}
       onPress={onPress}

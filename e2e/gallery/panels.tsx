@@ -1,0 +1,143 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { Button } from '#/components/base/Button'
+import { Text } from '#/components/base/Text'
+import { Banner } from '#/components/dialogs/Banner'
+import { CloseButton } from '#/components/dialogs/CloseButton'
+import { ControlMarkingBanner, ControlMarkings } from '#/components/dialogs/ControlMarkingBanner'
+import { ContentPanel, PanelTypes } from '#/components/lists/ContentPanel'
+import { Divider, ThickDivider } from '#/components/lists/Divider'
+import {
+  Panel,
+  PanelBullet,
+  PanelFooter,
+  PanelHead,
+  PanelNavIcon,
+  PanelNavItem,
+  PanelSeparator,
+  PanelText,
+  panelIconStyles,
+} from '#/components/lists/Panel'
+import { SettingsPanel } from '#/components/lists/SettingsPanel'
+import {
+  TrayCloseButton,
+  TrayHeader,
+  TrayHeaderText,
+  TrayHeaderTitle,
+} from '#/components/lists/trayParts'
+import { GreenCheck } from '#/design/icons/GreenCheck'
+import { UtilityLearn } from '#/design/icons/UtilityLearn'
+import { UtilityTest } from '#/design/icons/UtilityTest'
+import { LightPalette } from '#/design/palettes'
+import type { Examples } from './examples.ts'
+import { Column } from './layout.tsx'
+
+function Tray() {
+  const [open, setOpen] = useState(false)
+  return (
+    <View style={{ height: 360 }}>
+      <Column>
+        <Button onPress={() => setOpen(true)}>Open filters</Button>
+      </Column>
+      <SettingsPanel
+        open={open}
+        header={
+          <TrayHeader>
+            <TrayHeaderTitle>
+              <TrayHeaderText weight="heading" scale="xl" tone="contrast">
+                Filters
+              </TrayHeaderText>
+            </TrayHeaderTitle>
+            <TrayCloseButton>
+              <CloseButton
+                accessibilityLabel="Close Filters"
+                size={24}
+                color={LightPalette.text.contrast}
+                onPress={() => setOpen(false)}
+              />
+            </TrayCloseButton>
+          </TrayHeader>
+        }
+        footer={<Button onPress={() => setOpen(false)}>Apply</Button>}
+      >
+        <Column>
+          <Text>What is chosen here stays while the tray is closed.</Text>
+        </Column>
+      </SettingsPanel>
+    </View>
+  )
+}
+
+export const panels: Examples = {
+  Banner: () => (
+    <View>
+      <ControlMarkingBanner controlMarking={ControlMarkings.CUI} allowFontScaling={false} />
+      <Banner
+        headerText="Your billet code is missing"
+        backgroundColor="warning"
+        textColor="utility"
+      />
+      <Banner
+        headerText="The office is closed on Monday. Press to read the whole notice"
+        subText={['Second line', 'Third line']}
+        backgroundColor="level1"
+        isClickable
+        maxLines={1}
+        alertTitle="Notice"
+        bannerLink="https://example.org"
+        onDismiss={() => undefined}
+      />
+    </View>
+  ),
+  Panel: () => (
+    <Column>
+      <Panel>
+        <PanelHead>
+          <Text weight="heading">Quick links</Text>
+        </PanelHead>
+        <PanelText>What you need before you leave.</PanelText>
+        <PanelBullet>
+          <GreenCheck size={24} style={panelIconStyles} />
+          <Text>Pack your bag</Text>
+        </PanelBullet>
+        <PanelFooter>
+          <PanelNavItem onPress={() => undefined}>
+            <Text>Quiz</Text>
+            <PanelNavIcon>
+              <UtilityTest size={20} tone="utility" />
+            </PanelNavIcon>
+          </PanelNavItem>
+          <PanelSeparator />
+          <PanelNavItem onPress={() => undefined}>
+            <Text>Flashcards</Text>
+            <PanelNavIcon>
+              <UtilityLearn size={20} tone="utility" />
+            </PanelNavIcon>
+          </PanelNavItem>
+        </PanelFooter>
+      </Panel>
+    </Column>
+  ),
+  Divider: () => (
+    <Column>
+      <Divider />
+      <Divider weight="secondary" />
+      <ThickDivider />
+      <ThickDivider height={4} />
+    </Column>
+  ),
+  ContentPanel: () => (
+    <View style={{ height: 220 }}>
+      <ContentPanel
+        type={PanelTypes.SUB_PANEL}
+        header={<Text weight="heading">Header</Text>}
+        footer={<Button>Footer</Button>}
+      >
+        <Column>
+          <Text>Content</Text>
+        </Column>
+      </ContentPanel>
+    </View>
+  ),
+  SettingsPanel: Tray,
+}

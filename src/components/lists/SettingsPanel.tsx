@@ -1,0 +1,50 @@
+import { type ComponentRef, useRef } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import Animated, { useAnimatedStyle } from 'react-native-reanimated'
+import { useTakeFocus } from '#/components/dialogs/useTakeFocus'
+import { useOpening } from '#/components/layout/useOpening'
+import { ContentPanel, type ContentPanelProps } from '#/components/lists/ContentPanel'
+import { useTheme } from '#/design/theme'
+
+/** The keys under which pages keep whether their tray is open. Any change of screen closes them. */
+export const SETTINGS_PANEL_OPEN = 'settingsPanelOpen'
+export const MANAGE_GROUPS_PANEL_OPEN = 'manageGroupsPanelOpen'
+export const MANAGE_GROUP_PANEL_OPEN = 'manageGroupPanelOpen'
+export const NEW_MESSAGE_PANEL_OPEN = 'newMessagePanelOpen'
+export const REFERRAL_LOG_FILTERS_OPEN = 'referralLogFiltersOpen'
+
+/**
+ * A tray that slides up over its page. The page opens and closes it; closed, its content keeps its
+ * state but nobody can see, read or reach it.
+ */
+export function SettingsPanel({ open = false, ...rest }: ContentPanelProps & { open?: boolean }) {
+  const { height } = useWindowDimensions()
+  const { cover } = useTheme().background
+  const { opening, present } = useOpening(open)
+  const tray = useRef<ComponentRef<typeof View>>(null)
+  useTakeFocus(tray, open)
+
+  const fade = useAnimatedStyle(() => ({ opacity: opening.get() }))
+  const slide = useAnimatedStyle(() => ({
+    transform: [{ translateY: (1 - opening.get()) * height }],
+  }))
+  return (
+    <View
+      ref={tray}
+      tabIndex={-1}
+      pointerEvents="box-none"
+      style={[styles.layer, !present && styles.closed]}
+    >
+      <Animated.View pointerEvents="none" style={[styles.fill, { backgroundColor: cover }, fade]} />
+      <Animated.View style={[styles.fill, slide]}>
+        <ContentPanel {...rest} />
+      </Animated.View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', inset: 0, zIndex: 99, overflow: 'hidden', outlineWidth: 0 },
+  closed: { display: 'none' },
+  fill: { position: 'absolute', inset: 0 },
+})
