@@ -13,7 +13,7 @@ const test = base.extend<{ phone: Phone }, { services: Services }>({
   services: [
     // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names from the pattern
     async ({}, use) => {
-      const services = await startServices(await buildWeb('e2e/platform/App.tsx'))
+      const services = await startServices(await buildWeb('e2e/platform/Platform.tsx'))
       await use(services)
       await services.stop()
     },
@@ -232,6 +232,7 @@ test('links, notifications and codes arrive', async ({ page, phone }) => {
 })
 
 test('an alert is answered by its buttons, and keeps the focus until then', async ({ page }) => {
+  await show(page, 'Sheet')
   const ask = (buttons: AlertButton[]) =>
     page.evaluate(
       (buttons) =>
@@ -247,11 +248,14 @@ test('an alert is answered by its buttons, and keeps the focus until then', asyn
   await dialog.getByRole('button', { name: 'Continue' }).click()
   expect(await pressed).toBe(1)
   await expect(dialog).toBeHidden()
+  await page.keyboard.press('Escape')
+  expect(await heard(page)).toEqual(['closed'])
 
   const left = ask([{ text: 'Delete', style: 'destructive' }, cancel])
   await expect(dialog).toBeVisible()
   await page.keyboard.press('Escape')
   expect(await left).toBe(1)
+  expect(await heard(page)).toEqual(['closed'])
 
   const dismissed = ask([{ text: 'OK' }])
   await expect(dialog).toBeVisible()
@@ -261,6 +265,7 @@ test('an alert is answered by its buttons, and keeps the focus until then', asyn
 
 test('a browser without a share sheet offers the text to take along', async ({ page, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write'])
+  await page.evaluate(() => Object.defineProperty(navigator, 'canShare', { value: undefined }))
   const open = () =>
     page.evaluate(() =>
       window.platform.share.open({ message: 'https://site.test/app' }, { dialogTitle: 'Share it' }),

@@ -1,4 +1,5 @@
 import { Platform } from 'react-native'
+import { readDays, writeDays } from '#/platform/calendarDays'
 
 export interface DeviceCalendar {
   id: string
@@ -14,6 +15,7 @@ export interface CalendarEvent {
   /** ISO 8601 in UTC, as are all dates here. */
   startDate: string
   endDate: string
+  /** The event lasts from the UTC day of its start through that of its end. */
   allDay: boolean
   location?: string
   timeZone?: string
@@ -29,7 +31,10 @@ export interface Calendar {
 
 const library = () => import('expo-calendar')
 
-const isoText = (date: string | Date) => new Date(date).toISOString()
+const spanOf = ({ startDate, endDate }: { startDate: Date | string; endDate: Date | string }) => ({
+  startDate: new Date(startDate),
+  endDate: new Date(endDate),
+})
 
 export const calendar: Calendar = {
   async calendars() {
@@ -51,18 +56,23 @@ export const calendar: Calendar = {
   async events(from, to) {
     const { EntityTypes, getCalendars, listEvents } = await library()
     const events = await listEvents(await getCalendars(EntityTypes.EVENT), from, to)
-    return events.map(({ title, startDate, endDate, allDay, location, timeZone }) => ({
-      title,
-      startDate: isoText(startDate),
-      endDate: isoText(endDate),
-      allDay,
-      location: location ?? undefined,
-      timeZone,
-    }))
+    return events.map((event) => {
+      const { title, allDay, location, timeZone } = event
+      const { startDate, endDate } = allDay ? readDays(spanOf(event)) : spanOf(event)
+      return {
+        title,
+        startDate: startDate.toISOString(),
+        endDate: endDate.toISOString(),
+        allDay,
+        location: location ?? undefined,
+        timeZone,
+      }
+    })
   },
   async add(calendarId, event) {
     const { ExpoCalendar } = await library()
     const target = await ExpoCalendar.get(calendarId)
-    return (await target.createEvent(event)).id
+    const span = event.allDay ? writeDays(spanOf(event)) : spanOf(event)
+    return (await target.createEvent({ ...event, ...span })).id
   },
 }

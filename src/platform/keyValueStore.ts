@@ -17,7 +17,7 @@ const open = async () => {
   const database = await openDatabaseAsync('store.db')
   await database.execAsync(
     `PRAGMA journal_mode = WAL;
-     CREATE TABLE IF NOT EXISTS records (key TEXT PRIMARY KEY NOT NULL, value TEXT NOT NULL) WITHOUT ROWID;`,
+     CREATE TABLE IF NOT EXISTS records (key TEXT PRIMARY KEY NOT NULL, value TEXT NOT NULL);`,
   )
   return database
 }

@@ -29,8 +29,9 @@ export const share: Share = {
     await clipboard.set(message)
     return 'shared'
   },
-  async openFile(uri, { mimeType: type } = {}) {
+  async openFile(uri, { dialogTitle, mimeType: type } = {}) {
     const name = decodeURIComponent(new URL(uri).hash.slice(1)) || 'file'
+    playedPhone.record({ kind: 'share', message: name, dialogTitle })
     const file = new File([await (await fetch(uri)).blob()], name, { type })
     if (navigator.canShare?.({ files: [file] })) await offer({ files: [file] })
     else await mediaLibrary.save(uri, name)

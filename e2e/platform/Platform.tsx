@@ -1,5 +1,5 @@
 import { type ComponentRef, type ComponentType, useRef, useState } from 'react'
-import { ScrollView, Text, View } from 'react-native'
+import { Modal, ScrollView, Text, View } from 'react-native'
 import { alert } from '#/platform/alert'
 import { appearance } from '#/platform/appearance'
 import { appLinks } from '#/platform/appLinks'
@@ -174,6 +174,15 @@ function Picture() {
   )
 }
 
+function Sheet() {
+  return (
+    <Modal visible onRequestClose={() => hear('closed')}>
+      <Text>The sheet</Text>
+      <Text onPress={() => hear('pressed')}>A button</Text>
+    </Modal>
+  )
+}
+
 const components: Readonly<Record<string, ComponentType>> = {
   Scanner,
   Page,
@@ -181,6 +190,7 @@ const components: Readonly<Record<string, ComponentType>> = {
   Dates,
   Options,
   Picture,
+  Sheet,
 }
 
 /** The component that the address asks for: `?show=Video&source=…`. */
