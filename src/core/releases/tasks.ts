@@ -1,6 +1,6 @@
 import { put, takeLatest } from 'typed-redux-saga'
 import { CmsService } from '#/core/cms/CmsService'
-import { releaseVersionRecordsActions } from '#/core/releases/requests'
+import { readRelease, releaseVersionRecordsActions } from '#/core/releases/requests'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import type { Task } from '#/core/requests/Task'
 
@@ -10,7 +10,7 @@ export const getLatestReleaseVersionRecord = new AsyncSaga(
     const { data: record } = yield* CmsService.getLatestReleaseVersionRecord(
       params.includeRecruiterFeatures,
     )
-    if (record) yield* put(getLatestReleaseVersionRecord.success(record))
+    if (record) yield* put(getLatestReleaseVersionRecord.success(readRelease(record)))
   },
 ).catch(function* () {
   yield* put(getLatestReleaseVersionRecord.error("Error getting What's New list"))

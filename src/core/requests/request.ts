@@ -18,7 +18,7 @@ export interface RequestMeta {
   dontRetry?: boolean
 }
 
-export interface RequestAction<P = unknown> {
+export type RequestAction<P = unknown> = {
   type: string
   params: P
   meta?: RequestMeta
