@@ -2,11 +2,14 @@
  * Draws the app's pictures anew: `node tools/pictures/make.ts [NAME ...]`. The results are part of
  * the sources, so this is only needed after a change of the drawings.
  */
+import { spawnSync } from 'node:child_process'
 import { mkdirSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { chromium } from '@playwright/test'
 import { chromiumPath } from '../chromium.ts'
 import { appIcons } from './appIcons.ts'
+import { CLIP, drawClip } from './clip.ts'
+import { drawMap, maps } from './maps.ts'
 import { drawScene } from './scene.ts'
 import { scenes } from './scenes.ts'
 
@@ -16,8 +19,7 @@ const only = process.argv.slice(2)
 const browser = await chromium.launch({ executablePath: chromiumPath() })
 const page = await browser.newPage()
 
-async function save(folder: string, name: string, type: 'png' | 'webp', svg: string) {
-  if (only.length && !only.includes(name)) return
+async function paint(svg: string, type: 'png' | 'webp' | 'jpeg'): Promise<Buffer> {
   const data = await page.evaluate(
     async ([source, format]) => {
       const image = new Image()
@@ -27,12 +29,34 @@ async function save(folder: string, name: string, type: 'png' | 'webp', svg: str
       canvas.width = image.width
       canvas.height = image.height
       canvas.getContext('2d')?.drawImage(image, 0, 0)
-      return canvas.toDataURL(format, 0.82)
+      return canvas.toDataURL(format, format === 'image/jpeg' ? 1 : 0.82)
     },
     [svg, `image/${type}`] as const,
   )
+  return Buffer.from(data.split(',')[1] ?? '', 'base64')
+}
+
+async function save(folder: string, name: string, type: 'png' | 'webp', svg: string) {
+  if (only.length && !only.includes(name)) return
   mkdirSync(join(ASSETS, folder), { recursive: true })
-  writeFileSync(join(ASSETS, folder, `${name}.${type}`), data.split(',')[1] ?? '', 'base64')
+  writeFileSync(join(ASSETS, folder, `${name}.${type}`), await paint(svg, type))
+}
+
+/** The encoder is ffmpeg, which must be installed. */
+async function saveClip(name: string) {
+  if (only.length && !only.includes(name)) return
+  const { seconds, perSecond } = CLIP
+  const count = seconds * perSecond
+  const frames: Buffer[] = []
+  for (let at = 0; at < count; at++) frames.push(await paint(drawClip(at / count), 'jpeg'))
+  const out = join(ASSETS, 'pictures', `${name}.mp4`)
+  const input = `-y -loglevel error -f image2pipe -c:v mjpeg -framerate ${perSecond} -i -`
+  const encoding = '-an -c:v libx264 -preset veryslow -crf 29 -pix_fmt yuv420p -movflags +faststart'
+  const { error, status } = spawnSync('ffmpeg', [...`${input} ${encoding}`.split(' '), out], {
+    input: Buffer.concat(frames),
+    stdio: ['pipe', 'inherit', 'inherit'],
+  })
+  if (error || status) throw error ?? new Error('ffmpeg could not make the clip')
 }
 
 try {
@@ -40,6 +64,11 @@ try {
   for (const [name, scene] of Object.entries(scenes)) {
     await save('pictures', name, 'webp', drawScene(name, scene))
   }
+  for (const [name, land] of Object.entries(maps)) {
+    await save('pictures', name, 'webp', drawMap(land))
+  }
+  await save('pictures', 'signedOut', 'webp', drawClip(0.45))
+  await saveClip('home_header_video_1x1_360')
 } finally {
   await browser.close()
 }
