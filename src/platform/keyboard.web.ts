@@ -10,7 +10,11 @@ export const keyboard: Keyboard = {
       }
     }),
   dismiss() {
-    if (document.activeElement instanceof HTMLElement) document.activeElement.blur()
+    const { activeElement } = document
+    // Other controls bring up no keyboard, and whoever uses one has to keep their place.
+    if (activeElement instanceof HTMLElement && activeElement.matches('input, textarea')) {
+      activeElement.blur()
+    }
     if (playedPhone.settings.keyboard) playedPhone.set({ keyboard: 0 })
   },
 }

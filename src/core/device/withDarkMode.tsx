@@ -2,7 +2,8 @@ import { useSyncExternalStore } from 'react'
 import { withProps } from '#/core/utils/withProps'
 import { appearance } from '#/platform/appearance'
 
-/** Tells a component whether the device's own panels are dark, so that its panel can match them. */
-export const withDarkMode = withProps(() => ({
-  darkMode: useSyncExternalStore(appearance.watch, appearance.scheme) === 'dark',
-}))
+/** Whether the device's own panels are dark, so that what opens over the screen can match them. */
+export const useDarkMode = () =>
+  useSyncExternalStore(appearance.watch, appearance.scheme) === 'dark'
+
+export const withDarkMode = withProps(() => ({ darkMode: useDarkMode() }))

@@ -1,7 +1,5 @@
 import type { ComponentType } from 'react'
-
-/** What a component carries of its own, such as a screen's `navigationOptions`. */
-type Statics<Component> = Omit<Component, keyof ComponentType>
+import { copyStatics } from '#/core/utils/copyStatics'
 
 /** Makes a wrapper that gives a component more properties, read anew at each drawing. */
 export function withProps<Added extends object>(useAdded: () => Added) {
@@ -13,7 +11,6 @@ export function withProps<Added extends object>(useAdded: () => Added) {
       const added = useAdded()
       return <Plain {...(props as Props)} {...added} />
     }
-    const { displayName: _, ...carried } = Plain
-    return Object.assign(Wrapped, carried as Statics<Carried>)
+    return copyStatics<Carried, typeof Wrapped>(Component, Wrapped)
   }
 }

@@ -1,0 +1,10 @@
+import type { ComponentType } from 'react'
+
+/** Gives a wrapper what the wrapped component carries, such as a screen's `navigationOptions`. */
+export function copyStatics<Component extends object, Wrapper extends object>(
+  component: Component,
+  wrapper: Wrapper,
+): Wrapper & Omit<Component, keyof ComponentType> {
+  const { displayName: _, ...carried } = component as Component & ComponentType
+  return Object.assign(wrapper, carried as Omit<Component, keyof ComponentType>)
+}
