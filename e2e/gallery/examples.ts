@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react'
 import { base } from './base.tsx'
 import { dialogs } from './dialogs.tsx'
+import { forms } from './forms.tsx'
 import { lists } from './lists.tsx'
 import { moreLists } from './moreLists.tsx'
 import { panels } from './panels.tsx'
@@ -13,6 +14,7 @@ export type Examples = Readonly<Record<string, ComponentType>>
 export const pages: Readonly<Record<string, Examples>> = {
   base,
   dialogs,
+  forms,
   lists,
   moreLists,
   panels,

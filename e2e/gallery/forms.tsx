@@ -1,0 +1,258 @@
+import { useEffect } from 'react'
+import { Text } from '#/components/base/Text'
+import { Checkbox, RenderCheckbox } from '#/components/form/Checkbox'
+import { RenderDatePicker } from '#/components/form/DatePicker'
+import { DigitsInputBox } from '#/components/form/DigitsInputBox'
+import { Field } from '#/components/form/Field'
+import { FilteredPicker } from '#/components/form/FilteredPicker'
+import { Form } from '#/components/form/Form'
+import { PasswordInputBox } from '#/components/form/PasswordInputBox'
+import { PhoneNumberInput } from '#/components/form/PhoneNumberInput'
+import { PlainCheckbox } from '#/components/form/PlainCheckbox'
+import { FormErrors } from '#/components/form/parts'
+import { RenderInputBox } from '#/components/form/RenderInputBox'
+import { RenderSearchBox, SearchBox } from '#/components/form/SearchBox'
+import { SelectRender } from '#/components/form/Select'
+import { ToggleRender } from '#/components/form/Toggle'
+import { VNSwitch } from '#/components/form/VNSwitch'
+import {
+  createAccountPassword,
+  email,
+  notMatches,
+  required,
+  requiredTrue,
+} from '#/components/form/validators'
+import type { Examples } from './examples.ts'
+import { Column, Row } from './layout.tsx'
+
+type Values = Record<string, unknown>
+type SampleProps = { values?: Values; refused?: boolean; children: React.ReactNode }
+
+/** A form around fields. With `refused`, as it looks after it was sent with errors. */
+function Sample({ values, refused = false, children }: SampleProps) {
+  return (
+    <Form<Values> initialValues={values} onSubmit={() => undefined}>
+      {({ handleSubmit }) => (
+        <>
+          {children}
+          {refused ? <Sent send={handleSubmit} /> : null}
+        </>
+      )}
+    </Form>
+  )
+}
+
+function Sent({ send }: { send: () => void }) {
+  // A form checks its fields once all of them are there.
+  useEffect(() => {
+    const timer = setTimeout(send)
+    return () => clearTimeout(timer)
+  })
+  return null
+}
+
+const degrees = ['Associate', "Bachelor's", "Master's"].map((name) => ({
+  label: name,
+  value: name,
+}))
+const codes = Array.from({ length: 400 }, (_, index) => {
+  const code = `${index % 9}${'ABCDEF'[index % 6]}${100 + index}`
+  return { label: `${code} Specialty ${index}`, value: code, key: code }
+})
+const CODE = { length: 12, dashes: [4, 8] }
+const LONG = 'Science, Technology, Engineering, Math and everything that goes with them'
+
+export const forms: Examples = {
+  'Text fields': () => (
+    <Sample values={{ last: 'Okafor', mail: 'ann@example.org', bio: 'I run.\nI read.' }}>
+      <Field
+        component={RenderInputBox}
+        name="first"
+        label="First Name"
+        placeholder="As on your ID"
+      />
+      <Field component={RenderInputBox} name="last" label="Last Name" readOnly />
+      <Field
+        component={RenderInputBox}
+        name="mail"
+        label="Commander Support Staff Email"
+        keyboardType="email-address"
+        tooltipText="The Commander's support staff email is a unit-level staff members email address."
+      />
+      <Field
+        component={RenderInputBox}
+        name="bio"
+        label="Bio"
+        multiline
+        numberOfLines={5}
+        showCharacterCount
+        maxCharacterCount={20}
+      />
+    </Sample>
+  ),
+  'Text fields, wrong': () => (
+    <Sample refused values={{ mail: 'ann@example' }}>
+      <Field component={RenderInputBox} name="first" label="First Name" validate={required} />
+      <Field
+        component={RenderInputBox}
+        name="mail"
+        label="Email"
+        validate={email}
+        tooltipText="Your login."
+      />
+      <FormErrors>
+        <Text scale="s" tone="utility">
+          Invalid email/password
+        </Text>
+      </FormErrors>
+    </Sample>
+  ),
+  Passwords: () => (
+    <Sample values={{ old: 'Passw0rd!' }}>
+      <Field component={RenderInputBox} name="old" label="Password" secure toggleVisibility />
+      <Field
+        component={PasswordInputBox}
+        name="new"
+        label="New Password"
+        formName="CHANGE_PASSWORD"
+        complexity
+        validate={(value: string, { old }: Values) =>
+          value === old ? notMatches(old)(value) : createAccountPassword(value)
+        }
+      />
+    </Sample>
+  ),
+  'Phone number and code': () => (
+    <Sample values={{ filled: '5551234567' }}>
+      <PhoneNumberInput name="phone" label="Phone Number" />
+      <PhoneNumberInput name="filled" label="Phone Number, filled" />
+      <Field component={DigitsInputBox} pattern={CODE} name="code" label="Code" />
+    </Sample>
+  ),
+  'Search box': () => (
+    <Column>
+      <SearchBox placeholder="Flight Number" />
+      <Sample values={{ search: 'parachute' }}>
+        <Field component={RenderSearchBox} name="search" background="level1" />
+      </Sample>
+    </Column>
+  ),
+  Select: () => (
+    <Sample values={{ degree: 'Associate', specialty: LONG, fixed: "Master's" }}>
+      <Field
+        component={SelectRender}
+        name="none"
+        label="Gender"
+        items={degrees}
+        placeholder="Select one"
+      />
+      <Field component={SelectRender} name="degree" label="Degree Received" items={degrees} />
+      <Field
+        component={SelectRender}
+        name="specialty"
+        label="Specialty"
+        items={[{ label: LONG, value: LONG }]}
+      />
+      <Field component={SelectRender} name="fixed" label="Degree, fixed" items={degrees} readOnly />
+    </Sample>
+  ),
+  'Filtered picker': () => (
+    <Sample values={{ chosen: codes[7]?.value }}>
+      <Field
+        component={FilteredPicker}
+        name="none"
+        label="VDSC"
+        items={codes}
+        placeholder="Type to search codes"
+      />
+      <Field component={FilteredPicker} name="chosen" label="VDSC, chosen" items={codes} />
+    </Sample>
+  ),
+  'Date picker': () => (
+    <Sample values={{ start: '2024-05-01T17:00:00.000Z' }}>
+      <Field
+        component={RenderDatePicker}
+        name="birth"
+        label="Date of Birth"
+        placeholder="Pick a day"
+      />
+      <Field component={RenderDatePicker} name="start" label="Start" mode="datetime" />
+      <Field component={RenderDatePicker} name="start" label="Start, read-only" readOnly />
+      <Field
+        component={RenderDatePicker}
+        name="start"
+        label="Start, fixed"
+        readOnly
+        displayReadOnly
+      />
+    </Sample>
+  ),
+  'Pickers, wrong': () => (
+    <Sample refused>
+      <Field
+        component={SelectRender}
+        name="a"
+        label="Degree"
+        items={degrees}
+        validate={required}
+        displayInputError
+      />
+      <Field
+        component={FilteredPicker}
+        name="b"
+        label="VDSC"
+        items={codes}
+        validate={required}
+        displayInputError
+      />
+      <Field
+        component={RenderDatePicker}
+        name="c"
+        label="Start"
+        validate={required}
+        displayInputError
+      />
+      <Field component={ToggleRender} name="d" label="Relocate" validate={requiredTrue} />
+      <Field component={RenderCheckbox} name="e" label="I agree" validate={requiredTrue} wrapped />
+    </Sample>
+  ),
+  Checkboxes: () => (
+    <Column>
+      <Row>
+        <PlainCheckbox accessibilityLabel="Empty" />
+        <PlainCheckbox accessibilityLabel="Ticked" checked />
+        <PlainCheckbox accessibilityLabel="Disabled" disabled />
+      </Row>
+      <Checkbox label="Socks" checked />
+      <Checkbox label="Half of the list" partialChecked />
+      <Checkbox
+        label="A long label in its own letters, which wraps onto a second line"
+        lowercase
+        large
+      />
+      <Checkbox label="Documents" title="Packing" />
+      <Sample>
+        <Field component={RenderCheckbox} name="age" label="I am 13 years old or older" />
+      </Sample>
+    </Column>
+  ),
+  Toggle: () => (
+    <Sample values={{ yes: true }}>
+      <Field component={ToggleRender} name="no" label="Are you willing to relocate?" />
+      <Field
+        component={ToggleRender}
+        name="yes"
+        label="Is medical insurance important?"
+        tooltipText="We ask to match careers."
+      />
+      <Field component={ToggleRender} name="yes" label="Read-only" readOnly />
+    </Sample>
+  ),
+  Switch: () => (
+    <Row style={{ padding: 16 }}>
+      <VNSwitch accessibilityLabel="On" value />
+      <VNSwitch accessibilityLabel="Off" value={false} />
+      <VNSwitch accessibilityLabel="Disabled" value disabled />
+    </Row>
+  ),
+}

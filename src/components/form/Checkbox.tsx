@@ -1,0 +1,100 @@
+import { useId } from 'react'
+import { Touchable } from '#/components/base/Touchable'
+import {
+  accessibleCheckbox,
+  CheckboxInputWrapper,
+  CheckboxLabel,
+  CheckboxRow,
+  CheckboxTitle,
+  CheckboxWrapper,
+} from '#/components/form/checkboxParts'
+import type { FieldAdapterProps } from '#/components/form/fields'
+import { describedBy } from '#/components/form/Label'
+import type { PlainCheckboxProps } from '#/components/form/PlainCheckbox'
+import { CheckedBox } from '#/design/icons/CheckedBox'
+import { PartialCheckedBox } from '#/design/icons/PartialCheckedBox'
+import { UncheckedBox } from '#/design/icons/UncheckedBox'
+import { IconSizes } from '#/design/tokens'
+
+export type CheckboxProps = Omit<PlainCheckboxProps, 'boxTone'> & {
+  /** Some of what the box stands for is ticked. */
+  partialChecked?: boolean
+  /** A larger label. */
+  large?: boolean
+  /** Stands above the box. */
+  title?: string
+}
+
+/** A box that is ticked, partly ticked or empty. */
+export function Checkbox({
+  checked = false,
+  partialChecked = false,
+  onPress,
+  label = '',
+  lowercase,
+  large,
+  error,
+  title = '',
+  size = IconSizes.m,
+  disabled = false,
+  style,
+  ...rest
+}: CheckboxProps) {
+  const labelId = useId()
+  const Box = checked ? CheckedBox : partialChecked ? PartialCheckedBox : UncheckedBox
+  const row = (
+    <CheckboxRow>
+      <Touchable
+        accessibilityRole="checkbox"
+        accessibilityLabel={label || title || undefined}
+        aria-checked={checked || (partialChecked ? 'mixed' : false)}
+        {...describedBy(labelId, label, error)}
+        {...rest}
+        disabled={disabled}
+        onPress={() => onPress?.()}
+        style={[style, accessibleCheckbox]}
+      >
+        <Box size={size} tone={disabled ? 'nonessential' : 'default'} />
+      </Touchable>
+      <CheckboxLabel id={labelId} label={label} lowercase={lowercase} large={large} error={error} />
+    </CheckboxRow>
+  )
+  if (!title) return row
+  return (
+    <CheckboxWrapper>
+      <CheckboxTitle>{title}</CheckboxTitle>
+      {row}
+    </CheckboxWrapper>
+  )
+}
+
+type RenderCheckboxProps = FieldAdapterProps<unknown> &
+  Omit<CheckboxProps, 'checked' | 'error'> & {
+    /** Puts the box into a field row of its own. */
+    wrapped?: boolean
+    noUnderline?: boolean
+  }
+
+/** The checkbox of a form. A caller's `onPress` finds the new value already in the form. */
+export function RenderCheckbox({
+  input,
+  meta,
+  wrapped,
+  noUnderline,
+  onPress,
+  ...rest
+}: RenderCheckboxProps) {
+  const box = (
+    <Checkbox
+      {...rest}
+      checked={Boolean(input.value)}
+      error={meta.touched ? meta.error : undefined}
+      onPress={() => {
+        input.onChange(!input.value)
+        onPress?.()
+      }}
+    />
+  )
+  if (!wrapped) return box
+  return <CheckboxInputWrapper noUnderline={noUnderline}>{box}</CheckboxInputWrapper>
+}

@@ -1,0 +1,132 @@
+import { useId, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { part } from '#/components/base/part'
+import { Text } from '#/components/base/Text'
+import { Touchable } from '#/components/base/Touchable'
+import { ErrorMessage } from '#/components/form/ErrorMessage'
+import type { FieldAdapterProps } from '#/components/form/fields'
+import { describedBy, Label, type LabelProps } from '#/components/form/Label'
+import { InputWrapper, placeholderColor } from '#/components/form/parts'
+import { formatDate, getDate } from '#/core/dates/dates'
+import { useTheme } from '#/design/theme'
+import { Accessibility, Spacing } from '#/design/tokens'
+import { DateTimePicker, type DateTimePickerProps } from '#/platform/DateTimePicker'
+
+const PATTERNS = { date: 'MMMM d, yyyy', datetime: 'MMMM d, yyyy HH:mm' }
+
+export type DatePickerProps = Omit<LabelProps, 'id'> &
+  Pick<DateTimePickerProps, 'mode' | 'minimumDate' | 'maximumDate' | 'locale' | 'is24Hour'> & {
+    value?: Date
+    /** Called with the date that the user confirmed. */
+    onDateChange?: (date: Date) => void
+    placeholder?: string
+    accessibilityLabel?: string
+    /** Makes a read-only field look like one. */
+    displayReadOnly?: boolean
+    /** Repeats the error under the date. */
+    displayInputError?: boolean
+  }
+
+/** The date of a field that can't be changed. */
+export const DateText = part(Text, ({ text }) => ({
+  paddingVertical: Spacing.xs,
+  color: text.subtle,
+}))
+
+/** A field whose press opens a picker for a date, or for a date and time. */
+export function DatePicker({
+  label = '',
+  error,
+  tooltipText,
+  tooltipPlacement,
+  readOnly = false,
+  displayReadOnly,
+  displayInputError,
+  mode = 'date',
+  value,
+  onDateChange,
+  placeholder,
+  accessibilityLabel = label,
+  ...picker
+}: DatePickerProps) {
+  const id = useId()
+  const palette = useTheme()
+  const [isVisible, setIsVisible] = useState(false)
+  const text = value && formatDate(value, PATTERNS[mode])
+  return (
+    <InputWrapper readOnly={readOnly && displayReadOnly}>
+      <Label
+        id={id}
+        label={label}
+        error={error}
+        tooltipText={tooltipText}
+        tooltipPlacement={tooltipPlacement}
+        readOnly={readOnly}
+      />
+      {readOnly ? (
+        displayReadOnly ? (
+          <DateText>{text}</DateText>
+        ) : (
+          <View style={styles.face}>
+            <Text>{text}</Text>
+          </View>
+        )
+      ) : (
+        <>
+          <Touchable
+            accessibilityRole="button"
+            accessibilityLabel={accessibilityLabel}
+            accessibilityValue={{ text }}
+            aria-expanded={isVisible}
+            {...describedBy(id, label, error)}
+            onPress={() => setIsVisible(true)}
+            style={styles.face}
+          >
+            {text ? (
+              <Text>{text}</Text>
+            ) : (
+              <Text style={{ color: placeholderColor(palette) }}>{placeholder}</Text>
+            )}
+          </Touchable>
+          {displayInputError ? <ErrorMessage label={label} error={error} /> : null}
+          <DateTimePicker
+            {...picker}
+            isVisible={isVisible}
+            mode={mode}
+            date={value}
+            onConfirm={(date) => {
+              setIsVisible(false)
+              onDateChange?.(date)
+            }}
+            onCancel={() => setIsVisible(false)}
+          />
+        </>
+      )}
+    </InputWrapper>
+  )
+}
+
+const styles = StyleSheet.create({
+  face: { justifyContent: 'center', width: '100%', minHeight: Accessibility.minHeight },
+})
+
+type RenderDatePickerProps = FieldAdapterProps<Date | string | number> &
+  Omit<DatePickerProps, 'value' | 'error' | 'onDateChange'>
+
+/** The date field of a form, which stores ISO texts; a date without a time stands for its noon. */
+export function RenderDatePicker({ input, meta, ...rest }: RenderDatePickerProps) {
+  const stored = input.value ? getDate(input.value) : undefined
+  const readable = stored && !Number.isNaN(stored.getTime())
+  return (
+    <DatePicker
+      {...rest}
+      value={readable ? stored : undefined}
+      error={meta.touched || meta.dirty ? meta.error : undefined}
+      onDateChange={(picked) => {
+        const date = new Date(picked)
+        if (rest.mode !== 'datetime') date.setHours(12, 0, 0, 0)
+        input.onChange(date.toISOString())
+      }}
+    />
+  )
+}

@@ -1,0 +1,49 @@
+import type { ComponentType, ReactNode } from 'react'
+import { type UseFieldConfig, useField } from 'react-final-form'
+import type { FieldAdapterProps } from '#/components/form/fields'
+import type { Validator } from '#/components/form/validators'
+
+/** A field of the form, or a place inside one of its lists and records. */
+type NameIn<Values> =
+  Extract<keyof Values, string> | `${Extract<keyof Values, string>}${'[' | '.'}${string}`
+
+type Settings<Values> = {
+  name: NameIn<Values>
+  /** Compare with other fields through the second argument, which is never out of date. */
+  validate?: Validator<never, Values>
+  /** From what the field gives to what the form stores; an empty text is stored as nothing. */
+  parse?: (given: never) => unknown
+  /** From what the form stores to what the field shows. */
+  format?: (stored: never) => unknown
+}
+
+type FieldProps<Props, Values> = Settings<Values> & { component: ComponentType<Props> } & Omit<
+    Props,
+    keyof Settings<Values> | keyof FieldAdapterProps | 'component'
+  >
+
+/** Nothing entered is nothing, however it is written: typing a text and deleting it changes nothing. */
+const isSameValue = (a: unknown, b: unknown) => (a ?? '') === (b ?? '')
+
+/** One field of the form around it. `component` draws it and takes the remaining props. */
+export function Field<Props extends object>({
+  component: Component,
+  name,
+  validate,
+  parse,
+  format,
+  ...rest
+}: FieldProps<Props, Record<string, unknown>>) {
+  const settings = { validate, parse, format, isEqual: isSameValue } as UseFieldConfig
+  const { input, meta } = useField(name, settings)
+  return <Component {...(rest as unknown as Props)} input={input} meta={meta} />
+}
+
+/**
+ * `Field` for forms with these values: names and validators are checked against them.
+ *
+ *     const Field = fieldOf<LoginForm>()
+ */
+export function fieldOf<Values extends object>() {
+  return Field as <Props extends object>(props: FieldProps<Props, Values>) => ReactNode
+}

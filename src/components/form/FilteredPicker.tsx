@@ -1,0 +1,103 @@
+import { useId, useState } from 'react'
+import { View } from 'react-native'
+import { Touchable } from '#/components/base/Touchable'
+import { Choice, type ChoiceProps } from '#/components/form/Choice'
+import { ErrorMessage } from '#/components/form/ErrorMessage'
+import type { FieldAdapterProps } from '#/components/form/fields'
+import { describedBy, Label, type LabelProps } from '#/components/form/Label'
+import { OptionSearch, type SearchableOption } from '#/components/form/OptionSearch'
+import { InputWrapper } from '#/components/form/parts'
+
+export type FilteredPickerModalProps<Value> = Omit<LabelProps, 'id'> &
+  Pick<ChoiceProps, 'placeholder' | 'multiline'> & {
+    value: Value | '' | null | undefined
+    items: readonly SearchableOption<Value>[]
+    onChange: (value: Value) => void
+    accessibilityLabel?: string
+    /** Repeats the error under the field. */
+    displayInputError?: boolean
+  }
+
+/** A field whose press opens a long list of options, with a box to filter them. */
+export function FilteredPickerModal<Value>({
+  label = '',
+  error,
+  tooltipText,
+  tooltipPlacement,
+  readOnly,
+  value,
+  items,
+  onChange,
+  placeholder,
+  multiline,
+  accessibilityLabel = label,
+  displayInputError,
+}: FilteredPickerModalProps<Value>) {
+  const id = useId()
+  const [visible, setVisible] = useState(false)
+  const text = items.find((item) => item.value === value)?.label
+  return (
+    <View>
+      <InputWrapper readOnly={readOnly}>
+        <Label
+          id={id}
+          label={label}
+          error={error}
+          tooltipText={tooltipText}
+          tooltipPlacement={tooltipPlacement}
+        />
+        <Touchable
+          accessibilityRole="button"
+          accessibilityLabel={accessibilityLabel}
+          accessibilityValue={{ text }}
+          aria-expanded={visible}
+          {...describedBy(id, label, error)}
+          disabled={readOnly}
+          onPress={() => setVisible(true)}
+        >
+          <Choice text={text} placeholder={placeholder} multiline={multiline} />
+        </Touchable>
+        {displayInputError ? <ErrorMessage label={label} error={error} /> : null}
+      </InputWrapper>
+      {visible ? (
+        <OptionSearch
+          label={label}
+          items={items}
+          current={value}
+          placeholder={placeholder}
+          onCancel={() => setVisible(false)}
+          onChoose={(chosen) => {
+            setVisible(false)
+            onChange(chosen)
+          }}
+        />
+      ) : null}
+    </View>
+  )
+}
+
+type FilteredPickerProps<Value> = FieldAdapterProps<Value> &
+  Omit<FilteredPickerModalProps<Value>, 'value' | 'error' | 'onChange'> & {
+    /** Shown as the choice while the form holds none. Only a pick stores it. */
+    defaultValue?: Value
+  }
+
+/** The field of a form that takes one of many options. */
+export function FilteredPicker<Value>({
+  input,
+  meta,
+  defaultValue,
+  ...rest
+}: FilteredPickerProps<Value>) {
+  return (
+    <FilteredPickerModal<Value>
+      {...rest}
+      value={input.value === '' ? (defaultValue ?? '') : input.value}
+      error={meta.touched ? meta.error : undefined}
+      onChange={(chosen) => {
+        input.onChange(chosen)
+        input.onBlur()
+      }}
+    />
+  )
+}

@@ -1,0 +1,88 @@
+import { useEffect, useId, useRef, useState } from 'react'
+import type { TextInputInstance, TextInputProps } from 'react-native'
+import { FocusArea } from '#/components/form/FocusArea'
+import {
+  type CharacterCountProps,
+  InputBoxCharacterCount,
+} from '#/components/form/InputBoxCharacterCount'
+import { describedBy, Label, type LabelProps } from '#/components/form/Label'
+import { InputBoxText, InputWrapper, placeholderColor } from '#/components/form/parts'
+import type { TextTone } from '#/design/palettes'
+import { useTheme } from '#/design/theme'
+import { FontSizes, LineHeights, Spacing } from '#/design/tokens'
+
+export type InputBoxProps = Omit<LabelProps, 'id'> &
+  Omit<TextInputProps, 'id'> &
+  Pick<CharacterCountProps, 'maxCharacterCount'> & {
+    secure?: boolean
+    noUnderline?: boolean
+    showCharacterCount?: boolean
+    /** The colour of what is entered. */
+    tone?: TextTone
+  }
+
+/** A labelled text input. */
+export function InputBox({
+  label,
+  error,
+  tooltipText,
+  tooltipPlacement,
+  secure,
+  readOnly,
+  noUnderline,
+  showCharacterCount,
+  maxCharacterCount,
+  testID,
+  style,
+  ...rest
+}: InputBoxProps) {
+  const input = useRef<TextInputInstance>(null)
+  const labelId = useId()
+  const width = useSettledWidth()
+  const palette = useTheme()
+  const { multiline, numberOfLines = 1, value } = rest
+  return (
+    <FocusArea input={input}>
+      <InputWrapper testID={testID} noUnderline={noUnderline}>
+        <Label
+          id={labelId}
+          label={label}
+          error={error}
+          tooltipText={tooltipText}
+          tooltipPlacement={tooltipPlacement}
+        />
+        <InputBoxText
+          ref={input}
+          editable={!readOnly}
+          secureTextEntry={secure}
+          underlineColorAndroid="transparent"
+          placeholderTextColor={placeholderColor(palette)}
+          accessibilityLabel={label}
+          {...describedBy(labelId, label, error, rest.accessibilityLabel)}
+          {...rest}
+          style={[{ width }, multiline && several(numberOfLines), style]}
+        />
+        {showCharacterCount ? (
+          <InputBoxCharacterCount value={value} maxCharacterCount={maxCharacterCount} />
+        ) : null}
+      </InputWrapper>
+    </FocusArea>
+  )
+}
+
+const several = (lines: number) =>
+  ({
+    minHeight: lines * FontSizes.m * LineHeights.body + 2 * Spacing.s,
+    paddingVertical: Spacing.s,
+    textAlignVertical: 'top',
+  }) as const
+
+/** Android offers to paste only into inputs that were laid out a second time. */
+export function useSettledWidth() {
+  const [settled, setSettled] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(true), 1)
+    return () => clearTimeout(timer)
+  }, [])
+  return settled ? '100%' : '99%'
+}

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native'
+import { type FieldError, firstError, getErrorMessage } from '#/components/form/errors'
+import { getInfoIcon, IconTooltip, type TooltipPlacement } from '#/components/form/IconTooltip'
+import { LabelContainer, Label as LabelText } from '#/components/form/parts'
+import { LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { Spacing } from '#/design/tokens'
+
+export type LabelProps = {
+  label?: string
+  /** Takes the label's place. */
+  error?: FieldError
+  /** Offers an explanation behind an info button. */
+  tooltipText?: string
+  tooltipPlacement?: TooltipPlacement
+  readOnly?: boolean
+  /** Ties the text to the control that it belongs to: see `describedBy`. */
+  id?: string
+}
+
+/** The label of a form field, or what is wrong with it. */
+export function Label({
+  label = '',
+  error,
+  tooltipText,
+  tooltipPlacement,
+  readOnly,
+  id,
+}: LabelProps) {
+  const wrong = firstError(error)
+  const text = wrong ? getErrorMessage(label, wrong) : label
+  const tone = wrong ? 'negative' : readOnly ? 'subtle' : undefined
+  return (
+    <LabelContainer>
+      {text ? (
+        <LabelText id={id} tone={tone} accessibilityLiveRegion="polite">
+          {text}
+        </LabelText>
+      ) : null}
+      {tooltipText ? (
+        <ThemeProvider palette={LightPalette}>
+          <View style={styles.button}>
+            <IconTooltip
+              icon={getInfoIcon()}
+              tooltipText={tooltipText}
+              tooltipPlacement={tooltipPlacement}
+              accessibilityLabel="Info Tooltip"
+            />
+          </View>
+        </ThemeProvider>
+      ) : null}
+    </LabelContainer>
+  )
+}
+
+/**
+ * Ties a control to its label with this `id`, for screen readers: the label says what is wrong, and
+ * what is asked where the control has a `name` of its own.
+ */
+export function describedBy(
+  id: string,
+  label: string | undefined,
+  error: FieldError | undefined,
+  name = label,
+) {
+  const wrong = firstError(error)
+  if (!wrong && name === label) return undefined
+  return {
+    'aria-invalid': wrong !== undefined,
+    'aria-describedby': id,
+    accessibilityHint: wrong ? getErrorMessage(label ?? '', wrong) : label,
+  }
+}
+
+// The button is larger than the line of text that it stands in.
+const styles = StyleSheet.create({ button: { marginVertical: -Spacing.m } })

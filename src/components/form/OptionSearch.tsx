@@ -1,0 +1,128 @@
+import { useEffect, useState } from 'react'
+import { FlatList, StyleSheet, View } from 'react-native'
+import { Button } from '#/components/base/Button'
+import { part } from '#/components/base/part'
+import { Text } from '#/components/base/Text'
+import { Touchable } from '#/components/base/Touchable'
+import { Overlay } from '#/components/dialogs/Overlay'
+import { InputBoxText } from '#/components/form/parts'
+import { DarkPalette } from '#/design/palettes'
+import { ThemeProvider, useTheme } from '#/design/theme'
+import { Accessibility, BorderRadius, Spacing } from '#/design/tokens'
+import { keyboard } from '#/platform/keyboard'
+import type { Option } from '#/platform/OptionPicker'
+
+export type SearchableOption<Value> = Option<Value> & {
+  /** Tells the option from the others, and is the field's value when it is the chosen one. */
+  key: string
+  /** A second text that the filter looks into. */
+  searchKey?: string
+}
+
+type OptionSearchProps<Value> = {
+  label: string
+  items: readonly SearchableOption<Value>[]
+  /** The key of the chosen option. */
+  current: unknown
+  placeholder?: string
+  onChoose: (value: Value) => void
+  onCancel: () => void
+}
+
+/** A whole screen of options with a box to filter them. */
+export function OptionSearch<Value>({ label, onCancel, ...list }: OptionSearchProps<Value>) {
+  // All options first: the keyboard comes when the filter is pressed.
+  useEffect(() => keyboard.dismiss(), [])
+  return (
+    <Overlay label={label} onClose={onCancel}>
+      <View style={styles.screen}>
+        <Options<Value> {...list} />
+        <ThemeProvider palette={DarkPalette}>
+          <Button variant="secondary" onPress={onCancel} style={styles.cancel}>
+            Cancel
+          </Button>
+        </ThemeProvider>
+      </View>
+    </Overlay>
+  )
+}
+
+function Options<Value>({
+  items,
+  current,
+  placeholder = 'Type to search...',
+  onChoose,
+}: Omit<OptionSearchProps<Value>, 'label' | 'onCancel'>) {
+  const palette = useTheme()
+  const [typed, setTyped] = useState('')
+  const [filtered, setFiltered] = useState(items)
+  // Other options make an old filter meaningless.
+  if (filtered !== items) {
+    setFiltered(items)
+    setTyped('')
+  }
+  return (
+    <Panel>
+      <InputBoxText
+        accessibilityLabel={placeholder}
+        autoCapitalize="none"
+        autoCorrect={false}
+        placeholder={placeholder}
+        placeholderTextColor={palette.text.subtle}
+        value={typed}
+        onChangeText={setTyped}
+        style={styles.filter}
+      />
+      <FlatList
+        data={matching(items, typed)}
+        keyExtractor={({ key }) => key}
+        ListEmptyComponent={<Text style={styles.none}>No matches</Text>}
+        renderItem={({ item }) => (
+          <Touchable
+            accessibilityRole="button"
+            aria-current={item.key === current}
+            onPress={() => onChoose(item.value)}
+            style={styles.option}
+          >
+            <Text weight={item.key === current ? 'bold' : 'regular'}>{item.label}</Text>
+          </Touchable>
+        )}
+      />
+    </Panel>
+  )
+}
+
+export function matching<Item extends { label: string; searchKey?: string }>(
+  items: readonly Item[],
+  typed: string,
+): readonly Item[] {
+  const wanted = typed.toLowerCase()
+  return items.filter(({ label, searchKey = '' }) =>
+    [label, searchKey].some((text) => text.toLowerCase().includes(wanted)),
+  )
+}
+
+const Panel = part(View, ({ background }) => ({
+  flex: 1,
+  overflow: 'hidden',
+  borderRadius: BorderRadius,
+  backgroundColor: background.level0,
+}))
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    gap: Spacing.m,
+    padding: Spacing.xl,
+    backgroundColor: 'rgba(0, 0, 0, 0.85)',
+  },
+  filter: { paddingHorizontal: Spacing.m },
+  option: {
+    justifyContent: 'center',
+    minHeight: Accessibility.minHeight,
+    paddingHorizontal: Spacing.m,
+    paddingVertical: Spacing.s,
+  },
+  none: { padding: Spacing.m, textAlign: 'center' },
+  cancel: { alignSelf: 'center', width: 'auto', paddingHorizontal: Spacing.l },
+})

@@ -1,0 +1,114 @@
+import { useId, useRef, useState } from 'react'
+import { StyleSheet, type TextInputInstance, type TextInputProps } from 'react-native'
+import { Touchable } from '#/components/base/Touchable'
+import { type FieldError, firstError, VALIDATION_TYPES } from '#/components/form/errors'
+import { FocusArea } from '#/components/form/FocusArea'
+import type { FieldAdapterProps, FieldMeta } from '#/components/form/fields'
+import { describedBy, Label, type LabelProps } from '#/components/form/Label'
+import { PasswordSubValidation } from '#/components/form/PasswordSubValidation'
+import {
+  InputBoxText,
+  InputWrapper,
+  placeholderColor,
+  TextVisibilityWrapper,
+} from '#/components/form/parts'
+import { Hide } from '#/design/icons/Hide'
+import { Show } from '#/design/icons/Show'
+import type { TextTone } from '#/design/palettes'
+import { useTheme } from '#/design/theme'
+import { Accessibility, IconSizes } from '#/design/tokens'
+
+export type PasswordInputBoxProps = Omit<LabelProps, 'id'> &
+  Omit<TextInputProps, 'id'> &
+  Partial<FieldAdapterProps> & {
+    tone?: TextTone
+    /** Offers to show what is entered. */
+    toggleVisibility?: boolean
+    /** Shows which rules for a new password are met, in the forms that set one. */
+    complexity?: boolean
+    /** The id of the form around the field. */
+    formName?: string
+  }
+
+const FORMS_WITH_RULES = ['createAccount', 'UPDATE_PASSWORD', 'CHANGE_PASSWORD', 'RESET_PASSWORD']
+
+/** A labelled input for a password: through `RenderInputBox`, or itself the component of a field. */
+export function PasswordInputBox({
+  label,
+  error,
+  tooltipText,
+  tooltipPlacement,
+  readOnly,
+  toggleVisibility,
+  complexity,
+  formName = '',
+  input: field,
+  meta = {},
+  testID,
+  style,
+  ...rest
+}: PasswordInputBoxProps) {
+  const input = useRef<TextInputInstance>(null)
+  const labelId = useId()
+  const [passwordVisible, setPasswordVisible] = useState(false)
+  const palette = useTheme()
+  const withRules = complexity && FORMS_WITH_RULES.includes(formName)
+  const shownError = error ?? beyondRules(meta)
+  const Eye = passwordVisible ? Hide : Show
+  return (
+    <FocusArea input={input}>
+      <InputWrapper testID={testID}>
+        <Label
+          id={labelId}
+          label={label}
+          error={shownError}
+          tooltipText={tooltipText}
+          tooltipPlacement={tooltipPlacement}
+        />
+        <TextVisibilityWrapper>
+          <InputBoxText
+            ref={input}
+            editable={!readOnly}
+            secureTextEntry={!passwordVisible}
+            autoCapitalize="none"
+            autoCorrect={false}
+            autoComplete={complexity ? 'new-password' : 'current-password'}
+            underlineColorAndroid="transparent"
+            placeholderTextColor={placeholderColor(palette)}
+            accessibilityLabel={label}
+            {...describedBy(labelId, label, shownError)}
+            {...field}
+            {...rest}
+            style={[styles.fill, style]}
+          />
+          {toggleVisibility ? (
+            <Touchable
+              accessibilityRole="button"
+              accessibilityLabel={passwordVisible ? 'Hide password' : 'Show password'}
+              onPress={() => setPasswordVisible(!passwordVisible)}
+              style={styles.eye}
+            >
+              <Eye size={IconSizes.m} />
+            </Touchable>
+          ) : null}
+        </TextVisibilityWrapper>
+        {withRules ? <PasswordSubValidation meta={meta} error={meta.error} /> : null}
+      </InputWrapper>
+    </FocusArea>
+  )
+}
+
+/** The markers say which rules fail. That the old password came again, only the label can say. */
+function beyondRules({ dirty, error }: FieldMeta): FieldError | undefined {
+  return dirty && firstError(error)?.type === VALIDATION_TYPES.NOT_MATCHES ? error : undefined
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  eye: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: Accessibility.minWidth,
+    minHeight: Accessibility.minHeight,
+  },
+})

@@ -1,0 +1,140 @@
+import { type ReactNode, useRef, useState } from 'react'
+import {
+  StyleSheet,
+  TextInput,
+  type TextInputInstance,
+  type TextInputProps,
+  View,
+} from 'react-native'
+import { Button } from '#/components/base/Button'
+import { part } from '#/components/base/part'
+import { FocusArea } from '#/components/form/FocusArea'
+import { type FieldAdapterProps, useCombinedFieldProps } from '#/components/form/fields'
+import { focusRing } from '#/components/form/parts'
+import { Remove } from '#/design/icons/Remove'
+import { Search } from '#/design/icons/Search'
+import type { BackgroundName, TextTone } from '#/design/palettes'
+import { useTheme } from '#/design/theme'
+import { Accessibility, FontFamilies, FontSizes, IconSizes, Spacing } from '#/design/tokens'
+
+type WrapperProps = { background?: BackgroundName; borderRadius?: number }
+
+/** The bar of a search. */
+export const SearchBoxWrapper = part(
+  View,
+  (palette, { background = 'level2', borderRadius = 25 }: WrapperProps) => ({
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: '100%',
+    minHeight: Accessibility.minHeight,
+    paddingLeft: Spacing.m,
+    paddingRight: Spacing.s,
+    borderRadius,
+    backgroundColor: palette.background[background],
+  }),
+)
+
+/** The text input of a search bar: as wide as the buttons beside it leave it. */
+export const SearchBoxText = part(
+  TextInput,
+  (
+    palette,
+    { tone = 'contrast', inputHeight = 200 }: { tone?: TextTone; inputHeight?: number },
+  ) => ({
+    flex: 1,
+    maxHeight: inputHeight,
+    minHeight: Accessibility.minHeight,
+    ...focusRing(palette),
+    color: palette.text[tone],
+    fontFamily: FontFamilies.openSansRegular,
+    fontSize: FontSizes.m,
+  }),
+)
+
+export type SearchBoxProps = Omit<TextInputProps, 'onChange' | 'onSubmitEditing'> & {
+  background?: BackgroundName
+  /** Gets the text after every change, and the empty text when the bar is cleared. */
+  onChange?: (text: string) => void
+  /** The search button or the keyboard's own was pressed. */
+  onSubmitEditing?: () => void
+  /** The clear button was pressed, and `onChange` knows. */
+  onClear?: () => void
+}
+
+/** A search bar. Without a `value` it keeps its text itself. */
+export function SearchBox({
+  background,
+  value,
+  onChange,
+  onSubmitEditing,
+  onClear,
+  ...rest
+}: SearchBoxProps) {
+  const input = useRef<TextInputInstance>(null)
+  const [typed, setTyped] = useState('')
+  const { text } = useTheme()
+  const shown = value ?? typed
+
+  const change = (next: string) => {
+    setTyped(next)
+    onChange?.(next)
+  }
+
+  return (
+    <FocusArea input={input} role="search">
+      <SearchBoxWrapper background={background}>
+        <SearchButton label="Search" onPress={onSubmitEditing}>
+          <Search size={IconSizes.m} />
+        </SearchButton>
+        <SearchBoxText
+          ref={input}
+          accessibilityLabel="Search"
+          underlineColorAndroid="transparent"
+          placeholderTextColor={text.subtle}
+          {...rest}
+          value={shown}
+          onChangeText={change}
+          onSubmitEditing={() => onSubmitEditing?.()}
+        />
+        {shown ? (
+          <SearchButton
+            label="Clear"
+            onPress={() => {
+              change('')
+              onClear?.()
+            }}
+          >
+            <Remove size={16} />
+          </SearchButton>
+        ) : null}
+      </SearchBoxWrapper>
+    </FocusArea>
+  )
+}
+
+type SearchButtonProps = { label: string; onPress?: () => void; children: ReactNode }
+
+function SearchButton({ label, onPress, children }: SearchButtonProps) {
+  return (
+    <Button
+      appearance="rectangle"
+      variant="ghost"
+      accessibilityLabel={label}
+      width={Spacing.xl}
+      height={Spacing.xl}
+      onPress={onPress}
+      style={styles.button}
+    >
+      {children}
+    </Button>
+  )
+}
+
+const styles = StyleSheet.create({ button: { paddingVertical: 0 } })
+
+type RenderSearchBoxProps = FieldAdapterProps & Omit<SearchBoxProps, 'value'>
+
+/** The search bar of a form. A caller's `onChange` finds the text already in the form. */
+export function RenderSearchBox({ input, meta: _, ...rest }: RenderSearchBoxProps) {
+  return <SearchBox returnKeyType="search" {...useCombinedFieldProps(input, rest)} />
+}

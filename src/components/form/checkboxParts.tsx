@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native'
+import { part } from '#/components/base/part'
+import { Text } from '#/components/base/Text'
+import { type FieldError, firstError, getErrorMessage } from '#/components/form/errors'
+import { InputWrapper } from '#/components/form/parts'
+import { Accessibility, FontSizes, Spacing } from '#/design/tokens'
+
+type LabelSize = { large?: boolean }
+
+/** The text beside a box. It takes the rest of the row. */
+export const CheckboxLabelText = part(Text, (_, { large }: LabelSize) => ({
+  flex: 1,
+  marginLeft: large ? Spacing.m : Spacing.xs,
+  fontSize: large ? FontSizes.m : FontSizes.s,
+}))
+
+/** A form checkbox in a field row of its own. */
+export const CheckboxInputWrapper = part(InputWrapper, { flexDirection: 'row' })
+
+/** Holds a title over a checkbox. */
+export const CheckboxWrapper = part(View, { width: '100%', marginTop: Spacing.m })
+export const CheckboxTitle = part(Text, { fontSize: FontSizes.s, textTransform: 'uppercase' })
+
+export const CheckboxRow = part(View, { flexDirection: 'row', alignItems: 'center' })
+
+type CheckboxLabelProps = LabelSize & {
+  id?: string
+  label: string
+  lowercase?: boolean
+  error?: FieldError
+}
+
+/** What a checkbox stands for, or what is wrong with it. */
+export function CheckboxLabel({ id, label, lowercase, error, large }: CheckboxLabelProps) {
+  const wrong = firstError(error)
+  const text = wrong ? getErrorMessage(label, wrong) : label
+  if (!text) return null
+  return (
+    <CheckboxLabelText
+      id={id}
+      large={large}
+      tone={wrong && 'negative'}
+      accessibilityLiveRegion="polite"
+      style={(wrong || !lowercase) && styles.capitals}
+    >
+      {text}
+    </CheckboxLabelText>
+  )
+}
+
+const styles = StyleSheet.create({ capitals: { textTransform: 'uppercase' } })
+
+/** The part of a checkbox that is pressed. */
+export const { accessibleCheckbox, accessibleCheckboxLabel, groupLabel } = StyleSheet.create({
+  accessibleCheckbox: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: Spacing.m,
+  },
+  accessibleCheckboxLabel: { minWidth: Accessibility.minWidth },
+  /** For a label above a group of checkboxes. */
+  groupLabel: { marginBottom: -Spacing.m },
+})

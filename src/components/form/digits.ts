@@ -1,0 +1,75 @@
+import { insertDash } from '#/components/layout/insertDash'
+
+/** How a number of a fixed length is written. Stored are its bare digits. */
+export type DigitPattern = {
+  readonly length: number
+  /** After how many digits a dash follows. */
+  readonly dashes: readonly number[]
+  /** Shown in front, as "+1", and dropped from what is pasted or filled in. */
+  readonly countryCode?: string
+}
+
+export const PHONE_NUMBER: DigitPattern = { length: 10, dashes: [3, 6], countryCode: '1' }
+
+const onlyDigits = (text: string) => text.replace(/[^0-9]/g, '')
+
+const prefixOf = ({ countryCode }: DigitPattern) => (countryCode ? `+${countryCode}  ` : '')
+
+/** What the field shows for the stored digits. */
+export function showDigits(pattern: DigitPattern, digits: string): string {
+  return digits && prefixOf(pattern) + insertDash(digits, ...pattern.dashes)
+}
+
+/** A country code in front is one digit too many, with or without its "+". */
+function withoutCountryCode({ length, countryCode }: DigitPattern, digits: string): string {
+  const tooLong = countryCode && digits.length > length && digits.startsWith(countryCode)
+  return tooLong ? digits.slice(countryCode.length) : digits
+}
+
+/** The digits to store for a text written in any way. */
+export function readDigits(pattern: DigitPattern, text: string): string {
+  const code = `+${pattern.countryCode}`
+  const digits = onlyDigits(text.startsWith(code) ? text.slice(code.length) : text)
+  return withoutCountryCode(pattern, digits).slice(0, pattern.length)
+}
+
+function sharedStart(a: string, b: string): number {
+  let length = 0
+  while (length < a.length && a[length] === b[length]) length++
+  return length
+}
+
+/**
+ * What becomes of the digits when their shown text was changed to `text`, which left the caret
+ * behind the change. Digits around a change stay, a full number takes no more, and the caret stays
+ * behind the same digit.
+ */
+export function editDigits(
+  pattern: DigitPattern,
+  before: string,
+  text: string,
+  caret: number,
+): { digits: string; caret: number } {
+  const shown = showDigits(pattern, before)
+  const prefix = prefixOf(pattern).length
+  const digitsFrom = (start: number, end: number) =>
+    onlyDigits(shown.slice(Math.max(start, prefix), end))
+
+  // What is filled in by the system replaces the whole text and may leave the caret anywhere.
+  const rest = shown.endsWith(text.slice(caret)) ? text.length - caret : 0
+  const end = shown.length - rest
+  const given = text.slice(0, text.length - rest)
+  const start = sharedStart(shown.slice(0, end), given)
+
+  const head = digitsFrom(0, start)
+  const tail = digitsFrom(end, shown.length)
+  let digits = readDigits(pattern, given.slice(start))
+  if (head || tail) {
+    const typed = onlyDigits(given.slice(start))
+    const all = withoutCountryCode(pattern, head + typed + tail)
+    const room = pattern.length - head.length - tail.length
+    digits = all.length > pattern.length ? head + typed.slice(0, room) + tail : all
+  }
+  const ahead = showDigits(pattern, digits.slice(0, digits.length - tail.length))
+  return { digits, caret: digits ? Math.max(ahead.length, prefix) : 0 }
+}

@@ -1,0 +1,79 @@
+import { TextInput, type TextInputProps, View } from 'react-native'
+import { part } from '#/components/base/part'
+import { Text } from '#/components/base/Text'
+import { PALETTE_IDS, type Palette, type TextTone } from '#/design/palettes'
+import { Accessibility, FontFamilies, FontSizes, LineHeights, Spacing } from '#/design/tokens'
+
+type RowProps = {
+  /** Looks like something that can't be changed. */
+  readOnly?: boolean
+  noUnderline?: boolean
+}
+
+/** The row of one form field. */
+export const InputWrapper = part(View, (palette, { readOnly, noUnderline }: RowProps) => {
+  const { accent } = palette.background
+  return {
+    width: '100%',
+    minHeight: Accessibility.minHeight,
+    paddingHorizontal: Spacing.m,
+    paddingTop: Spacing.s,
+    borderColor: accent,
+    borderBottomWidth: noUnderline ? 0 : 1,
+    // The upper line covers that of the row above.
+    ...(readOnly && { backgroundColor: accent, borderTopWidth: 1, marginTop: -1 }),
+  }
+})
+
+/** A label or a title, with its info button. */
+export const LabelContainer = part(View, { flexDirection: 'row', alignItems: 'center' })
+
+export const Label = part(Text, {
+  flexShrink: 1,
+  fontFamily: FontFamilies.stratum2Regular,
+  fontSize: FontSizes.s,
+  textTransform: 'uppercase',
+})
+
+type InputTextProps = TextInputProps & { tone?: TextTone }
+
+/** Browsers draw a ring around the text input that has the focus: beside the text, not on it. */
+export const focusRing = ({ system }: Palette) => ({
+  marginLeft: -Spacing.xs,
+  paddingLeft: Spacing.xs,
+  borderRadius: Spacing.xs,
+  outlineColor: system.action,
+  outlineOffset: -Spacing.xxs,
+})
+
+export const InputBoxText = part(TextInput, (palette, { tone = 'contrast' }: InputTextProps) => ({
+  ...focusRing(palette),
+  width: '100%',
+  minHeight: Accessibility.minHeight,
+  color: palette.text[tone],
+  fontFamily: FontFamilies.openSansRegular,
+  fontSize: FontSizes.m,
+  lineHeight: FontSizes.m * LineHeights.body,
+}))
+
+/** Dark surfaces swallow the placeholder tone, which is the same in both palettes. */
+export const placeholderColor = ({ id, text }: Palette) =>
+  id === PALETTE_IDS.DARK ? text.subtle : text.placeholder
+
+/** What is wrong with a field, under it. */
+export const Error = part(Text, ({ text }) => ({
+  color: text.negative,
+  fontSize: FontSizes.s,
+  textTransform: 'uppercase',
+}))
+
+/** The password input and the button that shows what it holds. */
+export const TextVisibilityWrapper = part(View, { flexDirection: 'row', alignItems: 'center' })
+
+/** The band for what is wrong with the whole form. */
+export const FormErrors = part(View, ({ background }) => ({
+  alignItems: 'center',
+  justifyContent: 'center',
+  padding: Spacing.s,
+  backgroundColor: background.negative,
+}))

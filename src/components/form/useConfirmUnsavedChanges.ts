@@ -1,0 +1,35 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { useForm } from 'react-final-form'
+import { alert } from '#/platform/alert'
+import { keyboard } from '#/platform/keyboard'
+
+const question = {
+  title: 'Unsaved Changes',
+  message: 'You have unsaved changes. Are you sure you want to leave?',
+  buttons: [{ text: 'Stay', style: 'cancel' }, { text: 'Leave' }],
+} as const
+const LEAVE = 1
+
+/** Asks before the screen goes away with changes in the form around this component. */
+export function useConfirmUnsavedChanges(ignore = false): void {
+  const form = useForm()
+  const navigation = useNavigation()
+  useEffect(() => {
+    if (ignore) return
+    let asking = false
+    return navigation.addListener('beforeRemove', async (event) => {
+      if (!form.getState().dirty) return
+      event.preventDefault()
+      if (asking) return
+      asking = true
+      keyboard.dismiss()
+      const answer = await alert.show(question)
+      asking = false
+      if (answer !== LEAVE) return
+      // An unchanged form lets the same action pass.
+      form.restart()
+      navigation.dispatch(event.data.action)
+    })
+  }, [navigation, form, ignore])
+}

@@ -1,0 +1,31 @@
+import { useState } from 'react'
+import type { TextInputChangeEvent } from 'react-native'
+import { type DigitPattern, editDigits, showDigits } from '#/components/form/digits'
+import { caretAfter } from '#/platform/caret'
+
+/**
+ * Props of a text input that holds bare digits and shows them by a pattern. The caret stays where
+ * the user works, also when digits are pasted, filled in or deleted in the middle.
+ */
+export function useDigitsInput(
+  pattern: DigitPattern,
+  digits: string,
+  onChange: (digits: string) => void,
+) {
+  const [selection, setSelection] = useState<{ start: number; end: number }>()
+  const value = showDigits(pattern, digits)
+  return {
+    value,
+    selection,
+    onChange: (event: TextInputChangeEvent) => {
+      const { text } = event.nativeEvent
+      const edited = editDigits(pattern, digits, text, caretAfter(event))
+      // An input whose text is replaced puts its caret at the end.
+      const moved = showDigits(pattern, edited.digits) !== text
+      setSelection(moved ? { start: edited.caret, end: edited.caret } : undefined)
+      if (edited.digits !== digits) onChange(edited.digits)
+    },
+    // From here on the caret is the user's again.
+    onSelectionChange: () => setSelection(undefined),
+  }
+}
