@@ -1,15 +1,21 @@
 import { useEffect } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { Text } from '#/components/base/Text'
+import { Text, type TextProps } from '#/components/base/Text'
+import { Touchable } from '#/components/base/Touchable'
 import { ROLES } from '#/core/auth/roles'
-import { ReleaseNotes } from '#/core/releases/ReleaseNotes'
-import { releaseVersionRecordsActions } from '#/core/releases/requests'
+import { formatDate, parseISODate } from '#/core/dates/dates'
+import { handleOpenLinkInBrowser } from '#/core/links/links'
+import {
+  type ReleaseUpdate,
+  type ReleaseVersionRecord,
+  releaseVersionRecordsActions,
+} from '#/core/releases/requests'
 import { selectLatestReleaseVersionRecord } from '#/core/releases/slice'
 import { request } from '#/core/requests/request'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
-import { Spacing } from '#/design/tokens'
+import { Accessibility, Spacing } from '#/design/tokens'
 import { loggedInUserSelector } from '#/profile/selectors'
 
 const { GET_LATEST_RELEASE_VERSION_RECORD } = releaseVersionRecordsActions
@@ -28,7 +34,7 @@ export function WhatsNewPage() {
     <ThemeProvider palette={LightPalette}>
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         {Object.keys(record).length > 0 ? (
-          <ReleaseNotes record={record} />
+          <Release {...record} />
         ) : (
           <Text>No released versions configured</Text>
         )}
@@ -39,7 +45,59 @@ export function WhatsNewPage() {
 
 WhatsNewPage.navigationOptions = { title: "What's New" }
 
+function Release({ name, date, description, updates = [] }: ReleaseVersionRecord) {
+  return (
+    <>
+      <View style={styles.header}>
+        <Title scale="l" accessibilityRole="header" style={styles.name}>
+          {name}
+        </Title>
+        <Title scale="l">{formatDate(dayOf(date))}</Title>
+      </View>
+      <Text>{description}</Text>
+      {updates.map((update) => (
+        <Update key={update.name} {...update} />
+      ))}
+    </>
+  )
+}
+
+/** A day without a time is that day everywhere. */
+const dayOf = (date: ReleaseVersionRecord['date']) =>
+  typeof date === 'string' ? parseISODate(date) : date
+
+function Update({ name, description, link }: ReleaseUpdate) {
+  return (
+    <View style={styles.update}>
+      <Title scale="s" accessibilityRole="header">
+        {name}
+      </Title>
+      {description ? <Text scale="s">{description}</Text> : null}
+      {link ? (
+        <Touchable
+          accessibilityRole="link"
+          style={styles.demo}
+          onPress={() => handleOpenLinkInBrowser(link.includes('http') ? link : `https://${link}`)}
+        >
+          <Text scale="s" tone="action">
+            Demo
+          </Text>
+        </Touchable>
+      ) : null}
+    </View>
+  )
+}
+
+const Title = ({ style, ...rest }: TextProps) => (
+  <Text tone="contrast" weight="heading" {...rest} style={[styles.capitals, style]} />
+)
+
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: LightPalette.background.level0 },
   content: { padding: Spacing.m, gap: Spacing.l },
+  header: { flexDirection: 'row', justifyContent: 'space-between', gap: Spacing.m },
+  name: { flexShrink: 1 },
+  capitals: { textTransform: 'uppercase' },
+  update: { gap: Spacing.xs },
+  demo: { ...Accessibility, alignSelf: 'flex-start', justifyContent: 'center' },
 })
