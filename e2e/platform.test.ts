@@ -4,8 +4,11 @@ import encodeQR from 'qr'
 import type { AlertButton } from '../src/platform/alert.ts'
 import { buildWeb } from '../tools/buildWeb.ts'
 import { chromiumPath } from '../tools/chromium.ts'
+import { PROGRAMS, run } from '../tools/processes.ts'
 import { Phone } from './phone.ts'
 import { type Services, startServices } from './services.ts'
+
+const platformPage = 'e2e/platform/Platform.tsx'
 
 // The page shows nothing of the app: it holds every capability of the phone, for these tests to
 // call, and draws the component that its address names.
@@ -13,11 +16,11 @@ const test = base.extend<{ phone: Phone }, { services: Services }>({
   services: [
     // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names from the pattern
     async ({}, use) => {
-      const services = await startServices(await buildWeb('e2e/platform/Platform.tsx'))
+      const services = await startServices(await buildWeb(platformPage))
       await use(services)
       await services.stop()
     },
-    { scope: 'worker' },
+    { scope: 'worker', timeout: 180_000 },
   ],
   baseURL: async ({ services }, use) => use(services.url),
   page: async ({ page }, use) => {
@@ -179,6 +182,17 @@ test('the phone behaves as it is set, and so does its next start', async ({ page
   expect(await state()).toEqual(set)
   await page.reload()
   expect(await state()).toEqual(set)
+})
+
+test('a finger that is not known, and one taken away, confirm nothing', async ({ page, phone }) => {
+  const confirm = () => page.evaluate(() => window.platform.biometrics.confirm('Confirm.'))
+  await phone.set({ biometrics: 'refuse' })
+  expect(await page.evaluate(() => window.platform.biometrics.isEnrolled())).toBe(true)
+  expect(await confirm()).toBe(false)
+  await phone.set({ biometrics: 'accept' })
+  const confirmed = confirm()
+  await page.evaluate(() => window.platform.biometrics.cancel())
+  expect(await confirmed).toBe(false)
 })
 
 test('a set file is what the next picker gives, and a form takes it along', async ({
@@ -451,4 +465,30 @@ test('a view is drawn into a picture', async ({ page }) => {
   const size = await page.evaluate((uri) => window.platform.pictures.size(uri), String(uri))
   const scale = await page.evaluate(() => devicePixelRatio)
   expect(size).toEqual({ width: 100 * scale, height: 50 * scale })
+})
+
+test('an app for users holds no played phone', async ({ page }) => {
+  test.setTimeout(180_000)
+  const folder = test.info().outputPath('app')
+  const words = [PROGRAMS.expo, 'export', '--platform', 'web', '--output-dir', folder]
+  const { ok, output } = await run(words, {
+    env: { APP_ENVIRONMENT: 'production', LOCAL_URL: '', LOOK_AT: platformPage, CI: '1' },
+  })
+  expect(ok, output).toBe(true)
+  const app = await startServices(folder)
+  await page.goto(app.url)
+  await expect(page.getByText('The phone')).toBeVisible()
+  const found = await page.evaluate(async () => ({
+    phone: 'phone' in window,
+    network: await window.platform.network.read(),
+    notification: await window.platform.permissions.ask('notification'),
+    token: await window.platform.push.deviceToken('project').catch(() => 'none'),
+  }))
+  await app.stop()
+  expect(found).toEqual({
+    phone: false,
+    network: { type: 'wifi' },
+    notification: 'denied',
+    token: 'none',
+  })
 })
