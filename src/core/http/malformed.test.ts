@@ -1,0 +1,74 @@
+import { ApiService } from '#/core/api/ApiService'
+import { bodies } from '#/core/cms/bodies'
+import { lists } from '#/core/cms/lists'
+import { reads } from '#/core/cms/reads'
+import type { Task } from '#/core/requests/Task'
+import { answerRequests, runStep } from '#/testing/services'
+
+const mockDevice = jest.requireActual('#/testing/memoryStore').memoryStore()
+jest.mock('#/platform/keyValueStore', () => ({
+  get keyValueStore() {
+    return mockDevice.store
+  },
+}))
+
+const sound = ['[{"id":"1"}]', '{"id":"1"}', '"text"', 'true', '42']
+
+const malformed = {
+  nothing: '',
+  'an HTML page': '<!doctype html><title>Sign in to the network</title>',
+  'half a JSON text': '{"data": [{"id"',
+  null: 'null',
+  'a bare list': '[{"id":"1"}]',
+  'a number': '42',
+  'no data': '{}',
+  'data null': '{"data":null,"lastKey":7,"meta":7}',
+  'a text': '{"data":"text","lastKey":"x","meta":[]}',
+  'a number as data': '{"data":7}',
+  'a flag': '{"data":true}',
+  'a record': '{"data":{"id":{}}}',
+  'a mixed list': '{"data":[null,1,"a",[],{"id":null}]}',
+  '10 MB': `{"data":"${'x'.repeat(10_000_000)}"}`,
+}
+
+const kindOf = (data: unknown): string => {
+  if (!Array.isArray(data)) return data === null ? 'null' : typeof data
+  return data.every((entry) => kindOf(entry) === 'object') ? 'list' : 'mixed list'
+}
+
+type Operation = (...args: unknown[]) => Task<unknown>
+
+/** Where an operation's answer holds what was asked for. */
+const inside = (answer: unknown) => (answer as { data: unknown } | undefined)?.data
+const deepInside = (answer: unknown) => inside(inside(answer))
+const wrap = (content: string) => `{"data":${content}}`
+
+const cases = [
+  { service: ApiService, contentOf: deepInside, bodyOf: wrap },
+  { service: reads, contentOf: deepInside, bodyOf: wrap },
+  { service: lists, contentOf: inside, bodyOf: wrap },
+  { service: bodies, contentOf: inside, bodyOf: (content: string) => content },
+].flatMap(({ service, ...rest }) =>
+  Object.entries(service).map(([name, operation]) => ({
+    name,
+    operation: operation as Operation,
+    ...rest,
+  })),
+)
+
+test.each(cases)('$name gives one kind of content or fails', async (each) => {
+  /** The kind that a feature is given for a body, "undefined" when the operation fails. */
+  const given = async (body: string) => {
+    mockDevice.records.clear()
+    answerRequests(() => ({ body }))
+    const answer = await runStep(() => each.operation('id', {}, {})).catch((error) => {
+      expect(error).toBeInstanceOf(Error)
+    })
+    return kindOf(each.contentOf(answer))
+  }
+  const kinds = new Set(['undefined'])
+  for (const content of sound) kinds.add(await given(each.bodyOf(content)))
+  expect(kinds.size).toBeLessThanOrEqual(2)
+  for (const [name, body] of Object.entries(malformed))
+    expect([name, [...kinds]]).toEqual([name, expect.arrayContaining([await given(body)])])
+})
