@@ -1,4 +1,5 @@
 import { getDateIsoString } from '#/core/dates/dates'
+import { lifecycle } from '#/platform/lifecycle'
 
 interface Settings {
   apiKey: string
@@ -19,19 +20,24 @@ class AnalyticsClient {
 
   init(settings: Settings) {
     this.settings = settings
+    // The phone may end the app once it is out of sight.
+    lifecycle.watch((state) => {
+      if (state !== 'active') void this.send()
+    })
   }
 
   track(name: string, properties: Readonly<Record<string, unknown>>) {
     if (!this.settings?.endpoint) return
     const { appVersion } = this.settings
     this.waiting.push({ name, properties, appVersion, at: getDateIsoString() })
-    this.timer ??= setTimeout(() => {
-      this.timer = undefined
-      void this.send(this.waiting.splice(0))
-    }, GATHERING)
+    this.timer ??= setTimeout(() => this.send(), GATHERING)
   }
 
-  private async send(events: object[]) {
+  private async send() {
+    clearTimeout(this.timer)
+    this.timer = undefined
+    const events = this.waiting.splice(0)
+    if (!events.length) return
     const { endpoint = '', apiKey = '' } = this.settings ?? {}
     const answer = await fetch(endpoint, {
       method: 'POST',

@@ -35,6 +35,12 @@ export function* readBody(shape: Shape, url: string, query?: Query): Task<HttpRe
   return { status, data: shape(data) }
 }
 
+/** Where a body holds the content: the older generation sends nothing else. */
+function open(url: string, body: unknown): { data?: unknown; meta?: unknown } {
+  if (!url.startsWith(newCms(''))) return { data: body }
+  return isRecord(body) ? body : {}
+}
+
 /** Reads a list or a record. */
 export function* readContent(
   shape: Shape,
@@ -42,7 +48,6 @@ export function* readContent(
   query?: Query,
 ): Task<HttpResponse<CmsListResponse>> {
   const { status, data: body } = yield* HttpService.get(url, query)
-  const isBare = !url.startsWith(newCms(''))
-  const { data, meta } = isBare || !isRecord(body) ? { data: isBare ? body : undefined } : body
+  const { data, meta } = open(url, body)
   return { status, data: { data: shape(data), meta: isRecord(meta) ? meta : undefined } }
 }
