@@ -27,7 +27,7 @@ export function Text({
   const color = colorOf(useTheme().text, tone)
   return (
     <PlainText
-      {...(rest.onPress ? link(rest.onPress) : undefined)}
+      {...(rest.onPress && !rest.accessibilityRole ? link(rest.onPress) : undefined)}
       {...rest}
       style={[faces[weight], sizes[scale], color ? { color } : undefined, style]}
     />

@@ -22,7 +22,6 @@ export function FocusTrap(props: FocusTrapProps) {
       aria-modal
       tabIndex={-1}
       {...props}
-      style={[{ outlineWidth: 0 }, props.style]}
     />
   )
 }

@@ -1,12 +1,13 @@
-import { type RefObject, useLayoutEffect } from 'react'
+import { type RefObject, useEffect } from 'react'
 
 /** While active, the focus is in this view; afterwards it is back where it was. */
 export function useTakeFocus(view: RefObject<unknown>, active = true): void {
-  useLayoutEffect(() => {
+  useEffect(() => {
     if (!active) return
     const before = document.activeElement
     // In a browser a view is its element.
     const frame = view.current as HTMLElement
+    frame.style.outline = 'none'
     if (!frame.contains(before)) frame.focus()
     return () => {
       if (before instanceof HTMLElement) before.focus()

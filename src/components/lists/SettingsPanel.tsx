@@ -44,7 +44,7 @@ export function SettingsPanel({ open = false, ...rest }: ContentPanelProps & { o
 }
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', inset: 0, zIndex: 99, overflow: 'hidden', outlineWidth: 0 },
+  layer: { position: 'absolute', inset: 0, zIndex: 99, overflow: 'hidden' },
   closed: { display: 'none' },
   fill: { position: 'absolute', inset: 0 },
 })
