@@ -1,6 +1,21 @@
+const { transformIgnorePatterns } = require('jest-expo/jest-preset')
+
+/** Packages without a form that Jest can read as it is. */
+const translated = [
+  'htmlparser2',
+  'entities',
+  'domhandler',
+  'domutils',
+  'domelementtype',
+  'dom-serializer',
+]
+
 /** @type {import('jest').Config} */
 module.exports = {
   preset: 'jest-expo',
+  transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
+    pattern.replace('(?!(', `(?!(${translated.join('|')}|`),
+  ),
   moduleNameMapper: {
     '^#/platform/build$': '<rootDir>/src/testing/build.ts',
     '^#/(.*)$': '<rootDir>/src/$1',

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react'
 import { base } from './base.tsx'
 import { dialogs } from './dialogs.tsx'
 import { forms } from './forms.tsx'
+import { helpers } from './helpers.tsx'
 import { lists } from './lists.tsx'
 import { moreLists } from './moreLists.tsx'
 import { panels } from './panels.tsx'
@@ -15,6 +16,7 @@ export const pages: Readonly<Record<string, Examples>> = {
   base,
   dialogs,
   forms,
+  helpers,
   lists,
   moreLists,
   panels,

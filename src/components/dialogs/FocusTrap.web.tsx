@@ -15,15 +15,7 @@ export function FocusTrap(props: FocusTrapProps) {
     return () => frame.removeEventListener('keydown', goRound)
   }, [])
 
-  return (
-    <View
-      ref={view}
-      role="dialog"
-      aria-modal
-      tabIndex={-1}
-      {...props}
-    />
-  )
+  return <View ref={view} role="dialog" aria-modal tabIndex={-1} {...props} />
 }
 
 function goRound(this: HTMLElement, event: KeyboardEvent) {

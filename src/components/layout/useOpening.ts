@@ -1,24 +1,35 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Easing, type SharedValue, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 
-/** How long sheets and trays take to come or go. */
-const DURATION = 200
+type Opening = {
+  /** Moves between 0, closed, and 1, open. */
+  opening: SharedValue<number>
+  /** True until the way out has ended. */
+  present: boolean
+}
 
 /**
- * What slides or fades in and out: `opening` moves between 0 (closed) and 1 (open), and `present`
- * stays true until the way out has ended. What starts open is there at once.
+ * What slides, folds or fades in and out. It starts where `open` says, without moving, and tells
+ * `onEnd` whenever a movement has ended.
  */
-export function useOpening(open: boolean): { opening: SharedValue<number>; present: boolean } {
+export function useOpening(open: boolean, onEnd?: () => void): Opening {
   const opening = useSharedValue(open ? 1 : 0)
   const [present, setPresent] = useState(open)
+  const towards = useRef(open)
   if (open && !present) setPresent(true)
 
+  const end = useEffectEvent(() => {
+    setPresent(open)
+    onEnd?.()
+  })
   useEffect(() => {
-    const timing = { duration: DURATION, easing: Easing.linear }
+    if (open === towards.current) return
+    towards.current = open
+    const finish = () => end()
     opening.set(
-      withTiming(open ? 1 : 0, timing, (finished) => {
-        if (finished && !open) scheduleOnRN(setPresent, false)
+      withTiming(open ? 1 : 0, { duration: 200, easing: Easing.linear }, (finished) => {
+        if (finished) scheduleOnRN(finish)
       }),
     )
   }, [open, opening])

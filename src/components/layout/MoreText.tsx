@@ -1,0 +1,54 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Text, type TextProps } from '#/components/base/Text'
+import { Spacing } from '#/design/tokens'
+
+type MoreTextProps = Omit<TextProps, 'children'> & {
+  /** A list is cut between its entries, a text between its words. */
+  text: string | readonly string[]
+  lengthLimit?: number
+}
+
+/** A text that shows its beginning until the reader asks for more. */
+export function MoreText({ text, lengthLimit = 100, ...rest }: MoreTextProps) {
+  const [expanded, setExpanded] = useState(false)
+  const isList = typeof text !== 'string'
+  const pieces = isList ? text : text.split(/\b/)
+  const shown = countUntil(pieces, lengthLimit)
+  const hidden = pieces.length - shown
+  const more = isList ? `+${hidden} more` : 'More'
+  return (
+    <View style={styles.container}>
+      <Text testID="text-wrapper" scale="s" tone="subtle" style={styles.text} {...rest}>
+        {pieces.length > 0 && `${pieces.slice(0, expanded ? undefined : shown).join('')} `}
+        {hidden > 0 && (
+          <Text
+            scale="s"
+            accessibilityRole="button"
+            style={styles.button}
+            onPress={() => setExpanded(!expanded)}
+          >
+            {expanded ? 'Show less' : more}
+          </Text>
+        )}
+      </Text>
+    </View>
+  )
+}
+
+/** How many pieces it takes to reach this length. */
+function countUntil(pieces: readonly string[], length: number): number {
+  let sum = 0
+  const count = pieces.findIndex((piece) => {
+    const enough = sum >= length
+    sum += piece.length
+    return enough
+  })
+  return count < 0 ? pieces.length : count
+}
+
+const styles = StyleSheet.create({
+  container: { flexDirection: 'row', flexWrap: 'wrap' },
+  text: { marginLeft: Spacing.xs },
+  button: { textDecorationLine: 'underline' },
+})
