@@ -131,22 +131,22 @@ test('a failed fetch fails the read, shows nothing old and keeps it', async () =
   expect(await LocalCache.get('NEWS_V2')).toBe(old)
 })
 
-test.each<[() => unknown, string]>([
-  [() => CmsService.getChannel('channels_15'), 'channels/15?populate=*'],
-  [() => CmsService.getFlight('flightsV2_123'), 'flights-v2/123?populate=*'],
-  [() => CmsService.getFlight('flightsv2_123'), 'flights-v2/123?populate=*'],
-  [() => CmsService.getFlight(7), 'flights-v2/7?populate=*'],
-  [() => CmsService.getFAQCategory('b7'), 'faq-categories/b7?populate=*'],
+test.each<[string, () => unknown]>([
+  ['channels/15?populate=*', () => CmsService.getChannel('channels_15')],
+  ['flights-v2/123?populate=*', () => CmsService.getFlight('flightsV2_123')],
+  ['flights-v2/123?populate=*', () => CmsService.getFlight('flightsv2_123')],
+  ['flights-v2/7?populate=*', () => CmsService.getFlight(7)],
+  ['faq-categories/b7?populate=*', () => CmsService.getFAQCategory('b7')],
   [
-    () => CmsService.getCareerBySlug('r&d #1+'),
     'vdr-careers-v2?populate=*&filters[slug][$eq]=r%26d%20%231%2B',
+    () => CmsService.getCareerBySlug('r&d #1+'),
   ],
   [
-    () => CmsService.getCurrentFlights(),
     'flights-v2?filters[lastUpdated][$gte]=2025-01-22&sort[0]=lastUpdated:desc&sort[1]=name:desc&pagination[pageSize]=1000',
+    () => CmsService.getCurrentFlights(),
   ],
-  [() => CmsService.getFeatureToggles(null), 'feature-toggles'],
-])('%s asks for %s', async (step, path) => {
+  ['feature-toggles', () => CmsService.getFeatureToggles(null)],
+])('asks for %s without a token', async (path, step) => {
   const sent = answerRequests(() => ({ body: '{}' }))
   await runStep(step as () => Task, 'secret').catch(() => undefined)
   expect(sent).toMatchObject([{ url: `${api}/${path}`, headers: {} }])
@@ -156,4 +156,31 @@ test('an attachment keeps its folders, and its token is the only one', () => {
   expect(CmsService.getChatroomAttachmentUrl('room 1/a?.png', 'to.ken')).toBe(
     `${api}/chatroom-files/room%201/a%3F.png?token=to.ken`,
   )
+})
+
+test('a build for the older generation finds the same content there', async () => {
+  await jest.isolateModulesAsync(async () => {
+    const { config } = require('#/core/config/config')
+    config.features.useNewCms = false
+    const old = require('#/core/cms/CmsService').CmsService as typeof CmsService
+    const sent = answerRequests(({ url }) => ({
+      body: url.startsWith(api) ? '{"data":[{"id":1}]}' : '[{"id":1}]',
+    }))
+    const reads = [
+      () => old.getGames(),
+      () => old.getAllQuestions(120),
+      () => old.getAllQuestions(120),
+      () => old.getAllQuestions(121),
+      () => old.getOTSModules(),
+    ]
+    for (const read of reads)
+      expect((await runStep<{ data: unknown }>(read)).data).toEqual([{ id: 1 }])
+    expect(sent.map(({ url }) => url.split('?')[0])).toEqual([
+      'https://cms.test/games',
+      'https://cms.test/question',
+      'https://cms.test/question',
+      `${api}/ots-phases`,
+    ])
+    expect([...mockDevice.records.keys()]).toContain('vantor:QUESTIONS')
+  })
 })
