@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react'
 import { base } from './base.tsx'
+import { cards } from './cards.tsx'
 import { dialogs } from './dialogs.tsx'
 import { forms } from './forms.tsx'
 import { helpers } from './helpers.tsx'
@@ -14,6 +15,7 @@ export type Examples = Readonly<Record<string, ComponentType>>
 /** The pages of the gallery. A new widget joins the file of its page, or brings a page of its own. */
 export const pages: Readonly<Record<string, Examples>> = {
   base,
+  cards,
   dialogs,
   forms,
   helpers,

@@ -16,12 +16,13 @@ export function Heading({
   style,
   ...rest
 }: HeadingProps) {
+  if (!children) return null
   const primary = type === 'primary'
   return (
     <Text
       accessibilityRole="header"
       {...rest}
-      accessibilityLabel={children ? `${children} Heading` : undefined}
+      accessibilityLabel={`${children} Heading`}
       scale={scale ?? (primary ? 'xl' : 'm')}
       tone={tone ?? (primary ? 'contrast' : 'subtle')}
       weight={primary ? weight : 'subheading'}

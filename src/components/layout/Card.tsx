@@ -1,0 +1,85 @@
+import type { ImageSource } from 'expo-image'
+import { Text } from '#/components/base/Text'
+import {
+  CardContainer,
+  CardContent,
+  CardImageBackground,
+  CardOverspread,
+  CardSubhead,
+  CardTitle,
+  type IconPlace,
+  IconView,
+  ImageContainer,
+  TintView,
+} from '#/components/media/cardParts'
+import type { PaneProps } from '#/components/media/Pane'
+import type { IconComponent } from '#/design/icons/icon'
+import { DarkPalette } from '#/design/palettes'
+import { Spacing } from '#/design/tokens'
+
+export type CardProps = Omit<PaneProps, 'children'> & {
+  /** An address, or the number of a picture of the app's own. */
+  image?: string | number
+  /** Used when `image` is empty. */
+  imageSrc?: ImageSource | number
+  /** Stands above the title. */
+  subhead?: string
+  title?: string
+  numberOfLinesTitle?: number
+  isTitleCentered?: boolean
+  /** Tints the picture and its texts. */
+  tintColor?: string
+  Icon?: IconComponent
+  iconSize?: number
+  /** The lines under the picture. */
+  details?: string
+  secondaryDetails?: string
+  styles?: {
+    cardContainer?: PaneProps['style']
+    imageContainer?: PaneProps['style']
+    iconView?: IconPlace
+  }
+}
+
+/** A title over a picture, with an icon and a tint for what is chosen. */
+export function Card({
+  image,
+  imageSrc,
+  subhead,
+  title,
+  numberOfLinesTitle,
+  isTitleCentered,
+  tintColor,
+  Icon,
+  iconSize = Spacing.xl,
+  details,
+  secondaryDetails,
+  styles = {},
+  ...rest
+}: CardProps) {
+  return (
+    <CardContainer {...rest} style={styles.cardContainer}>
+      <ImageContainer style={styles.imageContainer}>
+        <CardImageBackground source={image || imageSrc} />
+        <CardOverspread isTitleCentered={isTitleCentered}>
+          <CardSubhead type="secondary">{subhead}</CardSubhead>
+          <CardTitle scale="l" numberOfLines={numberOfLinesTitle}>
+            {title}
+          </CardTitle>
+        </CardOverspread>
+        {tintColor && <TintView tintColor={tintColor} />}
+        {Icon && (
+          <IconView {...styles.iconView}>
+            <Icon size={iconSize} color={DarkPalette.text.contrast} />
+          </IconView>
+        )}
+      </ImageContainer>
+      {details || secondaryDetails ? (
+        <CardContent>
+          {details ? <Text>{details}</Text> : null}
+          {secondaryDetails ? <Text tone="subtle">{secondaryDetails}</Text> : null}
+        </CardContent>
+      ) : null}
+    </CardContainer>
+  )
+}

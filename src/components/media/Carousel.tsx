@@ -1,0 +1,114 @@
+import {
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react'
+import { Dimensions, type FlatList as FlatListInstance, type FlatListProps } from 'react-native'
+import { FlatList } from 'react-native-gesture-handler'
+import { CarouselItemContainer } from '#/components/media/CarouselItemContainer'
+import { snapping } from '#/components/media/snapping'
+
+export type CarouselItem<Item> = {
+  item: Item
+  /** The positions of all items that are in view now. */
+  viewableIndices: readonly number[]
+  itemIndex: number
+  itemCount: number
+}
+
+type ViewabilityReport<Item> = NonNullable<FlatListProps<Item>['onViewableItemsChanged']>
+type ViewableItems<Item> = Parameters<ViewabilityReport<Item>>[0]
+
+type CarouselProps<Item> = Omit<
+  FlatListProps<Item>,
+  'data' | 'renderItem' | 'onViewableItemsChanged'
+> & {
+  data?: readonly Item[]
+  renderItem: (shown: CarouselItem<Item>) => ReactNode
+  itemWidth?: number
+  /** Where it starts. With a `ref`, the carousel also jumps there when this changes. */
+  index?: number
+  /** Leaves a little room between the pages, and more at both ends. */
+  autoSpacing?: boolean
+  /** Takes over the reports of what is in view; the items are then told of none. */
+  onViewableItemsChanged?: ViewabilityReport<Item>
+  ref?: Ref<FlatListInstance<Item>>
+}
+
+const WINDOW_WIDTH = Dimensions.get('window').width
+
+/** Most of an item has been in view for a moment. */
+const viewabilityConfig = { viewAreaCoveragePercentThreshold: 85, minimumViewTime: 400 }
+
+/** Pages side by side, all of one width, each told which of them are in view. */
+export function Carousel<Item>({
+  data = [],
+  renderItem,
+  itemWidth = WINDOW_WIDTH,
+  index = 0,
+  autoSpacing = true,
+  onViewableItemsChanged,
+  ref,
+  snapToOffsets,
+  ...rest
+}: CarouselProps<Item>) {
+  const [viewableIndices, setViewableIndices] = useState<readonly number[]>([])
+  const list = useRef<FlatListInstance<Item>>(null)
+  useImperativeHandle(ref, () => list.current as FlatListInstance<Item>)
+
+  const start = Math.max(0, Math.min(index, data.length - 1))
+  const jumps = Boolean(ref)
+  useEffect(() => {
+    if (jumps) list.current?.scrollToOffset({ offset: start * itemWidth, animated: false })
+  }, [jumps, start, itemWidth])
+
+  // The list keeps the first function it is given, so that one asks for the newest.
+  const report = useRef(onViewableItemsChanged)
+  useLayoutEffect(() => {
+    report.current = onViewableItemsChanged
+  })
+  const [reports] = useState(() => [
+    {
+      viewabilityConfig,
+      onViewableItemsChanged(items: ViewableItems<Item>) {
+        if (report.current) report.current(items)
+        else setViewableIndices(items.viewableItems.flatMap((token) => token.index ?? []))
+      },
+    },
+  ])
+
+  return (
+    <FlatList
+      {...rest}
+      ref={list}
+      horizontal
+      data={data}
+      extraData={viewableIndices}
+      keyExtractor={(_, position) => `carousel-item-${position}`}
+      getItemLayout={(_, position) => ({
+        index: position,
+        length: itemWidth,
+        offset: itemWidth * position,
+      })}
+      initialScrollIndex={data.length > 0 ? start : undefined}
+      decelerationRate="fast"
+      showsHorizontalScrollIndicator={false}
+      viewabilityConfigCallbackPairs={reports}
+      {...(snapToOffsets ? { snapToOffsets } : snapping(itemWidth))}
+      renderItem={({ item, index: itemIndex }) => (
+        <CarouselItemContainer
+          width={itemWidth}
+          autoSpacing={autoSpacing}
+          isFirst={itemIndex === 0}
+          isLast={itemIndex === data.length - 1}
+        >
+          {renderItem({ item, viewableIndices, itemIndex, itemCount: data.length })}
+        </CarouselItemContainer>
+      )}
+    />
+  )
+}
