@@ -1,9 +1,10 @@
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
+import { Button } from '#/components/base/Button'
 import { Text } from '#/components/base/Text'
 import { Checkbox, RenderCheckbox } from '#/components/form/Checkbox'
 import { RenderDatePicker } from '#/components/form/DatePicker'
 import { DigitsInputBox } from '#/components/form/DigitsInputBox'
-import { Field } from '#/components/form/Field'
+import { Field, fieldOf } from '#/components/form/Field'
 import { FilteredPicker } from '#/components/form/FilteredPicker'
 import { Form } from '#/components/form/Form'
 import { PasswordInputBox } from '#/components/form/PasswordInputBox'
@@ -62,7 +63,62 @@ const codes = Array.from({ length: 400 }, (_, index) => {
 const CODE = { length: 12, dashes: [4, 8] }
 const LONG = 'Science, Technology, Engineering, Math and everything that goes with them'
 
+interface Application {
+  name: string
+  phone: string
+  degree: string
+  specialty: string
+  start: string
+  relocate: boolean
+  agreed: boolean
+}
+const ApplicationField = fieldOf<Application>()
+
+function WholeForm() {
+  const [sent, setSent] = useState<Partial<Application>>()
+  return (
+    <Form<Application> onSubmit={setSent}>
+      {({ handleSubmit, invalid }) => (
+        <>
+          <ApplicationField
+            component={RenderInputBox}
+            name="name"
+            label="Name"
+            accessibilityLabel="Name"
+            autoComplete="name"
+            validate={required}
+          />
+          <PhoneNumberInput name="phone" label="Phone Number" accessibilityLabel="Phone" />
+          <ApplicationField component={SelectRender} name="degree" label="Degree" items={degrees} />
+          <ApplicationField
+            component={FilteredPicker}
+            name="specialty"
+            label="Specialty"
+            items={codes}
+          />
+          <ApplicationField component={RenderDatePicker} name="start" label="Start" />
+          <ApplicationField component={ToggleRender} name="relocate" label="Relocate" />
+          <ApplicationField
+            component={RenderCheckbox}
+            name="agreed"
+            label="I agree"
+            validate={requiredTrue}
+            wrapped
+          />
+          <Column>
+            <Button onPress={handleSubmit}>Send</Button>
+            <Text accessibilityLiveRegion="polite">
+              {sent ? `Sent: ${JSON.stringify(sent)}` : invalid ? 'Incomplete' : 'Ready'}
+            </Text>
+          </Column>
+        </>
+      )}
+    </Form>
+  )
+}
+
 export const forms: Examples = {
+  'A whole form': WholeForm,
   'Text fields': () => (
     <Sample values={{ last: 'Okafor', mail: 'ann@example.org', bio: 'I run.\nI read.' }}>
       <Field

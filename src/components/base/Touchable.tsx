@@ -1,5 +1,6 @@
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
 import { Behavior } from '#/design/tokens'
+import { spaceKey } from '#/platform/spaceKey'
 
 export type TouchableProps = Omit<PressableProps, 'style'> & {
   style?: StyleProp<ViewStyle>
@@ -19,6 +20,7 @@ export function Touchable({
   return (
     <Pressable
       accessibilityRole={rest.accessible === false ? undefined : 'button'}
+      {...spaceKey(rest)}
       {...rest}
       style={({ pressed }) => [
         style,

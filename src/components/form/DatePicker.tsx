@@ -113,7 +113,14 @@ const styles = StyleSheet.create({
 type RenderDatePickerProps = FieldAdapterProps<Date | string | number> &
   Omit<DatePickerProps, 'value' | 'error' | 'onDateChange'>
 
-/** The date field of a form, which stores ISO texts; a date without a time stands for its noon. */
+/** A date without a time stands for its noon, so that it is the same day all over the country. */
+export function storedDate(picked: Date, mode: DatePickerProps['mode'] = 'date'): string {
+  const date = new Date(picked)
+  if (mode === 'date') date.setHours(12, 0, 0, 0)
+  return date.toISOString()
+}
+
+/** The date field of a form, which stores ISO texts. */
 export function RenderDatePicker({ input, meta, ...rest }: RenderDatePickerProps) {
   const stored = input.value ? getDate(input.value) : undefined
   const readable = stored && !Number.isNaN(stored.getTime())
@@ -122,11 +129,7 @@ export function RenderDatePicker({ input, meta, ...rest }: RenderDatePickerProps
       {...rest}
       value={readable ? stored : undefined}
       error={meta.touched || meta.dirty ? meta.error : undefined}
-      onDateChange={(picked) => {
-        const date = new Date(picked)
-        if (rest.mode !== 'datetime') date.setHours(12, 0, 0, 0)
-        input.onChange(date.toISOString())
-      }}
+      onDateChange={(picked) => input.onChange(storedDate(picked, rest.mode))}
     />
   )
 }

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react'
-import { FlatList, StyleSheet, View } from 'react-native'
+import { useEffect, useRef, useState } from 'react'
+import { FlatList, type HostInstance, StyleSheet, View } from 'react-native'
 import { Button } from '#/components/base/Button'
 import { part } from '#/components/base/part'
 import { Text } from '#/components/base/Text'
@@ -31,11 +31,15 @@ type OptionSearchProps<Value> = {
 
 /** A whole screen of options with a box to filter them. */
 export function OptionSearch<Value>({ label, onCancel, ...list }: OptionSearchProps<Value>) {
-  // All options first: the keyboard comes when the filter is pressed.
-  useEffect(() => keyboard.dismiss(), [])
+  const screen = useRef<HostInstance>(null)
+  // All options first: a focused filter would bring up the keyboard.
+  useEffect(() => {
+    keyboard.dismiss()
+    screen.current?.focus()
+  }, [])
   return (
     <Overlay label={label} onClose={onCancel}>
-      <View style={styles.screen}>
+      <View ref={screen} tabIndex={-1} style={styles.screen}>
         <Options<Value> {...list} />
         <ThemeProvider palette={DarkPalette}>
           <Button variant="secondary" onPress={onCancel} style={styles.cancel}>
@@ -115,6 +119,7 @@ const styles = StyleSheet.create({
     gap: Spacing.m,
     padding: Spacing.xl,
     backgroundColor: 'rgba(0, 0, 0, 0.85)',
+    outlineWidth: 0,
   },
   filter: { paddingHorizontal: Spacing.m },
   option: {

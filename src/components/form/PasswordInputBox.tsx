@@ -3,7 +3,7 @@ import { StyleSheet, type TextInputInstance, type TextInputProps } from 'react-n
 import { Touchable } from '#/components/base/Touchable'
 import { type FieldError, firstError, VALIDATION_TYPES } from '#/components/form/errors'
 import { FocusArea } from '#/components/form/FocusArea'
-import type { FieldAdapterProps, FieldMeta } from '#/components/form/fields'
+import { type FieldAdapterProps, type FieldMeta, textBinding } from '#/components/form/fields'
 import { describedBy, Label, type LabelProps } from '#/components/form/Label'
 import { PasswordSubValidation } from '#/components/form/PasswordSubValidation'
 import {
@@ -77,7 +77,7 @@ export function PasswordInputBox({
             placeholderTextColor={placeholderColor(palette)}
             accessibilityLabel={label}
             {...describedBy(labelId, label, shownError)}
-            {...field}
+            {...(field && textBinding(field))}
             {...rest}
             style={[styles.fill, style]}
           />

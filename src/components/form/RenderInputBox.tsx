@@ -1,4 +1,4 @@
-import type { FieldAdapterProps } from '#/components/form/fields'
+import { type FieldAdapterProps, textBinding } from '#/components/form/fields'
 import { InputBox, type InputBoxProps } from '#/components/form/InputBox'
 import { PasswordInputBox, type PasswordInputBoxProps } from '#/components/form/PasswordInputBox'
 
@@ -10,8 +10,9 @@ type RenderInputBoxProps = FieldAdapterProps &
 export function RenderInputBox({ input, meta, secure, ...rest }: RenderInputBoxProps) {
   if (secure) {
     const error = meta.dirty ? meta.error : undefined
-    return <PasswordInputBox {...input} {...rest} error={error} meta={meta} />
+    return <PasswordInputBox {...rest} error={error} input={input} meta={meta} />
   }
   const error = meta.touched ? meta.error : undefined
-  return <InputBox accessibilityLabel="Input Box" {...input} {...rest} error={error} />
+  const binding = textBinding(input)
+  return <InputBox accessibilityLabel="Input Box" {...binding} {...rest} error={error} />
 }

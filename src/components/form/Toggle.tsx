@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { part } from '#/components/base/part'
 import { type FontScale, Text } from '#/components/base/Text'
+import { Touchable } from '#/components/base/Touchable'
 import { ErrorMessage } from '#/components/form/ErrorMessage'
 import type { FieldAdapterProps } from '#/components/form/fields'
 import { describedBy, Label, type LabelProps } from '#/components/form/Label'
@@ -107,7 +108,8 @@ export function Toggle({
                 tooltipPlacement={tooltipPlacement}
               />
             </View>
-            <Pressable
+            <Touchable
+              activeOpacity={1}
               accessibilityRole="switch"
               accessibilityLabel={accessibilityLabel}
               aria-checked={value}
@@ -123,7 +125,7 @@ export function Toggle({
                   </Value>
                 ))}
               </ToggleIndicators>
-            </Pressable>
+            </Touchable>
           </ToggleContent>
         </Pressable>
       </ToggleWrapper>

@@ -1,4 +1,3 @@
-import type { TextInputChangeEvent } from 'react-native'
 import type { FieldError } from '#/components/form/errors'
 
 export type FieldInput<Value> = {
@@ -6,8 +5,7 @@ export type FieldInput<Value> = {
   readonly name: string
   /** The value as shown; an absent one is the empty text. */
   readonly value: Value | ''
-  /** Takes a new value, or the change event of a text input. */
-  readonly onChange: (change: Value | '' | null | undefined | TextInputChangeEvent) => void
+  readonly onChange: (value: Value | '' | null | undefined) => void
   /** Leaving the field marks it touched. */
   readonly onBlur: () => void
   readonly onFocus: () => void
@@ -24,6 +22,14 @@ export type FieldAdapterProps<Value = string> = {
   readonly input: FieldInput<Value>
   readonly meta: FieldMeta
 }
+
+/** The field as a text input takes it. */
+export const textBinding = ({ value, onChange, onBlur, onFocus }: FieldInput<string>) => ({
+  value,
+  onChangeText: onChange,
+  onBlur,
+  onFocus,
+})
 
 type Handler = (...given: unknown[]) => void
 

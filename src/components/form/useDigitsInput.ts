@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import type { TextInputChangeEvent } from 'react-native'
 import { type DigitPattern, editDigits, showDigits } from '#/components/form/digits'
 import { caretAfter } from '#/platform/caret'
@@ -12,14 +12,19 @@ export function useDigitsInput(
   digits: string,
   onChange: (digits: string) => void,
 ) {
+  const caret = useRef<number>(undefined)
   const [selection, setSelection] = useState<{ start: number; end: number }>()
   const value = showDigits(pattern, digits)
   return {
     value,
     selection,
+    // Comes first, and knows where the caret is.
     onChange: (event: TextInputChangeEvent) => {
-      const { text } = event.nativeEvent
-      const edited = editDigits(pattern, digits, text, caretAfter(event))
+      caret.current = caretAfter(event)
+    },
+    onChangeText: (text: string) => {
+      const edited = editDigits(pattern, digits, text, caret.current ?? text.length)
+      caret.current = undefined
       // An input whose text is replaced puts its caret at the end.
       const moved = showDigits(pattern, edited.digits) !== text
       setSelection(moved ? { start: edited.caret, end: edited.caret } : undefined)

@@ -1,16 +1,10 @@
-import {
-  createNavigationContainerRef,
-  createNavigatorFactory,
-  NavigationContainer,
-  StackRouter,
-  useNavigationBuilder,
-} from '@react-navigation/native'
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
 import { act, render } from '@testing-library/react-native'
-import type { ReactNode } from 'react'
 import { Text } from 'react-native'
 import { withNavigationContext, withNavigationFocus, withRoute } from '#/core/navigation/wrappers'
 import { get } from '#/core/utils/get'
 import { uniqueArrayOfLatestValuesByProp } from '#/core/utils/merge'
+import { createBareStack } from '#/testing/createBareStack'
 
 type Item = { slug: string; at?: number; careerQualifications?: object }
 const merge = uniqueArrayOfLatestValuesByProp<Item>(({ slug }) => slug)
@@ -62,16 +56,6 @@ test.each([
   expect(get(path, object, 'none')).toBe(found)
 })
 
-// A bare stack that keeps every screen drawn.
-function StackNavigator(props: { children: ReactNode }) {
-  const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props)
-  return (
-    <NavigationContent>
-      {state.routes.map(({ key }) => descriptors[key]?.render())}
-    </NavigationContent>
-  )
-}
-
 test('a wrapped screen knows its route and focus, and keeps its title', async () => {
   const Page = Object.assign(
     ({ route, isFocused }: { route: { name: string }; isFocused: boolean }) => (
@@ -82,7 +66,7 @@ test('a wrapped screen knows its route and focus, and keeps its title', async ()
   const Wrapped = withRoute(withNavigationFocus(Page))
   expect(Wrapped.navigationOptions.title).toBe('First page')
 
-  const Stack = createNavigatorFactory(StackNavigator)()
+  const Stack = createBareStack()
   const navigation = createNavigationContainerRef<Record<string, undefined>>()
   const screen = await render(
     <NavigationContainer ref={navigation}>

@@ -1,0 +1,144 @@
+import { readFileSync } from 'node:fs'
+import { createRequire } from 'node:module'
+import { expect, type Locator } from '@playwright/test'
+import type { AxeResults } from 'axe-core'
+import { show, test } from './gallery/fixture.ts'
+
+// One build, one worker.
+test.describe.configure({ mode: 'default' })
+
+/** What an input shows, with "|" where its caret stands. */
+const shown = (input: Locator) =>
+  input.evaluate(({ value, selectionStart }: HTMLInputElement) => {
+    const caret = selectionStart ?? 0
+    return `${value.slice(0, caret)}|${value.slice(caret)}`
+  })
+
+const select = (input: Locator, start: number, end = start) =>
+  input.evaluate((element: HTMLInputElement, [from, to]) => element.setSelectionRange(from, to), [
+    start,
+    end,
+  ] as const)
+
+test('a phone number keeps its caret while it is typed, pasted, mended and filled in', async ({
+  page,
+}) => {
+  await show(page, 'forms', 'A whole form')
+  const phone = page.getByLabel('Phone', { exact: true })
+  const expectShown = (text: string) => expect.poll(() => shown(phone)).toBe(text)
+  const paste = (text: string) => page.keyboard.insertText(text)
+
+  await phone.click()
+  await page.keyboard.type('5551234567')
+  await expectShown('+1  555-123-4567|')
+  await page.keyboard.type('8')
+  await expectShown('+1  555-123-4567|')
+
+  await select(phone, 9)
+  await page.keyboard.press('Backspace')
+  await expectShown('+1  555|-234-567')
+  await page.keyboard.type('98')
+  await expectShown('+1  555-9|23-4567')
+
+  await select(phone, 0, 99)
+  await paste('+1 (555) 123-4567')
+  await expectShown('+1  555-123-4567|')
+  await select(phone, 0, 1)
+  await page.keyboard.press('Delete')
+  await expectShown('+1  |555-123-4567')
+
+  await phone.fill('15551234567')
+  await expectShown('+1  555-123-4567|')
+  await phone.fill('')
+  await paste('1-555-123-4567')
+  await expectShown('+1  555-123-4567|')
+})
+
+test('a form is filled in and sent by keyboard alone', async ({ page }) => {
+  await show(page, 'forms', 'A whole form')
+  const { keyboard } = page
+  const next = () => keyboard.press('Tab')
+
+  await next()
+  await keyboard.type('Ann')
+  await next()
+  await keyboard.type('5551234567')
+  await next()
+  await keyboard.type('Mas')
+  await next()
+
+  await keyboard.press('Enter')
+  const options = page.getByRole('dialog', { name: 'Specialty' })
+  await expect(options.getByRole('textbox')).not.toBeFocused()
+  await next()
+  await keyboard.type('SPECIALTY 39')
+  await expect(options.getByRole('button')).toHaveText([
+    /Specialty 39$/,
+    /390/,
+    /391/,
+    /392/,
+    /393/,
+    /394/,
+    /395/,
+    /396/,
+    /397/,
+    /398/,
+    /399/,
+    'Cancel',
+  ])
+  await next()
+  await keyboard.press('Enter')
+  await expect(page.getByRole('button', { name: 'Specialty' })).toBeFocused()
+  await next()
+
+  await keyboard.press('Enter')
+  await keyboard.type('05012024')
+  await keyboard.press('Enter')
+  await expect(page.getByText('May 1, 2024')).toBeVisible()
+  await next()
+  await keyboard.press('Space')
+  await next()
+  await keyboard.press('Space')
+  await next()
+  await keyboard.press('Enter')
+
+  const sent = JSON.stringify({
+    name: 'Ann',
+    phone: '5551234567',
+    degree: "Master's",
+    specialty: '3D139',
+    start: '2024-05-01T17:00:00.000Z',
+    relocate: true,
+    agreed: true,
+  })
+  await expect(page.getByText(`Sent: ${sent}`)).toBeVisible()
+})
+
+test('a refused form says at each field what is wrong, also to screen readers', async ({
+  page,
+}) => {
+  await show(page, 'forms', 'A whole form')
+  const name = page.getByRole('textbox', { name: 'Name' })
+  await name.click()
+  await expect(page.getByText('Name is required')).toBeHidden()
+  await page.getByRole('button', { name: 'Send' }).click()
+  await expect(name).toHaveAccessibleDescription('Name is required')
+  await expect(page.getByRole('checkbox')).toHaveAccessibleDescription('I agree is required')
+  await name.fill('Ann')
+  await expect(page.getByText('Name is required')).toBeHidden()
+})
+
+for (const palette of ['light', 'dark']) {
+  test(`fields have no serious accessibility fault (${palette})`, async ({ page }) => {
+    await show(page, 'forms', '', palette)
+    await page.evaluate(
+      readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.min.js'), 'utf8'),
+    )
+    // The colours are the organisation's own, faint ones included.
+    const { violations } = await page.evaluate<AxeResults>(
+      'axe.run({ rules: { "color-contrast": { enabled: false } } })',
+    )
+    const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical')
+    expect(serious.map(({ id, nodes }) => [id, nodes.map(({ html }) => html)])).toEqual([])
+  })
+}

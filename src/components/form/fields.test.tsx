@@ -1,0 +1,122 @@
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { Text } from 'react-native'
+import { storedDate } from '#/components/form/DatePicker'
+import { Field } from '#/components/form/Field'
+import { Form, useFormValues } from '#/components/form/Form'
+import { useCombinedFieldProps } from '#/components/form/fields'
+import { InputBoxCharacterCount } from '#/components/form/InputBoxCharacterCount'
+import { matching } from '#/components/form/OptionSearch'
+import { PasswordInputBox } from '#/components/form/PasswordInputBox'
+import { SelectRender } from '#/components/form/Select'
+import { createAccountPassword, notMatches } from '#/components/form/validators'
+import { DarkPalette } from '#/design/palettes'
+import { OptionPicker } from '#/platform/OptionPicker'
+import { inTimeZone } from '#/testing/timeZone'
+
+jest.mock('#/platform/OptionPicker', () => ({
+  OptionPicker: jest.fn(({ children }: { children: ReactNode }) => children),
+}))
+
+function Held() {
+  return <Text>{`Held: ${JSON.stringify(useFormValues())}`}</Text>
+}
+
+const show = (values: object, field: ReactNode) =>
+  render(
+    <Form initialValues={values} onSubmit={() => undefined}>
+      {() => (
+        <>
+          {field}
+          <Held />
+        </>
+      )}
+    </Form>,
+  )
+
+test('a select shows its default, but stores only what is picked', async () => {
+  const items = ['Ann', 'Bea'].map((value) => ({ value, label: `Label of ${value}` }))
+  await show({}, <Field component={SelectRender} name="who" items={items} defaultValue="Ann" />)
+  expect(screen.getByText('Label of Ann')).toBeTruthy()
+  expect(screen.getByText('Held: {}')).toBeTruthy()
+
+  const pick = (value: unknown) =>
+    act(() => jest.mocked(OptionPicker).mock.lastCall?.[0].onChange(value))
+  await pick(null)
+  expect(screen.getByText('Held: {}')).toBeTruthy()
+  await pick('Ann')
+  expect(screen.getByText('Held: {"who":"Ann"}')).toBeTruthy()
+})
+
+test('a new password marks its rules, and says when it is the old one', async () => {
+  await show(
+    { old: 'Passw0rd!' },
+    <Field
+      component={PasswordInputBox}
+      name="password"
+      label="New Password"
+      formName="CHANGE_PASSWORD"
+      complexity
+      validate={(value: string, { old }) =>
+        value === old ? notMatches(old)(value) : createAccountPassword(value)
+      }
+    />,
+  )
+  const rules = ['8+ Char', 'abc', 'ABC', '123', '$%&']
+  const expectTones = (...tones: (keyof typeof DarkPalette.text)[]) => {
+    for (const [index, tone] of tones.entries()) {
+      expect(screen.getByText(rules[index] ?? '')).toHaveStyle({ color: DarkPalette.text[tone] })
+    }
+  }
+  const box = screen.getByLabelText('New Password')
+
+  expectTones('nonessential', 'nonessential', 'nonessential', 'nonessential', 'nonessential')
+  await fireEvent.changeText(box, 'Abc1')
+  expectTones('negative', 'positive', 'positive', 'positive', 'negative')
+  expect(screen.getByText('New Password')).toBeTruthy()
+  await fireEvent.changeText(box, 'Passw0rd!')
+  expect(screen.getByText('New Password must not match old password')).toBeTruthy()
+  await fireEvent.changeText(box, '')
+  expectTones('nonessential')
+})
+
+test.each([
+  [0, '200 characters allowed'],
+  [150, '50 characters left'],
+  [199, '1 character left'],
+  [200, '0 characters left'],
+  [201, '1 character over the limit'],
+  [205, '5 characters over the limit'],
+])('the counter of %d characters reads "%s"', async (length, text) => {
+  await render(<InputBoxCharacterCount value={'x'.repeat(length)} />)
+  expect(screen.getByText(text)).toBeTruthy()
+})
+
+test('options are filtered by their label and their second text', () => {
+  const items = [{ label: 'Oxen' }, { label: 'o x' }, { label: 'Den', searchKey: 'FOX' }]
+  const found = (typed: string) => matching(items, typed).map(({ label }) => label)
+  expect(found('')).toEqual(['Oxen', 'o x', 'Den'])
+  expect(found('oX')).toEqual(['Oxen', 'Den'])
+})
+
+test('a picked day is stored as its noon, a picked time as it is', () => {
+  const stored = inTimeZone('America/New_York', () => {
+    const picked = new Date(2024, 4, 1, 23, 30)
+    return [storedDate(picked), storedDate(picked, 'datetime')]
+  })
+  expect(stored).toEqual(['2024-05-01T16:00:00.000Z', '2024-05-02T03:30:00.000Z'])
+})
+
+test("a caller's handler runs after the field's own, and a caller's value wins", async () => {
+  const calls: string[] = []
+  const log = (name: string) => (text: string) => calls.push(name + text)
+  const { result } = await renderHook(() =>
+    useCombinedFieldProps(
+      { value: 'held', onChange: log('field ') },
+      { value: 'fixed', onChange: log('caller ') },
+    ),
+  )
+  result.current.onChange('a')
+  expect(calls).toEqual(['field a', 'caller a'])
+  expect(result.current.value).toBe('fixed')
+})

@@ -1,0 +1,17 @@
+import type { GestureResponderEvent } from 'react-native'
+import type { SpaceKey } from '#/platform/spaceKey'
+
+/** Buttons know the space bar already, and links take none. */
+const ROLES = ['checkbox', 'radio', 'switch', 'tab']
+
+export const spaceKey: SpaceKey = ({ accessibilityRole = '', disabled, onPress }) => {
+  if (disabled || !onPress || !ROLES.includes(accessibilityRole)) return undefined
+  return {
+    onKeyDown(event) {
+      if (event.nativeEvent.key !== ' ') return
+      event.preventDefault()
+      // There is no touch to tell of.
+      onPress(event as unknown as GestureResponderEvent)
+    },
+  }
+}
