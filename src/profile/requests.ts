@@ -1,4 +1,6 @@
+import type { PickedPicture } from '#/core/cms/uploads'
 import { actionType, requestType } from '#/core/requests/requestType'
+import type { EventRecord } from '#/home/events/records'
 import type {
   Assessment,
   CheckedInEvent,
@@ -16,21 +18,6 @@ export interface CareerRedirect {
   route: string
   category?: string
   slug?: string
-}
-
-/** An event of the content service, as far as a check-in needs it. */
-export interface EventToAttend {
-  searchId: string
-  name?: string
-  startDate?: string | number
-  endDate?: string | number
-  locationName?: string
-}
-
-export interface PickedFile {
-  uri: string
-  mimeType?: string
-  type?: string
 }
 
 type WithUser = { user: User | null }
@@ -63,10 +50,10 @@ export const userActions = {
   VERIFY_PASSWORD: requestType<{ password: string }>('VERIFY_PASSWORD'),
   UNLOCK_ACCOUNT: requestType<{ unlockCode: string }>('UNLOCK_ACCOUNT'),
   REQUEST_NEW_UNLOCK_CODE: requestType<string>('REQUEST_NEW_UNLOCK_CODE'),
-  CHECK_USER_INTO_EVENT: requestType<{ event: EventToAttend }, { checkedInEvent: CheckedInEvent }>(
+  CHECK_USER_INTO_EVENT: requestType<{ event: EventRecord }, { checkedInEvent: CheckedInEvent }>(
     'CHECK_USER_INTO_EVENT',
   ),
-  UNCHECK_USER_INTO_EVENT: requestType<{ event: EventToAttend }, { eventId: string }>(
+  UNCHECK_USER_INTO_EVENT: requestType<{ event: EventRecord }, { eventId: string }>(
     'UNCHECK_USER_INTO_EVENT',
   ),
   GET_CHECKED_IN_EVENTS: requestType<
@@ -112,7 +99,7 @@ export const userActions = {
   REQUEST_ROLE_UPDATE: requestType<undefined, { hasRequestedRoleUpdate: boolean }>(
     'REQUEST_ROLE_UPDATE',
   ),
-  UPDATE_USER_AVATAR: requestType<{ file: PickedFile }, WithUser>('UPDATE_USER_AVATAR'),
+  UPDATE_USER_AVATAR: requestType<{ file: PickedPicture }, WithUser>('UPDATE_USER_AVATAR'),
   REMOVE_USER_AVATAR: requestType<undefined, WithUser>('REMOVE_USER_AVATAR'),
   REMOVE_STUDENT_RECRUITER_ROLE: requestType<undefined, WithUser>('REMOVE_STUDENT_RECRUITER_ROLE'),
   DELETE_PROFILE: requestType<{ password: string }>('DELETE_PROFILE'),

@@ -1,9 +1,15 @@
 import { createSelector } from 'reselect'
+import type { QualificationResult } from '#/careers/qualifications/records'
 import { ROLES } from '#/core/auth/roles'
 import { createErrorSelector, createIsLoadingSelector } from '#/core/common/selectors'
 import { config } from '#/core/config/config'
+import { createFormSelector } from '#/core/forms/registry'
 import type { RootState } from '#/core/store/state'
-import type { User } from '#/profile/records'
+import { searchIdOf } from '#/home/events/records'
+import { selectedEventSelector } from '#/home/events/selectors'
+import { shownDay } from '#/profile/days'
+import { type ProfileFormValues, profileFormValues } from '#/profile/profileForm'
+import type { RecruiterExperience, User } from '#/profile/records'
 import { userActions } from '#/profile/requests'
 
 export const userStateSelector = (state: RootState) => state.user
@@ -76,3 +82,71 @@ export const loggedInUserApplicantLabelSelector = createSelector(
     return component === 'VDR' ? 'D&TF' : 'DEP'
   },
 )
+
+/** The day on which the signed-in user's training starts, as "Tue Mar 05 2024". */
+export const loggedInUserTrainingStartDateSelector = (state: RootState) => {
+  const start = state.user.userData?.training?.trainingStartDate
+  return start ? shownDay(start).toDateString() : null
+}
+
+const timeOf = (date?: string | null) => (date && Date.parse(date)) || Number.NEGATIVE_INFINITY
+
+/** A recruiter's present rank: the one held since the latest date. */
+export const militaryRankSelector = createSelector(
+  ownRecruiterExperienceSelector,
+  ({ militaryServiceRank }) => {
+    const [latest] = [...(militaryServiceRank ?? [])].sort((a, b) =>
+      Math.sign(timeOf(b.date) - timeOf(a.date) || 0),
+    )
+    return latest?.rank ?? ''
+  },
+)
+
+/** Null when there is nobody, or no event, to ask about. */
+export const hasUserCheckedInSelector = createSelector(
+  loggedInUserSelector,
+  selectedEventSelector,
+  checkedInEventsSelector,
+  (user, event, checkedIn) =>
+    user && event && checkedIn.some(({ eventId }) => eventId === searchIdOf(event)),
+)
+
+const profileFormState = createFormSelector<ProfileFormValues>(userActions.UPDATE_USER_DATA)
+
+/** What stands in the profile editor now; nothing before it was first opened. */
+export const selectEditProfileFormValues = () => profileFormState().values
+
+const hasEntries = (list: keyof RecruiterExperience) =>
+  createSelector(ownRecruiterExperienceSelector, selectEditProfileFormValues, (saved, typed) =>
+    Boolean(saved[list]?.length || typed?.[list]?.length),
+  )
+
+export const ownRecruiterHasCivilianEducationSelector = hasEntries('civilianEducation')
+export const ownRecruiterHasMilitaryEducationSelector = hasEntries('militaryEducation')
+export const ownRecruiterHasMilitaryServiceExperienceSelector = hasEntries(
+  'militaryServiceExperience',
+)
+export const ownRecruiterHasMilitaryServiceRankSelector = hasEntries('militaryServiceRank')
+
+/** What the profile editor shows of what is saved. */
+export const profileInitialValuesSelector = createSelector(
+  loggedInUserSelector,
+  loggedInUserDataSelector,
+  ownRecruiterExperienceSelector,
+  (user, data, history) => user && profileFormValues(user, data, history),
+)
+
+/**
+ * Whether the user may take up a career, by the results of its rules. A rule that was failed but does
+ * not rule the career out counts as met once the user has answered it.
+ */
+export const createIsUserQualifiedSelector = (
+  resultsSelector: (state: RootState) => readonly (QualificationResult | undefined)[] | undefined,
+) =>
+  createSelector(resultsSelector, (results) =>
+    results?.every(
+      (result) =>
+        result?.hasPassed === true ||
+        (result?.hasBeenCompleted === true && result.disqualifying === false),
+    ),
+  )

@@ -1,0 +1,31 @@
+import { createSelector } from 'reselect'
+import { ROLES } from '#/core/auth/roles'
+import type { Training } from '#/profile/records'
+import { selectedUserSelector, trainingDataSelector } from '#/profile/selectors'
+import { userRelationshipTypes } from '#/recruiters/connections/records'
+import { connectionForSelectedUserSelector } from '#/recruiters/connections/selectors'
+
+/** What a recruiter sees and sets on a recruit's profile. */
+export interface RecruitFormValues {
+  awaitingTraining?: boolean
+  /** As kept, or the ISO text of a day that was picked. */
+  trainingStartDate?: number | string | null
+  availabilityDate?: number | null
+  weight?: NonNullable<Training['weightLog']>[number]['weight']
+}
+
+export const depProfileFormInitialValues = createSelector(
+  trainingDataSelector,
+  connectionForSelectedUserSelector,
+  selectedUserSelector,
+  ({ training }, connection, user): RecruitFormValues => {
+    if (!connection) return {}
+    const isOwnRecruit = connection.relationshipType === userRelationshipTypes.RECRUITER_TO_DEP
+    return {
+      awaitingTraining: isOwnRecruit && user?.roles?.includes(ROLES.DEP) === true,
+      trainingStartDate: training?.trainingStartDate,
+      availabilityDate: training?.availabilityDate,
+      weight: training?.weightLog?.[0]?.weight,
+    }
+  },
+)
