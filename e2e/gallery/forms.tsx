@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { View } from 'react-native'
 import { Button } from '#/components/base/Button'
 import { Text } from '#/components/base/Text'
 import { Checkbox, RenderCheckbox } from '#/components/form/Checkbox'
@@ -19,6 +20,7 @@ import { VNSwitch } from '#/components/form/VNSwitch'
 import {
   createAccountPassword,
   email,
+  minLength,
   notMatches,
   required,
   requiredTrue,
@@ -161,6 +163,24 @@ export const forms: Examples = {
           Invalid email/password
         </Text>
       </FormErrors>
+    </Sample>
+  ),
+  'Fields side by side': () => (
+    <Sample refused values={{ id: '12345' }}>
+      <View style={{ flexDirection: 'row', alignItems: 'flex-end' }}>
+        <View style={{ flex: 1 }}>
+          <Field
+            component={RenderInputBox}
+            name="id"
+            label="KMN ID Number"
+            tooltipText="A number of 10 digits."
+            validate={minLength(10)}
+          />
+        </View>
+        <View style={{ flex: 1 }}>
+          <Field component={SelectRender} name="degree" label="Degree" items={degrees} />
+        </View>
+      </View>
     </Sample>
   ),
   Passwords: () => (

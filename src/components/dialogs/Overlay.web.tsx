@@ -27,11 +27,17 @@ export function Overlay({ label, onClose, children }: OverlayProps) {
   }, [])
 
   return (
-    <dialog ref={dialog} aria-label={label} style={wholeScreen}>
+    <dialog ref={dialog} className="overlay" aria-label={label} style={wholeScreen}>
+      <style href="overlay" precedence="default">
+        {noBackdrop}
+      </style>
       {children}
     </dialog>
   )
 }
+
+/** What is shown brings its own backdrop, or none. */
+const noBackdrop = '.overlay::backdrop { background: none }'
 
 const wholeScreen = {
   display: 'flex',

@@ -40,7 +40,8 @@ export function Field<Props extends object>({
 }
 
 /**
- * `Field` for forms with these values: names and validators are checked against them.
+ * `Field` for forms with these values: names and validators are checked against them. Entries of a
+ * list, whose names only come while drawing, take the plain `Field`.
  *
  *     const Field = fieldOf<LoginForm>()
  */

@@ -58,6 +58,7 @@ export function InputBox({
           underlineColorAndroid="transparent"
           placeholderTextColor={placeholderColor(palette)}
           accessibilityLabel={label}
+          {...(rest.keyboardType === 'email-address' && EMAIL)}
           {...describedBy(labelId, label, error, rest.accessibilityLabel)}
           {...rest}
           style={[{ width }, multiline && several(numberOfLines), style]}
@@ -69,6 +70,8 @@ export function InputBox({
     </FocusArea>
   )
 }
+
+const EMAIL = { autoCapitalize: 'none', autoComplete: 'email', autoCorrect: false } as const
 
 const several = (lines: number) =>
   ({

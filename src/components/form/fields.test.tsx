@@ -8,6 +8,7 @@ import { useCombinedFieldProps } from '#/components/form/fields'
 import { InputBoxCharacterCount } from '#/components/form/InputBoxCharacterCount'
 import { matching } from '#/components/form/OptionSearch'
 import { PasswordInputBox } from '#/components/form/PasswordInputBox'
+import { RenderSearchBox } from '#/components/form/SearchBox'
 import { SelectRender } from '#/components/form/Select'
 import { createAccountPassword, notMatches } from '#/components/form/validators'
 import { DarkPalette } from '#/design/palettes'
@@ -78,6 +79,25 @@ test('a new password marks its rules, and says when it is the old one', async ()
   expect(screen.getByText('New Password must not match old password')).toBeTruthy()
   await fireEvent.changeText(box, '')
   expectTones('nonessential')
+})
+
+test('clearing a search bar empties the form first, then tells its caller', async () => {
+  const heard: unknown[] = []
+  await render(
+    <Form initialValues={{ search: 'boots' }} onSubmit={() => undefined}>
+      {({ form }) => (
+        <Field
+          component={RenderSearchBox}
+          name="search"
+          onChange={(text: string) => heard.push(text, form.getState().values)}
+          onClear={() => heard.push('cleared')}
+        />
+      )}
+    </Form>,
+  )
+  await fireEvent.press(screen.getByLabelText('Clear'))
+  expect(heard).toEqual(['', {}, 'cleared'])
+  expect(screen.queryByLabelText('Clear')).toBeNull()
 })
 
 test.each([
