@@ -2,6 +2,8 @@
 // that is not named here is a feature, and features stand between navigation and app.
 const layers = ['platform', 'design', 'core', 'components', 'navigation']
 const page = 'Page[.]tsx$'
+// What the few pages of core are made of stands beside them.
+const pageParts = '^src/core/.+[.]tsx$'
 // The component library shows what the layers above are made of.
 const library = '^src/design/library/'
 const test = '[.]test[.]tsx?$'
