@@ -2,17 +2,15 @@
 // that is not named here is a feature, and features stand between navigation and app.
 const layers = ['platform', 'design', 'core', 'components', 'navigation']
 const page = 'Page[.]tsx$'
-// What the few pages of core are made of stands beside them.
-const pageParts = '^src/core/.+[.]tsx$'
-// The component library shows what the layers above are made of.
-const library = '^src/design/library/'
+// Core and design have a few pages; what these are made of stands beside them.
+const pageParts = ['^src/core/.+[.]tsx$', '^src/design/library/']
 const test = '[.]test[.]tsx?$'
 
 const downhill = layers.map((layer, place) => ({
   name: `${layer}-downhill`,
   severity: 'error',
   comment: `Imports run downhill: ${layer} may use ${layers.slice(0, place + 1).join(', ')}.`,
-  from: { path: `^src/${layer}/`, pathNot: [page, library, test] },
+  from: { path: `^src/${layer}/`, pathNot: [page, ...pageParts, test] },
   to: { path: '^src/[^/]+/', pathNot: `^src/(${layers.slice(0, place + 1).join('|')})/` },
 }))
 
