@@ -88,7 +88,9 @@ test('a form is filled in and sent by keyboard alone', async ({ page }) => {
   ])
   await next()
   await keyboard.press('Enter')
-  await expect(page.getByRole('button', { name: 'Specialty' })).toBeFocused()
+  const specialty = page.getByRole('button', { name: 'Specialty' })
+  await expect(specialty).toBeFocused()
+  await expect(specialty).toHaveAccessibleDescription('3D139 Specialty 39')
   await next()
 
   await keyboard.press('Enter')

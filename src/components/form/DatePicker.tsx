@@ -2,10 +2,10 @@ import { useId, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { part } from '#/components/base/part'
 import { Text } from '#/components/base/Text'
-import { Touchable } from '#/components/base/Touchable'
+import { ChoiceButton } from '#/components/form/ChoiceButton'
 import { ErrorMessage } from '#/components/form/ErrorMessage'
 import type { FieldAdapterProps } from '#/components/form/fields'
-import { describedBy, Label, type LabelProps } from '#/components/form/Label'
+import { Label, type LabelProps } from '#/components/form/Label'
 import { InputWrapper, placeholderColor } from '#/components/form/parts'
 import { formatDate, getDate } from '#/core/dates/dates'
 import { useTheme } from '#/design/theme'
@@ -73,12 +73,13 @@ export function DatePicker({
         )
       ) : (
         <>
-          <Touchable
-            accessibilityRole="button"
+          <ChoiceButton
+            label={label}
+            labelId={id}
+            error={error}
+            text={text}
             accessibilityLabel={accessibilityLabel}
-            accessibilityValue={{ text }}
             aria-expanded={isVisible}
-            {...describedBy(id, label, error)}
             onPress={() => setIsVisible(true)}
             style={styles.face}
           >
@@ -87,7 +88,7 @@ export function DatePicker({
             ) : (
               <Text style={{ color: placeholderColor(palette) }}>{placeholder}</Text>
             )}
-          </Touchable>
+          </ChoiceButton>
           {displayInputError ? <ErrorMessage label={label} error={error} /> : null}
           <DateTimePicker
             {...picker}

@@ -1,10 +1,10 @@
 import { useId, useState } from 'react'
 import { View } from 'react-native'
-import { Touchable } from '#/components/base/Touchable'
 import { Choice, type ChoiceProps } from '#/components/form/Choice'
+import { ChoiceButton } from '#/components/form/ChoiceButton'
 import { ErrorMessage } from '#/components/form/ErrorMessage'
 import type { FieldAdapterProps } from '#/components/form/fields'
-import { describedBy, Label, type LabelProps } from '#/components/form/Label'
+import { Label, type LabelProps } from '#/components/form/Label'
 import { OptionSearch, type SearchableOption } from '#/components/form/OptionSearch'
 import { InputWrapper } from '#/components/form/parts'
 
@@ -46,17 +46,18 @@ export function FilteredPickerModal<Value>({
           tooltipText={tooltipText}
           tooltipPlacement={tooltipPlacement}
         />
-        <Touchable
-          accessibilityRole="button"
+        <ChoiceButton
+          label={label}
+          labelId={id}
+          error={error}
+          text={text}
           accessibilityLabel={accessibilityLabel}
-          accessibilityValue={{ text }}
           aria-expanded={visible}
-          {...describedBy(id, label, error)}
           disabled={readOnly}
           onPress={() => setVisible(true)}
         >
           <Choice text={text} placeholder={placeholder} multiline={multiline} />
-        </Touchable>
+        </ChoiceButton>
         {displayInputError ? <ErrorMessage label={label} error={error} /> : null}
       </InputWrapper>
       {visible ? (
