@@ -1,6 +1,6 @@
-// Imports run downhill: each of these may use itself and what stands before it. A folder of `src/`
-// that is not named here is a feature, and features stand between navigation and app.
-const layers = ['platform', 'design', 'core', 'components', 'navigation']
+// Imports run downhill: each of these may use itself and what stands before it. Above them stand the
+// features, which are all other folders of `src/`; then navigation, then app.
+const layers = ['platform', 'design', 'core', 'components']
 const page = 'Page[.]tsx$'
 // Core and design have a few pages; what these are made of stands beside them.
 const pageParts = ['^src/core/.+[.]tsx$', '^src/design/library/']
@@ -24,6 +24,13 @@ module.exports = {
       comment: 'What joins the features stands in app, and nothing below may name it.',
       from: { path: '^src/', pathNot: ['^src/app/', test] },
       to: { path: '^src/app/' },
+    },
+    {
+      name: 'navigation-joins-features',
+      severity: 'error',
+      comment: 'To open a screen, a feature asks core/navigation.',
+      from: { path: '^src/', pathNot: ['^src/(app|navigation)/', test] },
+      to: { path: '^src/navigation/' },
     },
     {
       name: 'feature-insides',

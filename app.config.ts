@@ -43,6 +43,7 @@ const extra = {
   // Lists, divided by commas: the sites of the organisation and of the other environments.
   allowedDomains: setting('allowedDomains'),
   allowedUrls: setting('allowedUrls'),
+  serviceMailDomainSuffix: setting('serviceMailDomainSuffix') ?? '@valdren.test',
   analyticsUrl: address('analyticsUrl', '/analytics'),
   analyticsApiKey: setting('analyticsApiKey') ?? '0123456789abcdef0123456789abcdef',
   reportsUrl: address('reportsUrl', '/reports'),

@@ -40,6 +40,9 @@ const texts = (name: string) => setting(name)?.split(/[\s,]+/) ?? []
 export const allowedDomains = texts('allowedDomains')
 export const allowedUrls = texts('allowedUrls')
 
+/** Whose mail address ends so belongs to the service already. */
+export const serviceMailDomainSuffix = setting('serviceMailDomainSuffix')
+
 const settings = {
   polling: { active: 5000, short: 10_000, long: 30_000 },
   analyticsConfig: { apiKey: setting('analyticsApiKey') ?? '', endpoint: address('analyticsUrl') },

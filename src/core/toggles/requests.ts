@@ -11,4 +11,8 @@ export const GET_FEATURE_TOGGLES = requestType<undefined, FeatureToggle[]>('GET_
 export const FEATURES = {
   SHOW_NEW_QR_CODES: 'showNewQrCodes',
   ENABLE_QR_DROP_OFF: 'enableQrDropOff',
+  /** Graduates get their orders in the app. */
+  ACCOUNT_LINKING: 'vnaWenloAccountLinkingPages',
+  /** The careers list offers the sister service's careers too. */
+  INCLUDE_HALVANE_CAREERS: 'includeHalvaneCareers',
 } as const

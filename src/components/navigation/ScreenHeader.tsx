@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native'
+import { HeaderBackButton } from '#/components/navigation/HeaderBackButton'
+import { HeaderTitle } from '#/components/navigation/HeaderTitle'
+import { NAV_HEADER_HEIGHT, NAV_HEIGHT } from '#/components/navigation/sizes'
+import type { ScreenOptions } from '#/core/navigation/screen'
+import { DarkPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+
+type ScreenHeaderProps = { options: ScreenOptions; routeName: string }
+
+/** The bar above a screen, as the screen's options want it. */
+export function ScreenHeader({ options, routeName }: ScreenHeaderProps) {
+  const {
+    title = routeName,
+    headerPalette: palette = DarkPalette,
+    headerTransparent,
+    headerLeft = () => <HeaderBackButton />,
+    headerRight,
+  } = options
+  return (
+    <ThemeProvider palette={palette}>
+      <View
+        pointerEvents="box-none"
+        style={[
+          styles.bar,
+          headerTransparent ? styles.over : { backgroundColor: palette.background.level1 },
+        ]}
+      >
+        {headerTransparent ? null : (
+          <View pointerEvents="none" style={styles.title}>
+            <HeaderTitle>{title}</HeaderTitle>
+          </View>
+        )}
+        {headerLeft()}
+        <View pointerEvents="none" style={styles.between} />
+        {headerRight?.()}
+      </View>
+    </ThemeProvider>
+  )
+}
+
+const bar = { height: NAV_HEIGHT, paddingTop: NAV_HEIGHT - NAV_HEADER_HEIGHT } as const
+
+const styles = StyleSheet.create({
+  bar: { ...bar, flexDirection: 'row', alignItems: 'center' },
+  over: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
+  // In the middle of the screen, whatever stands beside it.
+  title: {
+    ...bar,
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  between: { flex: 1 },
+})

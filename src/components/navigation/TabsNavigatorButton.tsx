@@ -1,0 +1,21 @@
+import { View } from 'react-native'
+import { part } from '#/components/base/part'
+import { Spacing } from '#/design/tokens'
+
+/** Holds the icon of a bottom tab; a floating one reaches up to the edge. */
+export const TabsNavigatorButton = part(View, (_, { floating }: { floating?: boolean }) => ({
+  alignItems: 'center',
+  justifyContent: 'flex-end',
+  paddingTop: floating ? 0 : Spacing.s,
+}))
+
+/** The dot on an icon behind which something is new. */
+export const UnreadIndicator = part(View, (palette) => ({
+  position: 'absolute',
+  top: 5,
+  right: 0,
+  width: 12,
+  height: 12,
+  borderRadius: 6,
+  backgroundColor: palette.background.action,
+}))

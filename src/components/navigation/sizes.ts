@@ -1,0 +1,10 @@
+import { initialWindowMetrics } from 'react-native-safe-area-context'
+
+/** The header's bar, without the status bar above it. */
+export const NAV_HEADER_HEIGHT = 60
+
+/** The whole header. */
+export const NAV_HEIGHT = (initialWindowMetrics?.insets.top ?? 0) + NAV_HEADER_HEIGHT
+
+/** Width and height of the header's back button. */
+export const BACK_BUTTON_WIDTH = 60

@@ -1,0 +1,24 @@
+import { useRoute } from '@react-navigation/native'
+import { createContext, useContext, useEffect } from 'react'
+
+/** How the system draws its texts and signs over a screen. */
+export const STATUS_BAR_THEME_CONTENT = { DARK: 'DARK', LIGHT: 'LIGHT' } as const
+
+export type StatusBarTheme = keyof typeof STATUS_BAR_THEME_CONTENT
+
+/** Remembers what a screen wants, for every time that it is in view. */
+export const SetAppStatusBarContext = createContext<
+  (routeName: string, theme: StatusBarTheme) => void
+>(() => undefined)
+
+export function useSetAppStatusBar(theme: StatusBarTheme) {
+  const setThemeForRoute = useContext(SetAppStatusBarContext)
+  const { name } = useRoute()
+  useEffect(() => setThemeForRoute(name, theme), [name, theme, setThemeForRoute])
+}
+
+/** Stands anywhere on a screen; without one the status bar is light. */
+export function SetAppStatusBar({ theme }: { theme: StatusBarTheme }) {
+  useSetAppStatusBar(theme)
+  return null
+}

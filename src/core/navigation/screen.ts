@@ -1,0 +1,53 @@
+import type { NavigationProp, NavigationState, ParamListBase } from '@react-navigation/native'
+import type { ReactNode } from 'react'
+import type { ParamsOfRoute } from '#/core/navigation/params'
+import type { RouteName } from '#/core/navigation/routes'
+import type { Palette } from '#/design/palettes'
+
+/** What a screen says of the frame around it: as `navigationOptions`, or later by `setOptions`. */
+export interface ScreenOptions {
+  /** A text behind " | " stands on a line of its own. Without a title there is the route's name. */
+  title?: string
+  headerShown?: boolean
+  /** Draws the header. Stacks bring one. */
+  header?: (props: { options: ScreenOptions; route: { name: string } }) => ReactNode
+  /** The header belongs to its screen and moves with it. */
+  headerMode?: 'screen'
+  /** The header lies over the content, without a ground or a title of its own. */
+  headerTransparent?: boolean
+  headerPalette?: Palette
+  /** In place of the back button. */
+  headerLeft?: () => ReactNode
+  headerRight?: () => ReactNode
+  /** Whether a swipe from the edge leads back. */
+  gestureEnabled?: boolean
+  /** A modal lets the screen beneath show through. */
+  presentation?: 'card' | 'transparentModal'
+  cardStyle?: { backgroundColor: string }
+  /** There is nothing to see yet: a browser leaves the screen before in view. */
+  isOpening?: boolean
+}
+
+export type ScreenNavigation = NavigationProp<
+  ParamListBase,
+  string,
+  undefined,
+  NavigationState,
+  ScreenOptions
+>
+
+/** What a screen's component is given. */
+export interface ScreenProps<R extends RouteName = RouteName> {
+  route: { key: string; name: R; params: ParamsOfRoute<R> }
+  navigation: ScreenNavigation
+}
+
+type OptionsOf<Props> = ScreenOptions | ((props: Props) => ScreenOptions)
+
+/** A screen's component, which brings its own header along. */
+export type Screen<R extends RouteName = RouteName> = ((props: ScreenProps<R>) => ReactNode) & {
+  navigationOptions?: OptionsOf<ScreenProps<R>>
+}
+
+/** The same of any route, for what only hands screens on. */
+export type AnyScreen = ((props: never) => ReactNode) & { navigationOptions?: OptionsOf<never> }

@@ -1,0 +1,45 @@
+import { useQuery } from '@tanstack/react-query'
+import { useSelector } from 'react-redux'
+import { backendUrl } from '#/core/api/backend'
+import { selectAuthUserToken } from '#/core/auth/selectors'
+import { refusalStatus, refusalText } from '#/core/http/HttpFailure'
+import { HttpRequests } from '#/core/http/HttpRequests'
+
+/** The orders that a graduate's account is linked to. */
+export interface OrdersCheck {
+  weekGroupId: string
+  orderId: string
+  /** Its parts stand apart by ", ". */
+  graduateName: string
+}
+
+const NO_ORDERS = [
+  'No current orders could be found for your account.',
+  'No connected orders could be found for your account.',
+]
+
+async function checkOrders(token: string | null) {
+  try {
+    const { data } = await HttpRequests.getRequest<{ data?: OrdersCheck }>(
+      backendUrl('/wenlo/checkAccountOrders'),
+      {},
+      token,
+    )
+    return data?.data ?? null
+  } catch (error) {
+    const hasNone = refusalStatus(error) === 404 && NO_ORDERS.includes(refusalText(error) ?? '')
+    if (hasNone) return null
+    throw error
+  }
+}
+
+/** Whether the account has orders, and which; without a data record it has none. */
+export function useOrdersCheck() {
+  const token = useSelector(selectAuthUserToken)
+  return useQuery({
+    queryKey: ['checkOrders', token],
+    queryFn: () => checkOrders(token),
+    enabled: Boolean(token),
+    retry: false,
+  })
+}

@@ -1,0 +1,57 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { SetAppStatusBarContext } from '#/components/navigation/statusBar'
+import { NavigationService } from '#/core/navigation/NavigationService'
+import { DarkPalette } from '#/design/palettes'
+import { Navigating } from '#/navigation/Navigating'
+import { RootNavigator } from '#/navigation/RootNavigator'
+import { ScreenSource, type Screens } from '#/navigation/ScreenSource'
+import { setStatusBarThemeForRoute, showStatusBarFor } from '#/navigation/statusBar'
+import { Toasts } from '#/navigation/Toasts'
+import { useHomeLinks } from '#/navigation/useHomeLinks'
+import { useRouteChanges } from '#/navigation/useRouteChanges'
+import { ScreenSourceContext } from '#/navigation/useScreens'
+import { backKey } from '#/platform/backKey'
+
+const theme = {
+  ...DefaultTheme,
+  colors: {
+    background: 'transparent',
+    primary: DarkPalette.brand.brand,
+    card: DarkPalette.background.level0,
+    text: DarkPalette.text.default,
+    border: DarkPalette.background.accent,
+    notification: DarkPalette.system.action,
+  },
+}
+
+/** All screens, and what lies above them. */
+export function AppNavigator({ screens }: { screens: Screens }) {
+  const [source] = useState(() => new ScreenSource(screens))
+  useRouteChanges(source, showStatusBarFor)
+  useHomeLinks()
+  useEffect(() => backKey.watch(goBack), [])
+
+  return (
+    <SetAppStatusBarContext value={setStatusBarThemeForRoute}>
+      <ScreenSourceContext value={source}>
+        <NavigationContainer
+          ref={NavigationService.navigationRef}
+          theme={theme}
+          documentTitle={{ enabled: false }}
+        >
+          <RootNavigator />
+        </NavigationContainer>
+      </ScreenSourceContext>
+      <Toasts />
+      <Navigating />
+    </SetAppStatusBarContext>
+  )
+}
+
+function goBack() {
+  const { navigationRef } = NavigationService
+  if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false
+  navigationRef.goBack()
+  return true
+}

@@ -1,0 +1,42 @@
+import { useState } from 'react'
+import { useSelector, useStore } from 'react-redux'
+import { createStack } from '#/components/navigation/createStack'
+import {
+  selectClearingAuth,
+  selectIsRefreshTokenValid,
+  selectIsTemporaryLogin,
+} from '#/core/auth/selectors'
+import { MODAL_ROUTES, NAV_ROUTES, STACK_ROUTES } from '#/core/navigation/routes'
+import type { ScreenOptions } from '#/core/navigation/screen'
+import type { RootState } from '#/core/store/state'
+import { useScreens } from '#/navigation/useScreens'
+
+const { APP_STACK, AUTH_STACK } = STACK_ROUTES
+const Stack = createStack()
+
+const plain: ScreenOptions = { headerShown: false }
+const modal: ScreenOptions = { presentation: 'transparentModal' }
+
+/** Whoever still has to replace a temporary password is not signed in yet. */
+const isSignedIn = (state: RootState) =>
+  selectIsRefreshTokenValid(state) && !selectIsTemporaryLogin(state)
+
+/** The signed-out and the signed-in world, and what may cover either. */
+export function RootNavigator() {
+  const screenOf = useScreens()
+  const store = useStore<RootState>()
+  const [first] = useState(() => (isSignedIn(store.getState()) ? APP_STACK : AUTH_STACK))
+  // Nothing of a user who signs out stays open.
+  const isSigningOut = useSelector(selectClearingAuth)
+
+  return (
+    <Stack.Navigator initialRouteName={first} screenOptions={plain}>
+      <Stack.Screen {...screenOf(AUTH_STACK)} />
+      {isSigningOut ? null : <Stack.Screen {...screenOf(APP_STACK)} />}
+      {Object.values(MODAL_ROUTES).map((name) => (
+        <Stack.Screen key={name} {...screenOf(name)} options={modal} />
+      ))}
+      <Stack.Screen {...screenOf(NAV_ROUTES.UPDATE_APP_PAGE)} />
+    </Stack.Navigator>
+  )
+}

@@ -1,0 +1,72 @@
+import {
+  createNavigatorFactory,
+  DrawerActions,
+  DrawerRouter,
+  useNavigationBuilder,
+} from '@react-navigation/native'
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Drawer } from 'react-native-drawer-layout'
+import { useDispatch } from 'react-redux'
+import { covered } from '#/components/navigation/covered'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import { request } from '#/core/requests/request'
+import { CHECK_MAIN_VERSION } from '#/core/versions/requests'
+import { DarkPalette, withOpacity } from '#/design/palettes'
+import { SideMenu } from '#/navigation/drawer/SideMenu'
+import { TabsNavigator } from '#/navigation/tabs/TabsNavigator'
+
+function DrawerNavigator(props: { children: ReactNode }) {
+  const { state, descriptors, navigation, NavigationContent } = useNavigationBuilder(
+    DrawerRouter,
+    props,
+  )
+  const open = () => navigation.dispatch(DrawerActions.openDrawer())
+  const close = () => navigation.dispatch(DrawerActions.closeDrawer())
+  const isOpen = state.history.some(({ type }) => type === 'drawer')
+  // The menu is there only while some of it can be seen.
+  const [isInView, setIsInView] = useState(isOpen)
+  if (isOpen && !isInView) setIsInView(true)
+
+  return (
+    <NavigationContent>
+      <Drawer
+        open={isOpen}
+        onOpen={open}
+        onClose={close}
+        onTransitionEnd={(isClosing) => setIsInView(!isClosing)}
+        drawerType="front"
+        drawerStyle={styles.panel}
+        overlayStyle={styles.overlay}
+        overlayAccessibilityLabel="Back to the screen"
+        renderDrawerContent={() => (isInView ? <SideMenu onClose={close} /> : null)}
+      >
+        <View {...covered(isOpen)} style={styles.fill}>
+          {state.routes.map(({ key }) => descriptors[key]?.render())}
+        </View>
+      </Drawer>
+    </NavigationContent>
+  )
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  panel: { width: '80%', backgroundColor: withOpacity(DarkPalette.background.cover, 1) },
+  overlay: { backgroundColor: DarkPalette.background.overlay },
+})
+
+const Menu = createNavigatorFactory(DrawerNavigator)() as unknown as {
+  Navigator: ComponentType<{ children: ReactNode }>
+  Screen: ComponentType<{ name: string; component: ComponentType }>
+}
+
+/** The signed-in world, which guests see too. */
+export function DrawerMenuNavigator() {
+  const dispatch = useDispatch()
+  useEffect(() => void dispatch(request(CHECK_MAIN_VERSION)), [dispatch])
+  return (
+    <Menu.Navigator>
+      <Menu.Screen name={NAV_ROUTES.TABS_NAVIGATOR_VIEW_ROUTE} component={TabsNavigator} />
+    </Menu.Navigator>
+  )
+}

@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native'
+import { Text } from '#/components/base/Text'
+import { Spacing } from '#/design/tokens'
+import { build } from '#/platform/build'
+
+/** When the user was last here, and which app this is. */
+export function ManifestInfo({ lastSuccessfulLogin }: { lastSuccessfulLogin?: string | null }) {
+  const login = lastSuccessfulLogin ? new Date(lastSuccessfulLogin) : undefined
+  return (
+    <View style={styles.info}>
+      <Text scale="s" tone="subtle">
+        {login
+          ? `Last Login: ${login.toLocaleDateString()} ${login.toLocaleTimeString()}`
+          : undefined}
+      </Text>
+      <View style={styles.versions}>
+        <Text scale="s" tone="subtle">{`SDK Version: ${build.sdkVersion}`}</Text>
+        <Text scale="s" tone="subtle">{`Version: ${build.appVersion}`}</Text>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  info: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end', padding: Spacing.m },
+  versions: { flexDirection: 'row', gap: Spacing.m },
+})

@@ -1,0 +1,94 @@
+import { Fragment } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useDispatch, useSelector } from 'react-redux'
+import { Button } from '#/components/base/Button'
+import { ListItem } from '#/components/lists/ListItem'
+import { ListItemDivider } from '#/components/lists/listParts'
+import { lightNoHeaderNavigationOptions } from '#/components/navigation/options'
+import { SetAppStatusBar } from '#/components/navigation/statusBar'
+import { getOffsetLocalDate } from '#/core/dates/dates'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import { request } from '#/core/requests/request'
+import { shareActions } from '#/core/sharing/requests'
+import type { RootState } from '#/core/store/state'
+import { FEATURES } from '#/core/toggles/requests'
+import { selectFeatureEnabled } from '#/core/toggles/slice'
+import { LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { Spacing } from '#/design/tokens'
+import { useOrdersCheck } from '#/flights/orders/useOrdersCheck'
+import { ReferralButtonGroup } from '#/leads/ReferralButtonGroup'
+import { menuOptions } from '#/navigation/pages/menuOptions'
+import { menuRows } from '#/navigation/pages/menuRows'
+import { loggedInUserDataSelector, loggedInUserSelector } from '#/profile/selectors'
+import { getRequestedConnections } from '#/recruiters/connections/selectors'
+
+const isOn = (name: string) => (state: RootState) => selectFeatureEnabled(state, name)
+
+/** The first screen of the "More" tab. */
+export function MenuPage() {
+  const { top } = useSafeAreaInsets()
+  const dispatch = useDispatch()
+  const user = useSelector(loggedInUserSelector)
+  const trainingStart = useSelector(loggedInUserDataSelector)?.training?.trainingStartDate
+  const pendingConnections = useSelector(getRequestedConnections).length
+  const canLinkAccounts = useSelector(isOn(FEATURES.ACCOUNT_LINKING))
+  const includesHalvaneCareers = useSelector(isOn(FEATURES.INCLUDE_HALVANE_CAREERS))
+  const { data: orders } = useOrdersCheck()
+
+  const offered = menuOptions({
+    roles: user?.roles,
+    trainingStart: trainingStart ? getOffsetLocalDate(trainingStart) : null,
+    canLinkAccounts,
+    hasOrders: Boolean(orders),
+    includesHalvaneCareers,
+  })
+  const rows = menuRows(user)
+
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <SetAppStatusBar theme="DARK" />
+      <ScrollView style={styles.page} contentContainerStyle={[styles.content, { paddingTop: top }]}>
+        {offered.map((option, index) => {
+          const { title, detail, icon, open } = rows[option]
+          return (
+            <Fragment key={option}>
+              {index > 0 ? <ListItemDivider /> : null}
+              <ListItem
+                primary={{ title, detail }}
+                icon={icon}
+                badgeCount={option === 'CONNECTIONS' ? pendingConnections : 0}
+                onPress={() => open(dispatch)}
+              />
+            </Fragment>
+          )
+        })}
+        <View style={styles.footer}>
+          <ReferralButtonGroup
+            theme={LightPalette}
+            loggedInUser={user}
+            analyticId={NAV_ROUTES.MENU_PAGE}
+          />
+          <Button
+            variant="ghost-bold"
+            tone="subtle"
+            onPress={() =>
+              dispatch(request(shareActions.SHARE_CONTENT, { shareContentType: 'APP' }))
+            }
+          >
+            Share this App
+          </Button>
+        </View>
+      </ScrollView>
+    </ThemeProvider>
+  )
+}
+
+MenuPage.navigationOptions = lightNoHeaderNavigationOptions
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: LightPalette.background.level0 },
+  content: { minHeight: '100%' },
+  footer: { marginTop: 'auto', padding: Spacing.m, gap: Spacing.s },
+})

@@ -1,0 +1,180 @@
+import { type ReactNode, useEffect } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { Button } from '#/components/base/Button'
+import { Heading } from '#/components/base/Heading'
+import { ListItem, type ListItemProps } from '#/components/lists/ListItem'
+import { ListItemDivider } from '#/components/lists/listParts'
+import { lightNavigationOptions } from '#/components/navigation/options'
+import { SetAppStatusBar } from '#/components/navigation/statusBar'
+import { authActions } from '#/core/auth/actions'
+import { ROLES } from '#/core/auth/roles'
+import { lastSuccessfulLogin } from '#/core/auth/selectors'
+import { cacheActions } from '#/core/cache/requests'
+import { config } from '#/core/config/config'
+import { handleOpenLink } from '#/core/links/links'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import { request } from '#/core/requests/request'
+import { storeActions } from '#/core/store/actions'
+import type { RootState } from '#/core/store/state'
+import { FEATURES } from '#/core/toggles/requests'
+import { selectFeatureEnabled } from '#/core/toggles/slice'
+import { DeleteAccount } from '#/design/drawings/DeleteAccount'
+import { Alert } from '#/design/icons/Alert'
+import { DesignSystem } from '#/design/icons/DesignSystem'
+import { Feedback } from '#/design/icons/Feedback'
+import { MenuRecruiterAccess } from '#/design/icons/MenuRecruiterAccess'
+import { MenuSettings } from '#/design/icons/MenuSettings'
+import { Padlock } from '#/design/icons/Padlock'
+import { Research } from '#/design/icons/Research'
+import { UtilityExternalLink } from '#/design/icons/UtilityExternalLink'
+import { WenloGetOrdersIcon } from '#/design/icons/WenloGetOrdersIcon'
+import { WhatsNew } from '#/design/icons/WhatsNew'
+import { LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { Spacing } from '#/design/tokens'
+import { confirmLogOut } from '#/navigation/confirmLogOut'
+import { ManifestInfo } from '#/navigation/pages/ManifestInfo'
+import { userActions } from '#/profile/requests'
+import { loggedInUserSelector } from '#/profile/selectors'
+
+const N = NAV_ROUTES
+const { warning, negative } = LightPalette.background
+const canLinkAccounts = (state: RootState) => selectFeatureEnabled(state, FEATURES.ACCOUNT_LINKING)
+
+export function SettingsPage() {
+  const dispatch = useDispatch()
+  const user = useSelector(loggedInUserSelector)
+  const lastLogin = useSelector(lastSuccessfulLogin)
+  const canGetOrders = useSelector(canLinkAccounts)
+
+  useEffect(() => {
+    if (user) dispatch(request(userActions.FETCH_NOTIFICATION_SETTINGS))
+  }, [user, dispatch])
+
+  const open = (route: Parameters<typeof navigate>[0]) => () => dispatch(navigate(route))
+
+  function purge() {
+    dispatch(request(storeActions.RESET_STORE))
+    dispatch(request(authActions.INIT_AUTH))
+  }
+
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <SetAppStatusBar theme="DARK" />
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+        {user ? (
+          <Section title="Account">
+            <Row
+              title="Notification Settings"
+              icon={<MenuSettings />}
+              onPress={open(N.NOTIFICATIONS_SETTINGS_PAGE)}
+            />
+            <Row
+              title="Update Password"
+              icon={<Padlock />}
+              onPress={open(N.UPDATE_PASSWORD_PAGE)}
+            />
+            <Row
+              title="Role Request"
+              icon={<MenuRecruiterAccess />}
+              onPress={open(N.ROLE_REQUEST_PAGE)}
+            />
+          </Section>
+        ) : null}
+        {user && canGetOrders ? (
+          <Section title="Get Orders">
+            <Row
+              title="Get Orders"
+              icon={<WenloGetOrdersIcon />}
+              onPress={open(N.SCAN_WEEK_GROUP_PAGE)}
+            />
+          </Section>
+        ) : null}
+        {user ? (
+          <Row
+            title="Delete Account"
+            icon={() => <DeleteAccount size={30} style={styles.small} />}
+            onPress={open(N.PROFILE_DELETE_PAGE)}
+          />
+        ) : null}
+        <Section title="Help">
+          <Row title="Send Feedback" icon={<Feedback />} onPress={open(N.SUBMIT_FEEDBACK_PAGE)} />
+          <Row
+            title="Clear Cache"
+            icon={() => <Alert size={30} color={warning} style={styles.small} />}
+            onPress={() => dispatch(request(cacheActions.CLEAR_CACHE))}
+          />
+          {config.features.purgeAppState ? (
+            <Row
+              title="Purge App State"
+              icon={() => <Alert size={30} color={negative} style={styles.small} />}
+              onPress={purge}
+            />
+          ) : null}
+          {config.features.componentLibrary ? (
+            <Row
+              title="Component Library"
+              icon={<DesignSystem />}
+              onPress={open(N.COMPONENT_LIBRARY_PAGE)}
+            />
+          ) : null}
+        </Section>
+        <Section title="About">
+          <Row title="What's New" icon={<WhatsNew />} onPress={open(N.WHATS_NEW_PAGE)} />
+          <Row
+            title="Privacy Policy / Terms and Conditions"
+            icon={<Research />}
+            actionIcon={<UtilityExternalLink size={18} />}
+            onPress={() => handleOpenLink(`${config.urls.siteUrl}/privacyPolicy`)}
+          />
+        </Section>
+        {user?.roles?.includes(ROLES.GENERAL) ? (
+          <View style={styles.logOut}>
+            <Button variant="secondary" onPress={() => confirmLogOut(dispatch)}>
+              Log Out
+            </Button>
+          </View>
+        ) : null}
+        <ManifestInfo lastSuccessfulLogin={lastLogin} />
+      </ScrollView>
+    </ThemeProvider>
+  )
+}
+
+SettingsPage.navigationOptions = { ...lightNavigationOptions, title: 'Settings' }
+
+function Section({ title, children }: { title: string; children: ReactNode }) {
+  return (
+    <>
+      <View style={styles.heading}>
+        <Heading scale="s">{title}</Heading>
+      </View>
+      {children}
+    </>
+  )
+}
+
+function Row({ title, ...rest }: ListItemProps & { title: string }) {
+  return (
+    <>
+      <ListItem primary={{ title }} {...rest} />
+      <ListItemDivider />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: LightPalette.background.level0 },
+  content: { flexGrow: 1 },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    padding: Spacing.m,
+    backgroundColor: LightPalette.background.level1,
+  },
+  // In the box of the other icons.
+  small: { margin: 1 },
+  logOut: { padding: Spacing.m },
+})

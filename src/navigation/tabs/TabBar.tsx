@@ -1,0 +1,97 @@
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useSelector } from 'react-redux'
+import { Text } from '#/components/base/Text'
+import { Touchable } from '#/components/base/Touchable'
+import { TabsNavigatorButton, UnreadIndicator } from '#/components/navigation/TabsNavigatorButton'
+import { useIsKeyboardVisible } from '#/core/device/useIsKeyboardVisible'
+import type { RootState } from '#/core/store/state'
+import { DarkPalette, LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { BorderRadius, IconSizes, Spacing } from '#/design/tokens'
+import { type Tab, tabs } from '#/navigation/tabs/tabs'
+
+const HEIGHT = 60
+
+type TabBarProps = {
+  /** Route names, from left to right. */
+  names: readonly string[]
+  selected?: string
+  onPress: (name: string) => void
+}
+
+export function TabBar({ names, selected, onPress }: TabBarProps) {
+  const { bottom } = useSafeAreaInsets()
+  if (useIsKeyboardVisible()) return null
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <View role="tablist" style={[styles.bar, { height: HEIGHT + bottom }]}>
+        {names.map((name) => {
+          const tab = tabs.get(name)
+          return tab ? (
+            <TabButton
+              key={name}
+              tab={tab}
+              focused={name === selected}
+              bottom={bottom}
+              onPress={() => onPress(name)}
+            />
+          ) : null
+        })}
+      </View>
+    </ThemeProvider>
+  )
+}
+
+type TabButtonProps = { tab: Tab; focused: boolean; bottom: number; onPress: () => void }
+
+const none = () => 0
+
+function TabButton({ tab, focused, bottom, onPress }: TabButtonProps) {
+  const { title, icon: Icon, floating, unread = none } = tab
+  const hasUnread = useSelector((state: RootState) => unread(state) > 0)
+  const tone = focused ? 'action' : 'default'
+  return (
+    <Touchable
+      role="tab"
+      aria-selected={focused}
+      accessibilityLabel={`Bottom Menu ${title} Option`}
+      style={[
+        styles.item,
+        floating && styles.floating,
+        { minHeight: HEIGHT + bottom, paddingBottom: bottom + Spacing.s },
+      ]}
+      onPress={onPress}
+    >
+      <TabsNavigatorButton floating={floating}>
+        <Icon tone={tone} size={floating ? 2 * IconSizes.m : IconSizes.m} />
+        {hasUnread ? <UnreadIndicator /> : null}
+      </TabsNavigatorButton>
+      <Text scale="s" tone={tone} numberOfLines={1}>
+        {title}
+      </Text>
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    backgroundColor: LightPalette.background.level0,
+  },
+  item: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    borderTopWidth: 1,
+    borderTopColor: DarkPalette.background.tabBar,
+    backgroundColor: LightPalette.background.level0,
+  },
+  // Rises out of the bar.
+  floating: {
+    paddingTop: Spacing.xs,
+    borderTopLeftRadius: BorderRadius,
+    borderTopRightRadius: BorderRadius,
+  },
+})

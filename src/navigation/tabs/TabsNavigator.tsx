@@ -1,0 +1,77 @@
+import {
+  createNavigatorFactory,
+  DrawerActions,
+  type NavigationState,
+  StackActions,
+  TabActions,
+  TabRouter,
+  type TabRouterOptions,
+  useNavigationBuilder,
+} from '@react-navigation/native'
+import type { ComponentType, ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { tabsByRole } from '#/core/navigation/byRole'
+import { NavigationService } from '#/core/navigation/NavigationService'
+import { NAV_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
+import { TabBar } from '#/navigation/tabs/TabBar'
+import { TabStack } from '#/navigation/tabs/TabStack'
+import { tabs } from '#/navigation/tabs/tabs'
+import { useFilteredNavForRole } from '#/profile/useFilteredNavForRole'
+
+type Props = Pick<TabRouterOptions, 'initialRouteName' | 'backBehavior'> & { children: ReactNode }
+
+/** A tab's stack is made when the tab is first opened, and stays. */
+function TabNavigator(props: Props) {
+  const { state, descriptors, navigation, NavigationContent } = useNavigationBuilder(
+    TabRouter,
+    props,
+  )
+  const focused = state.routes[state.index]
+
+  function press(name: string) {
+    if (name === TAB_ROUTES.PROFILE_TAB) navigation.dispatch(DrawerActions.toggleDrawer())
+    else if (name === TAB_ROUTES.HOME_TAB) NavigationService.navigate(firstOfHome(state))
+    else if (name !== focused?.name) navigation.dispatch(TabActions.jumpTo(name))
+    else navigation.dispatch({ ...StackActions.popToTop(), target: focused.state?.key })
+  }
+
+  return (
+    <NavigationContent>
+      <View style={styles.fill}>
+        {state.routes.map((route) =>
+          route === focused || route.state ? (
+            <View key={route.key} style={route === focused ? styles.fill : styles.away}>
+              {descriptors[route.key]?.render()}
+            </View>
+          ) : null,
+        )}
+      </View>
+      <TabBar names={state.routeNames} selected={focused?.name} onPress={press} />
+    </NavigationContent>
+  )
+}
+
+/** The home page, and of its own tabs the first. */
+function firstOfHome({ routes }: NavigationState) {
+  const home = routes.find(({ name }) => name === TAB_ROUTES.HOME_TAB)
+  const page = home?.state?.routes.find(({ name }) => name === NAV_ROUTES.HOME_PAGE)
+  return (page?.state as NavigationState | undefined)?.routeNames?.[0] ?? NAV_ROUTES.HOME_PAGE
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, away: { display: 'none' } })
+
+const Tabs = createNavigatorFactory(TabNavigator)() as unknown as {
+  Navigator: ComponentType<Props>
+  Screen: ComponentType<{ name: string; component: typeof TabStack }>
+}
+
+export function TabsNavigator() {
+  const shown = useFilteredNavForRole(tabs, tabsByRole)
+  return (
+    <Tabs.Navigator initialRouteName={TAB_ROUTES.HOME_TAB} backBehavior="initialRoute">
+      {[...shown.keys()].map((name) => (
+        <Tabs.Screen key={name} name={name} component={TabStack} />
+      ))}
+    </Tabs.Navigator>
+  )
+}
