@@ -42,8 +42,8 @@ module.exports = {
     {
       name: 'pages-are-opened',
       severity: 'error',
-      comment: 'Ask navigation to open a page; only the table of screens in app names its file.',
-      from: { path: '^src/', pathNot: ['^src/app/', test] },
+      comment: 'Ask navigation to open a page; only a table of screens names its file.',
+      from: { path: '^src/', pathNot: ['^src/app/', 'Screens[.]tsx$', test] },
       to: { path: page, pathNot: '^src/platform/' },
     },
   ],

@@ -53,7 +53,7 @@ export function drawClip(time: number): string {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}">
   <defs><linearGradient id="trail" gradientUnits="userSpaceOnUse" x1="-330" x2="-14" y1="0" y2="0"><stop stop-color="#FFF" stop-opacity="0"/><stop offset="1" stop-color="#FFF" stop-opacity=".7"/></linearGradient></defs>
   <rect width="${size}" height="${size}" fill="${GROUND}"/>
-  <g transform="translate(-170 -60) scale(1.2)">${drawScene('signedOut', { mood: 'dawn' })}</g>
+  <g transform="translate(-8 -60) scale(1.2)">${drawScene('signedOut', { mood: 'dawn' })}</g>
   <rect y="${size * 0.9}" width="${size}" height="${size}" fill="${GROUND}"/>
   ${clouds(time)}
   ${aircraft(time)}

@@ -18,6 +18,7 @@ import {
   watchAuthSaga,
 } from '#/auth/tasks/session'
 import { loginLocal, loginWithBiometrics, setIsTemporaryPassword } from '#/auth/tasks/signIn'
+import { requestNewUnlockCode, unlockAccount } from '#/auth/tasks/unlock'
 import { navigationActions } from '#/core/navigation/requests'
 import { everySuccess, latestRequest } from '#/core/requests/register'
 import type { Task } from '#/core/requests/Task'
@@ -39,6 +40,8 @@ export function* authSagas(): Task {
     createUserEmailVerification,
     showConfirmationModal,
     setIsTemporaryPassword,
+    unlockAccount,
+    requestNewUnlockCode,
   )
   yield* everySuccess(navigationActions.NAVIGATE, navigationSuccessSaga)
   yield* fork(watchAuthSaga)

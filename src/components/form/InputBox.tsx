@@ -1,4 +1,4 @@
-import { useEffect, useId, useRef, useState } from 'react'
+import { type Ref, useEffect, useId, useImperativeHandle, useRef, useState } from 'react'
 import type { TextInputInstance, TextInputProps } from 'react-native'
 import { FocusArea } from '#/components/form/FocusArea'
 import {
@@ -14,6 +14,7 @@ import { FontSizes, LineHeights, Spacing } from '#/design/tokens'
 export type InputBoxProps = Omit<LabelProps, 'id'> &
   Omit<TextInputProps, 'id'> &
   Pick<CharacterCountProps, 'maxCharacterCount'> & {
+    ref?: Ref<TextInputInstance>
     secure?: boolean
     noUnderline?: boolean
     showCharacterCount?: boolean
@@ -23,6 +24,7 @@ export type InputBoxProps = Omit<LabelProps, 'id'> &
 
 /** A labelled text input. */
 export function InputBox({
+  ref,
   label,
   error,
   tooltipText,
@@ -37,6 +39,7 @@ export function InputBox({
   ...rest
 }: InputBoxProps) {
   const input = useRef<TextInputInstance>(null)
+  useImperativeHandle(ref, () => input.current as TextInputInstance)
   const labelId = useId()
   const width = useSettledWidth()
   const palette = useTheme()

@@ -1,4 +1,4 @@
-import { useId, useRef, useState } from 'react'
+import { type Ref, useId, useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet, type TextInputInstance, type TextInputProps } from 'react-native'
 import { Touchable } from '#/components/base/Touchable'
 import { type FieldError, firstError, VALIDATION_TYPES } from '#/components/form/errors'
@@ -21,6 +21,7 @@ import { Accessibility, IconSizes } from '#/design/tokens'
 export type PasswordInputBoxProps = Omit<LabelProps, 'id'> &
   Omit<TextInputProps, 'id'> &
   Partial<FieldAdapterProps> & {
+    ref?: Ref<TextInputInstance>
     tone?: TextTone
     /** Offers to show what is entered. */
     toggleVisibility?: boolean
@@ -34,6 +35,7 @@ const FORMS_WITH_RULES = ['createAccount', 'UPDATE_PASSWORD', 'CHANGE_PASSWORD',
 
 /** A labelled input for a password: through `RenderInputBox`, or itself the component of a field. */
 export function PasswordInputBox({
+  ref,
   label,
   error,
   tooltipText,
@@ -49,6 +51,7 @@ export function PasswordInputBox({
   ...rest
 }: PasswordInputBoxProps) {
   const input = useRef<TextInputInstance>(null)
+  useImperativeHandle(ref, () => input.current as TextInputInstance)
   const labelId = useId()
   const [passwordVisible, setPasswordVisible] = useState(false)
   const palette = useTheme()

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { DismissPanel } from '#/auth/DismissPanel'
+import { DefaultSection } from '#/auth/layout'
+import { Button } from '#/components/base/Button'
+import { Heading } from '#/components/base/Heading'
+import { Margin } from '#/components/base/spacing'
+import { Text } from '#/components/base/Text'
+import { navigationActions } from '#/core/navigation/requests'
+import { action } from '#/core/requests/requestType'
+import { Fingerprint } from '#/design/icons/Fingerprint'
+import { LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { Spacing } from '#/design/tokens'
+
+/** Stands behind the system's own prompt. Whoever asked for the check leaves it. */
+export function BiometricsPrompt() {
+  const dispatch = useDispatch()
+  const cancel = () => dispatch(action(navigationActions.CANCEL_BIOMETRICS, {}))
+  return (
+    <DefaultSection style={styles.section}>
+      <DismissPanel onPress={cancel} />
+      <ThemeProvider palette={LightPalette}>
+        <View style={styles.prompt}>
+          <Heading>Log In</Heading>
+          <Fingerprint tone="action" style={Margin.all.xl} />
+          <Text scale="s" tone="subtle">
+            Touch the fingerprint sensor
+          </Text>
+          <Button variant="ghost" onPress={cancel}>
+            Cancel
+          </Button>
+        </View>
+      </ThemeProvider>
+    </DefaultSection>
+  )
+}
+
+const styles = StyleSheet.create({
+  section: { paddingHorizontal: 0, paddingBottom: 0 },
+  prompt: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: Spacing.xl,
+    backgroundColor: LightPalette.background.level0,
+  },
+})

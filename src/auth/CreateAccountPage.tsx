@@ -1,0 +1,167 @@
+import { useEffect, useRef } from 'react'
+import type { ScrollViewInstance } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { CheckboxGroupLabel } from '#/auth/CheckboxGroupLabel'
+import { DismissPanel } from '#/auth/DismissPanel'
+import { Section, SectionPanel } from '#/auth/layout'
+import { confirmsPassword, newPassword } from '#/auth/newPassword'
+import { useDismiss } from '#/auth/useDismiss'
+import { Button } from '#/components/base/Button'
+import { Heading } from '#/components/base/Heading'
+import { RenderCheckbox } from '#/components/form/Checkbox'
+import { fieldOf } from '#/components/form/Field'
+import { Form } from '#/components/form/Form'
+import { FormFailure } from '#/components/form/FormFailure'
+import { MAX_LENGTH } from '#/components/form/limits'
+import { PasswordInputBox } from '#/components/form/PasswordInputBox'
+import { RenderInputBox } from '#/components/form/RenderInputBox'
+import { useReturnKey } from '#/components/form/useReturnKey'
+import { composeValidators, email, required, requiredTrue } from '#/components/form/validators'
+import { PanelFooter, PanelHead } from '#/components/lists/Panel'
+import { type AccountForm, authActions } from '#/core/auth/actions'
+import { selectSaveAccountCreationDetailsAndSendVerificationErrors } from '#/core/auth/selectors'
+import { removeError } from '#/core/common/actions'
+import { config } from '#/core/config/config'
+import { HttpFailure } from '#/core/http/HttpFailure'
+import { handleOpenLink } from '#/core/links/links'
+import { request } from '#/core/requests/request'
+
+const { SAVE_ACCOUNT_DETAILS_AND_SEND_VERIFICATION: SEND_CODE } = authActions
+
+export function CreateAccountPage() {
+  const dispatch = useDispatch()
+  const dismiss = useDismiss()
+  const scrollView = useRef<ScrollViewInstance>(null)
+  const error = useSelector(selectSaveAccountCreationDetailsAndSendVerificationErrors)
+
+  // What an earlier visit left.
+  useEffect(() => {
+    dispatch(removeError(SEND_CODE))
+  }, [dispatch])
+
+  // The reason stands at the top of the card, the button at its end.
+  useEffect(() => {
+    if (error) scrollView.current?.scrollTo({ y: 0 })
+  }, [error])
+
+  return (
+    <Section scrollViewRef={scrollView}>
+      <DismissPanel onPress={dismiss} />
+      <SectionPanel>
+        <PanelHead>
+          <Heading type="secondary">New Account Setup</Heading>
+        </PanelHead>
+        <FormFailure>{error ? reasonOf(error) : undefined}</FormFailure>
+        <Form<AccountForm>
+          onSubmit={(accountForm) => {
+            dispatch(request(SEND_CODE, { accountForm }))
+          }}
+        >
+          {({ handleSubmit }) => <AccountFields submit={handleSubmit} />}
+        </Form>
+      </SectionPanel>
+      <Button
+        variant="ghost"
+        tone="subtle"
+        accessibilityLabel="Privacy Policy Terms And Conditions"
+        onPress={() => handleOpenLink(`${config.urls.siteUrl}/privacyPolicy`)}
+      >
+        Privacy Policy / Terms and Conditions
+      </Button>
+    </Section>
+  )
+}
+
+function reasonOf(error: unknown) {
+  const answer = error instanceof HttpFailure ? error.response?.data : undefined
+  const isTaken = (answer as { type?: unknown } | null | undefined)?.type === 'CONFLICT'
+  return isTaken ? 'A user with that email already exists' : 'Unable to create account'
+}
+
+const Field = fieldOf<AccountForm>()
+
+function AccountFields({ submit }: { submit: () => void }) {
+  const returnKey = useReturnKey(
+    ['firstName', 'lastName', 'email', 'password', 'passwordConfirmation'],
+    submit,
+  )
+  const text = { component: RenderInputBox, maxLength: MAX_LENGTH.STANDARD }
+  return (
+    <>
+      <Field
+        {...text}
+        name="firstName"
+        label="FIRST NAME"
+        accessibilityLabel="First Name"
+        validate={required}
+        autoComplete="given-name"
+        autoCapitalize="words"
+        {...returnKey('firstName')}
+      />
+      <Field
+        {...text}
+        name="lastName"
+        label="LAST NAME"
+        accessibilityLabel="Last Name"
+        validate={required}
+        autoComplete="family-name"
+        autoCapitalize="words"
+        {...returnKey('lastName')}
+      />
+      <Field
+        {...text}
+        name="email"
+        label="EMAIL"
+        accessibilityLabel="Email"
+        validate={composeValidators(required, email)}
+        keyboardType="email-address"
+        autoComplete="email"
+        autoCapitalize="none"
+        autoCorrect={false}
+        {...returnKey('email')}
+      />
+      <Field
+        name="password"
+        component={PasswordInputBox}
+        complexity
+        formName="createAccount"
+        label="PASSWORD"
+        accessibilityLabel="Password"
+        validate={newPassword}
+        maxLength={MAX_LENGTH.STANDARD}
+        {...returnKey('password')}
+      />
+      <Field
+        {...text}
+        name="passwordConfirmation"
+        secure
+        label="PASSWORD CONFIRMATION"
+        accessibilityLabel="Password Confirmation"
+        validate={confirmsPassword}
+        autoComplete="new-password"
+        {...returnKey('passwordConfirmation')}
+      />
+      <CheckboxGroupLabel>{'Age verification'}</CheckboxGroupLabel>
+      <Field
+        name="hasVerifiedAge"
+        component={RenderCheckbox}
+        wrapped
+        label="I am 13 years old or older"
+        validate={requiredTrue}
+      />
+      <CheckboxGroupLabel>{'Terms & Conditions'}</CheckboxGroupLabel>
+      <Field
+        name="hasAcceptedPolicy"
+        component={RenderCheckbox}
+        wrapped
+        label="I have read & agree"
+        validate={requiredTrue}
+      />
+      <PanelFooter>
+        <Button appearance="roundedBottom" accessibilityLabel="Continue" onPress={submit}>
+          Continue
+        </Button>
+      </PanelFooter>
+    </>
+  )
+}

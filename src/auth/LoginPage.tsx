@@ -1,0 +1,105 @@
+import { useDispatch, useSelector } from 'react-redux'
+import { DismissPanel } from '#/auth/DismissPanel'
+import { Section, SectionPanel } from '#/auth/layout'
+import { useDismiss } from '#/auth/useDismiss'
+import { Button } from '#/components/base/Button'
+import { Heading } from '#/components/base/Heading'
+import { fieldOf } from '#/components/form/Field'
+import { FormFailure } from '#/components/form/FormFailure'
+import { MAX_LENGTH } from '#/components/form/limits'
+import { RenderInputBox } from '#/components/form/RenderInputBox'
+import { useReturnKey } from '#/components/form/useReturnKey'
+import { type FormContentProps, withVNForm } from '#/components/form/VNForm'
+import { required } from '#/components/form/validators'
+import { PanelFooter, PanelHead } from '#/components/lists/Panel'
+import { authActions, type Credentials } from '#/core/auth/actions'
+import { selectAuthErrors, selectLocalRefreshToken } from '#/core/auth/selectors'
+import { removeError } from '#/core/common/actions'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import { request } from '#/core/requests/request'
+import { Fingerprint } from '#/design/icons/Fingerprint'
+import { IconSizes } from '#/design/tokens'
+
+const Field = fieldOf<Credentials>()
+
+function Login({ handleSubmit }: FormContentProps<Credentials>) {
+  const dispatch = useDispatch()
+  const dismiss = useDismiss()
+  const error = useSelector(selectAuthErrors)
+  const hasDeviceLogin = Boolean(useSelector(selectLocalRefreshToken))
+  const submit = handleSubmit(() => {
+    dispatch(request(authActions.LOGIN_LOCAL))
+  })
+  const returnKey = useReturnKey(['email', 'password'], submit)
+
+  return (
+    <Section>
+      <DismissPanel
+        onPress={() => {
+          dispatch(removeError(authActions.LOGIN_LOCAL))
+          dismiss()
+        }}
+      />
+      <SectionPanel style={{ minHeight: 0 }}>
+        <PanelHead>
+          <Heading type="secondary">Login</Heading>
+        </PanelHead>
+        <FormFailure>{error ? String(error) : undefined}</FormFailure>
+        <Field
+          name="email"
+          component={RenderInputBox}
+          label="EMAIL"
+          accessibilityLabel="Log In Email Address"
+          validate={required}
+          keyboardType="email-address"
+          autoComplete="username"
+          autoCapitalize="none"
+          autoCorrect={false}
+          maxLength={MAX_LENGTH.STANDARD}
+          {...returnKey('email')}
+        />
+        <Field
+          name="password"
+          component={RenderInputBox}
+          secure
+          toggleVisibility
+          label="PASSWORD"
+          accessibilityLabel="Log In Password"
+          validate={required}
+          maxLength={MAX_LENGTH.STANDARD}
+          {...returnKey('password')}
+        />
+        <PanelFooter>
+          <Button appearance="roundedBottom" accessibilityLabel="Log In Button" onPress={submit}>
+            Log In
+          </Button>
+        </PanelFooter>
+      </SectionPanel>
+      {hasDeviceLogin ? (
+        <Button
+          variant="ghost"
+          tone="subtle"
+          accessibilityLabel="Log In With Device Authentication"
+          onPress={() =>
+            dispatch(request(authActions.LOGIN_WITH_BIOMETRICS, undefined, { globalLoad: false }))
+          }
+        >
+          <Fingerprint size={IconSizes.l} tone="subtle" />
+        </Button>
+      ) : null}
+      <Button
+        variant="ghost"
+        tone="subtle"
+        onPress={() => dispatch(navigate(NAV_ROUTES.PASSWORD_RECOVERY_PAGE))}
+      >
+        Forgot Password?
+      </Button>
+    </Section>
+  )
+}
+
+export const LoginPage = withVNForm<Credentials>({
+  form: authActions.LOGIN_LOCAL,
+  ignoreUnsavedChanges: true,
+})(Login)

@@ -1,0 +1,65 @@
+import { useDispatch } from 'react-redux'
+import { DismissPanel } from '#/auth/DismissPanel'
+import { Section, SectionPanel } from '#/auth/layout'
+import { useDismiss } from '#/auth/useDismiss'
+import { Button } from '#/components/base/Button'
+import { Heading } from '#/components/base/Heading'
+import { fieldOf } from '#/components/form/Field'
+import { MAX_LENGTH } from '#/components/form/limits'
+import { RenderInputBox } from '#/components/form/RenderInputBox'
+import { type FormContentProps, withVNForm } from '#/components/form/VNForm'
+import { composeValidators, email, required } from '#/components/form/validators'
+import { Divider } from '#/components/lists/Divider'
+import { PanelFooter, PanelHead, PanelText } from '#/components/lists/Panel'
+import { authActions } from '#/core/auth/actions'
+import { request } from '#/core/requests/request'
+
+interface Recovery {
+  email: string
+}
+
+const Field = fieldOf<Recovery>()
+
+function RecoveryForm({ handleSubmit }: FormContentProps<Recovery>) {
+  const dispatch = useDispatch()
+  const submit = handleSubmit((values) => {
+    dispatch(request(authActions.RESET_PASSWORD, values))
+  })
+  return (
+    <Section>
+      <DismissPanel onPress={useDismiss()} />
+      <SectionPanel>
+        <PanelHead>
+          <Heading type="secondary">Forgot Password</Heading>
+        </PanelHead>
+        <PanelText scale="s">Enter the email address associated with your account.</PanelText>
+        <Divider />
+        <Field
+          name="email"
+          component={RenderInputBox}
+          label="EMAIL"
+          accessibilityLabel="Email"
+          validate={composeValidators(required, email)}
+          keyboardType="email-address"
+          autoComplete="username"
+          autoCapitalize="none"
+          autoCorrect={false}
+          maxLength={MAX_LENGTH.STANDARD}
+          returnKeyType="send"
+          onSubmitEditing={submit}
+        />
+        <PanelFooter>
+          <Button appearance="roundedBottom" onPress={submit}>
+            Get a temporary password
+          </Button>
+        </PanelFooter>
+      </SectionPanel>
+    </Section>
+  )
+}
+
+/** Asks for a temporary password by e-mail. */
+export const PasswordRecovery = withVNForm<Recovery>({
+  form: authActions.RESET_PASSWORD,
+  ignoreUnsavedChanges: true,
+})(RecoveryForm)

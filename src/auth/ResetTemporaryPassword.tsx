@@ -1,0 +1,90 @@
+import { useDispatch } from 'react-redux'
+import { Section, SectionPanel } from '#/auth/layout'
+import { confirmsPassword, type NewPassword, newPassword } from '#/auth/newPassword'
+import { useUpdatePassword } from '#/auth/useUpdatePassword'
+import { Button } from '#/components/base/Button'
+import { Heading } from '#/components/base/Heading'
+import { LoadingView } from '#/components/base/LoadingView'
+import { fieldOf } from '#/components/form/Field'
+import { MAX_LENGTH } from '#/components/form/limits'
+import { PasswordInputBox } from '#/components/form/PasswordInputBox'
+import { RenderInputBox } from '#/components/form/RenderInputBox'
+import { useReturnKey } from '#/components/form/useReturnKey'
+import { type FormContentProps, withVNForm } from '#/components/form/VNForm'
+import { Divider } from '#/components/lists/Divider'
+import { PanelFooter, PanelHead, PanelText } from '#/components/lists/Panel'
+import { authActions } from '#/core/auth/actions'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import { request } from '#/core/requests/request'
+import { keyboard } from '#/platform/keyboard'
+import { userActions } from '#/profile/requests'
+
+const Field = fieldOf<NewPassword>()
+
+function ResetForm({ form, handleSubmit }: FormContentProps<NewPassword>) {
+  const dispatch = useDispatch()
+  const { mutate, isPending } = useUpdatePassword()
+  const submit = handleSubmit(({ password }) => {
+    keyboard.dismiss()
+    mutate(
+      { password },
+      {
+        onSuccess: () => {
+          form.restart()
+          dispatch(request(authActions.SET_IS_TEMPORARY_PASSWORD, { isTemporaryPassword: false }))
+          dispatch(navigate(NAV_ROUTES.USER_WELCOME_PAGE))
+        },
+      },
+    )
+  })
+  const returnKey = useReturnKey(['password', 'passwordConfirmation'], submit)
+
+  return (
+    <>
+      <Section>
+        <SectionPanel>
+          <PanelHead>
+            <Heading type="secondary">New Password</Heading>
+          </PanelHead>
+          <PanelText scale="s">Enter a new password to complete your account recovery.</PanelText>
+          <Divider />
+          <Field
+            name="password"
+            component={PasswordInputBox}
+            complexity
+            formName={userActions.UPDATE_PASSWORD}
+            label="PASSWORD"
+            accessibilityLabel="Password"
+            validate={newPassword}
+            maxLength={MAX_LENGTH.STANDARD}
+            {...returnKey('password')}
+          />
+          <Field
+            name="passwordConfirmation"
+            component={RenderInputBox}
+            secure
+            label="PASSWORD CONFIRMATION"
+            accessibilityLabel="Password Confirmation"
+            validate={confirmsPassword}
+            autoComplete="new-password"
+            maxLength={MAX_LENGTH.STANDARD}
+            {...returnKey('passwordConfirmation')}
+          />
+          <PanelFooter>
+            <Button appearance="roundedBottom" onPress={submit}>
+              Update Password
+            </Button>
+          </PanelFooter>
+        </SectionPanel>
+      </Section>
+      {isPending ? <LoadingView accessibilityLabel="Navigating" /> : null}
+    </>
+  )
+}
+
+/** Whoever came in with a temporary password chooses a new one before anything else. */
+export const ResetTemporaryPassword = withVNForm<NewPassword>({
+  form: userActions.UPDATE_PASSWORD,
+  ignoreUnsavedChanges: true,
+})(ResetForm)

@@ -1,0 +1,82 @@
+import { useRoute } from '@react-navigation/native'
+import { useDispatch, useSelector } from 'react-redux'
+import { DismissPanel } from '#/auth/DismissPanel'
+import { Section, SectionPanel } from '#/auth/layout'
+import { useDismiss } from '#/auth/useDismiss'
+import { Button } from '#/components/base/Button'
+import { Heading } from '#/components/base/Heading'
+import { fieldOf } from '#/components/form/Field'
+import { FormFailure } from '#/components/form/FormFailure'
+import { RenderInputBox } from '#/components/form/RenderInputBox'
+import { type FormContentProps, withVNForm } from '#/components/form/VNForm'
+import { required } from '#/components/form/validators'
+import { Divider } from '#/components/lists/Divider'
+import { PanelFooter, PanelHead, PanelText } from '#/components/lists/Panel'
+import type { ParamsOfRoute } from '#/core/navigation/params'
+import type { NAV_ROUTES } from '#/core/navigation/routes'
+import { request } from '#/core/requests/request'
+import { userActions } from '#/profile/requests'
+import { selectUnlockErrors } from '#/profile/selectors'
+
+interface Unlocking {
+  unlockCode: string
+}
+
+const Field = fieldOf<Unlocking>()
+
+type Params = ParamsOfRoute<typeof NAV_ROUTES.UNLOCK_ACCOUNT_PAGE>
+
+function UnlockForm({ handleSubmit }: FormContentProps<Unlocking>) {
+  const dispatch = useDispatch()
+  const { email } = useRoute().params as Params
+  const error = useSelector(selectUnlockErrors)
+  const submit = handleSubmit((values) => {
+    dispatch(request(userActions.UNLOCK_ACCOUNT, values))
+  })
+  return (
+    <Section>
+      <DismissPanel onPress={useDismiss()} />
+      <SectionPanel>
+        <PanelHead>
+          <Heading type="secondary">Unlock Account</Heading>
+        </PanelHead>
+        <FormFailure>{error ? String(error) : undefined}</FormFailure>
+        <PanelText scale="s">
+          Your account is locked. Enter the code we sent to your email to unlock it.
+        </PanelText>
+        <Divider />
+        <Field
+          name="unlockCode"
+          component={RenderInputBox}
+          label="UNLOCK CODE"
+          accessibilityLabel="Unlock Code"
+          validate={required}
+          keyboardType="number-pad"
+          autoComplete="one-time-code"
+          autoCapitalize="none"
+          maxLength={6}
+          onSubmitEditing={submit}
+        />
+        <PanelFooter>
+          <Button
+            appearance="rectangle"
+            variant="ghost-bold"
+            tone="subtle"
+            onPress={() => dispatch(request(userActions.REQUEST_NEW_UNLOCK_CODE, email))}
+          >
+            Request New Code
+          </Button>
+          <Button appearance="roundedBottom" onPress={submit}>
+            Unlock Account
+          </Button>
+        </PanelFooter>
+      </SectionPanel>
+    </Section>
+  )
+}
+
+/** Opens a locked account with the code that was mailed. */
+export const UnlockCode = withVNForm<Unlocking>({
+  form: 'unlockAccount',
+  ignoreUnsavedChanges: true,
+})(UnlockForm)

@@ -1,0 +1,83 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { useEffect, useState } from 'react'
+import { AccessibilityInfo, Image, StyleSheet, View } from 'react-native'
+import { DarkPalette } from '#/design/palettes'
+import { pictures, signedOutClip } from '#/design/pictures'
+import { animation, MovingView, transition } from '#/platform/motion'
+import { VideoView } from '#/platform/VideoView'
+
+const { level0 } = DarkPalette.background
+
+/**
+ * The clip behind the upper half of the signed-out screens. Until it plays, and where it can't, a
+ * slowly drifting picture is in its place.
+ */
+export function Backdrop() {
+  const [hasPicture, setHasPicture] = useState(false)
+  const [isPlaying, setIsPlaying] = useState(false)
+  const wantsClip = useWantsClip()
+  return (
+    <View aria-hidden pointerEvents="none" style={StyleSheet.absoluteFill}>
+      <View style={styles.frame}>
+        <MovingView style={styles.drift}>
+          <Image
+            source={pictures.signedOut}
+            resizeMode="cover"
+            onLoad={() => setHasPicture(true)}
+            style={styles.fill}
+          />
+        </MovingView>
+        {wantsClip ? (
+          <MovingView style={[styles.clip, isPlaying && styles.visible]}>
+            <VideoView
+              source={signedOutClip}
+              muted
+              loop
+              fit="cover"
+              onReady={() => setIsPlaying(true)}
+              onError={() => setIsPlaying(false)}
+              style={styles.fill}
+            />
+          </MovingView>
+        ) : null}
+      </View>
+      <MovingView style={[styles.shade, hasPicture || isPlaying ? undefined : styles.closed]}>
+        <LinearGradient
+          colors={['transparent', level0]}
+          locations={[0.25, 0.5]}
+          style={styles.fill}
+        />
+      </MovingView>
+    </View>
+  )
+}
+
+/** Never for those who asked their device for less motion, and never ahead of the first screen. */
+function useWantsClip() {
+  const [wants, setWants] = useState(false)
+  useEffect(() => {
+    AccessibilityInfo.isReduceMotionEnabled().then((isReduced) => setWants(!isReduced))
+  }, [])
+  return wants
+}
+
+const rest = { transform: [{ scale: 1.05 }, { translateX: '-2%' }] } as const
+const far = { transform: [{ scale: 1.15 }, { translateX: '4%' }] } as const
+
+const styles = StyleSheet.create({
+  frame: { width: '100%', height: '50%', overflow: 'hidden' },
+  fill: { width: '100%', height: '100%' },
+  drift: {
+    ...StyleSheet.absoluteFill,
+    ...rest,
+    ...animation({ from: rest, to: far }, { duration: 20_000, repeat: 'back' }),
+  },
+  clip: { ...StyleSheet.absoluteFill, opacity: 0, ...transition({ duration: 500 }) },
+  visible: { opacity: 1 },
+  shade: {
+    ...StyleSheet.absoluteFill,
+    transform: [{ translateY: '0%' }],
+    ...transition({ duration: 500 }),
+  },
+  closed: { transform: [{ translateY: '-50%' }] },
+})

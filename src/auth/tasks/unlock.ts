@@ -1,0 +1,57 @@
+import { delay, put } from 'typed-redux-saga'
+import { ApiService } from '#/core/api/ApiService'
+import { authActions, type Credentials } from '#/core/auth/actions'
+import { NOTIFICATION_TYPES, notificationAction, removeLoad } from '#/core/common/actions'
+import { getFormById } from '#/core/forms/registry'
+import { refusalStatus } from '#/core/http/HttpFailure'
+import { goBack } from '#/core/navigation/requests'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
+import type { Task } from '#/core/requests/Task'
+import { userActions } from '#/profile/requests'
+
+/** Pressed again within this time, the button still asks for one code. */
+const SETTLING = 2000
+
+/** Opens the account whose sign-in was refused, and signs in again with what was entered there. */
+export const unlockAccount = new AsyncSaga(
+  userActions.UNLOCK_ACCOUNT,
+  function* ({ params: { unlockCode } }): Task {
+    const form = getFormById<Credentials>(authActions.LOGIN_LOCAL)
+    yield* ApiService.unlockAccount(form?.getState().values.email ?? '', unlockCode)
+    yield* put(unlockAccount.success())
+    // The sign-in has a loading view of its own, and takes it away where it asks the user something.
+    yield* put(removeLoad(userActions.UNLOCK_ACCOUNT))
+    try {
+      yield* runAsyncSaga(authActions.LOGIN_LOCAL)
+    } catch {
+      // The account is open, but often it was a wrong password that had locked it. The login page
+      // below says so.
+      yield* put(goBack())
+    }
+  },
+).catch(function* (error): Task {
+  const isWrongCode = refusalStatus(error) === 500
+  yield* put(
+    unlockAccount.error(isWrongCode ? 'Invalid code entered' : 'Unable to unlock account', false),
+  )
+})
+
+export const requestNewUnlockCode = new AsyncSaga(
+  userActions.REQUEST_NEW_UNLOCK_CODE,
+  function* ({ params: email }): Task {
+    yield* delay(SETTLING)
+    yield* ApiService.requestUnlockCode(email)
+    yield* put(
+      notificationAction({
+        type: NOTIFICATION_TYPES.POSITIVE,
+        title: 'Unlock Code',
+        description: `An unlock code has been sent to ${email} or to your contact email.`,
+      }),
+    )
+    yield* put(requestNewUnlockCode.success())
+  },
+  { globalLoad: false },
+).catch(function* (): Task {
+  yield* put(requestNewUnlockCode.error('Could not provide new unlock code.'))
+})

@@ -1,0 +1,49 @@
+import { useMutation } from '@tanstack/react-query'
+import { useDispatch, useSelector } from 'react-redux'
+import { backendUrl } from '#/core/api/backend'
+import { authUserIdSelector, selectAuthUserToken } from '#/core/auth/selectors'
+import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
+import { refusalText } from '#/core/http/HttpFailure'
+import { HttpRequests } from '#/core/http/HttpRequests'
+import { encoded } from '#/core/http/url'
+
+interface NewPasswordBody {
+  /** Not asked of those who came in with a temporary password. */
+  oldPassword?: string
+  password: string
+}
+
+/** Changes the password of whoever is signed in, and says so, or why it was refused. */
+export function useUpdatePassword() {
+  const dispatch = useDispatch()
+  const token = useSelector(selectAuthUserToken)
+  const userId = useSelector(authUserIdSelector) ?? ''
+  return useMutation({
+    mutationKey: ['updatePassword'],
+    // Its variables are passwords: nothing of it stays behind.
+    gcTime: 0,
+    mutationFn: (body: NewPasswordBody) =>
+      HttpRequests.putRequest(
+        backendUrl(encoded`/user/users/${userId}/updatePassword`),
+        body,
+        {},
+        token,
+      ),
+    onSuccess: () => {
+      dispatch(
+        notificationAction({
+          type: NOTIFICATION_TYPES.POSITIVE,
+          description: 'Password Successfully Updated',
+        }),
+      )
+    },
+    onError: (error) => {
+      dispatch(
+        notificationAction({
+          type: NOTIFICATION_TYPES.NEGATIVE,
+          description: refusalText(error) || 'Error updating password',
+        }),
+      )
+    },
+  })
+}
