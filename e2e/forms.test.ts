@@ -1,11 +1,11 @@
 import { readFileSync } from 'node:fs'
 import { createRequire } from 'node:module'
-import { expect, type Locator } from '@playwright/test'
+import type { Locator } from '@playwright/test'
 import type { AxeResults } from 'axe-core'
-import { show, test } from './gallery/fixture.ts'
+import { expect, test } from './fixture.ts'
+import { GALLERY, show } from './gallery/fixture.ts'
 
-// One build, one worker.
-test.describe.configure({ mode: 'default' })
+test.use({ alone: GALLERY })
 
 /** What an input shows, with "|" where its caret stands. */
 const shown = (input: Locator) =>

@@ -1,38 +1,24 @@
 import { writeFileSync } from 'node:fs'
-import { test as base, expect, type Page } from '@playwright/test'
+import type { Page } from '@playwright/test'
 import encodeQR from 'qr'
 import type { AlertButton } from '../src/platform/alert.ts'
-import { buildWeb } from '../tools/buildWeb.ts'
 import { chromiumPath } from '../tools/chromium.ts'
 import { PROGRAMS, run } from '../tools/processes.ts'
-import { Phone } from './phone.ts'
-import { type Services, startServices } from './services.ts'
+import { test as base, expect } from './fixture.ts'
+import { startServices } from './services.ts'
 
 const platformPage = 'e2e/platform/Platform.tsx'
 
 // The page shows nothing of the app: it holds every capability of the phone, for these tests to
 // call, and draws the component that its address names.
-const test = base.extend<{ phone: Phone }, { services: Services }>({
-  services: [
-    // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names from the pattern
-    async ({}, use) => {
-      const services = await startServices(await buildWeb(platformPage))
-      await use(services)
-      await services.stop()
-    },
-    { scope: 'worker', timeout: 180_000 },
-  ],
-  baseURL: async ({ services }, use) => use(services.url),
+const test = base.extend({
   page: async ({ page }, use) => {
-    await page.goto('/')
     await expect(page.getByText('The phone')).toBeVisible()
     await use(page)
   },
-  phone: async ({ page }, use) => use(new Phone(page)),
 })
 
-// One build, one worker.
-test.describe.configure({ mode: 'default' })
+test.use({ alone: platformPage })
 
 const heard = (page: Page) => page.evaluate(() => window.platform.heard)
 

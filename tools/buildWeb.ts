@@ -1,6 +1,6 @@
 import { existsSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs'
 import { dirname, join, parse } from 'node:path'
-import { fingerprint } from './files.ts'
+import { fingerprint, whileLocked } from './files.ts'
 import { PROGRAMS, ROOT, run } from './processes.ts'
 
 const SOURCES = [
@@ -25,26 +25,25 @@ function settings(env: NodeJS.ProcessEnv): string {
  * Its service addresses are paths, so it works with the services on any port. `alone` names a file
  * whose component `App` is built in place of the app.
  */
-export async function buildWeb(alone?: string): Promise<string> {
+export function buildWeb(alone?: string): Promise<string> {
   const folder = join(ROOT, alone ? `dist/web-${parse(alone).name}` : 'dist/web')
-  const stamp = `${folder}.made-from`
-  const env = { LOCAL_URL: '', LOOK_AT: alone ?? '', CI: '1' }
-  const sources = alone ? [...SOURCES, dirname(alone)] : SOURCES
-  const current = fingerprint(ROOT, sources, settings({ ...process.env, ...env }))
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === current) return folder
+  return whileLocked(`${folder}.lock`, async () => {
+    const stamp = `${folder}.made-from`
+    const env = { LOCAL_URL: '', LOOK_AT: alone ?? '', CI: '1' }
+    const sources = alone ? [...SOURCES, dirname(alone)] : SOURCES
+    const current = fingerprint(ROOT, sources, settings({ ...process.env, ...env }))
+    if (existsSync(stamp) && readFileSync(stamp, 'utf8') === current) return folder
 
-  console.log('Building the app …')
-  const fresh = `${folder}.${process.pid}`
-  rmSync(fresh, { recursive: true, force: true })
-  const words = [PROGRAMS.expo, 'export', '--platform', 'web', '--output-dir', fresh]
-  const { ok, output } = await run(words, { env })
-  if (!ok) {
+    console.log('Building the app …')
+    const fresh = `${folder}.new`
     rmSync(fresh, { recursive: true, force: true })
-    throw new Error(`The app could not be built:\n${output}`)
-  }
-  rmSync(stamp, { force: true })
-  rmSync(folder, { recursive: true, force: true })
-  renameSync(fresh, folder)
-  writeFileSync(stamp, current)
-  return folder
+    const words = [PROGRAMS.expo, 'export', '--platform', 'web', '--output-dir', fresh]
+    const { ok, output } = await run(words, { env })
+    if (!ok) throw new Error(`The app could not be built:\n${output}`)
+    rmSync(stamp, { force: true })
+    rmSync(folder, { recursive: true, force: true })
+    renameSync(fresh, folder)
+    writeFileSync(stamp, current)
+    return folder
+  })
 }
