@@ -19,6 +19,9 @@ export const chooseFile = async (accept = '', camera = false): Promise<File | nu
   })
 }
 
-/** An address under which the page can show and fetch the file. It ends in the file's name. */
+/**
+ * An address under which the page can show and fetch the file. Its last part is the file's name, as
+ * on a phone.
+ */
 export const fileAddress = (blob: Blob, name: string) =>
-  `${URL.createObjectURL(blob)}#${encodeURIComponent(name)}`
+  `${URL.createObjectURL(blob)}#/${encodeURIComponent(name)}`

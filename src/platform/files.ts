@@ -7,12 +7,15 @@ export interface FilePart {
   name: string
 }
 
-/** Files that the app keeps in its cache folder, each under a name of its own. */
+/**
+ * Files that the app keeps in its cache, each under a name of its own, which ends the file's address.
+ * A folder sets the files of one owner apart.
+ */
 export interface Files {
   /** The address of the file kept under this name, or null. */
-  find(name: string): Promise<string | null>
+  find(name: string, folder?: string): Promise<string | null>
   /** Fetches the file and gives its address here. A download that fails leaves nothing behind. */
-  download(url: string, name: string): Promise<string>
+  download(url: string, name: string, folder?: string): Promise<string>
   /** Keeps the bytes that a Base64 text stands for, and gives the file's address. */
   write(name: string, base64: string): Promise<string>
   remove(name: string): Promise<void>
@@ -20,23 +23,26 @@ export interface Files {
   part(file: FilePart): Promise<Blob>
 }
 
-const place = async (name: string) => {
-  const { File, Paths } = await import('expo-file-system')
-  return new File(Paths.cache, fileName(name))
+const place = async (name: string, folder?: string) => {
+  const { Directory, File, Paths } = await import('expo-file-system')
+  if (!folder) return new File(Paths.cache, fileName(name))
+  const directory = new Directory(Paths.cache, fileName(folder))
+  directory.create({ idempotent: true })
+  return new File(directory, fileName(name))
 }
 
 let downloads = 0
 
 export const files: Files = {
-  async find(name) {
-    const file = await place(name)
+  async find(name, folder) {
+    const file = await place(name, folder)
     return file.exists ? file.uri : null
   },
-  async download(url, name) {
+  async download(url, name, folder) {
     const { File } = await import('expo-file-system')
     downloads += 1
     const arriving = await place(`${Date.now()}-${downloads}.part`)
-    const file = await place(name)
+    const file = await place(name, folder)
     try {
       await File.downloadFileAsync(url, arriving)
       await arriving.move(file, { overwrite: true })

@@ -10,8 +10,12 @@ export function shownDay(kept: Day): Date {
   return new Date(date.getUTCFullYear(), date.getUTCMonth(), date.getUTCDate(), 12)
 }
 
-/** What to keep of a day on screen: the instant held before, as long as it names the same day. */
+/**
+ * What to keep of a day that was entered here: the instant held before, as long as it names the same
+ * day. A number was never entered, so it is kept.
+ */
 export function keptDay(shown: Day, held?: number | null): number {
+  if (typeof shown === 'number') return shown
   const date = new Date(shown)
   const isHeld = held && shownDay(held).toDateString() === date.toDateString()
   return isHeld ? held : Date.UTC(date.getFullYear(), date.getMonth(), date.getDate(), 12)

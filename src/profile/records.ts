@@ -1,3 +1,5 @@
+import type { UserAchievement } from '#/leaderboard/achievements/records'
+
 /** A user as the backend keeps it. Fields that it adds besides these are kept and sent back. */
 export interface User {
   id: string
@@ -46,8 +48,8 @@ export interface Assessment {
   dateOfBirth?: number | null
   /** Whole inches; 0 when not given. */
   height?: number
-  /** Pounds. */
-  weight?: number
+  /** Pounds, as typed. */
+  weight?: number | string
   maritalStatus?: string
   dependents?: number
   citizenship?: string
@@ -75,7 +77,8 @@ export interface AsvabScores {
 }
 
 export interface WeightEntry {
-  weight: number
+  /** Pounds, as typed. */
+  weight: number | string
   weightEntryDate: string | number
 }
 
@@ -100,6 +103,15 @@ export interface Training extends AsvabScores {
   exercisesComplete?: number | null
   workoutWeekExpiration?: string | null
   currentWorkoutWeek?: number | null
+}
+
+/** What a recruiter sees and sets on a recruit's profile. */
+export interface RecruitFormValues {
+  awaitingTraining?: boolean
+  /** As kept, or the ISO text of a day that was picked. */
+  trainingStartDate?: number | string | null
+  availabilityDate?: number | null
+  weight?: WeightEntry['weight']
 }
 
 export interface UserData {
@@ -162,7 +174,7 @@ export interface CheckedInEvent {
 }
 
 export interface RecruiterOverviewData {
-  achievements?: unknown[]
+  achievements?: UserAchievement[]
   eventsAttending?: CheckedInEvent[]
 }
 
@@ -200,6 +212,13 @@ export const userDataFieldGroupings = {
 }
 
 type Group<T> = T | undefined
+
+declare module '#/core/cms/answers' {
+  interface CmsAnswers {
+    setUserAvatar: User
+    removeUserAvatar: User
+  }
+}
 
 declare module '#/core/api/answers' {
   interface ApiAnswers {

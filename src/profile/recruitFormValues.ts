@@ -1,18 +1,9 @@
 import { createSelector } from 'reselect'
 import { ROLES } from '#/core/auth/roles'
-import type { Training } from '#/profile/records'
+import type { RecruitFormValues } from '#/profile/records'
 import { selectedUserSelector, trainingDataSelector } from '#/profile/selectors'
 import { userRelationshipTypes } from '#/recruiters/connections/records'
 import { connectionForSelectedUserSelector } from '#/recruiters/connections/selectors'
-
-/** What a recruiter sees and sets on a recruit's profile. */
-export interface RecruitFormValues {
-  awaitingTraining?: boolean
-  /** As kept, or the ISO text of a day that was picked. */
-  trainingStartDate?: number | string | null
-  availabilityDate?: number | null
-  weight?: NonNullable<Training['weightLog']>[number]['weight']
-}
 
 export const depProfileFormInitialValues = createSelector(
   trainingDataSelector,

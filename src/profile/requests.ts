@@ -1,4 +1,6 @@
+import type { FormApi } from 'final-form'
 import type { PickedPicture } from '#/core/cms/uploads'
+import type { NAV_ROUTES } from '#/core/navigation/routes'
 import { actionType, requestType } from '#/core/requests/requestType'
 import type { EventRecord } from '#/home/events/records'
 import type {
@@ -7,6 +9,7 @@ import type {
   NotificationSettings,
   RecruiterExperience,
   RecruiterOverviewData,
+  RecruitFormValues,
   Training,
   User,
   UserData,
@@ -15,7 +18,7 @@ import type {
 
 /** Where a save leads: back to the career whose qualifications the new data decide. */
 export interface CareerRedirect {
-  route: string
+  route: (typeof NAV_ROUTES)['CAREER_PAGE']
   category?: string
   slug?: string
 }
@@ -27,7 +30,7 @@ export const userActions = {
   SET_SELECTED_USER: actionType<{ user: User | null }>('SET_SELECTED_USER'),
   RESET_SELECTED_USER: actionType('RESET_SELECTED_USER'),
   GET_USER_TRAINING_DATA: requestType<
-    { userId?: string; form?: { restart: (values: object) => void } },
+    { userId?: string; form?: FormApi<RecruitFormValues> },
     { training: Training | null }
   >('GET_USER_TRAINING_DATA'),
   RESET_TRAINING_DATA: actionType('RESET_TRAINING_DATA'),

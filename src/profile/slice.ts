@@ -1,6 +1,7 @@
 import { Record, type RecordOf } from 'immutable'
 import { authActions } from '#/core/auth/actions'
 import { slice } from '#/core/store/slice'
+import { messageActions } from '#/messaging/requests'
 import type {
   CheckedInEvent,
   NotificationSettings,
@@ -24,6 +25,8 @@ interface UserFields {
   unratedEvents: CheckedInEvent[]
   notificationSettings: NotificationSettings
   ownRecruiterExperienceData: RecruiterExperience
+  /** Since the app started; until then the lists may be old. */
+  isOwnExperienceLoaded: boolean
   otherRecruiterExperienceData: RecruiterExperience
   recruiterOverviewData: RecruiterOverviewData
   hasRequestedRoleUpdate: boolean
@@ -47,6 +50,7 @@ export const UserState = Record<UserFields>({
   unratedEvents: [],
   notificationSettings: {},
   ownRecruiterExperienceData: {},
+  isOwnExperienceLoaded: false,
   otherRecruiterExperienceData: {},
   recruiterOverviewData: {},
   hasRequestedRoleUpdate: false,
@@ -74,8 +78,14 @@ export const user = slice(UserState(), (on) => {
     })),
   )
 
-  on.action(userActions.SET_SELECTED_USER, (state, action) =>
-    state.set('selectedUser', action.user),
+  on.action(userActions.SET_SELECTED_USER, (state, { user }) => {
+    const next = state.set('selectedUser', user)
+    if (user?.id === state.selectedUser?.id) return next
+    // What the last recruiter did and learned must not stand under another name.
+    return next.delete('otherRecruiterExperienceData').delete('recruiterOverviewData')
+  })
+  on(messageActions.GET_USERS_CHATROOMS, (state, chatrooms) =>
+    state.set('selectedUserChatrooms', chatrooms),
   )
   on.action(userActions.RESET_SELECTED_USER, (state) =>
     state.delete('selectedUser').delete('selectedUserChatrooms'),
@@ -122,7 +132,7 @@ export const user = slice(UserState(), (on) => {
   })
 
   on(userActions.RETURN_OWN_RECRUITER_EXPERIENCE_DATA, (state, { recruiterExperience }) =>
-    state.set('ownRecruiterExperienceData', recruiterExperience),
+    state.merge({ ownRecruiterExperienceData: recruiterExperience, isOwnExperienceLoaded: true }),
   )
   on(userActions.RETURN_OTHER_RECRUITER_EXPERIENCE_DATA, (state, { recruiterExperience }) =>
     state.set('otherRecruiterExperienceData', recruiterExperience),

@@ -1,0 +1,54 @@
+import isEqual from 'fast-deep-equal'
+import type { FormApi } from 'final-form'
+import { mergeLists } from '#/core/utils/mergeLists'
+
+type Fields = Readonly<Record<string, unknown>>
+
+/** Nothing entered is nothing, however it is written. */
+export const isSameValue = (a: unknown, b: unknown) => isEqual(a ?? '', b ?? '')
+
+/**
+ * Brings newly loaded values into a form. What the user has changed stays, and stays unsaved: it is
+ * still compared with what stood there before. Only lists take in what others added to them.
+ */
+export function refreshForm<Values extends object>(form: FormApi<Values>, loaded: Values) {
+  const { values, initial } = stateOf(form)
+  const next: Record<string, unknown> = { ...(loaded as Fields) }
+  const typed: Record<string, unknown> = {}
+  for (const name of changedIn(values, initial)) {
+    typed[name] = values[name]
+    if (Array.isArray(values[name]) && Array.isArray(next[name]))
+      typed[name] = mergeLists(initial[name] as unknown[], values[name], next[name])
+    if (!Array.isArray(next[name]) || isEqual(typed[name], next[name])) next[name] = initial[name]
+  }
+  if (changedIn(next, initial).length) fill(form, next, typed)
+}
+
+/** Makes what was sent and saved the form's new start. What was typed since then stays unsaved. */
+export function settleForm<Values extends object>(
+  form: FormApi<Values>,
+  saved: Values,
+  sent: Values,
+) {
+  const { values } = stateOf(form)
+  const typed = changedIn(values, sent as Fields)
+    .filter((name) => !isSameValue(values[name], (saved as Fields)[name]))
+    .map((name) => [name, values[name]])
+  fill(form, saved, Object.fromEntries(typed))
+}
+
+function stateOf<Values extends object>(form: FormApi<Values>) {
+  const { values, initialValues } = form.getState()
+  return { values: values as Fields, initial: (initialValues ?? {}) as Fields }
+}
+
+const changedIn = (a: Fields, b: Fields) =>
+  Object.keys({ ...a, ...b }).filter((name) => !isSameValue(a[name], b[name]))
+
+function fill<Values extends object>(form: FormApi<Values>, initial: object, typed: Fields) {
+  form.batch(() => {
+    form.initialize(initial as Values)
+    for (const [name, value] of Object.entries(typed))
+      form.change(name as keyof Values, value as Values[keyof Values])
+  })
+}

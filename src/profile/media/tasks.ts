@@ -1,0 +1,31 @@
+import { call } from 'typed-redux-saga'
+import { permissionStatus, permissions } from '#/core/permissions/actions'
+import { permissionAnswer } from '#/core/permissions/tasks'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { latestRequest } from '#/core/requests/register'
+import { SagaError } from '#/core/requests/SagaError'
+import type { Task } from '#/core/requests/Task'
+import { imagePicker } from '#/platform/imagePicker'
+import { mediaActions } from '#/profile/media/requests'
+
+export const chooseImageFromLibrary = new AsyncSaga(
+  mediaActions.CHOOSE_IMAGE_FROM_LIBRARY,
+  function* ({ params: { options, onSuccess, onFail, forceAskForPermission = true } }): Task {
+    const status = yield* permissionAnswer(permissions.MEDIA_LIBRARY, forceAskForPermission)
+    if (status === permissionStatus.GRANTED) {
+      const image = yield* call(imagePicker.choose, options)
+      if (image) onSuccess(image)
+    } else if (status === permissionStatus.DENIED) {
+      if (!onFail)
+        throw new SagaError({
+          title: 'Photos permissions are disabled',
+          message: 'Enable photos permissions in your device settings to use this feature',
+        })
+      onFail()
+    }
+  },
+)
+
+export function* mediaSagas(): Task {
+  yield* latestRequest(chooseImageFromLibrary)
+}

@@ -1,0 +1,32 @@
+import { alert } from '#/platform/alert'
+import { imagePicker, type PickedMedia, type PickOptions } from '#/platform/imagePicker'
+import { permissions } from '#/platform/permissions'
+
+interface Launcher {
+  options?: PickOptions
+  onSuccess: (image: PickedMedia) => void
+  onError?: () => void
+}
+
+/** Gives `[launchCamera]`, which takes a picture once the camera may be used. */
+export function useTakeImageWithCamera({ options, onSuccess, onError }: Launcher) {
+  const launchCamera = async () => {
+    try {
+      if ((await permissions.ask('camera')) !== 'granted') return await offerSettings()
+      const image = await imagePicker.take(options)
+      if (image) onSuccess(image)
+    } catch {
+      onError?.()
+    }
+  }
+  return [launchCamera] as const
+}
+
+async function offerSettings() {
+  const pressed = await alert.show({
+    title: 'Camera permissions are disabled',
+    message: 'Enable camera permissions in your device settings to use this feature',
+    buttons: [{ text: 'Cancel', style: 'cancel' }, { text: 'Settings' }],
+  })
+  if (pressed === 1) await permissions.openSettings()
+}

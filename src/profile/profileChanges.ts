@@ -1,0 +1,116 @@
+import { isSameValue } from '#/core/forms/refreshForm'
+import { keptDay } from '#/profile/days'
+import { historyFields, type ProfileFormValues } from '#/profile/profileForm'
+import {
+  type RecruiterExperience,
+  type User,
+  type UserData,
+  userDataFieldGroupings,
+} from '#/profile/records'
+
+/** The values of the profile form, and those it started with. */
+export interface ProfileEdit {
+  values: ProfileFormValues
+  initial: ProfileFormValues
+}
+
+const isEmpty = (value: unknown) => value === undefined || value === null || value === ''
+
+/** The user's record as the form holds it, or nothing when the form holds nothing of it. */
+export function userToSave(
+  { values }: ProfileEdit,
+  user: User,
+  confirmedEmail = values.email,
+): Partial<User> | undefined {
+  const email = confirmedEmail?.toLowerCase()
+  const record: Partial<User> = {
+    firstName: values.firstName,
+    lastName: values.lastName,
+    // A number that was deleted has to go there, too.
+    kmnIdentification: values.kmnIdentification ?? (user.kmnIdentification ? '' : undefined),
+    hideLeadsCapture: values.hideLeadsCapture,
+    phoneNumber: values.phoneNumber || null,
+    cssEmail: values.cssEmail?.toLowerCase() ?? '',
+    contactEmail: values.contactEmail?.toLowerCase() ?? '',
+    recruiterCode: values.recruiterCode?.trim().toUpperCase() ?? '',
+    recruiterComponent: values.recruiterComponent || null,
+    recruiterLeadType: values.recruiterLeadType || null,
+    branchOfService: values.branchOfService || null,
+    rank: values.rank || null,
+    website: values.website ?? '',
+    websiteOverview: values.websiteOverview ?? '',
+    facebookUrl: values.facebookUrl ?? '',
+    youtubeUrl: values.youtubeUrl ?? '',
+    linkedInUrl: values.linkedInUrl ?? '',
+    instagramUrl: values.instagramUrl ?? '',
+    twitterUrl: values.twitterUrl ?? '',
+    googleBusinessPageUrl: values.googleBusinessPageUrl ?? '',
+    calendarLink: values.calendarLink ?? '',
+    documents: values.documents ?? null,
+  }
+  if (email === undefined && Object.values(record).every(isEmpty)) return undefined
+  return email === user.email?.toLowerCase() ? record : { ...record, email }
+}
+
+const dayFields = {
+  assessment: ['dateOfBirth', 'graduationDate'],
+  training: ['trainingStartDate', 'availabilityDate'],
+} as const
+
+/**
+ * The three groups of the user's data. What was emptied goes out as null; what neither was loaded nor
+ * entered is left out, so that nothing unseen is overwritten.
+ */
+export function dataToSave({ values, initial }: ProfileEdit, held: UserData | null) {
+  const sent = new Map<string, unknown>()
+  for (const name of Object.values(userDataFieldGroupings).flat()) {
+    const value = values[name as keyof ProfileFormValues]
+    if (!isEmpty(value)) sent.set(name, value)
+    else if (!isEmpty(initial[name as keyof ProfileFormValues])) sent.set(name, null)
+  }
+  for (const name of dayFields.assessment) {
+    const day = values[name]
+    if (day) sent.set(name, keptDay(day, held?.assessment?.[name]))
+  }
+  for (const name of dayFields.training) {
+    const day = values[name]
+    if (day) sent.set(name, keptDay(day, held?.training?.[name]))
+  }
+  const { heightFeet, heightInches } = values
+  if (held?.assessment || !isEmpty(heightFeet) || !isEmpty(heightInches))
+    sent.set('height', 12 * (heightFeet ?? 0) + (heightInches ?? 0))
+
+  const group = (names: readonly string[]) =>
+    Object.fromEntries([...sent].filter(([name]) => names.includes(name)))
+  const zodavAvavi = group(userDataFieldGroupings.zodavAvavi)
+  return {
+    zodavAvavi: Object.keys(zodavAvavi).length ? zodavAvavi : undefined,
+    assessment: group(userDataFieldGroupings.assessment),
+    training: group(userDataFieldGroupings.training),
+  }
+}
+
+/** A recruiter's history, without the lists that nobody touched; nothing when there is none. */
+export function historyToSave({ values, initial }: ProfileEdit): RecruiterExperience | undefined {
+  const touched = historyFields.filter((name) => !isSameValue(values[name], initial[name]))
+  if (!touched.length && !historyFields.some((name) => values[name])) return undefined
+  return Object.fromEntries(touched.map((name) => [name, values[name] ?? null]))
+}
+
+const socialLinks = [
+  'facebookUrl',
+  'youtubeUrl',
+  'linkedInUrl',
+  'instagramUrl',
+  'twitterUrl',
+  'googleBusinessPageUrl',
+] as const
+
+/** The links that were changed, each with its new address, or false when it was emptied. */
+export function changedLinks({ values, initial }: ProfileEdit) {
+  return Object.fromEntries(
+    socialLinks
+      .filter((name) => !isSameValue(values[name], initial[name]))
+      .map((name) => [name, values[name] || false]),
+  )
+}

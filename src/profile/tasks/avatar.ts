@@ -1,0 +1,47 @@
+import { call, put, select } from 'typed-redux-saga'
+import { authActions } from '#/core/auth/actions'
+import { CmsService } from '#/core/cms/CmsService'
+import { AsyncSaga, isAuthTokenValid } from '#/core/requests/AsyncSaga'
+import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
+import type { Task } from '#/core/requests/Task'
+import { downloadUserAvatar } from '#/profile/downloadUserAvatar'
+import { userActions } from '#/profile/requests'
+import { loggedInUserSelector } from '#/profile/selectors'
+import { ownId, toast } from '#/profile/tasks/steps'
+
+/** The content service takes no request again after a renewal, and picking a picture takes time. */
+function* renewToken(): Task {
+  if (!(yield* isAuthTokenValid()))
+    yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, { globalLoad: false })
+}
+
+export const updateUserAvatar = new AsyncSaga(
+  userActions.UPDATE_USER_AVATAR,
+  function* ({ params: { file } }): Task {
+    yield* renewToken()
+    const id = yield* ownId()
+    const { data: user } = yield* CmsService.setUserAvatar(id, file)
+    if (!user.avatar) return
+    const avatar = yield* call(downloadUserAvatar, id, user.avatar)
+    if (!avatar)
+      yield* put(
+        toast(
+          'Avatar Uploaded',
+          'Avatar successfully uploaded. Scanning in progress, please allow a few minutes to complete.',
+          'avatarUpdateSuccess',
+        ),
+      )
+    yield* put(updateUserAvatar.success({ user: { ...user, avatar: avatar ?? null } }))
+  },
+).catch(function* (): Task {
+  yield* put(updateUserAvatar.error('Error updating user avatar'))
+})
+
+export const removeUserAvatar = new AsyncSaga(userActions.REMOVE_USER_AVATAR, function* (): Task {
+  yield* renewToken()
+  const held = yield* select(loggedInUserSelector)
+  const { data: user } = yield* CmsService.removeUserAvatar(yield* ownId(), held?.avatar ?? '')
+  yield* put(removeUserAvatar.success({ user }))
+}).catch(function* (): Task {
+  yield* put(removeUserAvatar.error('Error removing user avatar'))
+})

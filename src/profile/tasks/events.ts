@@ -1,0 +1,89 @@
+import { put, select } from 'typed-redux-saga'
+import { ApiService } from '#/core/api/ApiService'
+import { authUserIdSelector } from '#/core/auth/selectors'
+import { dateStartOf, getDate } from '#/core/dates/dates'
+import { goBack, navigate } from '#/core/navigation/requests'
+import { MODAL_ROUTES } from '#/core/navigation/routes'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import type { Task } from '#/core/requests/Task'
+import { now } from '#/core/time'
+import { searchIdOf } from '#/home/events/records'
+import type { CheckedInEvent } from '#/profile/records'
+import { userActions } from '#/profile/requests'
+import { unratedEventsSelector } from '#/profile/selectors'
+import { isStill, ownId, toast } from '#/profile/tasks/steps'
+
+export const checkUserIntoEvent = new AsyncSaga(
+  userActions.CHECK_USER_INTO_EVENT,
+  function* ({ params: { event } }): Task {
+    const id = yield* select(authUserIdSelector)
+    if (!id) {
+      yield* put(navigate(MODAL_ROUTES.ENCOURAGE_LOGIN_MODAL))
+      return
+    }
+    const { startDate, endDate, name, locationName: location } = event
+    const eventId = searchIdOf(event)
+    const state = { checkedIn: true, favorite: false, addedToCalendar: false }
+    const checkIn = { eventId, ...state, startDate, endDate, name, location }
+    yield* ApiService.checkUserIntoEvent(id, checkIn)
+    yield* put(checkUserIntoEvent.success({ checkedInEvent: { eventId } }))
+  },
+).catch(function* (): Task {
+  yield* put(checkUserIntoEvent.error('Error checking user into event'))
+})
+
+export const uncheckUserIntoEvent = new AsyncSaga(
+  userActions.UNCHECK_USER_INTO_EVENT,
+  function* ({ params: { event } }): Task {
+    const eventId = searchIdOf(event)
+    yield* ApiService.uncheckUserIntoEvent(yield* ownId(), eventId)
+    yield* put(uncheckUserIntoEvent.success({ eventId }))
+  },
+).catch(function* (): Task {
+  yield* put(uncheckUserIntoEvent.error('Error checking user out of event'))
+})
+
+/** Events that ended before today and were never asked about. */
+function unratedOf(events: readonly CheckedInEvent[]) {
+  const today = dateStartOf(now(), 'day')
+  return events.filter(
+    ({ endDate, attended }) => attended === undefined && getDate(endDate) < today,
+  )
+}
+
+export const getCheckedInEvents = new AsyncSaga(
+  userActions.GET_CHECKED_IN_EVENTS,
+  function* (): Task {
+    const id = yield* select(authUserIdSelector)
+    const checkedInEvents = id ? (yield* ApiService.getCheckedInEvents(id)).data.data : []
+    if (!(yield* isStill(id))) return
+    const unratedEvents = unratedOf(checkedInEvents)
+    yield* put(getCheckedInEvents.success({ checkedInEvents, unratedEvents }))
+    if (unratedEvents.length) yield* put(navigate(MODAL_ROUTES.EVENT_RATING_MODAL))
+  },
+).catch(function* (): Task {
+  yield* put(getCheckedInEvents.error('Error getting checked in events'))
+})
+
+const eventIdOf = ({ eventId, sort }: CheckedInEvent) => eventId || sort?.replace(/^event_/, '')
+
+export const rateEvent = new AsyncSaga(
+  userActions.RATE_EVENT,
+  function* ({ params: { event, rating, attended } }): Task {
+    const id = yield* select(authUserIdSelector)
+    const eventId = eventIdOf(event)
+    if (!id || !eventId) {
+      yield* put(rateEvent.error('Error rating event'))
+      return
+    }
+    const { data } = yield* ApiService.updateUserEvent(id, eventId, { rating, attended })
+    yield* put(toast('FEEDBACK SENT', 'Thanks for submitting your rating'))
+    const unratedEvents = (yield* select(unratedEventsSelector)).filter(
+      (unrated) => eventIdOf(unrated) !== eventId,
+    )
+    yield* put(rateEvent.success({ ratedEvent: data.data, unratedEvents }))
+  },
+).catch(function* (): Task {
+  // The event stays unrated, and is asked about again at the next start.
+  yield* put(goBack())
+})

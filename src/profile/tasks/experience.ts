@@ -1,0 +1,139 @@
+import { all, call, put, select } from 'typed-redux-saga'
+import { ApiService } from '#/core/api/ApiService'
+import { refusalStatus } from '#/core/http/HttpFailure'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { successType } from '#/core/requests/requestType'
+import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
+import type { Task } from '#/core/requests/Task'
+import { mergeLists } from '#/core/utils/mergeLists'
+import { eventActions } from '#/home/events/requests'
+import { cleanExperience, shownHistory } from '#/profile/history'
+import { historyFields } from '#/profile/profileForm'
+import type { RecruiterExperience } from '#/profile/records'
+import { userActions } from '#/profile/requests'
+import {
+  loggedInUserIdSelector,
+  ownRecruiterExperienceSelector,
+  recruiterEventsAttendingOverviewData,
+  userStateSelector,
+} from '#/profile/selectors'
+import { refreshProfileForm } from '#/profile/tasks/form'
+import { succeed } from '#/profile/tasks/steps'
+
+/** A recruiter's history as the backend has it; empty lists for somebody who never gave one. */
+function* readHistory(id: string): Task<RecruiterExperience> {
+  try {
+    const { data } = (yield* ApiService.fetchRecruiterExperienceData(id)).data
+    return shownHistory({
+      civilianEducation: data.educationHistory?.civilian,
+      militaryEducation: data.educationHistory?.military,
+      militaryServiceExperience: data.militaryService?.experience,
+      militaryServiceRank: data.militaryService?.rank,
+    })
+  } catch (error) {
+    if (refusalStatus(error) === 404) return shownHistory({})
+    throw error
+  }
+}
+
+export const returnOwnRecruiterExperienceData = new AsyncSaga(
+  userActions.RETURN_OWN_RECRUITER_EXPERIENCE_DATA,
+  function* ({ params }): Task {
+    yield* put(returnOwnRecruiterExperienceData.success(params))
+  },
+)
+
+export const returnOtherRecruiterExperienceData = new AsyncSaga(
+  userActions.RETURN_OTHER_RECRUITER_EXPERIENCE_DATA,
+  function* ({ params }): Task {
+    yield* put(returnOtherRecruiterExperienceData.success(params))
+  },
+)
+
+function* store(id: string, recruiterExperience: RecruiterExperience): Task {
+  const isOwn = id === (yield* select(loggedInUserIdSelector))
+  const type = isOwn
+    ? userActions.RETURN_OWN_RECRUITER_EXPERIENCE_DATA
+    : userActions.RETURN_OTHER_RECRUITER_EXPERIENCE_DATA
+  yield* runAsyncSaga(type, { recruiterExperience }, { globalLoad: false })
+  if (isOwn) yield* refreshProfileForm()
+}
+
+export const fetchRecruiterExperienceData = new AsyncSaga(
+  userActions.FETCH_RECRUITER_EXPERIENCE_DATA,
+  function* ({ params: { id } }): Task {
+    yield* store(id, yield* readHistory(id))
+    yield* put(fetchRecruiterExperienceData.success())
+  },
+).catch(function* (): Task {
+  yield* put(fetchRecruiterExperienceData.error('Error retrieving recruiter experience data'))
+})
+
+/**
+ * The whole history to write. Lists that are not given stay as they are. Changes that were made before
+ * the history had been loaded are joined with it, so that no entry gets lost.
+ */
+function* wholeHistory(userId: string, changed: RecruiterExperience): Task<RecruiterExperience> {
+  const isOwn = userId === (yield* select(loggedInUserIdSelector))
+  const seen = yield* select(ownRecruiterExperienceSelector)
+  const { isOwnExperienceLoaded } = yield* select(userStateSelector)
+  if (!isOwn) return changed
+  const present = isOwnExperienceLoaded ? seen : yield* readHistory(userId)
+  const lists = historyFields.map((name) => [
+    name,
+    name in changed && changed[name] !== undefined
+      ? mergeLists<readonly unknown[] | null | undefined>(seen[name], changed[name], present[name])
+      : present[name],
+  ])
+  return Object.fromEntries(lists) as RecruiterExperience
+}
+
+export const updateRecruiterExperienceData = new AsyncSaga(
+  userActions.UPDATE_RECRUITER_EXPERIENCE_DATA,
+  function* ({ params: { userId, experienceObject } }): Task {
+    const history = cleanExperience(yield* wholeHistory(userId, experienceObject))
+    const { data } = yield* ApiService.updateRecruiterExperienceData(userId, history)
+    yield* store(userId, shownHistory(data.data))
+    yield* put(updateRecruiterExperienceData.success())
+  },
+).catch(function* (): Task {
+  yield* put(updateRecruiterExperienceData.error('Error updating recruiter experience data'))
+})
+
+export const fetchRecruiterOverviewData = new AsyncSaga(
+  userActions.FETCH_RECRUITER_OVERVIEW_DATA,
+  function* ({ params: { id } }): Task {
+    const { achievements, events } = yield* all({
+      achievements: call(() => ApiService.getAchievements(id)),
+      events: call(() => ApiService.getCheckedInEvents(id)),
+    })
+    const recruiterOverviewData = {
+      achievements: achievements.data.data,
+      eventsAttending: events.data.data,
+    }
+    yield* put(fetchRecruiterOverviewData.success({ recruiterOverviewData }))
+  },
+).catch(function* (): Task {
+  yield* put(fetchRecruiterOverviewData.error('Error retrieving recruiter data'))
+})
+
+export const fetchRecruiterProfileViewData = new AsyncSaga(
+  userActions.FETCH_RECRUITER_PROFILE_VIEW_DATA,
+  function* ({ params: { id }, meta }): Task {
+    const flags = { globalLoad: meta?.globalLoad }
+    // Nothing is held of a recruiter who was not viewed before: the events are somebody else's.
+    if (!(yield* select(recruiterEventsAttendingOverviewData))) yield* showEvents([])
+    yield* succeed(runAsyncSaga(userActions.FETCH_RECRUITER_OVERVIEW_DATA, { id }, flags))
+    const attending = yield* select(recruiterEventsAttendingOverviewData)
+    const ids = attending?.map(({ eventId }) => eventId).filter(Boolean) ?? []
+    if (ids.length) yield* runAsyncSaga(eventActions.GET_RECRUITER_EVENTS, { id: ids }, flags)
+    else yield* showEvents([])
+    yield* put(fetchRecruiterProfileViewData.success())
+  },
+).catch(function* (): Task {
+  yield* put(fetchRecruiterProfileViewData.error('Error retrieving recruiter profile data'))
+})
+
+function* showEvents(payload: []): Task {
+  yield* put({ type: successType(eventActions.GET_RECRUITER_EVENTS), payload })
+}

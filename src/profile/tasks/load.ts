@@ -1,0 +1,120 @@
+import { call, put, select } from 'typed-redux-saga'
+import { ApiService } from '#/core/api/ApiService'
+import { authUserIdSelector } from '#/core/auth/selectors'
+import { LocalStorageService } from '#/core/device/LocalStorageService'
+import { refusalStatus } from '#/core/http/HttpFailure'
+import type { HttpResponse } from '#/core/http/HttpRequests'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { request } from '#/core/requests/request'
+import type { Task } from '#/core/requests/Task'
+import { achievementActions } from '#/leaderboard/achievements/requests'
+import type { Training, UserData } from '#/profile/records'
+import { userActions } from '#/profile/requests'
+import { loggedInUserDataSelector } from '#/profile/selectors'
+import { isStill } from '#/profile/tasks/steps'
+import { awaitingTrainingActions } from '#/training/requests'
+
+export const getLoggedInUser = new AsyncSaga(userActions.GET_LOGGED_IN_USER, function* (): Task {
+  const id = yield* select(authUserIdSelector)
+  const user = id ? (yield* ApiService.getUserById(id)).data.data : null
+  if (yield* isStill(id)) yield* put(getLoggedInUser.success({ user }))
+})
+
+export const getLoggedInUserData = new AsyncSaga(
+  userActions.GET_LOGGED_IN_USER_DATA,
+  function* (): Task {
+    const id = yield* select(authUserIdSelector)
+    const data = id ? yield* dataOf(id) : yield* dataOfGuest()
+    if (data && (yield* isStill(id))) yield* put(getLoggedInUserData.success(data))
+  },
+).catch(function* (): Task {
+  // Loaded again at the next occasion; until then what is held stands.
+})
+
+/** Nothing when even the first group can't be read. A group that can't be read stays as it is held. */
+function* dataOf(id: string): Task<UserData | undefined> {
+  const held = yield* select(loggedInUserDataSelector)
+  const assessment = yield* group(ApiService.getLoggedInUserAssessment(id))
+  if (assessment === undefined) return undefined
+  const zodavAvavi = yield* group(ApiService.getLoggedInUserZodavAvavi(id))
+  const training = yield* group(ApiService.getUserTraining(id))
+  const progress = yield* storedRecords(studyRecords)
+
+  if (!(yield* isStill(id))) return undefined
+  yield* put(request(achievementActions.FETCH_ACHIEVEMENTS, {}, { globalLoad: false }))
+  // Lists that are written as a whole start from this: they must not start empty for want of a network.
+  if (training !== undefined && progress) yield* initializeTraining({ ...training, ...progress })
+
+  return {
+    assessment,
+    zodavAvavi: zodavAvavi === undefined ? (held?.zodavAvavi ?? null) : zodavAvavi,
+    training:
+      training === undefined ? (held?.training ?? null) : training && { ...training, ...progress },
+  }
+}
+
+/** Null when the backend has no such group, undefined when that is not known. */
+function* group<T>(
+  answer: Task<HttpResponse<{ data: T | undefined }>>,
+): Task<T | null | undefined> {
+  try {
+    return (yield* answer).data.data ?? null
+  } catch (error) {
+    const status = refusalStatus(error)
+    // An expired access token is renewed, and all of this repeated.
+    if (status === 401) throw error
+    return status === 404 ? null : undefined
+  }
+}
+
+function* dataOfGuest(): Task<UserData | undefined> {
+  const training = yield* storedRecords({ ...workoutRecords, ...studyRecords })
+  if (!training) return undefined
+  yield* initializeTraining(training)
+  return { assessment: null, zodavAvavi: null, training }
+}
+
+function* initializeTraining(saved: Training): Task {
+  yield* put(request(awaitingTrainingActions.INITIALIZE_STATE, saved, { globalLoad: false }))
+}
+
+/** What this device keeps of a user's progress: where, and what stands for nothing. */
+const studyRecords = {
+  storedFlashcardData: ['LOCAL_COMPLETED_FLASHCARDS', {}],
+  recentQuizScores: ['LOCAL_RECENT_QUIZ_SCORES', {}],
+  currentBMTWorkout: ['LOCAL_CURRENT_BMT_WORKOUT', {}],
+  bmtWorkoutProgress: ['LOCAL_BMT_WORKOUT_PROGRESS', {}],
+} satisfies StoredRecords
+
+const workoutRecords = {
+  workoutWeeksCompleted: ['LOCAL_WORKOUT_WEEKS_COMPLETED', []],
+  completedWorkoutData: ['LOCAL_WORKOUTS_COMPLETED', []],
+  exercisesComplete: ['LOCAL_EXERCISES_COMPLETED', null],
+  workoutWeekExpiration: ['LOCAL_WORKOUT_WEEK_EXPIRATION', null],
+  currentWorkoutWeek: ['LOCAL_CURRENT_WORKOUT_WEEK', null],
+} satisfies StoredRecords
+
+type StoredRecords = { [name in keyof Training]?: [key: string, none: Training[name]] }
+
+/** Nothing when the device can't be read. */
+function* storedRecords(records: StoredRecords): Task<Training | undefined> {
+  const entries = Object.entries(records)
+  try {
+    const texts = yield* call(() =>
+      Promise.all(entries.map(([, [key]]) => LocalStorageService.get(key))),
+    )
+    return Object.fromEntries(
+      entries.map(([name, [, none]], index) => [name, parsed(texts[index]) || none]),
+    )
+  } catch {
+    return undefined
+  }
+}
+
+function parsed(text: string | null | undefined): unknown {
+  try {
+    return JSON.parse(text ?? 'null')
+  } catch {
+    return null
+  }
+}

@@ -1,0 +1,26 @@
+import { put } from 'typed-redux-saga'
+import { ApiService } from '#/core/api/ApiService'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import type { Task } from '#/core/requests/Task'
+import { userActions } from '#/profile/requests'
+import { ownId } from '#/profile/tasks/steps'
+
+export const fetchNotificationSettings = new AsyncSaga(
+  userActions.FETCH_NOTIFICATION_SETTINGS,
+  function* (): Task {
+    const { data } = yield* ApiService.fetchNotificationSettings(yield* ownId())
+    yield* put(fetchNotificationSettings.success({ notificationSettings: data.data }))
+  },
+).catch(function* (): Task {
+  yield* put(fetchNotificationSettings.error('Error retrieving notification settings'))
+})
+
+export const updateNotificationSetting = new AsyncSaga(
+  userActions.UPDATE_NOTIFICATION_SETTING,
+  function* ({ params }): Task {
+    const { data } = yield* ApiService.updateNotificationSetting(yield* ownId(), params)
+    yield* put(updateNotificationSetting.success(data.data))
+  },
+).catch(function* (): Task {
+  yield* put(updateNotificationSetting.error('Error updating notification settings'))
+})

@@ -1,0 +1,61 @@
+import { put, select } from 'typed-redux-saga'
+import { ApiService } from '#/core/api/ApiService'
+import { ROLES } from '#/core/auth/roles'
+import { refreshForm } from '#/core/forms/refreshForm'
+import { getFormById } from '#/core/forms/registry'
+import { refusalStatus } from '#/core/http/HttpFailure'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import type { Task } from '#/core/requests/Task'
+import { keptDay } from '#/profile/days'
+import type { RecruitFormValues } from '#/profile/records'
+import { depProfileFormInitialValues } from '#/profile/recruitFormValues'
+import { userActions } from '#/profile/requests'
+import { selectedUserSelector, trainingDataSelector } from '#/profile/selectors'
+import { toast } from '#/profile/tasks/steps'
+
+export const getUserTrainingData = new AsyncSaga(
+  userActions.GET_USER_TRAINING_DATA,
+  function* ({ params: { userId, form } }): Task {
+    const training = userId ? (yield* ApiService.getUserTraining(userId)).data.data : undefined
+    yield* put(getUserTrainingData.success({ training: training ?? null }))
+    if (form) refreshForm(form, yield* select(depProfileFormInitialValues))
+  },
+).catch(function* (error): Task {
+  // The recruit has no training record yet.
+  if (refusalStatus(error) !== 404) throw error
+})
+
+export const updateRecruit = new AsyncSaga(userActions.UPDATE_RECRUIT, function* (): Task {
+  const form = getFormById<RecruitFormValues>(userActions.UPDATE_RECRUIT)
+  const recruit = yield* select(selectedUserSelector)
+  // Roles are written as a whole list, so a list that was never seen can't be changed.
+  if (!form || !recruit?.roles) throw new Error('No recruit is being edited')
+  const { values, initialValues } = form.getState()
+
+  const others = recruit.roles.filter((role) => role !== ROLES.DEP)
+  const isDep = others.length < recruit.roles.length
+  const withDep = isDep ? recruit.roles : [...others, ROLES.DEP]
+  const roles = values.awaitingTraining ? withDep : others
+  const { training: held } = yield* select(trainingDataSelector)
+  const change = { trainingStartDate: startDate(values, initialValues, held?.trainingStartDate) }
+
+  const selectedUser = (yield* ApiService.updateUserRoles(recruit.id, roles)).data.data
+  if (!selectedUser) throw new Error('The recruit was not answered')
+  const training = (yield* ApiService.updateUserTraining(recruit.id, change)).data.data
+  yield* put(updateRecruit.success({ selectedUser, training }))
+  form.restart({ ...values, trainingStartDate: training.trainingStartDate })
+  yield* put(toast('Success', 'Training Info Updated'))
+}).catch(function* (): Task {
+  yield* put(updateRecruit.error('Error while updating recruit'))
+})
+
+/** Null takes the date away; undefined leaves one alone that was never shown. */
+function startDate(
+  { awaitingTraining, trainingStartDate: day }: RecruitFormValues,
+  before: Partial<RecruitFormValues> | undefined,
+  held: number | null | undefined,
+) {
+  if (!awaitingTraining) return null
+  if (day) return keptDay(day, held)
+  return day === undefined && !before?.trainingStartDate ? undefined : null
+}

@@ -1,0 +1,129 @@
+import { put, select, spawn } from 'typed-redux-saga'
+import { careersActions } from '#/careers/requests'
+import { ACTION, CATEGORY } from '#/core/analytics/records'
+import { analyticsActions } from '#/core/analytics/requests'
+import { ApiService } from '#/core/api/ApiService'
+import { authActions } from '#/core/auth/actions'
+import { ROLES } from '#/core/auth/roles'
+import { settleForm } from '#/core/forms/refreshForm'
+import { getFormById } from '#/core/forms/registry'
+import { refusalText } from '#/core/http/HttpFailure'
+import { UnreadableAnswer } from '#/core/http/shapes'
+import { navigate, resetAndNavigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { request } from '#/core/requests/request'
+import { action } from '#/core/requests/requestType'
+import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
+import type { Task } from '#/core/requests/Task'
+import { alert } from '#/platform/alert'
+import {
+  changedLinks,
+  dataToSave,
+  historyToSave,
+  type ProfileEdit,
+  userToSave,
+} from '#/profile/profileChanges'
+import type { User } from '#/profile/records'
+import { userActions } from '#/profile/requests'
+import {
+  loggedInUserDataSelector,
+  loggedInUserSelector,
+  profileInitialValuesSelector,
+  userStateSelector,
+} from '#/profile/selectors'
+import { profileForm } from '#/profile/tasks/form'
+import { ownId, succeed, toast } from '#/profile/tasks/steps'
+
+export const setUser = new AsyncSaga(userActions.SET_USER, function* (): Task {
+  const form = getFormById<Partial<User>>(userActions.SET_USER)
+  const { data } = yield* ApiService.updateUser(yield* ownId(), form?.getState().values ?? {})
+  yield* put(setUser.success({ user: data.data }))
+  yield* put(resetAndNavigate(NAV_ROUTES.USER_WELCOME_PAGE))
+}).catch(function* (error): Task {
+  if (!(error instanceof UnreadableAnswer)) throw error
+  yield* put(setUser.error('Unable to set user data.'))
+})
+
+/** Also used before a change of the sign-in e-mail starts. */
+export const tellEmailInUse = () =>
+  alert.show({
+    title: 'Email Already In Use',
+    message:
+      'The email address you entered is already being used on another account. Enter a different one to update your email.',
+    buttons: [{ text: 'OK' }],
+  })
+
+export const updateUser = new AsyncSaga(userActions.UPDATE_USER, function* ({ params }): Task {
+  const { data } = yield* ApiService.updateUser(yield* ownId(), params.user)
+  const user = data.data
+  const { selectedUser } = yield* select(userStateSelector)
+  // Somebody else's profile may be open by now.
+  if (!selectedUser || selectedUser.id === user.id)
+    yield* put(action(userActions.SET_SELECTED_USER, { user }))
+  // The access token carries some of what was changed.
+  yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, { globalLoad: false })
+  yield* put(updateUser.success({ user }))
+}).catch(function* (error): Task {
+  const isEmailInUse = refusalText(error) === 'A user with that email already exists'
+  if (isEmailInUse) yield* spawn(tellEmailInUse)
+  yield* put(updateUser.error(isEmailInUse ? 'Email not updated' : 'Error while updating user'))
+})
+
+/** Saves what the profile editor holds: step after step, and the form is clean only after the last. */
+export const updateUserData = new AsyncSaga(
+  userActions.UPDATE_USER_DATA,
+  function* ({ params: { redirect, email } = {} }): Task {
+    const user = yield* select(loggedInUserSelector)
+    const form = profileForm()
+    if (!user || !form) throw new Error('No profile is being edited')
+    const { values, initialValues: initial = {} } = form.getState()
+    const edit: ProfileEdit = { values, initial }
+
+    const record = userToSave(edit, user, email)
+    if (record) yield* succeed(runAsyncSaga(userActions.UPDATE_USER, { user: record }))
+
+    const groups = dataToSave(edit, yield* select(loggedInUserDataSelector))
+    const zodavAvavi = groups.zodavAvavi
+      ? (yield* ApiService.updateUserZodavAvavi(user.id, groups.zodavAvavi)).data.data
+      : null
+    const assessment = (yield* ApiService.updateUserAssessment(user.id, groups.assessment)).data
+      .data
+    const training = (yield* ApiService.updateUserTraining(user.id, groups.training)).data.data
+
+    const experienceObject = historyToSave(edit)
+    if (experienceObject && user.roles?.includes(ROLES.RECRUITER))
+      yield* succeed(
+        runAsyncSaga(userActions.UPDATE_RECRUITER_EXPERIENCE_DATA, {
+          userId: user.id,
+          experienceObject,
+        }),
+      )
+
+    yield* put(updateUserData.success({ assessment, zodavAvavi, training }))
+    const saved = yield* select(profileInitialValuesSelector)
+    if (saved) settleForm(form, saved, values)
+    yield* put(toast('Success', 'Profile Updated'))
+
+    const links = changedLinks(edit)
+    if (Object.keys(links).length)
+      yield* put(
+        request(
+          analyticsActions.LOG_EVENT,
+          { category: CATEGORY.PROFILE, action: ACTION.UPDATE_SOCIAL_MEDIA, value: links },
+          { globalLoad: false, globalErrors: false },
+        ),
+      )
+
+    if (!redirect) return
+    const { route, slug, category } = redirect
+    try {
+      yield* runAsyncSaga(careersActions.GET_CAREER_QUALIFICATIONS, { career: redirect })
+    } catch {
+      // The profile is saved; the career's page loads what it lacks.
+    }
+    yield* put(navigate(route, { slug, category }))
+  },
+).catch(function* (): Task {
+  yield* put(updateUserData.error('Error while updating user data'))
+})

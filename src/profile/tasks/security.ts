@@ -1,0 +1,101 @@
+import { put, select, spawn } from 'typed-redux-saga'
+import { ApiService } from '#/core/api/ApiService'
+import { authActions } from '#/core/auth/actions'
+import { refusalStatus, refusalText } from '#/core/http/HttpFailure'
+import { navigate } from '#/core/navigation/requests'
+import { MODAL_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
+import type { Task } from '#/core/requests/Task'
+import { userActions } from '#/profile/requests'
+import { loggedInUserSelector } from '#/profile/selectors'
+import { tellEmailInUse } from '#/profile/tasks/save'
+import { toast } from '#/profile/tasks/steps'
+
+export const verifyPassword = new AsyncSaga(
+  userActions.VERIFY_PASSWORD,
+  function* ({ params: { password } }): Task {
+    yield* ApiService.verifyPassword(password)
+    yield* put(navigate(NAV_ROUTES.PROFILE_DELETE_PAGE, { passwordVerified: true }))
+  },
+).catch(function* (error): Task {
+  const isWrong = refusalStatus(error) === 500
+  const reason = refusalText(error) || 'Incorrect password'
+  yield* put(verifyPassword.error(isWrong ? reason : 'Could not verify password'))
+})
+
+export const deleteProfile = new AsyncSaga(
+  userActions.DELETE_PROFILE,
+  function* ({ params: { password } }): Task {
+    yield* ApiService.deleteProfile(password)
+    yield* runAsyncSaga(authActions.CLEAR_AUTH, { shouldClearRefreshToken: true })
+    yield* put(deleteProfile.success())
+  },
+).catch(function* (): Task {
+  yield* put(deleteProfile.error('Could not delete profile'))
+})
+
+export const changeUserEmail = new AsyncSaga(
+  userActions.CHANGE_USER_EMAIL,
+  function* ({ params: { email, redirect } }): Task {
+    const user = yield* select(loggedInUserSelector)
+    // Another way to write one's own address needs no code.
+    if (email.toLowerCase() === user?.email?.toLowerCase()) {
+      yield* runAsyncSaga(userActions.UPDATE_USER_DATA, { redirect })
+      return
+    }
+    const isFree = (yield* ApiService.checkIfEmailUnique({ email })).data.data
+    if (!isFree) {
+      yield* spawn(tellEmailInUse)
+      throw new Error('The address is in use')
+    }
+    yield* ApiService.sendEmailChangeValidationCode({ email })
+    yield* put(navigate(MODAL_ROUTES.EMAIL_VERIFICATION_MODAL, { email, redirect }))
+    yield* put(
+      toast(
+        'Verification code sent',
+        `A new verification code was sent to ${email}`,
+        'changeUserEmailSuccess',
+      ),
+    )
+  },
+).catch(function* (): Task {
+  yield* put(changeUserEmail.error('Error changing email', false))
+})
+
+export const verifyUserEmailChangeAndUpdateProfile = new AsyncSaga(
+  userActions.VERIFY_USER_EMAIL_CHANGE,
+  function* ({ params: { email, verificationCode, redirect } }): Task {
+    const digits = verificationCode.replace(/\D/g, '')
+    yield* ApiService.verifyUserEmail({ email, verificationCode: Number(digits) })
+    try {
+      yield* runAsyncSaga(userActions.UPDATE_USER_DATA, { redirect, email })
+    } catch {
+      // The code was right. What could not be saved has said so, and waits in the editor.
+    }
+    yield* put(navigate(NAV_ROUTES.EDIT_PROFILE_PAGE))
+  },
+).catch(function* (): Task {
+  yield* put(verifyUserEmailChangeAndUpdateProfile.error('Invalid verification code', false))
+})
+
+export const requestRoleUpdate = new AsyncSaga(userActions.REQUEST_ROLE_UPDATE, function* (): Task {
+  const user = yield* select(loggedInUserSelector)
+  if (!user?.email) return
+  yield* ApiService.requestRoleUpdate()
+  yield* put(requestRoleUpdate.success({ hasRequestedRoleUpdate: true }))
+  const mailbox = user.contactEmail || user.email
+  yield* put(toast('Success', `A role request email was sent to ${mailbox}`))
+}).catch(function* (): Task {
+  yield* put(requestRoleUpdate.error('Error sending a role request email'))
+})
+
+export const removeMyStudentRecruiterRole = new AsyncSaga(
+  userActions.REMOVE_STUDENT_RECRUITER_ROLE,
+  function* (): Task {
+    const { data } = yield* ApiService.removeMyStudentRecruiterRole()
+    yield* put(removeMyStudentRecruiterRole.success({ user: data.data }))
+  },
+).catch(function* (): Task {
+  yield* put(removeMyStudentRecruiterRole.error('Error removing student recruiter role'))
+})

@@ -1,0 +1,26 @@
+import { select } from 'typed-redux-saga'
+import { authUserIdSelector } from '#/core/auth/selectors'
+import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
+import type { Outcome } from '#/core/requests/runs'
+import type { Task } from '#/core/requests/Task'
+
+/** The id of whoever is signed in. */
+export function* ownId(): Task<string> {
+  const id = yield* select(authUserIdSelector)
+  if (!id) throw new Error('Nobody is signed in')
+  return id
+}
+
+/** Whether an answer still concerns whoever uses the app. */
+export function* isStill(id: string | undefined): Task<boolean> {
+  return id === (yield* select(authUserIdSelector))
+}
+
+/** A run without which the task can't go on: one that ends without a word has failed, too. */
+export function* succeed(run: Task<Outcome>): Task {
+  const { success } = yield* run
+  if (!success) throw new Error('A part of the task was not carried out')
+}
+
+export const toast = (title: string, description: string, id?: string) =>
+  notificationAction({ type: NOTIFICATION_TYPES.POSITIVE, title, description, id })

@@ -1,0 +1,77 @@
+import { authActions } from '#/core/auth/actions'
+import type { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { latestRequest, latestSuccess } from '#/core/requests/register'
+import type { Task } from '#/core/requests/Task'
+import { removeUserAvatar, updateUserAvatar } from '#/profile/tasks/avatar'
+import {
+  checkUserIntoEvent,
+  getCheckedInEvents,
+  rateEvent,
+  uncheckUserIntoEvent,
+} from '#/profile/tasks/events'
+import {
+  fetchRecruiterExperienceData,
+  fetchRecruiterOverviewData,
+  fetchRecruiterProfileViewData,
+  returnOtherRecruiterExperienceData,
+  returnOwnRecruiterExperienceData,
+  updateRecruiterExperienceData,
+} from '#/profile/tasks/experience'
+import { getLoggedInUser, getLoggedInUserData } from '#/profile/tasks/load'
+import {
+  fetchNotificationSettings,
+  updateNotificationSetting,
+} from '#/profile/tasks/notificationSettings'
+import { getUserTrainingData, updateRecruit } from '#/profile/tasks/recruit'
+import { setUser, updateUser, updateUserData } from '#/profile/tasks/save'
+import {
+  changeUserEmail,
+  deleteProfile,
+  removeMyStudentRecruiterRole,
+  requestRoleUpdate,
+  verifyPassword,
+  verifyUserEmailChangeAndUpdateProfile,
+} from '#/profile/tasks/security'
+import { updateUserAssessmentWeight } from '#/profile/tasks/weight'
+
+/** A background load: it neither ends nor is ended by a screen's own request for the same. */
+const load =
+  <R>({ REQUEST, saga }: AsyncSaga<undefined, R>) =>
+  () =>
+    saga({ type: REQUEST, params: undefined })
+
+export function* userSagas(): Task {
+  yield* latestSuccess(authActions.INIT_AUTH, load(getLoggedInUser))
+  yield* latestSuccess(authActions.INIT_AUTH, load(getLoggedInUserData))
+  yield* latestSuccess(authActions.INIT_AUTH, load(getCheckedInEvents))
+  yield* latestRequest(
+    getLoggedInUser,
+    setUser,
+    getLoggedInUserData,
+    updateUser,
+    verifyPassword,
+    updateUserData,
+    updateUserAssessmentWeight,
+    updateRecruit,
+    getUserTrainingData,
+    checkUserIntoEvent,
+    uncheckUserIntoEvent,
+    getCheckedInEvents,
+    rateEvent,
+    updateNotificationSetting,
+    fetchNotificationSettings,
+    fetchRecruiterExperienceData,
+    updateRecruiterExperienceData,
+    returnOtherRecruiterExperienceData,
+    returnOwnRecruiterExperienceData,
+    fetchRecruiterOverviewData,
+    fetchRecruiterProfileViewData,
+    requestRoleUpdate,
+    updateUserAvatar,
+    removeUserAvatar,
+    removeMyStudentRecruiterRole,
+    deleteProfile,
+    changeUserEmail,
+    verifyUserEmailChangeAndUpdateProfile,
+  )
+}

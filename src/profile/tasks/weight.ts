@@ -1,0 +1,24 @@
+import { put } from 'typed-redux-saga'
+import { ApiService } from '#/core/api/ApiService'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import type { Task } from '#/core/requests/Task'
+import type { WeightEntry } from '#/profile/records'
+import { userActions } from '#/profile/requests'
+import { refreshProfileForm } from '#/profile/tasks/form'
+import { ownId } from '#/profile/tasks/steps'
+
+/** The log has its newest entry first. */
+export const getLatestWeightEntry = (log: readonly WeightEntry[]) => log[0]?.weight ?? 0
+
+export const updateUserAssessmentWeight = new AsyncSaga(
+  userActions.UPDATE_USER_DATA_WEIGHT,
+  function* ({ params: { weightLog } }): Task {
+    if (!weightLog) throw new Error('There is no weight log')
+    const weight = getLatestWeightEntry(weightLog)
+    const { data } = yield* ApiService.updateUserAssessment(yield* ownId(), { weight })
+    yield* put(updateUserAssessmentWeight.success({ assessment: data.data }))
+    yield* refreshProfileForm()
+  },
+).catch(function* (): Task {
+  yield* put(updateUserAssessmentWeight.error('Error while updating user weight data'))
+})
