@@ -1,0 +1,33 @@
+import { type ReactNode, useEffect, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import PagerView from 'react-native-pager-view'
+
+export type TopTabPagesProps = {
+  pages: { key: string; content: ReactNode }[]
+  selected: number
+  /** The user has swiped to another page. */
+  onSelect: (index: number) => void
+}
+
+export function TopTabPages({ pages, selected, onSelect }: TopTabPagesProps) {
+  const pager = useRef<PagerView>(null)
+  useEffect(() => pager.current?.setPage(selected), [selected])
+  return (
+    <PagerView
+      ref={pager}
+      style={styles.fill}
+      initialPage={selected}
+      onPageSelected={({ nativeEvent: { position } }) => {
+        if (position !== selected) onSelect(position)
+      }}
+    >
+      {pages.map(({ key, content }) => (
+        <View key={key} style={styles.fill}>
+          {content}
+        </View>
+      ))}
+    </PagerView>
+  )
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } })
