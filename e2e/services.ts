@@ -1,11 +1,8 @@
-import { type ChildProcess, spawn } from 'node:child_process'
+import { spawn } from 'node:child_process'
 import { mkdtempSync, rmSync } from 'node:fs'
-import { type AddressInfo, createServer } from 'node:net'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { ROOT } from '../tools/processes.ts'
-
-const START_LIMIT = 20_000
 
 /** The local services with a database of their own, and the built app in front of them. */
 export interface Services {
@@ -18,50 +15,26 @@ export interface Services {
   stop(): Promise<void>
 }
 
-async function freePort(): Promise<number> {
-  const socket = createServer()
-  await new Promise<void>((resolve) => socket.listen(0, '127.0.0.1', resolve))
-  const { port } = socket.address() as AddressInfo
-  await new Promise((resolve) => socket.close(resolve))
-  return port
-}
-
-async function answers(url: string, process: ChildProcess, said: () => string): Promise<void> {
-  const end = Date.now() + START_LIMIT
-  while (Date.now() < end) {
-    if (process.exitCode !== null) break
-    const answer = await fetch(url).catch(() => undefined)
-    if (answer) return
-    await new Promise((resolve) => setTimeout(resolve, 50))
-  }
-  throw new Error(`The local services did not start:\n${said()}`)
-}
-
 export async function startServices(app: string): Promise<Services> {
-  const port = await freePort()
   const data = mkdtempSync(join(tmpdir(), 'vantor-e2e-'))
-  let output = ''
   const server = spawn(process.execPath, [join(ROOT, 'local/main.ts')], {
-    env: { ...process.env, LOCAL_PORT: String(port), LOCAL_DATA: data, LOCAL_APP: app },
-    stdio: ['ignore', 'pipe', 'pipe'],
+    env: { ...process.env, LOCAL_PORT: '0', LOCAL_HOST: '', LOCAL_DATA: data, LOCAL_APP: app },
+    stdio: ['ignore', 'pipe', 'inherit'],
   })
-  for (const stream of [server.stdout, server.stderr]) {
-    stream.on('data', (text) => {
-      output = (output + text).slice(-10_000)
+  const ended = new Promise((resolve) => server.once('exit', resolve))
+  const url = await new Promise<string>((resolve, reject) => {
+    server.stdout.on('data', (text) => {
+      const address = /http:\/\/localhost:\d+/.exec(String(text))?.[0]
+      if (address) resolve(address)
     })
-  }
-  const url = `http://localhost:${port}`
-  await answers(`${url}/control/requests`, server, () => output)
+    server.once('exit', () => reject(new Error('The local services ended at their start')))
+  })
 
   const control: Services['control'] = async (method, path, body) => {
-    const answer = await fetch(`${url}/control/${path}`, {
-      method,
-      headers: { 'content-type': 'application/json' },
-      body: body === undefined ? undefined : JSON.stringify(body),
-    })
+    const answer = await fetch(`${url}/control/${path}`, { method, body: JSON.stringify(body) })
     const text = await answer.text()
     if (!answer.ok) throw new Error(`/control/${path} answered ${answer.status}: ${text}`)
-    return text ? JSON.parse(text) : undefined
+    return JSON.parse(text)
   }
 
   return {
@@ -71,11 +44,8 @@ export async function startServices(app: string): Promise<Services> {
       await control('POST', 'reset')
     },
     async stop() {
-      const ended = new Promise((resolve) => server.once('exit', resolve))
-      if (server.exitCode === null) {
-        server.kill()
-        await ended
-      }
+      server.kill()
+      await ended
       rmSync(data, { recursive: true, force: true })
     },
   }
