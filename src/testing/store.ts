@@ -1,4 +1,4 @@
-import type { Saga } from 'redux-saga'
+import type { Task as Running, Saga } from 'redux-saga'
 import { auth } from '#/core/auth/slice'
 import { common } from '#/core/common/slice'
 import { offlineQueue } from '#/core/offline/slice'
@@ -6,6 +6,13 @@ import type { Action } from '#/core/requests/requestType'
 import type { Task } from '#/core/requests/Task'
 import { createStore } from '#/core/store/createStore'
 import type { Slices } from '#/core/store/rootReducer'
+
+const running: Running[] = []
+
+// Some task lists never end by themselves, and would keep the test run from ending.
+afterEach(() => {
+  for (const task of running.splice(0)) task.cancel()
+})
 
 /**
  * A store with the slices that request tasks need and those given, in which the given task lists
@@ -18,7 +25,7 @@ export function startStore(slices: Partial<Slices> = {}, ...taskLists: (() => Ta
     return state ?? null
   }
   const { store, tasks } = createStore({ auth, common, offlineQueue, ...slices, ...{ log } })
-  for (const list of taskLists) tasks.run(list as Saga)
+  for (const list of taskLists) running.push(tasks.run(list as Saga))
   actions.length = 0
   return {
     store,

@@ -1,5 +1,5 @@
 import type { RequestAction } from '#/core/requests/request'
-import { action, actionType } from '#/core/requests/requestType'
+import { action, actionType, requestType } from '#/core/requests/requestType'
 
 /** A request that waits for the network, with nothing in it that could not be stored. */
 export type OfflineQueueItem = Pick<RequestAction, 'type' | 'params' | 'meta' | 'madeBy'>
@@ -10,6 +10,11 @@ export const queueActions = {
   STILL_QUEUED: actionType<{ id: string }>('OFFLINE_STILL_QUEUED'),
   REMOVE_FROM_QUEUE: actionType<{ item: OfflineQueueItem }>('OFFLINE_REMOVE_FROM_QUEUE'),
   CLEAR_QUEUE: actionType('OFFLINE_CLEAR_QUEUE'),
+}
+
+export const connectionActions = {
+  /** Looks at once whether the app is online again. */
+  RETRY_CONNECTION: requestType('RETRY_CONNECTION'),
 }
 
 /** Keeps a request to be sent again once the app is online. */
@@ -31,7 +36,8 @@ export function plainData(value: unknown, within: readonly unknown[] = []): unkn
     return plainData(value.toJSON(), inside)
   const entries = Object.entries(value)
   const isData = [Object.prototype, null].includes(Object.getPrototypeOf(value))
-  if (!isData || entries.some(([, entry]) => typeof entry === 'function')) return undefined
+  const isHandle = within.length > 0 && entries.some(([, entry]) => typeof entry === 'function')
+  if (!isData || isHandle) return undefined
   return Object.fromEntries(
     entries
       .map(([key, entry]) => [key, plainData(entry, inside)])

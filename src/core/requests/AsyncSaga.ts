@@ -84,25 +84,29 @@ function* invalidTokenHandler(error: unknown, action: RequestAction): Task {
 
   if ((action.repeats ?? 0) >= MOST_REPEATS) throw error
 
-  if (yield* isAuthTokenValid()) {
-    if (action.meta?.dontRetry) return
-  } else if (yield* select(selectIsRefreshing)) {
+  if (yield* hasNewToken(action)) return yield* repeat(action)
+  // Background work may end unseen; what the user did may not.
+  if (action.meta?.retryOnFail && !(yield* hasMakerLeft(action))) throw error
+}
+
+/** Sees to a good access token, unless the request was refused with one. */
+function* hasNewToken(action: RequestAction): Task<boolean> {
+  if (yield* isAuthTokenValid()) return !action.meta?.dontRetry
+  if (yield* select(selectIsRefreshing)) {
     const { failed } = yield* race({
       done: take(successType(authActions.REFRESH_TOKEN)),
       failed: take(isErrorOf(authActions.REFRESH_TOKEN)),
       late: delay(REFRESH_LIMIT),
     })
-    if (failed) return
-  } else {
-    try {
-      yield* runAsyncSaga(authActions.REFRESH_TOKEN)
-    } catch (failure) {
-      if (yield* hasMakerLeft(action)) return
-      throw failure
-    }
+    return !failed
   }
-
-  yield* repeat(action)
+  try {
+    yield* runAsyncSaga(authActions.REFRESH_TOKEN)
+  } catch (failure) {
+    if (yield* hasMakerLeft(action)) return false
+    throw failure
+  }
+  return true
 }
 
 function* hasMakerLeft({ madeBy }: RequestAction): Task<boolean> {

@@ -1,0 +1,136 @@
+import { createForm } from 'final-form'
+import { List } from 'immutable'
+import { call, delay, put, takeLatest } from 'typed-redux-saga'
+import { commonActions } from '#/core/common/actions'
+import { HttpFailure } from '#/core/http/HttpFailure'
+import { type OfflineQueueItem, parkRequest, plainData } from '#/core/offline/actions'
+import { connectionHealthCanaryTest, connectivitySagas } from '#/core/offline/tasks'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { requestType } from '#/core/requests/requestType'
+import { NETWORK_ERROR } from '#/core/requests/SagaError'
+import type { Task } from '#/core/requests/Task'
+import { type NetworkType, network } from '#/platform/network'
+import { answerRequests } from '#/testing/services'
+import { startStore } from '#/testing/store'
+import { token } from '#/testing/token'
+
+jest.mock('#/platform/network', () => ({ network: { read: jest.fn(), watch: () => () => {} } }))
+
+const FEEDBACK = requestType<string>('FEEDBACK')
+
+/** A store in which each parked request ends as `answer` says. */
+function start(items: OfflineQueueItem[], answer: (text: string) => Task<unknown>) {
+  const ended: string[] = []
+  const task = new AsyncSaga(FEEDBACK, function* ({ params }): Task {
+    yield* delay(2)
+    ended.push(params)
+    yield* answer(params)
+  })
+  const started = startStore({}, connectivitySagas, function* () {
+    yield* takeLatest(task.REQUEST, task.saga)
+  })
+  for (const item of items) started.store.dispatch(parkRequest(item))
+  const left = () => started.store.getState().offlineQueue.queuedItems.map(({ params }) => params)
+  return { ...started, ended, left }
+}
+
+const item = (params: string, madeBy: string | null = null): OfflineQueueItem => ({
+  type: FEEDBACK,
+  params,
+  meta: { retryOnFail: true, globalLoad: true, globalErrors: true },
+  madeBy,
+})
+
+const settled = () => new Promise((resolve) => setTimeout(resolve, 40))
+
+describe('once online, parked requests', () => {
+  test('are sent one after another, each once, and leave the queue as they end', async () => {
+    const { store, actions, ended, left } = start(
+      [item('a'), item('b'), item('c')],
+      function* (text) {
+        if (text === 'a') yield* put({ type: 'FEEDBACK_SUCCESS' })
+        // Refused for good: reported once, never sent again.
+        if (text === 'b') throw new HttpFailure('', { status: 400, data: {} })
+      },
+    )
+    store.dispatch({ type: commonActions.ONLINE })
+    store.dispatch({ type: commonActions.ONLINE })
+    await settled()
+    store.dispatch({ type: commonActions.ONLINE })
+    await settled()
+    expect(ended).toEqual(['a', 'b', 'c'])
+    expect(left()).toEqual(List())
+    expect(actions.filter(({ type }) => type === commonActions.ADD_ERROR)).toHaveLength(1)
+    expect(actions.filter(({ type }) => type === commonActions.ADD_NOTIFICATION)).toMatchObject([
+      { notification: { title: 'QUEUE SENT', description: 'Your offline activity has been sent' } },
+    ])
+  })
+
+  test('keep their places when the network goes again', async () => {
+    const { store, ended, left } = start([item('a'), item('b'), item('c')], function* (text) {
+      if (text === 'b') yield* call(() => Promise.reject(new Error(NETWORK_ERROR)))
+    })
+    store.dispatch({ type: commonActions.ONLINE })
+    await settled()
+    expect(ended).toEqual(['a', 'b'])
+    expect(left()).toEqual(List(['b', 'c']))
+  })
+
+  test('wait for the person who made them', async () => {
+    const { store, ended, left } = start(
+      [item('guest'), item('mine', 'u1'), item('other', 'u2')],
+      () => delay(0),
+    )
+    store.dispatch({ type: 'LOGIN_LOCAL_SUCCESS', payload: { token: token(60) } } as never)
+    store.dispatch({ type: commonActions.ONLINE })
+    await settled()
+    expect(ended).toEqual(['mine'])
+    expect(left()).toEqual(List(['guest', 'other']))
+  })
+})
+
+test.each<[NetworkType, number, boolean, number, string | undefined]>([
+  ['wifi', 200, true, 0, undefined],
+  ['wifi', 200, true, 1, commonActions.ONLINE],
+  ['cellular', 200, false, 0, commonActions.ONLINE],
+  ['wifi', 503, true, 1, commonActions.OFFLINE],
+  ['wifi', 401, false, 1, undefined],
+  ['vpn', 200, true, 0, commonActions.OFFLINE],
+  ['none', 200, false, 1, undefined],
+])(
+  'on %s with answer %s, online %s and %s parked: %s',
+  async (type, status, online, parked, told) => {
+    jest.mocked(network.read).mockResolvedValue({ type })
+    answerRequests(() => ({ status }))
+    const { store, actions, run } = startStore()
+    if (!online) store.dispatch({ type: commonActions.OFFLINE })
+    if (parked) store.dispatch(parkRequest(item('a')))
+    const before = actions.length
+    await run(connectionHealthCanaryTest)
+    expect(actions.slice(before).map((action) => action.type)).toEqual(told ? [told] : [])
+  },
+)
+
+test('a parked request holds data only', () => {
+  const loop: { self?: unknown } = {}
+  loop.self = loop
+  const params = {
+    text: 'a',
+    list: [1, null, { deep: true }],
+    form: createForm({ onSubmit: () => {} }),
+    date: new Date(0),
+    picked: List(['x']),
+    press: () => {},
+    view: new (class View {
+      name = 'v'
+    })(),
+    loop,
+  }
+  expect(plainData(params)).toEqual({
+    text: 'a',
+    list: [1, null, { deep: true }],
+    date: '1970-01-01T00:00:00.000Z',
+    picked: ['x'],
+    loop: {},
+  })
+})

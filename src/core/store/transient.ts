@@ -1,0 +1,33 @@
+import { Map } from 'immutable'
+import { navigationActions } from '#/core/navigation/requests'
+import { actionType } from '#/core/requests/requestType'
+import { slice } from '#/core/store/slice'
+import type { RootState } from '#/core/store/state'
+
+/** What is open on the present screen, by a key of its own. Every change of screen empties it. */
+export type TransientState = Map<string, unknown>
+
+declare module '#/core/store/state' {
+  interface RootState {
+    transient: TransientState
+  }
+}
+
+export const transientActions = {
+  UPDATE: actionType<{ key: string; value: unknown }>('TRANSIENT_UPDATE'),
+  REMOVE: actionType<{ key: string }>('TRANSIENT_REMOVE'),
+  RESET: actionType('TRANSIENT_RESET'),
+}
+
+export const selectTransient = (state: RootState) => state.transient
+
+export const transient = slice<TransientState>(Map(), (on) => {
+  const reset = (state: TransientState) => state.clear()
+  on.action(transientActions.UPDATE, (state, { key, value }) => state.set(key, value))
+  on.action(transientActions.REMOVE, (state, { key }) => state.delete(key))
+  on.action(transientActions.RESET, reset)
+  on.action(navigationActions.AFTER_NAVIGATE, reset)
+  on(navigationActions.NAVIGATE, reset)
+  on(navigationActions.RESET_AND_NAVIGATE, reset)
+  on(navigationActions.GO_BACK, reset)
+})
