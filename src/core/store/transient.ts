@@ -26,7 +26,7 @@ export const transient = slice<TransientState>(Map(), (on) => {
   on.action(transientActions.UPDATE, (state, { key, value }) => state.set(key, value))
   on.action(transientActions.REMOVE, (state, { key }) => state.delete(key))
   on.action(transientActions.RESET, reset)
-  on.action(navigationActions.AFTER_NAVIGATE, reset)
+  on.action(actionType(navigationActions.AFTER_NAVIGATE), reset)
   on(navigationActions.NAVIGATE, reset)
   on(navigationActions.RESET_AND_NAVIGATE, reset)
   on(navigationActions.GO_BACK, reset)
