@@ -91,7 +91,6 @@ export const lists: Examples = {
   MapItem: () => (
     <View>
       <MapItem
-        accessibilityLabel="Career fair"
         onPress={() => undefined}
         mapItemAvatar={
           <Label withBorder>

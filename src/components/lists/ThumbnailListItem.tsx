@@ -23,7 +23,7 @@ export function ThumbnailListItem({ image, overlay, primary, ...rest }: Thumbnai
       thumbnail={
         image !== undefined && (
           <View style={{ width: size, height: size }}>
-            <Image source={image} contentFit="cover" style={styles.picture} />
+            <Image source={image} accessibilityLabel="" contentFit="cover" style={styles.picture} />
             {overlay && (
               <ThumbnailOverlay>
                 {cloneElement(overlay, { tone: 'utility', size: IconSizes.xl })}

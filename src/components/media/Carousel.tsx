@@ -85,6 +85,8 @@ export function Carousel<Item>({
     <FlatList
       {...rest}
       ref={list}
+      role="group"
+      tabIndex={0}
       horizontal
       data={data}
       extraData={viewableIndices}

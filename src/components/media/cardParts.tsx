@@ -29,8 +29,7 @@ export const ImageContainer = part(View, {
 export function CardImageBackground(props: ComponentProps<typeof Image>) {
   return (
     <Image
-      alt=""
-      accessible={false}
+      accessibilityLabel=""
       contentFit="cover"
       {...props}
       style={[{ width: '100%', height: '100%' }, props.style]}
