@@ -1,7 +1,4 @@
-import { readFileSync } from 'node:fs'
-import { createRequire } from 'node:module'
 import type { Locator } from '@playwright/test'
-import type { AxeResults } from 'axe-core'
 import { expect, test } from './fixture.ts'
 import { GALLERY, show } from './gallery/fixture.ts'
 
@@ -129,18 +126,3 @@ test('a refused form says at each field what is wrong, also to screen readers', 
   await name.fill('Ann')
   await expect(page.getByText('Name is required')).toBeHidden()
 })
-
-for (const palette of ['light', 'dark']) {
-  test(`fields have no serious accessibility fault (${palette})`, async ({ page }) => {
-    await show(page, 'forms', '', palette)
-    await page.evaluate(
-      readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.min.js'), 'utf8'),
-    )
-    // The colours are the organisation's own, faint ones included.
-    const { violations } = await page.evaluate<AxeResults>(
-      'axe.run({ rules: { "color-contrast": { enabled: false } } })',
-    )
-    const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical')
-    expect(serious.map(({ id, nodes }) => [id, nodes.map(({ html }) => html)])).toEqual([])
-  })
-}

@@ -11,26 +11,35 @@ import { Column } from './layout.tsx'
 const story =
   'Basic training takes seven and a half weeks. You will learn to march, to shoot and to work together, and you will be fitter than ever.'
 
+const chapters = [
+  'Integrity &amp; Service',
+  'Position 90&deg;',
+  'Money',
+  'Shoes',
+  'Packing',
+  'Taxes',
+  'Nutrition',
+  'Benefits',
+]
+
 function Chapters() {
   const page = useRef<ComponentRef<typeof ScrollView>>(null)
   return (
     <ScrollView ref={page} style={{ height: 400 }}>
-      {['Integrity &amp; Service', 'Position 90&deg;', 'Money', 'Shoes', 'Packing'].map(
-        (title, i) => (
-          <CollapsibleItem
-            key={title}
-            title={title}
-            scrollRef={page}
-            level={i % 2}
-            expanded={i === 0}
-            titleComponent={i === 1 && <Text tone="positive">Done</Text>}
-            onOptionsPressed={i === 2 ? () => undefined : undefined}
-          >
-            <Text>{story}</Text>
-            <Text>{story}</Text>
-          </CollapsibleItem>
-        ),
-      )}
+      {chapters.map((title, i) => (
+        <CollapsibleItem
+          key={title}
+          title={title}
+          scrollRef={page}
+          level={i % 2}
+          expanded={i === 0}
+          titleComponent={i === 1 && <Text tone="positive">Done</Text>}
+          onOptionsPressed={i === 2 ? () => undefined : undefined}
+        >
+          <Text>{story}</Text>
+          <Text>{story}</Text>
+        </CollapsibleItem>
+      ))}
     </ScrollView>
   )
 }

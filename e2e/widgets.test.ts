@@ -1,0 +1,166 @@
+import { readFileSync } from 'node:fs'
+import { createRequire } from 'node:module'
+import type { Page } from '@playwright/test'
+import type { AxeResults } from 'axe-core'
+import { expect, test } from './fixture.ts'
+import { GALLERY, show } from './gallery/fixture.ts'
+
+test.use({ alone: GALLERY })
+
+/** Opens with the keyboard, as the focus must find its way back. */
+async function open(page: Page, name: string): Promise<void> {
+  await page.getByRole('button', { name }).focus()
+  await page.keyboard.press('Enter')
+}
+
+test('an action sheet answers the chosen entry, or the cancel entry when it is left', async ({
+  page,
+}) => {
+  await show(page, 'dialogs', 'Action sheet')
+  const sheet = page.getByRole('dialog', { name: 'Ann Lee' })
+  await open(page, 'Open actions')
+  await expect(sheet.getByRole('button')).toHaveText([
+    'Send a message',
+    'Manage groups',
+    'Remove connection',
+    'Cancel',
+  ])
+  await page.keyboard.press('Tab')
+  await page.keyboard.press('Enter')
+  await expect(page.getByText('Answer: 1')).toBeVisible()
+  await expect(sheet).toHaveCount(0)
+
+  for (const leave of [
+    () => page.keyboard.press('Escape'),
+    () => page.mouse.click(200, 20),
+    () => sheet.getByRole('button', { name: 'Cancel' }).click(),
+  ]) {
+    await open(page, 'Open actions')
+    await expect(sheet).toBeVisible()
+    await leave()
+    await expect(sheet).toHaveCount(0)
+    await expect(page.getByText('Answer: 3')).toBeVisible()
+    await expect(page.getByRole('button', { name: 'Open actions' })).toBeFocused()
+  }
+})
+
+test('a dialog in a page keeps the focus until the back key closes it', async ({ page }) => {
+  await show(page, 'dialogs', 'Modal')
+  await open(page, 'Open modal')
+  await expect(page.getByRole('dialog', { name: 'Drill' })).toBeFocused()
+  for (const key of ['Tab', 'Tab', 'Shift+Tab']) {
+    await page.keyboard.press(key)
+    await expect(page.getByRole('button', { name: 'Close' })).toBeFocused()
+  }
+  await page.keyboard.press('Escape')
+  await expect(page.getByRole('button', { name: 'Open modal' })).toBeFocused()
+})
+
+test('nobody sees, reads or reaches what is in a closed tray', async ({ page }) => {
+  await show(page, 'panels', 'SettingsPanel')
+  const apply = page.getByRole('button', { name: 'Apply' })
+  await expect(page.getByText('What is chosen here')).toBeHidden()
+  await expect(page.getByText('Apply')).toBeHidden()
+
+  await open(page, 'Open filters')
+  await page.keyboard.press('Tab')
+  await page.keyboard.press('Tab')
+  await expect(apply).toBeFocused()
+  await page.keyboard.press('Enter')
+  await expect(apply).toBeHidden()
+  await expect(page.getByRole('button', { name: 'Open filters' })).toBeFocused()
+})
+
+test('a collapsible item has content only while it is open, and comes to the top', async ({
+  page,
+}) => {
+  await show(page, 'helpers', 'CollapsibleItem')
+  const story = page.getByText('Basic training takes')
+  const first = page.getByRole('button', { name: 'Integrity & Service' })
+  await expect(story).toHaveCount(2)
+  await first.dblclick()
+  await expect(first).toHaveAttribute('aria-expanded', 'true')
+  await expect(story).toHaveCount(2)
+
+  const second = page.getByRole('button', { name: 'Position 90°' })
+  const top = (await first.boundingBox())?.y
+  await second.click()
+  await expect.poll(async () => (await second.boundingBox())?.y).toBeCloseTo(top ?? 0, 0)
+  await first.click()
+  await expect(story).toHaveCount(2)
+})
+
+test('a carousel tells its items which of them are in view', async ({ page }) => {
+  await show(page, 'cards', 'Carousel of MediumCard')
+  const inView = page.getByRole('button').filter({ hasText: 'In view' })
+  await expect(inView).toContainText(['Pilot', 'Medic'])
+  await page.getByRole('group', { name: 'Jobs' }).evaluate((list) => {
+    list.scrollLeft = 330
+  })
+  await expect(inView).toContainText(['Cook', 'Engineer'])
+  await expect(inView).toHaveCount(2)
+})
+
+test('a list refreshes when it is pulled far enough, and by keyboard', async ({ page }) => {
+  await show(page, 'moreLists', 'VNSectionList')
+  const touch = await page.context().newCDPSession(page)
+  async function pull(distance: number) {
+    for (const type of ['touchStart', 'touchMove', 'touchMove', 'touchEnd'] as const) {
+      const y = type === 'touchStart' ? 120 : 120 + distance
+      const touchPoints = type === 'touchEnd' ? [] : [{ x: 200, y }]
+      await touch.send('Input.dispatchTouchEvent', { type, touchPoints })
+    }
+  }
+  await pull(100)
+  await expect(page.getByLabel('Refreshing')).toBeHidden()
+  await pull(250)
+  await expect(page.getByLabel('Refreshing')).toBeVisible()
+  await expect(page.getByText('Refreshed: 1')).toBeVisible()
+  await open(page, 'Refresh')
+  await expect(page.getByText('Refreshed: 2')).toBeVisible()
+})
+
+test('a row and the button of its actions are pressed apart', async ({ page }) => {
+  await show(page, 'lists', 'ListItem')
+  await page.getByRole('button', { name: 'View actions' }).click()
+  await page.keyboard.press('Escape')
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await expect(page.getByText('Pressed: nothing')).toBeVisible()
+  await open(page, 'Both buttons')
+  await expect(page.getByText('Pressed: Both buttons')).toBeVisible()
+})
+
+test('toasts stand above the keyboard, and a press closes one of them', async ({ page, phone }) => {
+  await show(page, 'toasts', 'Notifications, one')
+  const toast = page.getByRole('button', { name: 'Toast 0' })
+  const bottom = async () => {
+    const box = await toast.boundingBox()
+    return box ? Math.round(box.y + box.height) : undefined
+  }
+  await expect.poll(bottom).toBe(342)
+  await phone.set({ keyboard: 100 })
+  await expect.poll(bottom).toBe(242)
+  await page.getByRole('button', { name: 'Add a toast' }).click()
+  await toast.click()
+  await expect(toast).toHaveCount(0)
+  await expect(page.getByRole('button', { name: 'Toast 1' })).toBeVisible()
+})
+
+for (const palette of ['light', 'dark']) {
+  test(`no widget has a serious accessibility fault (${palette})`, async ({ page }) => {
+    await page.goto('/')
+    await page.getByRole('link').first().waitFor()
+    const names = await page.getByRole('link').allTextContents()
+    const checker = createRequire(import.meta.url).resolve('axe-core/axe.min.js')
+    for (const name of names) {
+      await show(page, name, '', palette)
+      await page.evaluate(readFileSync(checker, 'utf8'))
+      // The colours are the organisation's own, faint ones included.
+      const { violations } = await page.evaluate<AxeResults>(
+        'axe.run({ rules: { "color-contrast": { enabled: false } } })',
+      )
+      const serious = violations.filter(({ impact }) => /serious|critical/.test(impact ?? ''))
+      expect(serious.map(({ id, nodes }) => [name, id, nodes.map(({ html }) => html)])).toEqual([])
+    }
+  })
+}
