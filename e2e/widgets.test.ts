@@ -148,7 +148,6 @@ test('toasts stand above the keyboard, and a press closes one of them', async ({
 
 for (const palette of ['light', 'dark']) {
   test(`no widget has a serious accessibility fault (${palette})`, async ({ page }) => {
-    await page.goto('/')
     await page.getByRole('link').first().waitFor()
     const names = await page.getByRole('link').allTextContents()
     const checker = createRequire(import.meta.url).resolve('axe-core/axe.min.js')
