@@ -12,13 +12,12 @@ import { historyFields } from '#/profile/profileForm'
 import type { RecruiterExperience } from '#/profile/records'
 import { userActions } from '#/profile/requests'
 import {
-  loggedInUserIdSelector,
   ownRecruiterExperienceSelector,
   recruiterEventsAttendingOverviewData,
   userStateSelector,
 } from '#/profile/selectors'
 import { refreshProfileForm } from '#/profile/tasks/form'
-import { succeed } from '#/profile/tasks/steps'
+import { isCurrentUser, succeed } from '#/profile/tasks/steps'
 
 /** A recruiter's history as the backend has it; empty lists for somebody who never gave one. */
 function* readHistory(id: string): Task<RecruiterExperience> {
@@ -51,7 +50,7 @@ export const returnOtherRecruiterExperienceData = new AsyncSaga(
 )
 
 function* store(id: string, recruiterExperience: RecruiterExperience): Task {
-  const isOwn = id === (yield* select(loggedInUserIdSelector))
+  const isOwn = yield* isCurrentUser(id)
   const type = isOwn
     ? userActions.RETURN_OWN_RECRUITER_EXPERIENCE_DATA
     : userActions.RETURN_OTHER_RECRUITER_EXPERIENCE_DATA
@@ -74,7 +73,7 @@ export const fetchRecruiterExperienceData = new AsyncSaga(
  * the history had been loaded are joined with it, so that no entry gets lost.
  */
 function* wholeHistory(userId: string, changed: RecruiterExperience): Task<RecruiterExperience> {
-  const isOwn = userId === (yield* select(loggedInUserIdSelector))
+  const isOwn = yield* isCurrentUser(userId)
   const seen = yield* select(ownRecruiterExperienceSelector)
   const { isOwnExperienceLoaded } = yield* select(userStateSelector)
   if (!isOwn) return changed

@@ -11,13 +11,13 @@ import { achievementActions } from '#/leaderboard/achievements/requests'
 import type { Training, UserData } from '#/profile/records'
 import { userActions } from '#/profile/requests'
 import { loggedInUserDataSelector } from '#/profile/selectors'
-import { isStill } from '#/profile/tasks/steps'
+import { isCurrentUser } from '#/profile/tasks/steps'
 import { awaitingTrainingActions } from '#/training/requests'
 
 export const getLoggedInUser = new AsyncSaga(userActions.GET_LOGGED_IN_USER, function* (): Task {
   const id = yield* select(authUserIdSelector)
   const user = id ? (yield* ApiService.getUserById(id)).data.data : null
-  if (yield* isStill(id)) yield* put(getLoggedInUser.success({ user }))
+  if (yield* isCurrentUser(id)) yield* put(getLoggedInUser.success({ user }))
 })
 
 export const getLoggedInUserData = new AsyncSaga(
@@ -25,7 +25,7 @@ export const getLoggedInUserData = new AsyncSaga(
   function* (): Task {
     const id = yield* select(authUserIdSelector)
     const data = id ? yield* dataOf(id) : yield* dataOfGuest()
-    if (data && (yield* isStill(id))) yield* put(getLoggedInUserData.success(data))
+    if (data && (yield* isCurrentUser(id))) yield* put(getLoggedInUserData.success(data))
   },
 ).catch(function* (): Task {
   // Loaded again at the next occasion; until then what is held stands.
@@ -40,7 +40,7 @@ function* dataOf(id: string): Task<UserData | undefined> {
   const training = yield* group(ApiService.getUserTraining(id))
   const progress = yield* storedRecords(studyRecords)
 
-  if (!(yield* isStill(id))) return undefined
+  if (!(yield* isCurrentUser(id))) return undefined
   yield* put(request(achievementActions.FETCH_ACHIEVEMENTS, {}, { globalLoad: false }))
   // Lists that are written as a whole start from this: they must not start empty for want of a network.
   if (training !== undefined && progress) yield* initializeTraining({ ...training, ...progress })

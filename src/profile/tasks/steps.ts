@@ -11,8 +11,8 @@ export function* ownId(): Task<string> {
   return id
 }
 
-/** Whether an answer still concerns whoever uses the app. */
-export function* isStill(id: string | undefined): Task<boolean> {
+/** Whether this is who uses the app now: answers can come after a sign-out. Guests have no id. */
+export function* isCurrentUser(id: string | undefined): Task<boolean> {
   return id === (yield* select(authUserIdSelector))
 }
 

@@ -1,0 +1,214 @@
+import { analyticsActions } from '#/core/analytics/requests'
+import { isSameValue, refreshForm } from '#/core/forms/refreshForm'
+import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
+import { alert } from '#/platform/alert'
+import type { ProfileFormValues } from '#/profile/profileForm'
+import type { RecruiterExperience, User, UserData } from '#/profile/records'
+import { userActions } from '#/profile/requests'
+import { profileInitialValuesSelector } from '#/profile/selectors'
+import { type Answers, refusal, startProfile } from '#/profile/testing'
+import { openForm } from '#/testing/openForm'
+
+const user: User = {
+  id: 'u1',
+  email: 'ann@home.test',
+  firstName: 'Ann',
+  lastName: 'Lee',
+  roles: ['general', 'recruiter'],
+  recruiterCode: 'X1',
+  kmnIdentification: '1234567890',
+  facebookUrl: 'https://face.test/ann',
+}
+const data: UserData = {
+  assessment: { height: 70, school: 'Elm', dateOfBirth: 86_400_000 },
+  zodavAvavi: null,
+  training: { qtScore: 60, weightLog: [] },
+}
+const cook = { degree: 'Cooking', school: 'Elm' }
+const pilot = { degree: 'Flying', school: 'Oak' }
+const history = (civilian: object[] | null) => ({
+  civilianEducation: civilian,
+  militaryEducation: null,
+  militaryServiceExperience: null,
+  militaryServiceRank: null,
+})
+
+const paths = {
+  record: 'PUT /user/users/u1',
+  considerations: 'PUT /user/users/u1/info/zodavavavi',
+  assessment: 'PUT /user/users/u1/info/assessment',
+  training: 'PUT /user/users/u1/info/training',
+  history: 'POST /user/users/u1/recruiterExperience',
+  oldHistory: 'GET /user/users/u1/recruiterExperience',
+}
+
+interface Held {
+  loggedInUser?: User
+  userData?: UserData | null
+  ownRecruiterExperienceData?: RecruiterExperience
+  isOwnExperienceLoaded?: boolean
+}
+
+/** The editor is open with what is held, and something has been typed. */
+async function edit(typed: ProfileFormValues, answers: Answers = {}, held: Held = {}) {
+  const state = { loggedInUser: user, userData: data, isOwnExperienceLoaded: true, ...held }
+  const profile = startProfile(state, answers)
+  const initial = profileInitialValuesSelector(profile.store.getState())
+  const form = await openForm(userActions.UPDATE_USER_DATA, initial ?? {})
+  // The editor follows the store, as its page does.
+  profile.store.subscribe(() => {
+    const loaded = profileInitialValuesSelector(profile.store.getState())
+    if (loaded) refreshForm(form, loaded)
+  })
+  for (const [name, value] of Object.entries(typed))
+    form.change(name as keyof ProfileFormValues, value)
+  const save = (email?: string) =>
+    profile.run(() => runAsyncSaga(userActions.UPDATE_USER_DATA, { email }))
+  const body = (path: string) => profile.sent().findLast(([sent]) => sent === path)?.[1]
+  const unsaved = () => {
+    const { values, initialValues = {} } = form.getState()
+    const names = Object.keys(values) as (keyof ProfileFormValues)[]
+    return names.filter((name) => !isSameValue(values[name], initialValues[name]))
+  }
+  return { ...profile, form, save, body, unsaved }
+}
+
+test('a save writes the record, the groups and the history, each after the other', async () => {
+  const { save, sent, toasts, form, actions } = await edit(
+    {
+      firstName: 'Bea',
+      recruiterCode: ' ab12 ',
+      facebookUrl: '',
+      relocate: true,
+      linkedInUrl: 'l',
+    },
+    { [paths.record]: { ...user, firstName: 'Bea' } },
+    { ownRecruiterExperienceData: history([cook]) },
+  )
+  await save()
+  expect(sent()).toEqual([
+    [paths.record, expect.objectContaining({ firstName: 'Bea', recruiterCode: 'AB12' })],
+    [paths.considerations, { relocate: true }],
+    [paths.assessment, data.assessment],
+    [paths.training, { qtScore: 60 }],
+    [paths.history, history([cook])],
+  ])
+  expect(sent()[0]?.[1]).not.toHaveProperty('email')
+  expect(toasts()).toEqual(['Profile Updated'])
+  expect(form.getState().initialValues).toMatchObject({ firstName: 'Bea' })
+  expect(actions.find(({ type }) => type === analyticsActions.LOG_EVENT)).toMatchObject({
+    params: { action: 'UPDATE_SOCIAL_MEDIA', value: { facebookUrl: false, linkedInUrl: 'l' } },
+  })
+})
+
+test.each<[string, keyof typeof paths, string]>([
+  ['the record', 'record', 'Error while updating user'],
+  ['the considerations', 'considerations', 'Error while updating user data'],
+  ['the assessment', 'assessment', 'Error while updating user data'],
+  ['the training', 'training', 'Error while updating user data'],
+  ['the history', 'history', 'Error updating recruiter experience data'],
+])(
+  'when %s is refused, what was typed stays unsaved until a save succeeds',
+  async (_, step, told) => {
+    const typed = {
+      firstName: 'Bea',
+      relocate: true,
+      school: 'Oak',
+      qtScore: 70,
+      civilianEducation: [cook],
+    }
+    const saved = { ...user, firstName: 'Bea' }
+    const { save, answers, errors, toasts, form, unsaved, store, body } = await edit(typed, {
+      [paths.record]: saved,
+      [paths.history]: history([cook]),
+      [paths.assessment]: { ...data.assessment, school: 'Oak' },
+      [paths[step]]: refusal(500),
+    })
+    await expect(save()).rejects.toBe('Error while updating user data')
+    expect(errors()).toContainEqual([told, true])
+    expect(toasts()).toEqual([])
+    expect(form.getState().values).toMatchObject(typed)
+    expect(unsaved().sort()).toEqual(Object.keys(typed).sort())
+
+    answers[paths[step]] = step === 'record' ? saved : step === 'history' ? history([cook]) : {}
+    await save()
+    expect([toasts(), unsaved()]).toEqual([['Profile Updated'], []])
+    expect(store.getState().user.loggedInUser?.firstName).toBe('Bea')
+    expect(body(paths.history)).toEqual(history([cook]))
+  },
+)
+
+describe('what was not loaded is not written back as empty', () => {
+  const none = { userData: null }
+
+  test.each<[string, ProfileFormValues, Held, object]>([
+    ['a height never seen', { school: 'Oak' }, none, { school: 'Oak' }],
+    ['a height never seen, once given', { heightFeet: 6 }, none, { height: 72 }],
+    [
+      'a height that was seen',
+      { heightFeet: null, heightInches: 11 },
+      {},
+      { ...data.assessment, height: 11 },
+    ],
+    ['a text that was emptied', { school: undefined }, {}, { ...data.assessment, school: null }],
+  ])('%s', async (_, typed, held, expected) => {
+    const { save, body } = await edit(typed, {}, held)
+    await save()
+    expect(body(paths.assessment)).toEqual(expected)
+  })
+
+  const stored = {
+    educationHistory: { civilian: [pilot] },
+    militaryService: { rank: [{ rank: 'A' }] },
+  }
+  const neverLoaded = { isOwnExperienceLoaded: false }
+
+  test('entries join a history that is loaded only with the save', async () => {
+    const { save, body } = await edit(
+      { civilianEducation: [cook] },
+      { [paths.oldHistory]: stored },
+      neverLoaded,
+    )
+    await save()
+    expect(body(paths.history)).toEqual({
+      ...history([cook, pilot]),
+      militaryServiceRank: [{ rank: 'A' }],
+    })
+  })
+
+  test('nor is a history that can not be loaded', async () => {
+    const { save, errors, body, unsaved } = await edit(
+      { civilianEducation: [cook] },
+      { [paths.oldHistory]: refusal(503) },
+      neverLoaded,
+    )
+    await expect(save()).rejects.toBeDefined()
+    expect(errors()[0]).toEqual(['Error updating recruiter experience data', true])
+    expect([body(paths.history), unsaved()]).toEqual([undefined, ['civilianEducation']])
+  })
+})
+
+test.each<[string, string | undefined, string | undefined, string | undefined]>([
+  ['the same address in other letters is no change', 'ANN@home.test', undefined, undefined],
+  ['a new address goes out in small letters', 'Bea@Home.test', undefined, 'bea@home.test'],
+  [
+    'a confirmed address counts whatever the form holds',
+    undefined,
+    'Bea@Home.test',
+    'bea@home.test',
+  ],
+])('%s', async (_, typed, confirmed, expected) => {
+  const { save, body } = await edit(typed ? { email: typed } : {})
+  await save(confirmed)
+  expect(body(paths.record)).toMatchObject({ firstName: 'Ann', kmnIdentification: '1234567890' })
+  expect(Object(body(paths.record)).email).toBe(expected)
+})
+
+test('an address that somebody else has is told in a dialog', async () => {
+  const show = jest.spyOn(alert, 'show').mockResolvedValue(0)
+  const taken = refusal(409, 'A user with that email already exists')
+  const { save, errors } = await edit({ email: 'bea@home.test' }, { [paths.record]: taken })
+  await expect(save()).rejects.toBeDefined()
+  expect(show).toHaveBeenCalledWith(expect.objectContaining({ title: 'Email Already In Use' }))
+  expect(errors()[0]).toEqual(['Email not updated', true])
+})
