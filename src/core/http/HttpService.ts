@@ -1,4 +1,5 @@
-import { call, cancelled } from 'typed-redux-saga'
+import { CANCEL } from 'redux-saga'
+import { call } from 'typed-redux-saga'
 import { HttpRequests, type HttpResponse, postForm, type Token } from '#/core/http/HttpRequests'
 import type { Query } from '#/core/http/url'
 import type { Task } from '#/core/requests/Task'
@@ -11,11 +12,11 @@ export const HttpService = {
   /** Given up when the task is: nobody waits for the answer any more. */
   *get<T>(url: string, query?: Query, token?: Token): Task<HttpResponse<T>> {
     const stop = new AbortController()
-    try {
-      return yield* call(() => HttpRequests.getRequest<T>(url, query, token, stop))
-    } finally {
-      if (yield* cancelled()) stop.abort()
-    }
+    // Not in a `finally` that yields: after one a cancelled task would go on.
+    return yield* call(() => {
+      const answer = HttpRequests.getRequest<T>(url, query, token, stop)
+      return Object.assign(answer, { [CANCEL]: () => stop.abort() })
+    })
   },
 
   *put<T>(url: string, body?: unknown, query?: Query, token?: Token): Task<HttpResponse<T>> {

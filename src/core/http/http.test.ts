@@ -1,7 +1,10 @@
+import { takeLatest } from 'typed-redux-saga'
 import { HttpFailure } from '#/core/http/HttpFailure'
 import { HttpRequests } from '#/core/http/HttpRequests'
+import { HttpService } from '#/core/http/HttpService'
 import { encoded, queryStringURL } from '#/core/http/url'
 import { answerRequests } from '#/testing/services'
+import { startStore } from '#/testing/store'
 
 const url = 'https://service.test/news'
 
@@ -69,4 +72,26 @@ test('no answer is a network error, also when it only never comes', async () => 
   jest.advanceTimersByTime(60_000)
   expect(await silent).toMatchObject({ message: 'Network Error' })
   jest.useRealTimers()
+})
+
+test('a task that is replaced while it waits for an answer goes no further', async () => {
+  const sent: [signal: unknown, end: () => void][] = []
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation((_, init) => new Promise((_resolve, end) => sent.push([init?.signal, end])))
+  const goesOn = jest.fn()
+  const { store } = startStore({}, function* () {
+    yield* takeLatest(['LOOK', 'STOP'], function* ({ type }) {
+      if (type === 'STOP') return
+      yield* HttpService.get(url)
+      goesOn()
+    })
+  })
+  store.dispatch({ type: 'LOOK' })
+  store.dispatch({ type: 'LOOK' })
+  await new Promise(setImmediate)
+  expect(sent.map(([signal]) => signal)).toMatchObject([{ aborted: true }, { aborted: false }])
+  expect(goesOn).not.toHaveBeenCalled()
+  store.dispatch({ type: 'STOP' })
+  for (const [, end] of sent) end()
 })
