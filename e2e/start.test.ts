@@ -1,5 +1,6 @@
 import { expect, test } from './fixture.ts'
 
-test('the app opens', async ({ page }) => {
-  await expect(page.getByText('Vantor')).toBeVisible()
+test('the app opens on its first screen', async ({ page }) => {
+  await expect(page.getByLabel('App Loading')).toBeHidden()
+  await expect(page.getByRole('heading').first()).toBeVisible()
 })

@@ -21,7 +21,7 @@ export interface PersistedSlice {
   passing?: readonly string[]
 }
 
-interface Stores {
+export interface Stores {
   keyValueStore: KeyValueStore
   secureStore: SecureStore
 }
@@ -59,15 +59,18 @@ export class Persistence {
   private readonly held = new Map<string, Held>()
   private timer: ReturnType<typeof setTimeout> | undefined
   private hasFailed = false
+  /** When what was stored is back in the store, or known to be lost. */
+  readonly restored: Promise<void>
   /** Every writing waits for the one before it, and the first for the restore. */
-  private busy: Promise<unknown>
+  private busy: Promise<void>
 
   constructor(store: Store<RootState>, slices: Record<string, PersistedSlice>, stores: Stores) {
     this.store = store
     this.atStart = this.states()
     this.slices = new Map(Object.entries(slices).filter(([name]) => name in this.atStart))
     this.stores = stores
-    this.busy = this.restore()
+    this.restored = this.restore()
+    this.busy = this.restored
   }
 
   /** Writes at once what has changed until now. */
@@ -97,10 +100,19 @@ export class Persistence {
       if (isForeign && !auth?.unreadable) record.stale = true
       if (this.states()[name] !== this.atStart[name]) record.stale = true
     }
-    this.store.dispatch(action(storeActions.REHYDRATE, { slices }))
+    this.rehydrate(slices)
     for (const [name, record] of found) if (!record.stale) this.held.set(name, this.present(name))
     this.store.subscribe(this.writeSoon)
     this.writeSoon()
+  }
+
+  private rehydrate(slices: States) {
+    try {
+      this.store.dispatch(action(storeActions.REHYDRATE, { slices }))
+    } catch (error) {
+      reporter.captureException(error)
+      this.store.dispatch(action(storeActions.REHYDRATE, { slices: {} }))
+    }
   }
 
   private async read(name: string): Promise<Found> {

@@ -1,4 +1,4 @@
-import { call, getContext } from 'typed-redux-saga'
+import { call, getContext, takeLatest } from 'typed-redux-saga'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import type { Task } from '#/core/requests/Task'
 import { storeActions } from '#/core/store/actions'
@@ -9,3 +9,7 @@ export const resetStore = new AsyncSaga(storeActions.RESET_STORE, function* (): 
   const flush = yield* getContext<Flush | undefined>(FLUSH)
   if (flush) yield* call(flush)
 })
+
+export function* resetSagas(): Task {
+  yield* takeLatest(resetStore.REQUEST, resetStore.saga)
+}

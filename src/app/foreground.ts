@@ -1,0 +1,35 @@
+import { put, takeLatest } from 'typed-redux-saga'
+import { authActions } from '#/core/auth/actions'
+import { commonActions } from '#/core/common/actions'
+import { AsyncSaga, isAuthTokenValid } from '#/core/requests/AsyncSaga'
+import { type RequestType, requestType } from '#/core/requests/requestType'
+import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
+import type { Task } from '#/core/requests/Task'
+import { userConnectionActions } from '#/recruiters/connections/requests'
+
+// Messaging defines it once it is built.
+const INITIALIZE_MESSAGES = requestType('INITIALIZE_MESSAGES')
+
+/** Catches up with what happened while the app was out of sight. */
+export const appBroughtToForeground = new AsyncSaga(
+  commonActions.APP_BROUGHT_TO_FOREGROUND,
+  function* (): Task {
+    if (!(yield* isAuthTokenValid()))
+      yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, { globalLoad: false })
+    yield* reload(INITIALIZE_MESSAGES)
+    yield* reload(userConnectionActions.INITIATE_GET_CONNECTIONS)
+    yield* put(appBroughtToForeground.success())
+  },
+)
+
+function* reload(type: RequestType): Task {
+  try {
+    yield* runAsyncSaga(type)
+  } catch {
+    // The request has recorded its failure, which must not keep the next from being sent.
+  }
+}
+
+export function* foregroundSagas(): Task {
+  yield* takeLatest(appBroughtToForeground.REQUEST, appBroughtToForeground.saga)
+}

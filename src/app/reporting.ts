@@ -1,0 +1,24 @@
+import { takeEvery, takeLatest } from 'typed-redux-saga'
+import { authActions, type TokenGrant } from '#/core/auth/actions'
+import { decodeToken } from '#/core/auth/tokens'
+import { navigationActions, type RouteChange } from '#/core/navigation/requests'
+import { reporter } from '#/core/reporting/reporter'
+import { type Action, successType } from '#/core/requests/requestType'
+import type { Task } from '#/core/requests/Task'
+
+/** Reports name the user whose token the last sign-in, start or sign-out brought. */
+function registerUser({ payload }: Action<{ payload?: TokenGrant }>) {
+  const { id, email } = decodeToken(payload?.token) ?? {}
+  reporter.setUser(id ? { email, id, username: email } : null)
+}
+
+/** Keeps the error reports up to date about who uses the app, and where they are in it. */
+export function* reportingSagas(): Task {
+  const { INIT_AUTH, CLEAR_AUTH, CREATE_ACCOUNT, LOGIN_LOCAL } = authActions
+  for (const type of [INIT_AUTH, CLEAR_AUTH, CREATE_ACCOUNT, LOGIN_LOCAL])
+    yield* takeLatest(successType(type), registerUser)
+  yield* takeEvery(
+    navigationActions.AFTER_NAVIGATE,
+    ({ params }: Action<{ params: RouteChange }>) => reporter.setScreen(params.route),
+  )
+}

@@ -1,0 +1,88 @@
+import { missing } from '#/app/missing'
+import { amplitudeAnalytics } from '#/core/analytics/slice'
+import { auth } from '#/core/auth/slice'
+import { common } from '#/core/common/slice'
+import { navigation } from '#/core/navigation/slice'
+import { offlineQueue } from '#/core/offline/slice'
+import { permissions } from '#/core/permissions/slice'
+import { releaseVersionRecords } from '#/core/releases/slice'
+import type { PersistedSlice } from '#/core/store/Persistence'
+import type { Slices } from '#/core/store/rootReducer'
+import { transient } from '#/core/store/transient'
+import { featureToggleStore } from '#/core/toggles/slice'
+import { versionCheckStore } from '#/core/versions/slice'
+import { event } from '#/home/events/slice'
+import { achievement } from '#/leaderboard/achievements/slice'
+import { user } from '#/profile/slice'
+import { connect } from '#/recruiters/connections/slice'
+
+/** Every slice of the state. To add one, put its reducer in the place of `missing`. */
+const table = {
+  achievement,
+  amplitudeAnalytics,
+  appQuestions: missing('home/questionnaire/slice'),
+  auth,
+  awaitingTraining: missing('training/slice'),
+  bmt: missing('flights/weeks/slice'),
+  bmtWorkoutStore: missing('fitness/bmtWorkout/slice'),
+  careers: missing('careers/slice'),
+  chainOfCommand: missing('training/chainOfCommand/slice'),
+  common,
+  connect,
+  event,
+  faqs: missing('home/faqs/slice'),
+  featureToggleStore,
+  fitnessProgramStore: missing('fitness/programs/slice'),
+  fitnessPlanStore: missing('fitness/plans/slice'),
+  flight: missing('flights/slice'),
+  fourteenWeekWorkoutStore: missing('fitness/fourteenWeeks/slice'),
+  game: missing('home/games/slice'),
+  iftExercise: missing('fitness/iftExercise/slice'),
+  iftForm: missing('fitness/iftForm/slice'),
+  leaderboard: missing('leaderboard/slice'),
+  link: missing('home/links/slice'),
+  message: missing('messaging/slice'),
+  navigation,
+  news: missing('home/news/slice'),
+  notice: missing('home/notices/slice'),
+  notification: missing('messaging/notifications/slice'),
+  offlineQueue,
+  otherLinks: missing('training/otherLinks/slice'),
+  ots: missing('flights/ots/slice'),
+  permissions,
+  poiData: missing('home/poi/slice'),
+  qrCode: missing('qrcodes/slice'),
+  recommendations: missing('home/recommendations/slice'),
+  referral: missing('leads/slice'),
+  releaseVersionRecords,
+  religiousService: missing('training/religiousServices/slice'),
+  search: missing('home/search/slice'),
+  timerSettings: missing('fitness/timer/slice'),
+  transient,
+  user,
+  versionCheckStore,
+  video: missing('home/channels/slice'),
+} satisfies Slices & Record<string, unknown>
+
+export const slices = Object.fromEntries(
+  Object.entries(table).filter(([, row]) => typeof row === 'function'),
+) as unknown as Slices
+
+/**
+ * The slices that the device keeps across restarts. They hold what their initial state shows
+ * (records, lists, maps), and plain data inside that.
+ */
+export const persisted: { [slice in keyof typeof table]?: PersistedSlice } = {
+  auth: {
+    secrets: ['token', 'refreshToken', 'localRefreshToken', 'localAuthToken'],
+    // Holds the password of an account being created.
+    passing: ['accountCreationDetails'],
+  },
+  awaitingTraining: { personal: true },
+  flight: { personal: true },
+  navigation: {},
+  offlineQueue: {},
+  permissions: {},
+  referral: { personal: true, passing: ['piiData'] },
+  user: { personal: true },
+}
