@@ -13,30 +13,33 @@ export interface AuthTokenClaims {
   piiAccessExpirationDate?: string
 }
 
-/** Nothing for a text that is no token. */
-export function decodeToken(token: string | null | undefined): AuthTokenClaims | undefined {
-  const body = token?.split('.')[1]
+const isTime = (value: unknown) => value === undefined || typeof value === 'number'
+
+function isClaims(value: unknown): value is AuthTokenClaims {
+  if (typeof value !== 'object' || value === null || Array.isArray(value)) return false
+  const { exp, nbf } = value as AuthTokenClaims
+  return isTime(exp) && isTime(nbf)
+}
+
+/** Nothing for what is no token. */
+export function decodeToken(token: unknown): AuthTokenClaims | undefined {
+  const body = typeof token === 'string' && token.split('.')[1]
   if (!body) return undefined
   try {
     const bytes = Uint8Array.from(atob(body.replace(/-/g, '+').replace(/_/g, '/')), (letter) =>
       letter.charCodeAt(0),
     )
     const claims: unknown = JSON.parse(new TextDecoder().decode(bytes))
-    return typeof claims === 'object' && claims !== null && !Array.isArray(claims)
-      ? claims
-      : undefined
+    return isClaims(claims) ? claims : undefined
   } catch {
     return undefined
   }
 }
 
-export function isTokenValid(token: string | null | undefined) {
+export function isTokenValid(token: unknown) {
   const claims = decodeToken(token)
-  if (!claims) return false
   const seconds = now() / 1000
-  return (
-    !(claims.exp !== undefined && claims.exp < seconds) && !(claims.nbf && claims.nbf > seconds)
-  )
+  return claims !== undefined && !((claims.exp ?? seconds) < seconds || (claims.nbf ?? 0) > seconds)
 }
 
 /** Whose tokens these are, valid or not; null for a guest. */

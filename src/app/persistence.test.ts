@@ -1,0 +1,218 @@
+import { persisted, slices } from '#/app/slices'
+import { authActions, type TokenGrant } from '#/core/auth/actions'
+import { parkRequest } from '#/core/offline/actions'
+import { reporter } from '#/core/reporting/reporter'
+import { type RequestType, successType } from '#/core/requests/requestType'
+import { storeActions } from '#/core/store/actions'
+import { createStore } from '#/core/store/createStore'
+import { Persistence } from '#/core/store/Persistence'
+import type { RootState } from '#/core/store/state'
+import { userActions } from '#/profile/requests'
+import { memoryStores } from '#/testing/memoryStores'
+import { token } from '#/testing/token'
+
+const success = <P, R>(type: RequestType<P, R>, payload: R) => ({
+  type: successType(type),
+  payload,
+})
+
+const signIn = (id: string, grant: TokenGrant = {}) =>
+  success(authActions.LOGIN_LOCAL, {
+    token: token(60, { id }),
+    refreshToken: token(9000, { id }),
+    ...grant,
+  })
+
+const lead = (params: string) => parkRequest({ type: 'SEND_LEAD', params, madeBy: 'u1' })
+
+/** An app on the device, from its start to its end. */
+async function open({ stores }: ReturnType<typeof memoryStores>) {
+  const { store } = createStore(slices, ['user'])
+  const persistence = new Persistence(store, persisted, stores)
+  await persistence.restored
+  return { store, flush: persistence.flush }
+}
+
+const inOrder = (state: RootState) =>
+  state.offlineQueue.queuedItems.map(({ params }) => params).toArray()
+
+beforeEach(() => {
+  jest.spyOn(reporter, 'captureException').mockImplementation(() => {})
+})
+
+test('a session, its user and parked requests outlive the app, secrets in the secure store only', async () => {
+  const device = memoryStores()
+  const { store, flush } = await open(device)
+  store.dispatch(signIn('u1', { enableLocalAuth: true }))
+  store.dispatch(success(userActions.SET_USER, { user: { id: 'u1', firstName: 'Ann' } }))
+  store.dispatch(
+    success(authActions.SAVE_ACCOUNT_DETAILS_AND_SEND_VERIFICATION, { password: 'Secret-1' }),
+  )
+  for (const text of ['a', 'b', 'c']) store.dispatch(lead(text))
+  const { auth } = store.getState()
+  await flush()
+
+  const texts = [...device.records.values()].join()
+  for (const secret of [auth.token, auth.refreshToken, 'Secret-1'])
+    expect(texts).not.toContain(secret)
+  expect([...device.secrets.values()].join()).not.toContain('Secret-1')
+
+  const state = (await open(device)).store.getState()
+  expect(state.auth).toEqual(auth.set('accountCreationDetails', {}))
+  expect(state.user.loggedInUser).toEqual({ id: 'u1', firstName: 'Ann' })
+  expect(inOrder(state)).toEqual(['a', 'b', 'c'])
+})
+
+test('a change is written within a second, without being told to', async () => {
+  const device = memoryStores()
+  const { store } = await open(device)
+  store.dispatch(lead('a'))
+  await new Promise((resolve) => setTimeout(resolve, 900))
+  expect(inOrder((await open(device)).store.getState())).toEqual(['a'])
+})
+
+test('what is parked before the restore joins what was stored', async () => {
+  const device = memoryStores()
+  const first = await open(device)
+  first.store.dispatch(lead('a'))
+  await first.flush()
+
+  const { store } = createStore(slices)
+  const persistence = new Persistence(store, persisted, device.stores)
+  store.dispatch(lead('b'))
+  await persistence.flush()
+  expect(inOrder(store.getState())).toEqual(['a', 'b'])
+  expect(inOrder((await open(device)).store.getState())).toEqual(['a', 'b'])
+})
+
+test('nothing of a user is left after signing out', async () => {
+  const device = memoryStores()
+  const { store, flush } = await open(device)
+  store.dispatch(signIn('u1'))
+  store.dispatch(success(userActions.SET_USER, { user: { id: 'u1', firstName: 'Ann' } }))
+  await flush()
+  store.dispatch(success(authActions.CLEAR_AUTH, {}))
+  expect(store.getState().user).toEqual(slices.user(undefined, { type: '' }))
+  await flush()
+  expect([...device.records.values()].join()).not.toMatch(/u1|Ann/)
+  expect(device.secrets.size).toBe(0)
+})
+
+test("one person's data is not shown to another, however the app ended between them", async () => {
+  const device = memoryStores()
+  const { store, flush } = await open(device)
+  store.dispatch(signIn('u1'))
+  store.dispatch(success(userActions.SET_USER, { user: { id: 'u1', firstName: 'Ann' } }))
+  await flush()
+  device.secrets.set('root.auth.token', token(60, { id: 'u2' }))
+
+  const next = await open(device)
+  expect(next.store.getState().user.loggedInUser).toBeNull()
+  await next.flush()
+  expect([...device.records.values()].join()).not.toContain('Ann')
+})
+
+test('purging the state empties the device too', async () => {
+  const device = memoryStores()
+  const { store, flush } = await open(device)
+  const initial = store.getState()
+  store.dispatch(signIn('u1'))
+  store.dispatch(lead('a'))
+  await flush()
+  store.dispatch({ type: storeActions.RESET_STORE })
+  expect(store.getState()).toEqual(initial)
+  await flush()
+  expect((await open(device)).store.getState()).toEqual(initial)
+  expect(device.secrets.size).toBe(0)
+})
+
+test('secrets of an older record are moved to the secure store', async () => {
+  const device = memoryStores()
+  const access = token(60)
+  device.records.set(
+    'root.auth',
+    JSON.stringify({ state: { token: access, temporaryLogin: true } }),
+  )
+  const { store, flush } = await open(device)
+  expect(store.getState().auth).toMatchObject({ token: access, temporaryLogin: true })
+  await flush()
+  expect(device.records.get('root.auth')).not.toContain(access)
+  expect(device.secrets.get('root.auth.token')).toBe(access)
+})
+
+describe('what cannot be read', () => {
+  const names = Object.keys(persisted).filter((name) => name in slices)
+  const kept = 'navigation'
+
+  /** Texts as a broken device could give them back: cut, mixed up, or of another kind. */
+  function* broken(good: string) {
+    yield* [
+      '',
+      'null',
+      '[]',
+      '1',
+      '"text"',
+      '{}',
+      '{"state":null}',
+      '{"state":[]}',
+      '<html>',
+      '\u0000',
+    ]
+    for (let cut = 1; cut < good.length; cut += Math.ceil(good.length / 12))
+      yield good.slice(0, cut)
+    const { state } = JSON.parse(good)
+    for (const field of Object.keys(state))
+      for (const value of [null, 0, 'x', true, [], [null], {}, { a: [1] }])
+        yield JSON.stringify({ owner: 'u1', state: { ...state, [field]: value } })
+  }
+
+  test.each(names)('of the slice %s neither stops the app nor harms the others', async (name) => {
+    const device = memoryStores()
+    const first = await open(device)
+    first.store.dispatch(signIn('u1'))
+    first.store.dispatch(lead('a'))
+    first.store.dispatch({ type: 'LOG_PAGE_VIEW', params: { route: 'HomePage' } } as never)
+    first.store.dispatch({
+      type: 'SET_PERMISSION',
+      permission: 'camera',
+      status: 'granted',
+    } as never)
+    await first.flush()
+    const good = new Map(device.records)
+    const fields = Object.keys(first.store.getState()[name as 'auth'].toObject())
+
+    for (const text of broken(good.get(`root.${name}`) ?? '')) {
+      device.secrets.clear()
+      device.records.set(`root.${name}`, text)
+      const { store, flush } = await open(device)
+      const state = store.getState()
+      expect(Object.keys(state[name as 'auth'].toObject())).toEqual(fields)
+      if (name !== kept) expect(state.navigation.visited).toEqual({ HomePage: true })
+      store.dispatch(lead('b'))
+      store.dispatch(signIn('u1'))
+      await flush()
+      for (const [key, value] of good) device.records.set(key, value)
+    }
+  })
+
+  test('at all leaves everything as it was for the next start', async () => {
+    const device = memoryStores()
+    const first = await open(device)
+    first.store.dispatch(signIn('u1'))
+    first.store.dispatch(success(userActions.SET_USER, { user: { id: 'u1' } }))
+    await first.flush()
+    const refuse = () => Promise.reject(new Error('locked'))
+    const { secureStore } = device.stores
+    const locked = {
+      ...device,
+      stores: { ...device.stores, secureStore: { ...secureStore, get: refuse } },
+    }
+    const { store, flush } = await open(locked)
+    expect(store.getState().auth.token).toBeNull()
+    await flush()
+
+    const state = (await open(device)).store.getState()
+    expect(state.auth.token).toBe(first.store.getState().auth.token)
+    expect(state.user.loggedInUser).toEqual({ id: 'u1' })
+  })
+})

@@ -1,0 +1,40 @@
+import { isTokenValid, userIdOf } from '#/core/auth/tokens'
+import { token } from '#/testing/token'
+
+const encoded = (claims: unknown) => `h.${btoa(JSON.stringify(claims))}.s`
+
+test.each([
+  ['with an hour left', token(3600), true],
+  ['that ends now', token(0.5), true],
+  ['that ended a second ago', token(-1), false],
+  ['without an end', token(0, { exp: undefined }), true],
+  ['that begins later', token(60, { nbf: 4e9 }), false],
+  ['with letters beyond ASCII', `h.${btoa('{"id":"Zo\u00c3\u00ab"}')}.s`, true],
+])('a token %s: %s', (_, given, expected) => {
+  expect(isTokenValid(given)).toBe(expected)
+})
+
+test('what is no token is never valid and names nobody', () => {
+  const good = token(60)
+  const cut = Array.from({ length: 60 }, (_, length) => good.slice(0, length))
+  const values = [null, true, 1, 'text', [], [1]].map(encoded)
+  const claims = [{ exp: 'soon' }, { exp: null }, { nbf: {} }].map(encoded)
+  const others = [
+    null,
+    undefined,
+    '',
+    '.',
+    '..',
+    'a.b.c',
+    'a.%%.c',
+    'é.é.é',
+    {},
+    [],
+    5,
+    '.'.repeat(1e5),
+  ]
+  for (const given of [...cut, ...values, ...claims, ...others]) {
+    expect(isTokenValid(given)).toBe(false)
+    expect(userIdOf({ token: given as string })).toBeNull()
+  }
+})
