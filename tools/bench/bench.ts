@@ -1,11 +1,12 @@
 import { androidSize } from './androidSize.ts'
 import type { Figure, Measure } from './measure.ts'
 import { opening } from './opening.ts'
+import { store } from './store.ts'
 
 // What the app costs beside the least it could, both measured now and on this machine. Name a row's
 // measure to take only that one: `npm run bench -- opening`.
 
-const measures: Record<string, Measure> = { opening, androidSize }
+const measures: Record<string, Measure> = { opening, androidSize, store }
 
 const asked = process.argv.slice(2)
 const unknown = asked.find((name) => !measures[name])
@@ -16,13 +17,18 @@ for (const [name, measure] of Object.entries(measures)) {
   if (asked.length === 0 || asked.includes(name)) figures.push(...(await measure()))
 }
 
-const rows = figures.map(({ name, unit, app, floor, goal }) => [
-  name,
-  `${app.toFixed(0)} ${unit}`,
-  `${floor.toFixed(0)} ${unit}`,
-  (app / floor).toFixed(2),
-  goal ? `${goal}${app / floor > goal ? '  missed' : ''}` : '',
-])
+const rows = figures.map(({ name, unit, app, floor, goal }) => {
+  const amount = (value: number) => `${value.toFixed(value < 10 ? 3 : 0)} ${unit}`
+  const judged = floor === undefined ? app : app / floor
+  const limit = floor === undefined ? amount : String
+  return [
+    name,
+    amount(app),
+    floor === undefined ? '' : amount(floor),
+    floor === undefined ? '' : judged.toFixed(2),
+    goal ? `${limit(goal)}${judged > goal ? '  missed' : ''}` : '',
+  ]
+})
 const table = [['', 'Vantor', 'floor', 'times', 'goal'], ...rows]
 const widths = table[0]?.map((_, column) =>
   Math.max(...table.map((row) => row[column]?.length ?? 0)),

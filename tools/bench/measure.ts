@@ -1,10 +1,10 @@
-/** One row of the benchmark: a figure of the app beside the least it could be. */
+/** One row of the benchmark: a figure of the app, beside the least it could be where there is one. */
 export interface Figure {
   name: string
   unit: 'ms' | 'kB'
   app: number
-  floor: number
-  /** At most so many times the floor. */
+  floor?: number
+  /** At most so many times the floor; without a floor, at most so much. */
   goal?: number
 }
 
