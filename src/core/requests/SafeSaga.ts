@@ -1,5 +1,6 @@
 import { runSaga } from 'redux-saga'
-import { cancelled, getContext, join, put } from 'typed-redux-saga'
+import { type CpsCallback, cps } from 'redux-saga/effects'
+import { getContext, put } from 'typed-redux-saga'
 import { type AddErrorAction, addError, commonActions, removeError } from '#/core/common/actions'
 import { queueActions } from '#/core/offline/actions'
 import {
@@ -102,17 +103,22 @@ export class SafeSaga<P = undefined, R = undefined> {
       if (outcome) run.settle(outcome)
       return answer
     }
-    const task = runSaga({ ...io, dispatch }, () => this.run(action))
-    try {
-      yield* join(task)
-    } finally {
-      if (yield* cancelled()) {
+    const steps = this.run(action)
+    // Cancelled from outside, not in a `finally`: whoever delegates to this task would go on.
+    yield cps((done: CpsCallback<void>) => {
+      const end = (error: unknown = null) => {
+        run.settle({ ended: true })
+        done(error)
+      }
+      const task = runSaga({ ...io, dispatch, onError: end }, function* () {
+        yield* steps
+        end()
+      })
+      done.cancel = () => {
         task.cancel()
         run.replace(this.id)
-      } else {
-        run.settle({ ended: true })
       }
-    }
+    })
   }
 }
 

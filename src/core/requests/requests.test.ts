@@ -156,6 +156,21 @@ describe.each([
   },
 )
 
+test('a task that runs a request inside itself stops with it when it is replaced', async () => {
+  const inner = new AsyncSaga(DOUBLE, () => delay(5))
+  const goesOn = jest.fn()
+  const { store } = startStore({}, function* () {
+    yield* takeLatest('OUTER', function* () {
+      yield* inner.saga(inner.request(1))
+      goesOn()
+    })
+  })
+  store.dispatch({ type: 'OUTER' })
+  store.dispatch({ type: 'OUTER' })
+  await new Promise((resolve) => setTimeout(resolve, 20))
+  expect(goesOn).toHaveBeenCalledTimes(1)
+})
+
 test('ten requests refused at once share one new access token', async () => {
   const refused = new Set<number>()
   const { request, signIn, renewals } = start(function* ({ params }): Task {

@@ -2,7 +2,7 @@
 const LONG = 20
 
 /** How long writing may go on before everybody else gets a turn, in milliseconds. */
-const TURN = 6
+const TURN = 4
 
 /** The JSON text of a value, in pieces that are each made in no time. */
 function* pieces(value: unknown, depth = 0): Generator<string> {
