@@ -25,8 +25,8 @@ export function startStore(slices: Partial<Slices> = {}, ...taskLists: (() => Ta
     return state ?? null
   }
   const { store, tasks } = createStore({ auth, common, offlineQueue, ...slices, ...{ log } })
-  for (const list of taskLists) running.push(tasks.run(list as Saga))
   actions.length = 0
+  for (const list of taskLists) running.push(tasks.run(list as Saga))
   return {
     store,
     actions,

@@ -1,0 +1,81 @@
+import { takeEvery } from 'typed-redux-saga'
+import { pollingSagas } from '#/app/polling'
+import { rootSaga } from '#/app/rootSaga'
+import { startupSagas } from '#/app/startup'
+import { reporter } from '#/core/reporting/reporter'
+import { storeActions } from '#/core/store/actions'
+import { lifecycle } from '#/platform/lifecycle'
+import { startStore } from '#/testing/store'
+import { token } from '#/testing/token'
+
+const report = jest.spyOn(reporter, 'captureException').mockImplementation(() => {})
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+const types = (actions: { type: string }[]) => actions.map(({ type }) => type)
+
+test('a list that fails at its start is told, and the others run', () => {
+  const heard = jest.fn()
+  const failure = new Error('no such list')
+  const { store, actions } = startStore({}, () =>
+    rootSaga({
+      broken: () => {
+        throw failure
+      },
+      missing: { missing: 'somewhere' },
+      *sound() {
+        yield* takeEvery('CALL', heard)
+      },
+    }),
+  )
+  store.dispatch({ type: 'CALL' })
+  expect(report).toHaveBeenCalledWith(failure)
+  expect(heard).toHaveBeenCalledTimes(1)
+  expect(types(actions)).toEqual(expect.arrayContaining(['ROOT_FAILURE', 'RUN_STARTUP_SAGA']))
+})
+
+test('a list that fails over one action goes on with the next', async () => {
+  const heard = jest.fn().mockImplementationOnce(() => {
+    throw new Error('odd action')
+  })
+  const { store } = startStore({}, () =>
+    rootSaga({
+      *list() {
+        yield* takeEvery('CALL', heard)
+      },
+    }),
+  )
+  await jest.advanceTimersByTimeAsync(5000)
+  store.dispatch({ type: 'CALL' })
+  await jest.advanceTimersByTimeAsync(1)
+  store.dispatch({ type: 'CALL' })
+  expect(heard).toHaveBeenCalledTimes(2)
+})
+
+test('the session and the versions are brought up to date once the stored state is back', () => {
+  const { store, actions } = startStore({}, () => rootSaga({ startupSagas }))
+  expect(types(actions)).toEqual(['RUN_STARTUP_SAGA', 'COMMON_ADD_LOAD'])
+  store.dispatch({ type: storeActions.REHYDRATE, slices: {} } as never)
+  expect(types(actions).slice(3)).toEqual([
+    'GET_NEW_REFRESH_TOKEN',
+    'REFRESH_TOKEN',
+    'GET_VERSION_CHECKS',
+    'RUN_STARTUP_SAGA_SUCCESS',
+    'COMMON_REMOVE_LOAD',
+  ])
+  expect(store.getState().common.globalLoads.size).toBe(0)
+})
+
+test.each<[string, 'active' | 'background', number, number]>([
+  ['a signed-in user', 'active', 600, 3],
+  ['nobody in the background', 'background', 600, 0],
+  ['nobody whose access has expired', 'active', -1, 0],
+])('polls for %s', async (_, state, secondsLeft, times) => {
+  jest.spyOn(lifecycle, 'state').mockReturnValue(state)
+  const { store, actions } = startStore({}, pollingSagas)
+  store.dispatch({ type: 'LOGIN_LOCAL_SUCCESS', payload: { token: token(secondsLeft) } } as never)
+  await jest.advanceTimersByTimeAsync(95_000)
+  for (const type of ['GET_CONNECTIONS', 'GET_LATEST_MESSAGES'])
+    expect(types(actions).filter((one) => one === type)).toHaveLength(times)
+})

@@ -1,0 +1,68 @@
+import { config } from '#/core/config/config'
+import { HttpFailure } from '#/core/http/HttpFailure'
+import { reporter } from '#/core/reporting/reporter'
+import { answerRequests } from '#/testing/services'
+import { token } from '#/testing/token'
+
+const on = { ...config.reporting, enabled: true, inDevelopmentClient: true }
+
+test.each<[string, unknown, object]>([
+  [
+    'people',
+    new Error('No lead zora.quill@demo.test, +1 (555) 555-0100, id 1234567890'),
+    { message: 'No lead [e-mail], [number], id [number]' },
+  ],
+  ['tokens', new Error(`Refused ${token(5)}`), { message: 'Refused [token]' }],
+  [
+    'what stands in addresses',
+    'Cannot open https://site.test/referral?firstName=Zora#x or mailto:zora@demo.test',
+    { message: 'Cannot open https://site.test/referral or [address]' },
+  ],
+  [
+    'answers of the services',
+    new HttpFailure('https://api.test/user/users/4f9a-77b1-22/info/training?email=zora%40b.test', {
+      status: 500,
+      data: { error: 'Zora Quill' },
+    }),
+    {
+      message: 'Request failed with status code 500',
+      details: { status: 500, address: 'https://api.test/user/users/:id/info/training' },
+    },
+  ],
+])('reports of failures leave out %s', (_, error, expected) => {
+  const sent = answerRequests(() => ({}))
+  reporter.init(on)
+  reporter.captureException(error)
+  expect(sent).toMatchObject([{ url: on.endpoint, body: { level: 'error', ...expected } }])
+  expect(JSON.stringify(sent)).not.toMatch(/zora|quill|555|demo\.test|eyJ/i)
+})
+
+test('a message arrives word for word with its tags, or its sender is told that it did not', async () => {
+  const answers = [{ status: 200 }, { status: 500 }]
+  const sent = answerRequests(() => answers.shift() ?? {})
+  const options = {
+    level: 'info',
+    tags: { type: 'issue' },
+    fingerprint: ['zora@demo.test'],
+  } as const
+  reporter.init(on)
+  reporter.setUser({ id: 'u1', email: 'zora@demo.test', username: 'zora@demo.test' })
+  await reporter.captureMessage('[issue]: Call me on 5555550100', options)
+  const user = { id: 'u1', email: 'zora@demo.test', username: 'zora@demo.test' }
+  expect(sent[0]?.body).toMatchObject({
+    message: '[issue]: Call me on 5555550100',
+    ...options,
+    user,
+  })
+  await expect(reporter.captureMessage('again')).rejects.toThrow('500')
+})
+
+test('nothing is sent by builds that do not report', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation(() => {})
+  const sent = answerRequests(() => ({}))
+  reporter.init({ ...on, enabled: false })
+  reporter.captureException(new Error('x'))
+  await reporter.captureMessage('x')
+  expect(sent).toEqual([])
+  expect(warn).toHaveBeenCalled()
+})
