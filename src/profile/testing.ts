@@ -1,4 +1,4 @@
-import { AuthState } from '#/core/auth/slice'
+import { AuthState, auth } from '#/core/auth/slice'
 import { type AddErrorAction, commonActions, type ToastNotification } from '#/core/common/actions'
 import { config } from '#/core/config/config'
 import { type NavigateParams, navigationActions } from '#/core/navigation/requests'
@@ -32,9 +32,12 @@ export function startProfile(
     const body = url.startsWith(apiUrl) ? { data: answer ?? {} } : answer
     return { body: JSON.stringify(body) }
   })
-  const auth = (state = AuthState({ token: access, refreshToken: access })) => state
-  const users = (state = UserState(held), action: Action) => user(state, action)
-  const started = startStore({ auth, connect, event, user: users }, userSagas)
+  const signedIn = AuthState({ token: access, refreshToken: access })
+  const slices = {
+    auth: (state = signedIn, action: Action) => auth(state, action),
+    user: (state = UserState(held), action: Action) => user(state, action),
+  }
+  const started = startStore({ ...slices, connect, event }, userSagas)
   const seen = <A extends Action>(type: string) =>
     started.actions.filter((action): action is A => action.type === type)
   return {

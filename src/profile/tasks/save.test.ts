@@ -212,3 +212,31 @@ test('an address that somebody else has is told in a dialog', async () => {
   expect(show).toHaveBeenCalledWith(expect.objectContaining({ title: 'Email Already In Use' }))
   expect(errors()[0]).toEqual(['Email not updated', true])
 })
+
+describe('a changed sign-in address', () => {
+  const change = { email: 'bea@home.test', verificationCode: '123456' }
+  const confirm = () => runAsyncSaga(userActions.VERIFY_USER_EMAIL_CHANGE, change)
+
+  test('is saved with everything else once it is confirmed', async () => {
+    const { run, body, opened, toasts } = await edit({ firstName: 'Bea' })
+    await run(confirm)
+    expect(body(paths.record)).toMatchObject({ email: change.email, firstName: 'Bea' })
+    expect([toasts(), opened()]).toEqual([['Profile Updated'], [['EditProfilePage', undefined]]])
+  })
+
+  test('with a right code leads back to the editor when the save fails, and needs no other', async () => {
+    const typed = { email: change.email, school: 'Oak' }
+    const { run, answers, errors, opened, unsaved, toasts, sent } = await edit(typed, {
+      [paths.record]: { ...user, email: change.email },
+      [paths.assessment]: refusal(500),
+    })
+    await run(confirm)
+    expect(errors()).toEqual([['Error while updating user data', true]])
+    expect([opened(), unsaved()]).toEqual([[['EditProfilePage', undefined]], ['email', 'school']])
+
+    answers[paths.assessment] = {}
+    await run(() => runAsyncSaga(userActions.CHANGE_USER_EMAIL, { email: change.email }))
+    expect([toasts(), unsaved()]).toEqual([['Profile Updated'], []])
+    expect(sent().map(([path]) => path)).not.toContain('POST /user/users/checkIfEmailUnique')
+  })
+})

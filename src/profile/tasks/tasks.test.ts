@@ -218,7 +218,7 @@ test.each(cases)('$does', async (row) => {
 })
 
 // Every failure that has a text of its own.
-test.each<[RequestAction, string]>([
+const failures: [RequestAction, string][] = [
   [request(userActions.GET_LOGGED_IN_USER), 'Request failed with status code 503'],
   [request(userActions.SET_USER), 'Request failed with status code 503'],
   [request(userActions.UPDATE_USER, { user: {} }), 'Error while updating user'],
@@ -250,14 +250,19 @@ test.each<[RequestAction, string]>([
   [request(userActions.REQUEST_ROLE_UPDATE), 'Error sending a role request email'],
   [request(userActions.REMOVE_STUDENT_RECRUITER_ROLE), 'Error removing student recruiter role'],
   [request(userActions.REMOVE_USER_AVATAR), 'Error removing user avatar'],
-])('%j fails with "%s"', async (action, told) => {
-  const down = new Proxy({}, { get: () => refusal(503) })
-  const { run, errors, store } = startProfile({ loggedInUser: user }, down)
-  const before = store.getState().user
-  await run(() => runRequest(action)).catch(() => undefined)
-  expect(errors()).toContainEqual([told, expect.anything()])
-  expect(store.getState().user).toBe(before)
-})
+]
+
+test.each(failures.map(([action, told]) => [action.type, told, action] as const))(
+  '%s fails with "%s"',
+  async (_, told, action) => {
+    const down = new Proxy({}, { get: () => refusal(503) })
+    const { run, errors, store } = startProfile({ loggedInUser: user }, down)
+    const before = store.getState().user
+    await run(() => runRequest(action)).catch(() => undefined)
+    expect(errors()).toContainEqual([told, expect.anything()])
+    expect(store.getState().user).toBe(before)
+  },
+)
 
 test('a deleted account is signed out for good', async () => {
   const { run, actions } = startProfile({ loggedInUser: user })

@@ -1,0 +1,98 @@
+import { config } from '#/core/config/config'
+import { permissionsActions } from '#/core/permissions/actions'
+import { permissions as permissionsSlice } from '#/core/permissions/slice'
+import { permissionSagas } from '#/core/permissions/tasks'
+import { action } from '#/core/requests/requestType'
+import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
+import { files } from '#/platform/files'
+import { imagePicker, type PickedMedia } from '#/platform/imagePicker'
+import { type PermissionStatus, permissions } from '#/platform/permissions'
+import { mediaActions } from '#/profile/media/requests'
+import { mediaSagas } from '#/profile/media/tasks'
+import { userActions } from '#/profile/requests'
+import { startProfile } from '#/profile/testing'
+import { startStore } from '#/testing/store'
+
+const image: PickedMedia = { uri: 'file:///me.png', type: 'image', mimeType: 'image/png' }
+
+describe('a picture from the library', () => {
+  function choose(answer: Promise<PermissionStatus>, picked: PickedMedia | null = image) {
+    jest.spyOn(permissions, 'ask').mockReturnValue(answer)
+    jest.spyOn(imagePicker, 'choose').mockResolvedValue(picked)
+    const { run, store } = startStore(
+      { permissions: permissionsSlice },
+      mediaSagas,
+      permissionSagas,
+    )
+    const onSuccess = jest.fn()
+    const chosen = run(() => runAsyncSaga(mediaActions.CHOOSE_IMAGE_FROM_LIBRARY, { onSuccess }))
+    return { store, onSuccess, chosen }
+  }
+
+  test.each<[string, PermissionStatus, PickedMedia | null, unknown[][]]>([
+    ['is handed over', 'granted', image, [[image]]],
+    ['may be none', 'granted', null, []],
+    ['waits for an answer', 'undetermined', image, []],
+  ])('%s', async (_, answer, picked, handedOver) => {
+    const { chosen, onSuccess } = choose(Promise.resolve(answer), picked)
+    await chosen
+    expect(onSuccess.mock.calls).toEqual(handedOver)
+  })
+
+  test.each<[string, () => Promise<PermissionStatus>]>([
+    ['refused', async () => 'denied'],
+    ['a phone that can not ask', () => Promise.reject(new Error('No library'))],
+  ])('is not taken: %s', async (_, answer) => {
+    await expect(choose(answer()).chosen).rejects.toMatchObject({
+      title: 'Photos permissions are disabled',
+    })
+  })
+
+  test('waits for its own permission, whatever else is answered', async () => {
+    const { store, onSuccess, chosen } = choose(
+      new Promise((resolve) => setTimeout(resolve, 20, 'undetermined')),
+    )
+    store.dispatch(
+      action(permissionsActions.SET_PERMISSION, { permission: 'tracking', status: 'granted' }),
+    )
+    await chosen
+    expect(onSuccess).not.toHaveBeenCalled()
+  })
+})
+
+describe('an uploaded picture', () => {
+  const kept = new Map<string, string>()
+  const upload = 'POST /user-avatar/u1/upload'
+  const file = { uri: 'file:///me.png', type: 'image', mimeType: 'image/png' }
+
+  beforeEach(() => {
+    kept.clear()
+    jest.spyOn(files, 'part').mockResolvedValue(new Blob(['me']))
+    jest
+      .spyOn(files, 'find')
+      .mockImplementation(async (name, folder) => kept.get(`${folder}/${name}`) ?? null)
+  })
+
+  const change = (answers: object) => {
+    const profile = startProfile({ loggedInUser: { id: 'u1' } }, { ...answers })
+    const run = profile.run(() => runAsyncSaga(userActions.UPDATE_USER_AVATAR, { file }))
+    return run.then(() => profile)
+  }
+
+  test('is shown from this device, fetched for its owner', async () => {
+    const fetched = jest.spyOn(files, 'download').mockResolvedValue('file:///avatars-u1/1.png')
+    kept.set('avatars-u2/1.png', 'file:///avatars-u2/1.png')
+    const { store, toasts } = await change({ [upload]: { id: 'u1', avatar: 'u1/1.png' } })
+    const address = `${config.urls.vdreCmsServiceApiUrl}/user-avatar/u1/1.png`
+    expect(fetched.mock.calls).toEqual([[address, '1.png', 'avatars-u1']])
+    expect(store.getState().user.loggedInUser?.avatar).toBe('file:///avatars-u1/1.png')
+    expect(toasts()).toEqual([])
+  })
+
+  test('may still be looked through', async () => {
+    jest.spyOn(files, 'download').mockRejectedValue(new Error('404'))
+    const { store, toasts } = await change({ [upload]: { id: 'u1', avatar: 'u1/1.png' } })
+    expect(toasts()).toEqual([expect.stringContaining('Scanning in progress')])
+    expect(store.getState().user.loggedInUser?.avatar).toBeNull()
+  })
+})

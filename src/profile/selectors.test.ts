@@ -1,0 +1,78 @@
+import type { QualificationResult } from '#/careers/qualifications/records'
+import type { RootState } from '#/core/store/state'
+import { EventState } from '#/home/events/slice'
+import type { User } from '#/profile/records'
+import {
+  createIsUserQualifiedSelector,
+  hasUserCheckedInSelector,
+  isATPSelector,
+  isCorwenSelector,
+  isOnlyGeneralSelector,
+  isRecruiterSelector,
+  loggedInUserApplicantLabelSelector,
+  loggedInUserIdSelector,
+  profileInitialValuesSelector,
+  recruiterCodeSelector,
+  selectedUserSelector,
+} from '#/profile/selectors'
+import { UserState } from '#/profile/slice'
+
+const stateOf = (held: Parameters<typeof UserState>[0], selectedEvent = {}) =>
+  ({ user: UserState(held), event: EventState({ selectedEvent }) }) as unknown as RootState
+
+const of = (user: Partial<User> | null) => stateOf({ loggedInUser: user && { id: 'u1', ...user } })
+
+test.each<[(state: RootState) => unknown, Partial<User> | null, unknown]>([
+  [loggedInUserIdSelector, null, null],
+  [recruiterCodeSelector, null, false],
+  [selectedUserSelector, null, null],
+  [profileInitialValuesSelector, null, null],
+  [isATPSelector, null, false],
+  [isATPSelector, {}, false],
+  [isRecruiterSelector, { roles: ['general', 'recruiter'] }, true],
+  [isCorwenSelector, { roles: ['dep'] }, true],
+  [isOnlyGeneralSelector, { roles: ['general'] }, true],
+  [isOnlyGeneralSelector, { roles: ['general', 'dep'] }, false],
+  [loggedInUserApplicantLabelSelector, null, 'DEP'],
+  [loggedInUserApplicantLabelSelector, { recruiterComponent: 'HV' }, 'DEP'],
+  [loggedInUserApplicantLabelSelector, { recruiterComponent: 'VDR' }, 'D&TF'],
+  [loggedInUserApplicantLabelSelector, { recruiterComponent: 'GRW' }, 'Std Flt'],
+])('%p of %j is %j', (select, user, expected) => {
+  expect(select(of(user))).toBe(expected)
+})
+
+test.each([
+  [70, { heightFeet: 5, heightInches: 10 }],
+  [72, { heightFeet: 6, heightInches: 0 }],
+  [0, {}],
+])('%d inches fill the form with %j', (height, expected) => {
+  const userData = { assessment: { height }, zodavAvavi: null, training: null }
+  const values = profileInitialValuesSelector(stateOf({ loggedInUser: { id: 'u1' }, userData }))
+  const heights = Object.entries(values ?? {}).filter(([name]) => name.startsWith('height'))
+  expect(Object.fromEntries(heights)).toEqual(expected)
+})
+
+test.each([
+  [{ searchId: 'events_3' }, true],
+  [{ id: 3 }, true],
+  [{ id: 4 }, false],
+  [null, null],
+])('whether the user goes to %j: %j', (event, expected) => {
+  const held = { loggedInUser: { id: 'u1' }, checkedInEvents: [{ eventId: 'events_3' }] }
+  const state = { ...stateOf(held), event: EventState({ selectedEvent: event }) }
+  expect(hasUserCheckedInSelector(state)).toBe(expected)
+})
+
+const passed = { hasPassed: true }
+const failed = { hasPassed: false, hasBeenCompleted: true }
+
+test.each<[(QualificationResult | undefined)[] | undefined, boolean | undefined]>([
+  [undefined, undefined],
+  [[], true],
+  [[passed, { ...failed, disqualifying: false }], true],
+  [[passed, { ...failed, disqualifying: true }], false],
+  [[{ hasPassed: false, hasBeenCompleted: false, disqualifying: false }], false],
+  [[passed, undefined], false],
+])('by the results %j a user qualifies: %j', (results, expected) => {
+  expect(createIsUserQualifiedSelector(() => results)(of(null))).toBe(expected)
+})

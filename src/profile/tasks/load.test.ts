@@ -1,0 +1,103 @@
+import { LocalStorageService } from '#/core/device/LocalStorageService'
+import type { RequestAction } from '#/core/requests/request'
+import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
+import type { Training, UserData } from '#/profile/records'
+import { userActions } from '#/profile/requests'
+import { type Answers, refusal, startProfile } from '#/profile/testing'
+import { awaitingTrainingActions } from '#/training/requests'
+
+const info = 'GET /user/users/u1/info'
+const assessment = { height: 70 }
+const zodavAvavi = { relocate: true }
+const training = { qtScore: 60, packingList: ['1'] }
+const study = {
+  storedFlashcardData: { ranks: ['airman'] },
+  recentQuizScores: {},
+  currentBMTWorkout: {},
+  bmtWorkoutProgress: {},
+}
+const held: UserData = {
+  assessment: { height: 60 },
+  zodavAvavi: { relocate: false },
+  training: { packingList: ['1', '2'] },
+}
+const answers: Answers = {
+  [`${info}/assessment`]: assessment,
+  [`${info}/zodavavavi`]: zodavAvavi,
+  [`${info}/training`]: training,
+}
+
+const keep = (records: Record<string, string>) =>
+  jest.spyOn(LocalStorageService, 'get').mockImplementation(async (key) => records[key] ?? null)
+
+beforeEach(() => {
+  keep({ LOCAL_COMPLETED_FLASHCARDS: '{"ranks":["airman"]}', LOCAL_RECENT_QUIZ_SCORES: '0' })
+})
+
+async function load(answered: Answers, access?: null) {
+  const { run, store, actions, errors } = startProfile({ userData: held }, answered, access)
+  await run(() => runAsyncSaga(userActions.GET_LOGGED_IN_USER_DATA))
+  const initialized = actions
+    .filter(({ type }) => type === awaitingTrainingActions.INITIALIZE_STATE)
+    .map((action) => (action as RequestAction<Training>).params)
+  expect(errors()).toEqual([])
+  return [store.getState().user.userData, initialized]
+}
+
+test.each<[string, Answers, Partial<UserData>, Training[]]>([
+  [
+    'loads all groups, and what this device knows',
+    {},
+    { assessment, zodavAvavi, training: { ...training, ...study } },
+    [{ ...training, ...study }],
+  ],
+  ['keeps all when the first group fails', { [`${info}/assessment`]: refusal(500) }, held, []],
+  [
+    'takes a new account, which has no groups yet',
+    {
+      [`${info}/assessment`]: refusal(404),
+      [`${info}/zodavavavi`]: refusal(404),
+      [`${info}/training`]: refusal(404),
+    },
+    { assessment: null, zodavAvavi: null, training: null },
+    [study],
+  ],
+  [
+    'keeps a group that can not be read, and starts no progress from nothing',
+    { [`${info}/zodavavavi`]: refusal(500), [`${info}/training`]: refusal(500) },
+    { ...held, assessment },
+    [],
+  ],
+])('%s', async (_, changed, expected, initialized) => {
+  expect(await load({ ...answers, ...changed })).toEqual([expected, initialized])
+})
+
+test('a guest has what this device knows', async () => {
+  keep({ LOCAL_WORKOUTS_COMPLETED: '["w1"]', LOCAL_CURRENT_WORKOUT_WEEK: '2' })
+  const progress = {
+    ...study,
+    storedFlashcardData: {},
+    workoutWeeksCompleted: [],
+    completedWorkoutData: ['w1'],
+    exercisesComplete: null,
+    workoutWeekExpiration: null,
+    currentWorkoutWeek: 2,
+  }
+  expect(await load({}, null)).toEqual([
+    { assessment: null, zodavAvavi: null, training: progress },
+    [progress],
+  ])
+})
+
+test('a device that can not be read starts no progress from nothing', async () => {
+  jest.spyOn(LocalStorageService, 'get').mockRejectedValue(new Error('Locked'))
+  expect(await load(answers)).toEqual([{ assessment, zodavAvavi, training }, []])
+})
+
+test('an answer that comes after the sign-out is nobody’s', async () => {
+  const { run, store } = startProfile({}, { 'GET /user/users/u1': { id: 'u1' } })
+  const loading = run(() => runAsyncSaga(userActions.GET_LOGGED_IN_USER))
+  store.dispatch({ type: 'CLEAR_AUTH_SUCCESS', payload: {} })
+  await loading
+  expect(store.getState().user.loggedInUser).toBeNull()
+})
