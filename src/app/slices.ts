@@ -84,5 +84,5 @@ export const persisted: { [slice in keyof typeof table]?: PersistedSlice } = {
   offlineQueue: {},
   permissions: {},
   referral: { personal: true, passing: ['piiData'] },
-  user: { personal: true },
+  user: { personal: true, passing: ['isOwnExperienceLoaded'] },
 }

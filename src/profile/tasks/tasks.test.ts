@@ -11,7 +11,7 @@ import { token } from '#/testing/token'
 
 const user: User = { id: 'u1', email: 'ann@home.test', roles: ['general'] }
 const fair = { searchId: 'events_3', name: 'Fair', locationName: 'Hall', endDate: '2024-03-05' }
-const checkIn = { eventId: 'events_3', searchId: 'events_3', endDate: '2024-03-04T12:00:00Z' }
+const checkIn = { eventId: 'events_3', searchId: 'events_3', endDate: '2024-03-04T00:00:00Z' }
 const users = '/user/users'
 
 interface Case {
@@ -68,7 +68,7 @@ const cases: Case[] = [
     request: request(userActions.GET_CHECKED_IN_EVENTS),
     answers: {
       [`GET ${users}/u1/events`]: [
-        { eventId: 'today', endDate: '2024-03-05T01:00:00Z' },
+        { eventId: 'today', endDate: '2024-03-05T11:59:00Z' },
         { eventId: 'endless' },
         { ...checkIn, attended: false },
         checkIn,

@@ -1,0 +1,225 @@
+import { refreshToken } from '#/auth/tasks/session'
+import { authActions } from '#/core/auth/actions'
+import { type AddErrorAction, commonActions, type ToastNotification } from '#/core/common/actions'
+import { latestRequest } from '#/core/requests/register'
+import type { ParamsAndMeta } from '#/core/requests/request'
+import { type Action, type RequestType, successType } from '#/core/requests/requestType'
+import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
+import type { RootState } from '#/core/store/state'
+import * as time from '#/core/time'
+import { event } from '#/home/events/slice'
+import { userActions } from '#/profile/requests'
+import { UserState, user } from '#/profile/slice'
+import { userSagas } from '#/profile/tasks/userSagas'
+import type { Connection } from '#/recruiters/connections/records'
+import { userConnectionActions } from '#/recruiters/connections/requests'
+import {
+  getApprovedConnections,
+  getAtpConnections,
+  getNonAtpConnections,
+  getRequestedConnections,
+  getSentConnections,
+  selectAtpConnectionsWithUpcomingEad,
+  selectConnections,
+} from '#/recruiters/connections/selectors'
+import { ConnectState, connect } from '#/recruiters/connections/slice'
+import { connectionSagas } from '#/recruiters/connections/tasks'
+import { reachBackend } from '#/testing/localServices'
+import { startStore } from '#/testing/store'
+import { TestServices } from '../../../local/testServices'
+
+const { GET_CONNECTIONS, ACCEPT_CONNECTION, REMOVE_CONNECTION } = userConnectionActions
+const { OVERRIDE_CONNECTIONS } = userConnectionActions
+
+afterEach(() => jest.restoreAllMocks())
+
+const one = (sort: string, updatedAt?: string, rest: Partial<Connection> = {}): Connection => ({
+  id: 'u1',
+  sort,
+  ...(updatedAt && { updatedAt }),
+  ...rest,
+})
+const [monday, noon, tuesday, future] = [
+  '2024-03-04T08:00:00Z',
+  '2024-03-04T12:00:00Z',
+  '2024-03-05T12:00:00Z',
+  '2030-01-01T12:00:00Z',
+]
+
+const loaded = (connections: Connection[]) => ({
+  type: successType(GET_CONNECTIONS),
+  payload: { connections },
+})
+
+test.each<[string, Connection[], Action, Connection[]]>([
+  ['a list drops what the backend no longer has', [one('a', monday)], loaded([]), []],
+  ['but for records of the future', [one('a', future)], loaded([]), [one('a', future)]],
+  [
+    'a fetched copy replaces one that is as old',
+    [one('a', monday), one('b', future)],
+    loaded([one('a', monday, { status: 'accepted' })]),
+    [one('b', future), one('a', monday, { status: 'accepted' })],
+  ],
+  [
+    'a newer record outlives an old list',
+    [one('a', tuesday)],
+    loaded([one('a', monday)]),
+    [one('a', tuesday)],
+  ],
+  [
+    'also on the same day, and only once',
+    [one('a', noon)],
+    loaded([one('a', monday)]),
+    [one('a', noon)],
+  ],
+  [
+    'a tapped notification adds its connection to the others',
+    [one('a', monday)],
+    { type: OVERRIDE_CONNECTIONS, payload: [one('b', monday)] } as Action,
+    [one('a', monday), one('b', monday)],
+  ],
+  [
+    'an accepted request changes in its place',
+    [one('a'), one('b')],
+    { type: successType(ACCEPT_CONNECTION), payload: one('a', monday) } as Action,
+    [one('a', monday), one('b')],
+  ],
+  [
+    'a removed connection goes, and no other',
+    [one('a'), one('b')],
+    { type: successType(REMOVE_CONNECTION), payload: { id: 'a' } } as Action,
+    [one('b')],
+  ],
+])('%s', (_, connections, action, expected) => {
+  jest.spyOn(time, 'now').mockReturnValue(Date.parse(tuesday))
+  expect(connect(ConnectState({ connections }), action).connections).toEqual(expected)
+})
+
+test('the list is cut for the screens, in the order of the names', () => {
+  jest.spyOn(time, 'now').mockReturnValue(Date.parse('2024-03-05T23:00:00Z'))
+  const DAY = 86_400_000
+  const start = Date.parse('2024-03-05')
+  const recruit = (name: string, bmtStartDate: number) =>
+    one(name, undefined, {
+      status: 'accepted',
+      relationshipType: 'RECRUITER_TO_DEP',
+      profile: { id: name, firstName: name, lastName: 'X', bmtStartDate },
+    })
+  const accepted = (firstName: string, lastName?: string) =>
+    one(firstName, undefined, { status: 'accepted', profile: { id: 'x', firstName, lastName } })
+  const pending = (sort: string, connectToUserId: string) =>
+    one(sort, undefined, { status: 'pending', connectToUserId, firstName: sort })
+  const connections = [
+    recruit('Zoe', start + 14 * DAY),
+    recruit('Uma', start + 14 * DAY + 1),
+    recruit('Ann', start - 1),
+    accepted('bea', 'Z'),
+    accepted('Bea', 'A'),
+    accepted('Nameless'),
+    pending('q', 'u1'),
+    pending('P', 'u1'),
+    pending('s', 'u2'),
+  ]
+  const state = {
+    connect: ConnectState({ connections }),
+    user: UserState({ loggedInUser: { id: 'u1' } }),
+  } as unknown as RootState
+  const names = [
+    getApprovedConnections,
+    getAtpConnections,
+    selectAtpConnectionsWithUpcomingEad,
+    getNonAtpConnections,
+    getRequestedConnections,
+    getSentConnections,
+  ].map((select) => select(state).map(({ sort }) => sort))
+  expect(names).toEqual([
+    ['Ann', 'Bea', 'bea', 'Uma', 'Zoe'],
+    ['Ann', 'Uma', 'Zoe'],
+    ['Zoe'],
+    ['Bea', 'bea'],
+    ['P', 'q'],
+    ['s'],
+  ])
+  expect(selectConnections(state)).toBe(connections)
+})
+
+describe('with the services', () => {
+  const services = new TestServices()
+  beforeAll(() => services.start())
+  afterAll(() => services.stop())
+  beforeEach(() => reachBackend(services))
+
+  async function signIn(account: string) {
+    const lists = [userSagas, connectionSagas, () => latestRequest(refreshToken)]
+    const { store, actions, run } = startStore({ user, connect, event }, ...lists)
+    const { token, refresh_token: refresh } = await services.signIn(account)
+    const type = successType(authActions.LOGIN_LOCAL)
+    store.dispatch({ type, payload: { token, refreshToken: refresh } } as Action)
+    const ask = <P, R>(request: RequestType<P, R>, ...params: ParamsAndMeta<P>) =>
+      run(() => runAsyncSaga(request, ...params)).catch((error) => error)
+    await ask(userActions.GET_LOGGED_IN_USER)
+    return {
+      ask,
+      told: () =>
+        actions
+          .filter(({ type }) => type === commonActions.ADD_NOTIFICATION)
+          .map((action) => (action as Action<{ notification: ToastNotification }>).notification)
+          .map(({ description }) => description),
+      errors: () =>
+        actions
+          .filter(({ type }) => type === commonActions.ADD_ERROR)
+          .map((action) => (action as AddErrorAction).error),
+      async connectionWith(id: string) {
+        await ask(userConnectionActions.INITIATE_GET_CONNECTIONS)
+        return selectConnections(store.getState()).find(({ profile }) => profile?.id === id)
+      },
+    }
+  }
+
+  test('two people connect, and part again', async () => {
+    const [asker, asked] = [await signIn('general'), await signIn('dep')]
+    await asker.ask(userConnectionActions.INITIATE_CONNECTION, {
+      code: 'https://x.test/3100-4420-0102',
+    })
+    const received = await asked.connectionWith('user-general')
+    expect(received).toMatchObject({ status: 'pending', connectToUserId: 'user-dep' })
+    await asked.ask(ACCEPT_CONNECTION, { connectionId: received?.sort ?? '' })
+    expect(await asker.connectionWith('user-dep')).toMatchObject({ status: 'accepted' })
+    await asked.ask(REMOVE_CONNECTION, { connectionId: received?.sort ?? '' })
+    expect(await asker.connectionWith('user-dep')).toBeUndefined()
+    expect(asker.told()).toEqual(['Connection is pending approval'])
+    expect(asked.told()).toEqual(['You are now connected', 'Connection was removed'])
+  })
+
+  test.each([
+    ['31004420010', 'Connection Code is not valid'],
+    ['3100 4420 0101', 'Connection Code cannot be identical to yours'],
+    ['000000000000', 'Invalid connection code'],
+    ['310044200103', 'Connection already requested'],
+  ])('the code %s is refused: %s', async (code, message) => {
+    const { ask, told } = await signIn('general')
+    expect(await ask(userConnectionActions.INITIATE_CONNECTION, { code })).toMatchObject({
+      title: 'Error',
+      message,
+    })
+    expect(told()).toEqual([])
+  })
+
+  test('a recruiter takes a connected person on, and nobody else', async () => {
+    const { ask, connectionWith, told, errors } = await signIn('recruiter')
+    const change = (connectionId: string) =>
+      ask(userConnectionActions.UPDATE_CONNECTION, {
+        userId: 'user-recruiter',
+        connectionId,
+        relationshipType: 'RECRUITER_TO_DEP',
+        showNotification: true,
+      })
+    await change('user-general')
+    expect(await connectionWith('user-general')).toMatchObject({
+      relationshipType: 'RECRUITER_TO_DEP',
+    })
+    expect([told(), errors()]).toEqual([['Connection was updated'], []])
+    await change('user-admin')
+    expect(errors()).toEqual(['Error updating connection'])
+  })
+})
