@@ -11,7 +11,7 @@ import { userActions } from '#/profile/requests'
 import { profileInitialValuesSelector } from '#/profile/selectors'
 import { userSagas } from '#/profile/tasks/userSagas'
 import { reachBackend } from '#/testing/localServices'
-import { memoryStore } from '#/testing/memoryStore'
+import { memoryStores } from '#/testing/memoryStores'
 import { openForm } from '#/testing/openForm'
 import { startStore } from '#/testing/store'
 import { TestServices } from '../../local/testServices'
@@ -21,10 +21,8 @@ beforeAll(() => services.start())
 afterAll(() => services.stop())
 beforeEach(() => reachBackend(services))
 
-/** What a phone keeps while the app is not running. */
-const phone = () => ({ keyValueStore: memoryStore().store, secureStore: memoryStore().store })
-
-async function startApp(stores = phone()) {
+/** The app on a device that may have run it before. */
+async function startApp({ stores } = memoryStores()) {
   const { store, run } = startStore(slices, userSagas, () => latestRequest(refreshToken))
   const persistence = new Persistence(store, persisted, stores)
   await persistence.restored
@@ -129,8 +127,8 @@ test.each([
   ['dep', { ...applicant, availabilityDate: picked(2030, 1, 1) }],
   ['recruiter', recruiter],
 ])('what %s saves is there after a restart, and on another phone', async (account, typed) => {
-  const stores = phone()
-  const app = await startApp(stores)
+  const device = memoryStores()
+  const app = await startApp(device)
   await app.signIn(account)
   const loaded = app.values() ?? {}
   const form = await openForm<ProfileFormValues>(userActions.UPDATE_USER_DATA, loaded)
@@ -139,7 +137,7 @@ test.each([
   await app.ask(userActions.UPDATE_USER_DATA)
   await app.flush()
 
-  const restarted = await startApp(stores)
+  const restarted = await startApp(device)
   const elsewhere = await startApp()
   await elsewhere.signIn(account)
   // What was not touched is as it was.

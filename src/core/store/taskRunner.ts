@@ -7,6 +7,8 @@ export interface TaskIO {
   channel: MulticastChannel<Action>
   dispatch(action: Action): unknown
   getState(): unknown
+  /** Where a task that runs on its own finds these things, too. */
+  context: object
 }
 
 /** Writes to the device at once what has changed in the store. */
@@ -27,7 +29,7 @@ export function createTaskRunner() {
   const context: Context = {}
   const sagas = createSagaMiddleware({ channel, context })
   const middleware: Middleware = (api) => {
-    context[TASK_IO] = { channel, dispatch: api.dispatch, getState: api.getState }
+    context[TASK_IO] = { channel, context, dispatch: api.dispatch, getState: api.getState }
     return sagas(api)
   }
   return {
