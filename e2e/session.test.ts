@@ -1,0 +1,122 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './fixture.ts'
+import type { Services } from './services.ts'
+
+test.use({ alone: 'e2e/core/App.tsx' })
+
+interface Received {
+  method: string
+  path: string
+  status: number
+}
+
+const dispatch = (page: Page, ...actions: object[]) =>
+  page.evaluate((given) => {
+    const { store } = globalThis as unknown as { store: { dispatch(action: object): void } }
+    for (const action of given) store.dispatch(action)
+  }, actions)
+
+/** Signs in with tokens that last so many seconds. */
+async function signIn(page: Page, services: Services, accessSeconds: number, refreshSeconds = 1e8) {
+  await services.control('POST', 'tokens', { accessSeconds, refreshSeconds })
+  const answer = await page.request.post('/backend/auth/auth/login', {
+    data: { email: 'recruiter@demo.test', password: 'Passw0rd!' },
+  })
+  const { token, refresh_token: refreshToken } = (await answer.json()).data
+  await services.control('POST', 'tokens', { accessSeconds: 900, refreshSeconds: 1e8 })
+  await dispatch(page, { type: 'LOGIN_LOCAL_SUCCESS', payload: { token, refreshToken } })
+}
+
+const received = async (services: Services, part: string) =>
+  (await services.control<Received[]>('GET', 'requests')).filter(({ path }) => path.includes(part))
+
+/** Everything that the app keeps on the device, and how many secrets. */
+const kept = (page: Page) =>
+  page.evaluate(async () => {
+    const database = await new Promise<IDBDatabase>((resolve) => {
+      const request = indexedDB.open('vantor')
+      request.onsuccess = () => resolve(request.result)
+    })
+    const all = (name: string) =>
+      new Promise<unknown[]>((resolve) => {
+        const request = database.transaction(name).objectStore(name).getAll()
+        request.onsuccess = () => resolve(request.result)
+      })
+    const [records, secrets] = [await all('records'), await all('secrets')]
+    database.close()
+    return { records: records.join('\n'), secrets: secrets.length }
+  })
+
+const id = 'user-recruiter'
+const loads = [
+  { type: 'GET_CHECKED_IN_EVENTS' },
+  { type: 'GET_CONNECTIONS' },
+  { type: 'GET_LOGGED_IN_USER_DATA' },
+  { type: 'FETCH_NOTIFICATION_SETTINGS' },
+  { type: 'FETCH_RECRUITER_EXPERIENCE_DATA', params: { id } },
+  { type: 'GET_USER_TRAINING_DATA', params: { userId: id } },
+]
+
+test('many requests refused for one expired token are repeated with one new token', async ({
+  page,
+  services,
+}) => {
+  await expect(page.getByLabel('App Loading')).toBeHidden()
+  await signIn(page, services, 0)
+  await services.control('DELETE', 'requests')
+  await dispatch(page, ...loads)
+  await expect
+    .poll(async () => (await received(services, id)).filter(({ status }) => status === 200).length)
+    .toBeGreaterThanOrEqual(loads.length)
+  const refused = (await received(services, id)).filter(({ status }) => status === 401)
+  expect(refused.length).toBeGreaterThanOrEqual(loads.length)
+  expect(await received(services, '/auth/auth/refresh')).toHaveLength(1)
+})
+
+test('a session that has ended signs the user out, says so and leaves nothing behind', async ({
+  page,
+  services,
+}) => {
+  await signIn(page, services, 900)
+  await dispatch(page, ...loads)
+  await expect.poll(async () => (await kept(page)).records).toContain(id)
+  expect((await kept(page)).secrets).toBeGreaterThan(0)
+
+  await signIn(page, services, 0, 0)
+  await dispatch(page, ...loads)
+  await expect(page.getByText('Please log in again.')).toBeVisible()
+  await expect(page.getByText('Please log in again.')).toHaveCount(1)
+  await expect.poll(async () => (await kept(page)).records).not.toContain(id)
+  expect((await kept(page)).secrets).toBe(0)
+})
+
+test('work done offline arrives once and in order after a restart', async ({
+  page,
+  phone,
+  services,
+}) => {
+  await signIn(page, services, 900)
+  await services.control('POST', 'answers', { method: 'POST', path: '/backend/**', status: 0 })
+  await services.control('POST', 'answers', { method: 'GET', path: '/backend/**', status: 0 })
+  for (const name of ['one', 'two', 'three']) {
+    const event = { id: name, name, searchId: `event_${name}` }
+    await dispatch(page, {
+      type: 'CHECK_USER_INTO_EVENT',
+      params: { event },
+      meta: { retryOnFail: true },
+    })
+    await expect.poll(async () => (await kept(page)).records).toContain(`event_${name}`)
+  }
+
+  await page.reload()
+  await services.control('DELETE', 'answers')
+  await services.control('DELETE', 'requests')
+  await phone.set({ network: 'cellular' })
+  await expect(page.getByText('Your offline activity has been sent')).toBeVisible()
+  const sent = (await received(services, '/events')).filter(({ method }) => method === 'POST')
+  expect(sent.map((request) => JSON.stringify(request).match(/one|two|three/)?.[0])).toEqual([
+    'one',
+    'two',
+    'three',
+  ])
+})
