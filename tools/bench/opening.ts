@@ -40,7 +40,10 @@ async function open(browser: Browser, url: string): Promise<Opening> {
     await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWER })
     await page.addInitScript(watchForFirstButton)
     await page.goto(url)
-    const opening = await page.waitForFunction(() => Reflect.get(globalThis, 'opening'))
+    const opening = await page
+      .waitForFunction(() => Reflect.get(globalThis, 'opening'))
+      .catch(() => undefined)
+    if (!opening) throw new Error('The app came to no screen with a button on it')
     return (await opening.jsonValue()) as Opening
   } finally {
     await context.close()
