@@ -8,6 +8,7 @@ import { ErrorBoundary } from '#/app/ErrorBoundary'
 import { screens } from '#/app/screens'
 import { ready, store } from '#/app/start'
 import { LoadingView } from '#/components/base/LoadingView'
+import { Spinner } from '#/components/base/Spinner'
 import { ActionSheetHost } from '#/components/lists/ActionSheetHost'
 import { queryClient } from '#/core/queries/queryClient'
 import { DarkPalette } from '#/design/palettes'
@@ -38,7 +39,11 @@ function Start() {
   const [isReady, setIsReady] = useState(false)
   useEffect(() => void ready.then(() => setIsReady(true)), [])
   if (isReady) return <AppNavigator screens={screens} />
-  return <LoadingView accessibilityLabel="App Loading" style={styles.loading} />
+  return (
+    <LoadingView accessibilityLabel="App Loading" style={styles.loading}>
+      <Spinner size="large" accessibilityLabel="Activity Indicator" />
+    </LoadingView>
+  )
 }
 
 const styles = StyleSheet.create({

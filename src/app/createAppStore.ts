@@ -1,13 +1,10 @@
 import { rootSaga } from '#/app/rootSaga'
-import { persisted, slices } from '#/app/slices'
+import { persisted, personal, slices } from '#/app/slices'
 import { createStore } from '#/core/store/createStore'
 import { Persistence, type Stores } from '#/core/store/Persistence'
 
 /** The one store of the app, with everything that runs in it. */
 export function createAppStore(stores: Stores) {
-  const personal = Object.entries(persisted).flatMap(([name, slice]) =>
-    slice.personal ? name : [],
-  )
   const { store, tasks } = createStore(slices, personal)
   // The start-up task has to wait for the restore before there can be one.
   tasks.run(rootSaga)

@@ -1,4 +1,4 @@
-import { persisted, slices } from '#/app/slices'
+import { persisted, personal, slices } from '#/app/slices'
 import { authActions, type TokenGrant } from '#/core/auth/actions'
 import { parkRequest } from '#/core/offline/actions'
 import { reporter } from '#/core/reporting/reporter'
@@ -27,7 +27,7 @@ const lead = (params: string) => parkRequest({ type: 'SEND_LEAD', params, madeBy
 
 /** An app on the device, from its start to its end. */
 async function open({ stores }: ReturnType<typeof memoryStores>) {
-  const { store } = createStore(slices, ['user'])
+  const { store } = createStore(slices, personal)
   const persistence = new Persistence(store, persisted, stores)
   await persistence.restored
   return { store, flush: persistence.flush }

@@ -1,5 +1,5 @@
 import type { RequestAction } from '#/core/requests/request'
-import { action, actionType, requestType } from '#/core/requests/requestType'
+import { type Action, action, actionType, requestType } from '#/core/requests/requestType'
 
 /** A request that waits for the network, with nothing in it that could not be stored. */
 export type OfflineQueueItem = Pick<RequestAction, 'type' | 'params' | 'meta' | 'madeBy'>
@@ -11,6 +11,10 @@ export const queueActions = {
   REMOVE_FROM_QUEUE: actionType<{ item: OfflineQueueItem }>('OFFLINE_REMOVE_FROM_QUEUE'),
   CLEAR_QUEUE: actionType('OFFLINE_CLEAR_QUEUE'),
 }
+
+/** Matches the parking of a request of that type. */
+export const queuedOfflineAction = (type: string) => (action: Action) =>
+  action.type === queueActions.ADD_TO_QUEUE && 'id' in action && action.id === type
 
 export const connectionActions = {
   /** Looks at once whether the app is online again. */

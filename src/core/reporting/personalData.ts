@@ -3,6 +3,9 @@
  * their sessions and their numbers would show up there.
  */
 const forms: [form: RegExp, instead: string][] = [
+  // Engines quote what they could not parse.
+  [/".*"(?=.*is not valid JSON)/gs, '[text]'],
+  [/(JSON Parse error: [^"]*)".*"/gs, '$1[text]'],
   [/\beyJ[\w-]*\.[\w-]+(?:\.[\w-]*)?/g, '[token]'],
   [/\bBearer\s+\S+/gi, 'Bearer [token]'],
   [/(\bhttps?:\/\/[^\s?#"')]+)[?#][^\s"')]*/gi, '$1'],

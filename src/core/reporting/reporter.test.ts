@@ -4,6 +4,8 @@ import { reporter } from '#/core/reporting/reporter'
 import { answerRequests } from '#/testing/services'
 import { token } from '#/testing/token'
 
+const warn = jest.spyOn(console, 'warn').mockImplementation(() => {})
+
 const on = { ...config.reporting, enabled: true, inDevelopmentClient: true }
 
 test.each<[string, unknown, object]>([
@@ -11,6 +13,11 @@ test.each<[string, unknown, object]>([
     'people',
     new Error('No lead zora.quill@demo.test, +1 (555) 555-0100, id 1234567890'),
     { message: 'No lead [e-mail], [number], id [number]' },
+  ],
+  [
+    'what could not be parsed',
+    new Error(`Unexpected token 'Z', "Zora "Quill""... is not valid JSON`),
+    { message: `Unexpected token 'Z', [text]... is not valid JSON` },
   ],
   ['tokens', new Error(`Refused ${token(5)}`), { message: 'Refused [token]' }],
   [
@@ -58,7 +65,6 @@ test('a message arrives word for word with its tags, or its sender is told that 
 })
 
 test('nothing is sent by builds that do not report', async () => {
-  const warn = jest.spyOn(console, 'warn').mockImplementation(() => {})
   const sent = answerRequests(() => ({}))
   reporter.init({ ...on, enabled: false })
   reporter.captureException(new Error('x'))

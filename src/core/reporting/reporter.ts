@@ -43,7 +43,8 @@ class Reporter {
 
   /** Reports a failure. Nobody waits for it, and it never fails. */
   captureException(error: unknown, details: Details = {}) {
-    if (!this.settings.enabled) return console.warn(error)
+    if (__DEV__ || !this.settings.enabled) console.warn(error)
+    if (!this.settings.enabled) return
     const { name, message, stack } =
       error instanceof Error ? error : { name: 'Error', message: textOf(error), stack: undefined }
     void this.send({

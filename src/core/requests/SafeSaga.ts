@@ -127,7 +127,7 @@ function outcomeOf(type: string, action: Action): Outcome | undefined {
   if (action.type === successType(type)) return { success: action as Action<{ payload: unknown }> }
   if (!('id' in action) || action.id !== type) return undefined
   if (action.type === commonActions.ADD_ERROR) return { error: action as AddErrorAction }
-  if (action.type === queueActions.ADD_TO_QUEUE || action.type === queueActions.STILL_QUEUED)
-    return { queuedOffline: action }
+  const { ADD_TO_QUEUE, STILL_QUEUED } = queueActions
+  if (action.type === ADD_TO_QUEUE || action.type === STILL_QUEUED) return { queuedOffline: action }
   return undefined
 }
