@@ -4,7 +4,7 @@ const layers = ['platform', 'design', 'core', 'components']
 const page = 'Page[.]tsx$'
 // Core and design have a few pages; what these are made of stands beside them.
 const pageParts = ['^src/core/.+[.]tsx$', '^src/design/library/']
-const test = '[.]test[.]tsx?$'
+const test = '[.]test[.]tsx?$|^src/testing/'
 
 const downhill = layers.map((layer, place) => ({
   name: `${layer}-downhill`,

@@ -17,6 +17,8 @@ module.exports = {
     pattern.replace('(?!(', `(?!(${translated.join('|')}|`),
   ),
   moduleNameMapper: {
+    // What it gives to phones is not compiled for tests.
+    '^react-redux$': '<rootDir>/node_modules/react-redux/dist/cjs/index.js',
     '^#/platform/build$': '<rootDir>/src/testing/build.ts',
     '^#/(.*)$': '<rootDir>/src/$1',
   },

@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal'
 import { Record, type RecordOf } from 'immutable'
 import { authActions } from '#/core/auth/actions'
 import { slice } from '#/core/store/slice'
@@ -56,8 +57,15 @@ export const UserState = Record<UserFields>({
   hasRequestedRoleUpdate: false,
 })
 
+/** The record is loaded every few minutes, mostly to bring nothing new: then nothing is drawn anew. */
+const keep = <K extends 'loggedInUser' | 'userData'>(
+  state: UserState,
+  field: K,
+  loaded: UserFields[K],
+) => (isEqual(state[field], loaded) ? state : state.set(field, loaded))
+
 const setUser = (state: UserState, { user }: { user: User | null }) =>
-  state.set('loggedInUser', user)
+  keep(state, 'loggedInUser', user)
 
 export const user = slice(UserState(), (on) => {
   on(userActions.GET_LOGGED_IN_USER, setUser)
@@ -67,7 +75,7 @@ export const user = slice(UserState(), (on) => {
   on(userActions.REMOVE_USER_AVATAR, setUser)
   on(userActions.REMOVE_STUDENT_RECRUITER_ROLE, setUser)
 
-  on(userActions.GET_LOGGED_IN_USER_DATA, (state, data) => state.set('userData', data))
+  on(userActions.GET_LOGGED_IN_USER_DATA, (state, data) => keep(state, 'userData', data))
   on(userActions.UPDATE_USER_DATA, (state, data) => state.set('userData', data))
   on(userActions.UPDATE_USER_DATA_WEIGHT, (state, { assessment }) =>
     state.update('userData', (data) => ({

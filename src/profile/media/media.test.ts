@@ -10,7 +10,7 @@ import { type PermissionStatus, permissions } from '#/platform/permissions'
 import { mediaActions } from '#/profile/media/requests'
 import { mediaSagas } from '#/profile/media/tasks'
 import { userActions } from '#/profile/requests'
-import { startProfile } from '#/profile/testing'
+import { startProfile } from '#/testing/profile'
 import { startStore } from '#/testing/store'
 
 const image: PickedMedia = { uri: 'file:///me.png', type: 'image', mimeType: 'image/png' }

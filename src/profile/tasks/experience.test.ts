@@ -9,8 +9,8 @@ import {
   otherRecruiterExperienceSelector,
   recruiterOverviewDataSelector,
 } from '#/profile/selectors'
-import { type Answers, refusal, startProfile } from '#/profile/testing'
 import { openForm } from '#/testing/openForm'
+import { type Answers, refusal, startProfile } from '#/testing/profile'
 
 const rank = (name: string, year?: number) =>
   year ? { rank: name, date: `${year}-01-01T12:00:00Z` } : { rank: name }

@@ -3,7 +3,7 @@ import type { RequestAction } from '#/core/requests/request'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { Training, UserData } from '#/profile/records'
 import { userActions } from '#/profile/requests'
-import { type Answers, refusal, startProfile } from '#/profile/testing'
+import { type Answers, refusal, startProfile } from '#/testing/profile'
 import { awaitingTrainingActions } from '#/training/requests'
 
 const info = 'GET /user/users/u1/info'
@@ -92,6 +92,16 @@ test('a guest has what this device knows', async () => {
 test('a device that can not be read starts no progress from nothing', async () => {
   jest.spyOn(LocalStorageService, 'get').mockRejectedValue(new Error('Locked'))
   expect(await load(answers)).toEqual([{ assessment, zodavAvavi, training }, []])
+})
+
+test('a record that is as it was draws nothing anew', async () => {
+  const { run, store } = startProfile({}, { 'GET /user/users/u1': { id: 'u1', roles: ['dep'] } })
+  const load = () => run(() => runAsyncSaga(userActions.GET_LOGGED_IN_USER))
+  await load()
+  const { user } = store.getState()
+  await load()
+  expect(user.loggedInUser?.roles).toEqual(['dep'])
+  expect(store.getState().user).toBe(user)
 })
 
 test('an answer that comes after the sign-out is nobody’s', async () => {

@@ -1,10 +1,10 @@
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { RecruitFormValues, Training, User } from '#/profile/records'
 import { userActions } from '#/profile/requests'
-import { type Answers, refusal, startProfile } from '#/profile/testing'
 import type { Connection } from '#/recruiters/connections/records'
 import { userConnectionActions } from '#/recruiters/connections/requests'
 import { openForm } from '#/testing/openForm'
+import { type Answers, refusal, startProfile } from '#/testing/profile'
 
 const recruit: User = { id: 'u2', roles: ['general', 'dep'] }
 const march5 = Date.UTC(2024, 2, 5)

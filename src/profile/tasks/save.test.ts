@@ -6,8 +6,8 @@ import type { ProfileFormValues } from '#/profile/profileForm'
 import type { RecruiterExperience, User, UserData } from '#/profile/records'
 import { userActions } from '#/profile/requests'
 import { profileInitialValuesSelector } from '#/profile/selectors'
-import { type Answers, refusal, startProfile } from '#/profile/testing'
 import { openForm } from '#/testing/openForm'
+import { type Answers, refusal, startProfile } from '#/testing/profile'
 
 const user: User = {
   id: 'u1',

@@ -6,7 +6,7 @@ import * as time from '#/core/time'
 import { alert } from '#/platform/alert'
 import type { User } from '#/profile/records'
 import { userActions } from '#/profile/requests'
-import { type Answers, refusal, startProfile } from '#/profile/testing'
+import { type Answers, refusal, startProfile } from '#/testing/profile'
 import { token } from '#/testing/token'
 
 const user: User = { id: 'u1', email: 'ann@home.test', roles: ['general'] }
