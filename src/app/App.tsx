@@ -1,7 +1,6 @@
 import { QueryClientProvider } from '@tanstack/react-query'
 import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { ErrorBoundary } from '#/app/ErrorBoundary'
@@ -9,28 +8,29 @@ import { screens } from '#/app/screens'
 import { ready, store } from '#/app/start'
 import { LoadingView } from '#/components/base/LoadingView'
 import { Spinner } from '#/components/base/Spinner'
-import { ActionSheetHost } from '#/components/lists/ActionSheetHost'
+import { ActionSheets } from '#/components/lists/ActionSheets'
 import { queryClient } from '#/core/queries/queryClient'
 import { DarkPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { AppNavigator } from '#/navigation/AppNavigator'
+import { GestureRoot } from '#/platform/GestureRoot'
 
 export function App() {
   return (
-    <GestureHandlerRootView style={styles.fill}>
+    <GestureRoot style={styles.fill}>
       <SafeAreaProvider>
         <ThemeProvider palette={DarkPalette}>
           <QueryClientProvider client={queryClient}>
             <Provider store={store}>
               <ErrorBoundary>
                 <Start />
-                <ActionSheetHost />
+                <ActionSheets />
               </ErrorBoundary>
             </Provider>
           </QueryClientProvider>
         </ThemeProvider>
       </SafeAreaProvider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   )
 }
 

@@ -35,14 +35,33 @@ export type Sheet = {
 type Present = (sheet: Sheet) => Promise<number>
 
 let present: Present | undefined
+let askForHost: (() => void) | undefined
+const waiting: (() => void)[] = []
 let lastSheet: Promise<unknown> = Promise.resolve()
 
 /** What draws the sheets of the app registers itself here. */
 export function hostActionSheets(how: Present): () => void {
   present = how
+  for (const goOn of waiting.splice(0)) goOn()
   return () => {
     if (present === how) present = undefined
   }
+}
+
+/** What is called when a sheet is to be shown and nothing is there yet that draws it. */
+export function whenSheetsAreNeeded(ask: () => void): () => void {
+  askForHost = ask
+  return () => {
+    if (askForHost === ask) askForHost = undefined
+  }
+}
+
+async function presentWhenHosted(sheet: Sheet): Promise<number> {
+  if (!present) {
+    askForHost?.()
+    await new Promise<void>((resolve) => waiting.push(resolve))
+  }
+  return present?.(sheet) ?? sheet.cancelIndex
 }
 
 /**
@@ -50,9 +69,9 @@ export function hostActionSheets(how: Present): () => void {
  * "Cancel" stands at the end unless the caller has a cancel entry of its own.
  */
 export async function showActionSheet(options: ActionSheetOptions): Promise<number> {
-  if (!present) throw new Error('There is no ActionSheetHost to show this sheet')
+  if (!present && !askForHost) throw new Error('There is no ActionSheetHost to show this sheet')
   const sheet = makeSheet(options)
-  const answer = lastSheet.then(() => present?.(sheet) ?? sheet.cancelIndex)
+  const answer = lastSheet.then(() => presentWhenHosted(sheet))
   lastSheet = answer
   const index = await answer
   sheet.entries[index]?.action?.()

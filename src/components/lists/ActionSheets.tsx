@@ -1,0 +1,17 @@
+import { lazy, Suspense, useEffect, useState } from 'react'
+import { whenSheetsAreNeeded } from '#/components/lists/showActionSheet'
+
+const ActionSheetHost = lazy(async () => ({
+  default: (await import('#/components/lists/ActionSheetHost')).ActionSheetHost,
+}))
+
+/** The action sheets of the app. What draws them comes with the first. */
+export function ActionSheets() {
+  const [isNeeded, setIsNeeded] = useState(false)
+  useEffect(() => whenSheetsAreNeeded(() => setIsNeeded(true)), [])
+  return isNeeded ? (
+    <Suspense>
+      <ActionSheetHost />
+    </Suspense>
+  ) : null
+}
