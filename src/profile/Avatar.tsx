@@ -1,8 +1,16 @@
+import { useQuery } from '@tanstack/react-query'
+import { Image } from 'expo-image'
+import type { ReactNode } from 'react'
 import { StyleSheet, View, type ViewProps } from 'react-native'
+import { part } from '#/components/base/part'
 import { Text } from '#/components/base/Text'
+import { ROLES } from '#/core/auth/roles'
 import { GroupChat } from '#/design/icons/GroupChat'
 import { MenuProfile } from '#/design/icons/MenuProfile'
-import { IconSizes } from '#/design/tokens'
+import { DarkPalette } from '#/design/palettes'
+import { FontSizes, IconSizes, Spacing } from '#/design/tokens'
+import { downloadUserAvatar } from '#/profile/downloadUserAvatar'
+import { generateColor } from '#/profile/generateColor'
 import type { User } from '#/profile/records'
 
 export const avatarType = { SMALL: 'SMALL', MEDIUM: 'MEDIUM', LARGE: 'LARGE' } as const
@@ -13,66 +21,126 @@ const sizes = {
   LARGE: { diameter: 96, scale: 'xxl' },
 } as const
 
+export type PersonShown = Partial<Pick<User, 'id' | 'firstName' | 'lastName' | 'avatar' | 'roles'>>
+
 type AvatarProps = ViewProps & {
-  profile?: Pick<User, 'id' | 'firstName' | 'lastName'> | null
+  profile?: PersonShown | null
   /** A group chat, in place of a person. */
-  group?: { id: string }
+  group?: { id: string } | null
   type?: keyof typeof avatarType
+  /** Says on the picture of a person that it can be changed. */
+  editable?: boolean
 }
 
 /** The round sign of a person, or of a group. */
-export function Avatar({ profile, group, type = 'SMALL', style, ...rest }: AvatarProps) {
-  const { diameter, scale } = sizes[type]
-  if (!profile && !group) return <MenuProfile testID="SvgMenu" size={diameter} {...rest} />
-
-  const { firstName = '', lastName = '' } = profile ?? {}
-  const key = profile ? `${firstName} ${lastName}` : group?.id
-  return (
-    <View
-      testID={profile ? 'ProfileBackground' : 'GroupBackground'}
-      {...rest}
-      style={[
-        styles.circle,
-        { width: diameter, height: diameter, backgroundColor: generateColor(key) },
-        style,
-      ]}
-    >
-      {profile ? (
-        <Text tone="utility" scale={scale}>
-          {initial(firstName) + initial(lastName)}
+export function Avatar({ profile, group, type = 'SMALL', editable, ...rest }: AvatarProps) {
+  const { diameter, scale } = sizes[type] ?? sizes.LARGE
+  if (profile) {
+    // Records from elsewhere may lack a name.
+    const names = [profile.firstName ?? '', profile.lastName ?? '']
+    const initials = names.map(initial).join('')
+    const caption = editable ? <EditText /> : null
+    const sign = initials ? (
+      <ProfileBackground
+        testID="ProfileBackground"
+        {...rest}
+        diameter={diameter}
+        color={generateColor(names.join(' '))}
+      >
+        <Text tone="utility" scale={scale} allowFontScaling={false}>
+          {initials}
         </Text>
-      ) : (
-        <GroupChat size={IconSizes.s} tone="utility" />
-      )}
-    </View>
+        {caption}
+      </ProfileBackground>
+    ) : (
+      <MenuProfile testID="SvgMenu" size={diameter} {...rest} />
+    )
+    if (!hasPhoto(profile)) return sign
+    return (
+      <Photo {...rest} person={profile} diameter={diameter} otherwise={sign}>
+        {caption}
+      </Photo>
+    )
+  }
+  if (!group) return <MenuProfile testID="SvgMenu" size={diameter} {...rest} />
+  return (
+    <ProfileBackground
+      testID="GroupBackground"
+      {...rest}
+      diameter={diameter}
+      color={generateColor(group.id)}
+    >
+      <GroupChat size={IconSizes.s} tone="utility" />
+    </ProfileBackground>
   )
 }
 
-const initial = (name: string) => name.slice(0, 1).toUpperCase()
+/** The first letter, also one that takes two places in a text. */
+const initial = (name: string) => [...name][0]?.toUpperCase() ?? ''
 
-/** The same key has the same colour on every screen and device. */
-export function generateColor(key = '') {
-  let hash = 0
-  for (let at = 0; at < key.length; at++) hash = (Math.imul(hash, 31) + key.charCodeAt(at)) | 0
-  return hslToRgb((Math.abs(hash) / 0x7fffffff) * 100, 0.6, 0.6)
+type Photographed = Required<Pick<User, 'id'>> & { avatar: string }
+
+/** Of recruiters alone: whoever else has a file keeps it to themselves. */
+const hasPhoto = (person: PersonShown): person is Photographed =>
+  Boolean(person.id && person.avatar && person.roles?.includes(ROLES.RECRUITER))
+
+type PhotoProps = ViewProps & {
+  person: Photographed
+  diameter: number
+  /** Stands for the photo until it is there. */
+  otherwise: ReactNode
 }
 
-function hslToRgb(hue: number, saturation: number, lightness: number) {
-  const reach = saturation * Math.min(lightness, 1 - lightness)
-  const channel = (offset: number) => {
-    const place = (offset + hue / 30) % 12
-    const value = lightness - reach * Math.max(-1, Math.min(place - 3, 9 - place, 1))
-    return Math.round(value * 255)
-  }
-  return `rgb(${channel(0)}, ${channel(8)}, ${channel(4)})`
+function Photo({ person: { id, avatar }, diameter, otherwise, children, ...rest }: PhotoProps) {
+  const { data: photo } = useQuery({
+    queryKey: ['avatar', id, avatar],
+    queryFn: async () => (await downloadUserAvatar(id, avatar)) ?? null,
+    // A photo under one name stays the same; one that could not be had may come later.
+    staleTime: ({ state }) => (state.data ? Number.POSITIVE_INFINITY : 0),
+    networkMode: 'always',
+  })
+  if (!photo) return otherwise
+  return (
+    <ImageAvatarContainer {...rest} diameter={diameter}>
+      <Image testID="imageAvatar" accessibilityLabel="" source={photo} style={styles.photo} />
+      {children}
+    </ImageAvatarContainer>
+  )
+}
+
+type Circle = { diameter: number }
+
+const circle = ({ diameter }: Circle) =>
+  ({ width: diameter, height: diameter, borderRadius: diameter / 2, overflow: 'hidden' }) as const
+
+export const ProfileBackground = part(View, (_, props: Circle & { color: string }) => ({
+  ...circle(props),
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'center',
+  backgroundColor: props.color,
+}))
+
+const ImageAvatarContainer = part(View, (_, props: Circle) => circle(props))
+
+function EditText() {
+  return (
+    <Text scale="s" tone="utility" allowFontScaling={false} style={styles.edit}>
+      edit
+    </Text>
+  )
 }
 
 const styles = StyleSheet.create({
-  circle: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    overflow: 'hidden',
-    borderRadius: 999,
+  photo: { width: '100%', height: '100%' },
+  edit: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    paddingBottom: Spacing.xs,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+    lineHeight: FontSizes.s * 1.5,
+    backgroundColor: DarkPalette.background.level0,
   },
 })
