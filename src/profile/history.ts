@@ -4,27 +4,27 @@ import type { RecruiterExperience } from '#/profile/records'
 
 const days = ['graduationDate', 'completionDate', 'startDate', 'endDate', 'date']
 
-type Entry = Record<string, unknown>
-
-/** Every list of a recruiter's history with other days in its entries; null without entries. */
+/** The four lists with other days in their entries; null for a list that there is none of. */
 function withDays(history: RecruiterExperience, convert: (day: string) => string) {
-  const converted = (entry: Entry) =>
+  const converted = (entry?: object) =>
     Object.fromEntries(
-      Object.entries(entry).map(([name, value]) => [
+      Object.entries(entry ?? {}).map(([name, value]) => [
         name,
         days.includes(name) && typeof value === 'string' ? convert(value) : value,
       ]),
     )
-  const lists = historyFields.map((name) => {
-    const entries = (history[name] as Entry[] | null | undefined)?.filter(isFilledIn) ?? []
-    return [name, entries.length ? entries.map(converted) : null]
-  })
+  const lists = historyFields.map((name) => [name, history[name]?.map(converted) ?? null])
   return Object.fromEntries(lists) as Required<RecruiterExperience>
 }
 
-/** An entry that was added and never filled in says nothing. */
-const isFilledIn = (entry: Entry | null | undefined) =>
-  Object.values(entry ?? {}).some((value) => value !== undefined && value !== null && value !== '')
-
 export const shownHistory = (kept: RecruiterExperience) => withDays(kept, shownDayText)
-export const cleanExperience = (shown: RecruiterExperience) => withDays(shown, keptDayText)
+
+/** The lists to write: entries that were added and never filled in, and empty lists, say nothing. */
+export function cleanExperience(shown: RecruiterExperience) {
+  const isFilledIn = (entry: object) => Object.values(entry).some(Boolean)
+  const lists = Object.entries(withDays(shown, keptDayText)).map(([name, entries]) => {
+    const filledIn = entries?.filter(isFilledIn)
+    return [name, filledIn?.length ? filledIn : null]
+  })
+  return Object.fromEntries(lists) as Required<RecruiterExperience>
+}

@@ -145,3 +145,26 @@ test.each([
   expect(shown(restarted.values(), all)).toEqual(shown(all, all))
   expect(shown(elsewhere.values(), all)).toEqual(shown(all, all))
 })
+
+test('a new sign-in address counts once its code has come back', async () => {
+  const app = await startApp()
+  await app.signIn('student')
+  const form = await openForm<ProfileFormValues>(userActions.UPDATE_USER_DATA, app.values() ?? {})
+  const email = 'New@demo.test'
+  form.change('email', email)
+  await app.ask(userActions.CHANGE_USER_EMAIL, { email })
+  const verificationCode = await services.lastCode()
+  await app.ask(userActions.VERIFY_USER_EMAIL_CHANGE, { email, verificationCode })
+  expect(app.values()?.email).toBe('new@demo.test')
+  expect(await services.signIn('new')).toMatchObject({ auth: true })
+})
+
+test('an account is deleted with its password only', async () => {
+  const app = await startApp()
+  await app.signIn('unit')
+  for (const type of [userActions.VERIFY_PASSWORD, userActions.DELETE_PROFILE])
+    await expect(app.ask(type, { password: 'guess' })).rejects.toBeDefined()
+  expect(await services.signIn('unit')).toMatchObject({ auth: true })
+  await app.ask(userActions.DELETE_PROFILE, { password: 'Passw0rd!' })
+  expect(await services.signIn('unit')).toEqual({ auth: false })
+})

@@ -1,3 +1,4 @@
+import { authActions } from '#/core/auth/actions'
 import { config } from '#/core/config/config'
 import { permissionsActions } from '#/core/permissions/actions'
 import { permissions as permissionsSlice } from '#/core/permissions/slice'
@@ -12,6 +13,7 @@ import { mediaSagas } from '#/profile/media/tasks'
 import { userActions } from '#/profile/requests'
 import { startProfile } from '#/testing/profile'
 import { startStore } from '#/testing/store'
+import { token } from '#/testing/token'
 
 const image: PickedMedia = { uri: 'file:///me.png', type: 'image', mimeType: 'image/png' }
 
@@ -73,8 +75,8 @@ describe('an uploaded picture', () => {
       .mockImplementation(async (name, folder) => kept.get(`${folder}/${name}`) ?? null)
   })
 
-  const change = (answers: object) => {
-    const profile = startProfile({ loggedInUser: { id: 'u1' } }, { ...answers })
+  const change = (answers: object, access?: string) => {
+    const profile = startProfile({ loggedInUser: { id: 'u1' } }, { ...answers }, access)
     const run = profile.run(() => runAsyncSaga(userActions.UPDATE_USER_AVATAR, { file }))
     return run.then(() => profile)
   }
@@ -94,5 +96,10 @@ describe('an uploaded picture', () => {
     const { store, toasts } = await change({ [upload]: { id: 'u1', avatar: 'u1/1.png' } })
     expect(toasts()).toEqual([expect.stringContaining('Scanning in progress')])
     expect(store.getState().user.loggedInUser?.avatar).toBeNull()
+  })
+
+  test('is sent with a good token, however long it took to pick', async () => {
+    const { actions } = await change({ [upload]: { id: 'u1' } }, token(-5))
+    expect(actions).toContainEqual(expect.objectContaining({ type: authActions.REFRESH_TOKEN }))
   })
 })

@@ -17,7 +17,7 @@ import {
   userStateSelector,
 } from '#/profile/selectors'
 import { refreshProfileForm } from '#/profile/tasks/form'
-import { isCurrentUser, succeed } from '#/profile/tasks/steps'
+import { isCurrentUser, succeed, upToDate } from '#/profile/tasks/steps'
 
 /** A recruiter's history as the backend has it; empty lists for somebody who never gave one. */
 function* readHistory(id: string): Task<RecruiterExperience> {
@@ -61,7 +61,7 @@ function* store(id: string, recruiterExperience: RecruiterExperience): Task {
 export const fetchRecruiterExperienceData = new AsyncSaga(
   userActions.FETCH_RECRUITER_EXPERIENCE_DATA,
   function* ({ params: { id } }): Task {
-    yield* store(id, yield* readHistory(id))
+    yield* store(id, yield* upToDate(ownRecruiterExperienceSelector, () => readHistory(id)))
     yield* put(fetchRecruiterExperienceData.success())
   },
 ).catch(function* (): Task {
@@ -73,18 +73,17 @@ export const fetchRecruiterExperienceData = new AsyncSaga(
  * the history had been loaded are joined with it, so that no entry gets lost.
  */
 function* wholeHistory(userId: string, changed: RecruiterExperience): Task<RecruiterExperience> {
-  const isOwn = yield* isCurrentUser(userId)
+  if (!(yield* isCurrentUser(userId))) return changed
   const seen = yield* select(ownRecruiterExperienceSelector)
   const { isOwnExperienceLoaded } = yield* select(userStateSelector)
-  if (!isOwn) return changed
   const present = isOwnExperienceLoaded ? seen : yield* readHistory(userId)
   const lists = historyFields.map((name) => [
     name,
-    name in changed && changed[name] !== undefined
-      ? mergeLists<readonly unknown[] | null | undefined>(seen[name], changed[name], present[name])
-      : present[name],
+    changed[name] === undefined
+      ? present[name]
+      : mergeLists(seen[name], changed[name], present[name]),
   ])
-  return Object.fromEntries(lists) as RecruiterExperience
+  return Object.fromEntries(lists)
 }
 
 export const updateRecruiterExperienceData = new AsyncSaga(

@@ -1,5 +1,6 @@
 import { LocalStorageService } from '#/core/device/LocalStorageService'
 import type { RequestAction } from '#/core/requests/request'
+import type { Action } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { Training, UserData } from '#/profile/records'
 import { userActions } from '#/profile/requests'
@@ -102,6 +103,17 @@ test('a record that is as it was draws nothing anew', async () => {
   await load()
   expect(user.loggedInUser?.roles).toEqual(['dep'])
   expect(store.getState().user).toBe(user)
+})
+
+test('an answer that is older than a save does not undo it', async () => {
+  const path = 'GET /user/users/u1'
+  const { run, store, answers } = startProfile({}, { [path]: { id: 'u1', firstName: 'Ann' } })
+  const loading = run(() => runAsyncSaga(userActions.GET_LOGGED_IN_USER))
+  const user = { id: 'u1', firstName: 'Bea' }
+  answers[path] = user
+  store.dispatch({ type: 'UPDATE_USER_SUCCESS', payload: { user } } as Action)
+  await loading
+  expect(store.getState().user.loggedInUser).toEqual(user)
 })
 
 test('an answer that comes after the sign-out is nobody’s', async () => {

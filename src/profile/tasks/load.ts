@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga'
+import { all, call, put, select } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { authUserIdSelector } from '#/core/auth/selectors'
 import { LocalStorageService } from '#/core/device/LocalStorageService'
@@ -8,15 +8,17 @@ import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { request } from '#/core/requests/request'
 import type { Task } from '#/core/requests/Task'
 import { achievementActions } from '#/leaderboard/achievements/requests'
-import type { Training, UserData } from '#/profile/records'
+import type { Assessment, Training, UserData, ZodavAvavi } from '#/profile/records'
 import { userActions } from '#/profile/requests'
-import { loggedInUserDataSelector } from '#/profile/selectors'
-import { isCurrentUser } from '#/profile/tasks/steps'
+import { loggedInUserDataSelector, loggedInUserSelector } from '#/profile/selectors'
+import { isCurrentUser, upToDate } from '#/profile/tasks/steps'
 import { awaitingTrainingActions } from '#/training/requests'
 
 export const getLoggedInUser = new AsyncSaga(userActions.GET_LOGGED_IN_USER, function* (): Task {
   const id = yield* select(authUserIdSelector)
-  const user = id ? (yield* ApiService.getUserById(id)).data.data : null
+  const user = id
+    ? (yield* upToDate(loggedInUserSelector, () => ApiService.getUserById(id))).data.data
+    : null
   if (yield* isCurrentUser(id)) yield* put(getLoggedInUser.success({ user }))
 })
 
@@ -31,26 +33,34 @@ export const getLoggedInUserData = new AsyncSaga(
   // Loaded again at the next occasion; until then what is held stands.
 })
 
-/** Nothing when even the first group can't be read. A group that can't be read stays as it is held. */
+/** Nothing when the first group can't be read. Another that can't be read stays as it is held. */
 function* dataOf(id: string): Task<UserData | undefined> {
-  const held = yield* select(loggedInUserDataSelector)
-  const assessment = yield* group(ApiService.getLoggedInUserAssessment(id))
-  if (assessment === undefined) return undefined
-  const zodavAvavi = yield* group(ApiService.getLoggedInUserZodavAvavi(id))
-  const training = yield* group(ApiService.getUserTraining(id))
-  const progress = yield* storedRecords(studyRecords)
+  const { assessment, zodavAvavi, training, progress } = yield* upToDate(
+    loggedInUserDataSelector,
+    () => readGroups(id),
+  )
+  if (assessment === undefined || !(yield* isCurrentUser(id))) return undefined
 
-  if (!(yield* isCurrentUser(id))) return undefined
   yield* put(request(achievementActions.FETCH_ACHIEVEMENTS, {}, { globalLoad: false }))
   // Lists that are written as a whole start from this: they must not start empty for want of a network.
   if (training !== undefined && progress) yield* initializeTraining({ ...training, ...progress })
 
+  const held = yield* select(loggedInUserDataSelector)
   return {
     assessment,
     zodavAvavi: zodavAvavi === undefined ? (held?.zodavAvavi ?? null) : zodavAvavi,
     training:
       training === undefined ? (held?.training ?? null) : training && { ...training, ...progress },
   }
+}
+
+function* readGroups(id: string) {
+  return yield* all({
+    assessment: call(group<Assessment>, ApiService.getLoggedInUserAssessment(id)),
+    zodavAvavi: call(group<ZodavAvavi>, ApiService.getLoggedInUserZodavAvavi(id)),
+    training: call(group<Training>, ApiService.getUserTraining(id)),
+    progress: call(storedRecords, studyRecords),
+  })
 }
 
 /** Null when the backend has no such group, undefined when that is not known. */

@@ -3,6 +3,7 @@ import { authUserIdSelector } from '#/core/auth/selectors'
 import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
 import type { Outcome } from '#/core/requests/runs'
 import type { Task } from '#/core/requests/Task'
+import type { RootState } from '#/core/store/state'
 
 /** The id of whoever is signed in. */
 export function* ownId(): Task<string> {
@@ -14,6 +15,16 @@ export function* ownId(): Task<string> {
 /** Whether this is who uses the app now: answers can come after a sign-out. Guests have no id. */
 export function* isCurrentUser(id: string | undefined): Task<boolean> {
   return id === (yield* select(authUserIdSelector))
+}
+
+/** Reads again when what is held has changed meanwhile: the answer may be older than a save. */
+export function* upToDate<T>(held: (state: RootState) => unknown, read: () => Task<T>): Task<T> {
+  const id = yield* select(authUserIdSelector)
+  while (true) {
+    const before = yield* select(held)
+    const answer = yield* read()
+    if (before === (yield* select(held)) || !(yield* isCurrentUser(id))) return answer
+  }
 }
 
 /** A run without which the task can't go on: one that ends without a word has failed, too. */
