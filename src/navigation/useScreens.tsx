@@ -9,7 +9,7 @@ import type { ScreenRoute, ScreenSource } from '#/navigation/ScreenSource'
 
 export const ScreenSourceContext = createContext<ScreenSource | undefined>(undefined)
 
-function useSource() {
+export function useScreenSource() {
   const source = useContext(ScreenSourceContext)
   if (!source) throw new Error('There are no screens outside the AppNavigator')
   return source
@@ -19,7 +19,7 @@ const opening: ScreenOptions = { headerShown: false, isOpening: true }
 
 /** Gives what a stack has to know of a screen, now and again when its code has come. */
 export function useScreens() {
-  const source = useSource()
+  const source = useScreenSource()
   const ready = useSyncExternalStore(source.watch, source.getReady)
   return (name: ScreenRoute) => {
     const screen = ready.get(name)
@@ -33,7 +33,7 @@ export function useScreens() {
 
 /** Stands for a screen until its code is there. */
 function Opening({ route: { name }, navigation }: ScreenProps) {
-  const source = useSource()
+  const source = useScreenSource()
   const [hasFailed, setHasFailed] = useState(false)
 
   useEffect(() => {

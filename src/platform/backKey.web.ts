@@ -2,20 +2,42 @@ import type { BackKey } from '#/platform/backKey'
 
 const listeners: (() => boolean)[] = []
 
-/** A keyboard's nearest thing to a phone's back key. */
-const press = (event: KeyboardEvent) => {
+const isHandled = () => listeners.toReversed().some((listener) => listener())
+
+/** A keyboard's nearest thing to a phone's back key. Dialogs of the browser know it themselves. */
+const pressKey = (event: KeyboardEvent) => {
   if (event.key !== 'Escape' || document.querySelector('dialog[open]')) return
-  if (listeners.toReversed().some((listener) => listener())) event.preventDefault()
+  if (isHandled()) event.preventDefault()
 }
+
+/** An entry ahead of the page, so that going back in the browser arrives here first. */
+const standAhead = () => history.pushState(null, '')
+
+const pressButton = () => {
+  const dialog = [...document.querySelectorAll<HTMLDialogElement>('dialog[open]')].at(-1)
+  dialog?.requestClose()
+  if (dialog || isHandled()) return standAhead()
+  history.back()
+  // Where the browser has nothing before the app, it stays.
+  setTimeout(standAhead, 300)
+}
+
+const start = () => {
+  document.addEventListener('keydown', pressKey)
+  window.addEventListener('popstate', pressButton)
+  standAhead()
+}
+
+let hasStarted = false
 
 export const backKey: BackKey = {
   watch(listener) {
-    if (listeners.length === 0) document.addEventListener('keydown', press)
+    if (!hasStarted) start()
+    hasStarted = true
     listeners.push(listener)
     return () => {
       const index = listeners.lastIndexOf(listener)
       if (index >= 0) listeners.splice(index, 1)
-      if (listeners.length === 0) document.removeEventListener('keydown', press)
     }
   },
 }

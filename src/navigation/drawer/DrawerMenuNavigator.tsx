@@ -38,7 +38,7 @@ function DrawerNavigator(props: { children: ReactNode }) {
         drawerType="front"
         drawerStyle={styles.panel}
         overlayStyle={styles.overlay}
-        overlayAccessibilityLabel="Back to the screen"
+        overlayAccessibilityLabel="Dismiss menu"
         renderDrawerContent={() => (isInView ? <SideMenu onClose={close} /> : null)}
       >
         <View {...covered(isOpen)} style={styles.fill}>

@@ -35,13 +35,13 @@ export function MenuPage() {
   const pendingConnections = useSelector(getRequestedConnections).length
   const canLinkAccounts = useSelector(isOn(FEATURES.ACCOUNT_LINKING))
   const includesHalvaneCareers = useSelector(isOn(FEATURES.INCLUDE_HALVANE_CAREERS))
-  const { data: orders } = useOrdersCheck()
+  const hasOrders = Boolean(useOrdersCheck().data)
 
   const offered = menuOptions({
     roles: user?.roles,
     trainingStart: trainingStart ? getOffsetLocalDate(trainingStart) : null,
     canLinkAccounts,
-    hasOrders: Boolean(orders),
+    hasOrders,
     includesHalvaneCareers,
   })
   const rows = menuRows(user)

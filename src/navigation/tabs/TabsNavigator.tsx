@@ -8,25 +8,39 @@ import {
   type TabRouterOptions,
   useNavigationBuilder,
 } from '@react-navigation/native'
-import type { ComponentType, ReactNode } from 'react'
+import {
+  Activity,
+  type ComponentType,
+  type ReactNode,
+  startTransition,
+  useEffect,
+  useState,
+} from 'react'
 import { StyleSheet, View } from 'react-native'
 import { tabsByRole } from '#/core/navigation/byRole'
 import { NavigationService } from '#/core/navigation/NavigationService'
 import { NAV_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
+import { FIRST_SCREENS, type TabRoute } from '#/core/navigation/tables'
+import { whenIdle } from '#/core/utils/whenIdle'
 import { TabBar } from '#/navigation/tabs/TabBar'
 import { TabStack } from '#/navigation/tabs/TabStack'
 import { tabs } from '#/navigation/tabs/tabs'
+import { useScreenSource } from '#/navigation/useScreens'
 import { useFilteredNavForRole } from '#/profile/useFilteredNavForRole'
 
 type Props = Pick<TabRouterOptions, 'initialRouteName' | 'backBehavior'> & { children: ReactNode }
 
-/** A tab's stack is made when the tab is first opened, and stays. */
+/**
+ * A tab's stack lives from the tab's first opening on. It is drawn before, out of sight and while
+ * the app is idle, so that the tab opens at once.
+ */
 function TabNavigator(props: Props) {
   const { state, descriptors, navigation, NavigationContent } = useNavigationBuilder(
     TabRouter,
     props,
   )
   const focused = state.routes[state.index]
+  const areReady = useFirstScreens(state.routeNames)
 
   function press(name: string) {
     if (name === TAB_ROUTES.PROFILE_TAB) navigation.dispatch(DrawerActions.toggleDrawer())
@@ -38,17 +52,36 @@ function TabNavigator(props: Props) {
   return (
     <NavigationContent>
       <View style={styles.fill}>
-        {state.routes.map((route) =>
-          route === focused || route.state ? (
-            <View key={route.key} style={route === focused ? styles.fill : styles.away}>
-              {descriptors[route.key]?.render()}
-            </View>
-          ) : null,
-        )}
+        {state.routes.map((route) => {
+          const isOpen = route === focused || route.state !== undefined
+          return isOpen || areReady ? (
+            <Activity key={route.key} mode={isOpen ? 'visible' : 'hidden'}>
+              <View style={route === focused ? styles.fill : styles.away}>
+                {descriptors[route.key]?.render()}
+              </View>
+            </Activity>
+          ) : null
+        })}
       </View>
       <TabBar names={state.routeNames} selected={focused?.name} onPress={press} />
     </NavigationContent>
   )
+}
+
+/** Fetches the screens that the tabs open with, and tells when they are there. */
+function useFirstScreens(tabNames: readonly string[]) {
+  const source = useScreenSource()
+  const [areReady, setAreReady] = useState(false)
+  useEffect(() => {
+    const screens = tabNames.map((name) => FIRST_SCREENS[name as TabRoute])
+    whenIdle(() =>
+      source.fetch(...screens).then(
+        () => startTransition(() => setAreReady(true)),
+        () => undefined,
+      ),
+    )
+  }, [source, tabNames])
+  return areReady
 }
 
 /** The home page, and of its own tabs the first. */
