@@ -5,11 +5,13 @@ import { permissions as permissionsSlice } from '#/core/permissions/slice'
 import { permissionSagas } from '#/core/permissions/tasks'
 import { action } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
+import { alert } from '#/platform/alert'
 import { files } from '#/platform/files'
 import { imagePicker, type PickedMedia } from '#/platform/imagePicker'
 import { type PermissionStatus, permissions } from '#/platform/permissions'
 import { mediaActions } from '#/profile/media/requests'
 import { mediaSagas } from '#/profile/media/tasks'
+import { useTakeImageWithCamera } from '#/profile/media/useTakeImageWithCamera'
 import { userActions } from '#/profile/requests'
 import { startProfile } from '#/testing/profile'
 import { startStore } from '#/testing/store'
@@ -60,6 +62,27 @@ describe('a picture from the library', () => {
     await chosen
     expect(onSuccess).not.toHaveBeenCalled()
   })
+})
+
+test.each<[string, PermissionStatus, () => Promise<PickedMedia | null>, string[]]>([
+  ['is handed over', 'granted', async () => image, ['success']],
+  ['may be none', 'granted', async () => null, []],
+  ['needs permission, which the settings give', 'denied', async () => image, ['settings']],
+  ['may fail', 'granted', () => Promise.reject(new Error('Broken')), ['error']],
+])('a picture from the camera %s', async (_, answer, taken, expected) => {
+  const heard: string[] = []
+  jest.spyOn(permissions, 'ask').mockResolvedValue(answer)
+  jest
+    .spyOn(permissions, 'openSettings')
+    .mockImplementation(async () => void heard.push('settings'))
+  jest.spyOn(alert, 'show').mockResolvedValue(1)
+  jest.spyOn(imagePicker, 'take').mockImplementation(taken)
+  const [launchCamera] = useTakeImageWithCamera({
+    onSuccess: () => heard.push('success'),
+    onError: () => heard.push('error'),
+  })
+  await launchCamera()
+  expect(heard).toEqual(expected)
 })
 
 describe('an uploaded picture', () => {

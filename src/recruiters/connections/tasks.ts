@@ -3,7 +3,7 @@ import { ApiService } from '#/core/api/ApiService'
 import { authActions } from '#/core/auth/actions'
 import { authUserIdSelector, selectIsAuthenticated } from '#/core/auth/selectors'
 import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
-import { HttpFailure } from '#/core/http/HttpFailure'
+import { refusalStatus, refusalText } from '#/core/http/HttpFailure'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { everySuccess, latestRequest } from '#/core/requests/register'
 import { SagaError } from '#/core/requests/SagaError'
@@ -40,10 +40,9 @@ export const initiateConnection = new AsyncSaga(
     )
   },
 ).catch(function* (error): Task {
-  const response = error instanceof HttpFailure ? error.response : undefined
-  const { error: reason } = (response?.data ?? {}) as { error?: string }
-  if (response?.status === 409) throw refusal(reason || 'Connection already requested')
-  if (response?.status === 404) throw refusal(reason || 'Invalid connection code')
+  const status = refusalStatus(error)
+  if (status === 409) throw refusal(refusalText(error) || 'Connection already requested')
+  if (status === 404) throw refusal(refusalText(error) || 'Invalid connection code')
   throw error
 })
 
