@@ -17,7 +17,9 @@ import { shareSagas } from '#/core/sharing/tasks'
 import { resetSagas } from '#/core/store/reset'
 import { featureToggleSagas } from '#/core/toggles/tasks'
 import { versionCheckSagas } from '#/core/versions/tasks'
+import { eventSagas } from '#/home/events/tasks'
 import { sharedContentSagas } from '#/leaderboard/achievements/sharing'
+import { achievementSagas } from '#/leaderboard/achievements/tasks'
 import { mediaSagas } from '#/profile/media/tasks'
 import { userSagas } from '#/profile/tasks/userSagas'
 import { connectionSagas } from '#/recruiters/connections/tasks'
@@ -28,7 +30,7 @@ export type TaskList = () => Task
 /** Every task list, in the order in which they start. To add one, put it in the place of `missing`. */
 export const taskLists: Readonly<Record<string, TaskList | Missing>> = {
   featureToggles: featureToggleSagas,
-  achievements: missing('leaderboard/achievements/tasks'),
+  achievements: achievementSagas,
   channels: missing('home/channels/tasks'),
   followedFlights: missing('flights/followed/tasks'),
   authentication: authSagas,
@@ -39,7 +41,7 @@ export const taskLists: Readonly<Record<string, TaskList | Missing>> = {
   toastsAndForeground: both(toastSagas, foregroundSagas),
   connectivity: connectivitySagas,
   connections: connectionSagas,
-  events: missing('home/events/tasks'),
+  events: eventSagas,
   feedback: missing('home/feedback/tasks'),
   flights: missing('flights/tasks'),
   analytics: analyticsSagas,

@@ -68,6 +68,14 @@ export const lists = {
       ? getHeightAndWeights()
       : part(cms(encoded`${name}`, encoded`${name}`)),
   getEvents: (query: Query) => part(events, query),
+  /** By the content service's own ids. */
+  getEventsById: (ids: readonly string[]) =>
+    part(
+      cms(
+        `events?populate=*&${ids.map((id, at) => encoded`filters[id][$in][${at}]=${id}`).join('&')}`,
+        `events?${ids.map((id) => encoded`id=${id}`).join('&')}`,
+      ),
+    ),
   getFAQCategories: nightly(
     keys.FAQ_CATEGORIES_KEY,
     cms('faq-categories?filters[primary][$eq]=true&populate=*', 'faqcategories?primary=true'),

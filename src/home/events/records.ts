@@ -9,7 +9,19 @@ export interface EventRecord {
   startDate?: string
   endDate?: string
   locationName?: string
+  image?: { url?: string } | null
+  /** What kind of event it is. */
+  eventTypeCd?: string
 }
 
 /** Records of the content service lack the id that search results carry. */
 export const searchIdOf = ({ searchId, id }: EventRecord) => searchId ?? `events_${id}`
+
+/** "15" for "events_15". */
+export const contentIdOf = (searchId: string) => searchId.replace(/^events_/, '')
+
+declare module '#/core/cms/answers' {
+  interface CmsAnswers {
+    getEventsById: EventRecord[]
+  }
+}

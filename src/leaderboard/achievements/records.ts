@@ -29,6 +29,9 @@ export interface UserAchievement {
   completionDate?: string | null
 }
 
+/** The `sort` of a user's record of the achievement with this name. */
+export const sortOf = (name: string) => `achievement_${name}`
+
 declare module '#/core/api/answers' {
   interface ApiAnswers {
     getAchievements: UserAchievement[]

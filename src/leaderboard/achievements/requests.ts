@@ -26,6 +26,13 @@ export const achievementActions = {
       checkedAchievements: Achievement[]
     }
   >('CHECK_USER_ACHIEVEMENTS'),
+  NAVIGATE_TO_ACHIEVEMENTS_PAGE: requestType<
+    { achievement?: Achievement; userData?: UserAchievement } | undefined
+  >('NAVIGATE_TO_ACHIEVEMENTS_PAGE'),
+  NAVIGATE_TO_VIEW_ACHIEVEMENT_PAGE: requestType<{
+    item?: Achievement
+    userAchievement?: UserAchievement
+  }>('NAVIGATE_TO_VIEW_ACHIEVEMENT_PAGE'),
 }
 
 /** The achievements that callers name directly. */

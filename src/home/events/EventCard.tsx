@@ -1,0 +1,42 @@
+import type { ComponentProps } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Text } from '#/components/base/Text'
+import { SimpleCard } from '#/components/layout/SimpleCard'
+import { formatDate } from '#/core/dates/dates'
+import { AddToCalendar } from '#/design/icons/AddToCalendar'
+import { getEventImage } from '#/home/events/eventImage'
+import type { EventRecord } from '#/home/events/records'
+
+type EventCardProps = ComponentProps<typeof SimpleCard> & { event: EventRecord }
+
+/** An event in a list. */
+export function EventCard({ event, ...rest }: EventCardProps) {
+  return (
+    <SimpleCard
+      accessibilityLabel={event.name}
+      {...rest}
+      imageSrc={getEventImage(event)}
+      title={event.name}
+      Icon={AddToCalendar}
+      descriptionComponent={
+        <View style={styles.description}>
+          <Text scale="s" tone="subtle">
+            {getDateString(event)}
+          </Text>
+          <Text scale="s" tone="nonessential">
+            {event.locationName}
+          </Text>
+        </View>
+      }
+    />
+  )
+}
+
+const moment = (date: string) => formatDate(date, 'eee, MMM d, h:mma')
+
+function getDateString({ startDate, endDate }: EventRecord) {
+  if (!startDate) return ''
+  return endDate ? `${moment(startDate)} - ${moment(endDate)}` : moment(startDate)
+}
+
+const styles = StyleSheet.create({ description: { flex: 1 } })

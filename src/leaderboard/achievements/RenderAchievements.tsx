@@ -1,0 +1,85 @@
+import { Image } from 'expo-image'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { part } from '#/components/base/part'
+import { Text } from '#/components/base/Text'
+import { Touchable } from '#/components/base/Touchable'
+import { Valdren } from '#/design/icons/Valdren'
+import { LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { Spacing } from '#/design/tokens'
+import { type Achievement, sortOf, type UserAchievement } from '#/leaderboard/achievements/records'
+
+type RenderAchievementsProps = {
+  achievements: readonly Achievement[]
+  /** The records of the person whose achievements these are. */
+  userAchievementData?: readonly UserAchievement[]
+  /** How many to show; all, when absent or 0. */
+  displayAmount?: number
+  onPress: (achievement: Achievement, record: UserAchievement | undefined) => void
+}
+
+/** Achievements in rows, faint until they are earned. */
+export function RenderAchievements({
+  achievements,
+  userAchievementData = [],
+  displayAmount,
+  onPress,
+}: RenderAchievementsProps) {
+  const { width } = useWindowDimensions()
+  const tileWidth = width <= 320 ? '33%' : '25%'
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <View style={styles.grid}>
+        {achievements.slice(0, displayAmount || undefined).map((achievement) => {
+          const { id, name, displayName } = achievement
+          const record = userAchievementData.find(({ sort }) => sort === sortOf(name))
+          const isEarned = Boolean(record?.completionDate)
+          const icon = iconOf(achievement)
+          return (
+            <Touchable
+              key={id}
+              activeOpacity={1}
+              accessibilityLabel={`${displayName}, ${isEarned ? 'earned' : 'not earned yet'}`}
+              style={[styles.tile, { width: tileWidth }]}
+              onPress={() => onPress(achievement, record)}
+            >
+              <View style={[styles.icon, !isEarned && styles.faint]}>
+                {icon ? (
+                  <Image source={icon} accessibilityLabel="" style={styles.fill} />
+                ) : (
+                  <Valdren size="100%" tone="action" />
+                )}
+              </View>
+              <Text scale="s" weight="heading" numberOfLines={1} style={styles.name}>
+                {displayName}
+              </Text>
+            </Touchable>
+          )
+        })}
+      </View>
+    </ThemeProvider>
+  )
+}
+
+/** That of the last step on the way, or else its own. */
+function iconOf({ icon, subGoals = [] }: Achievement) {
+  const last = subGoals.reduce((a, b) => (b.goal >= a.goal ? b : a), { goal: 0, iconUrl: '' })
+  return last.iconUrl || icon?.url
+}
+
+/** The title of a section of achievements. */
+export const SectionTitle = part(Text, {
+  marginTop: Spacing.m,
+  marginLeft: Spacing.m,
+  marginBottom: Spacing.s,
+})
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  tile: { paddingHorizontal: Spacing.m, paddingVertical: Spacing.s },
+  icon: { width: '100%', aspectRatio: 1 },
+  faint: { opacity: 0.2 },
+  fill: { width: '100%', height: '100%' },
+  // Wider than the icon.
+  name: { marginHorizontal: -Spacing.s, textAlign: 'center' },
+})
