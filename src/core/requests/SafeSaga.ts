@@ -1,6 +1,6 @@
 import { runSaga } from 'redux-saga'
 import { type CpsCallback, cps } from 'redux-saga/effects'
-import { getContext, put } from 'typed-redux-saga'
+import { call, getContext, put } from 'typed-redux-saga'
 import { type AddErrorAction, addError, commonActions, removeError } from '#/core/common/actions'
 import { queueActions } from '#/core/offline/actions'
 import {
@@ -103,17 +103,21 @@ export class SafeSaga<P = undefined, R = undefined> {
       if (outcome) run.settle(outcome)
       return answer
     }
-    const steps = this.run(action)
     // Cancelled from outside, not in a `finally`: whoever delegates to this task would go on.
     yield cps((done: CpsCallback<void>) => {
       const end = (error: unknown = null) => {
         run.settle({ ended: true })
         done(error)
       }
-      const task = runSaga({ ...io, dispatch, onError: end }, function* () {
-        yield* steps
-        end()
-      })
+      const task = runSaga(
+        { ...io, dispatch, onError: end },
+        function* (self: SafeSaga<P, R>) {
+          // Called, not delegated to: so it ends with everything that it forked.
+          yield* call(() => self.run(action))
+          end()
+        },
+        this,
+      )
       done.cancel = () => {
         task.cancel()
         run.replace(this.id)

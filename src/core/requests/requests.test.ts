@@ -68,7 +68,14 @@ describe('who runs a request learns of its own run', () => {
   test.each<[string, TaskBody<number>]>([
     ['success', ({ params }) => answer(params)],
     ['success in a step called', ({ params }) => call(() => answer(params))],
-    ['success in a step forked', ({ params }) => fork(() => answer(params))],
+    [
+      'success in a step forked',
+      ({ params }) =>
+        fork(function* () {
+          yield* delay(1)
+          yield* answer(params)
+        }),
+    ],
     ['success in one of several steps', ({ params }) => all([delay(1), answer(params)])],
   ] as [string, TaskBody<number>][])('%s', async (_, body) => {
     const { request } = start(body)
