@@ -24,7 +24,7 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, { hasFaile
     return (
       <View role="alert" style={styles.page}>
         <Heading>Something went wrong</Heading>
-        <Text>We have been told about it.</Text>
+        <Text>Trying again often helps.</Text>
         <Button onPress={() => this.setState({ hasFailed: false })}>Try Again</Button>
       </View>
     )
