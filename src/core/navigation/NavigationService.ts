@@ -13,6 +13,14 @@ type RootParams = Record<string, object | undefined>
 class Navigation {
   readonly navigationRef = createNavigationContainerRef<RootParams>()
 
+  /** Resolves once there are screens to change. */
+  ready() {
+    return new Promise<void>((resolve) => {
+      if (this.navigationRef.isReady()) resolve()
+      else this.navigationRef.addListener('ready', () => resolve())
+    })
+  }
+
   dispatch(action: NavigationAction) {
     return this.whenReady(() => this.navigationRef.dispatch(action))
   }

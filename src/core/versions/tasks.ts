@@ -1,8 +1,9 @@
 import { compareVersions, validateStrict } from 'compare-versions'
-import { delay, put, select, take, takeEvery, takeLatest } from 'typed-redux-saga'
+import { call, delay, put, select, take, takeEvery, takeLatest } from 'typed-redux-saga'
 import { ACTION, CATEGORY } from '#/core/analytics/records'
 import { analyticsActions } from '#/core/analytics/requests'
 import { CmsService } from '#/core/cms/CmsService'
+import { NavigationService } from '#/core/navigation/NavigationService'
 import { navigationActions, resetAndNavigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
@@ -78,7 +79,8 @@ export function* versionCheckSagas(): Task {
   yield* takeLatest(getVersionChecks.REQUEST, getVersionChecks.saga)
   yield* takeLatest(checkMainVersion.REQUEST, checkMainVersion.saga)
   yield* takeEvery(enforceMinimumVersion.REQUEST, enforceMinimumVersion.saga)
-  // The first screens are there before the versions that they are checked against.
+  // No screen waits for the versions at the start of the app: it is checked once they are there.
   yield* take(getVersionChecks.SUCCESS)
+  yield* call([NavigationService, 'ready'])
   yield* put(checkMainVersion.request())
 }

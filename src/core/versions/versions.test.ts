@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native'
+import { NavigationService } from '#/core/navigation/NavigationService'
 import type { Action } from '#/core/requests/requestType'
 import { selectRoutes, versionCheckStore } from '#/core/versions/slice'
 import { checkMainVersion, getVersionChecks, versionCheckSagas } from '#/core/versions/tasks'
@@ -26,15 +27,8 @@ test.each([
   ['10.0.0', true],
 ])('the minimum version %s blocks the app: %p', async (minimumVersion, blocks) => {
   const { store, seen, isBlocked } = start([{ minimumVersion }, { minimumVersion: '99.0.0' }])
-  store.dispatch(checkMainVersion.request())
-  await settle()
-  expect(isBlocked()).toBe(false)
-
-  // The screens were there first: they are checked again as the versions arrive.
   store.dispatch(getVersionChecks.request())
   await waitFor(() => expect(seen('LOG_EVENT')).toHaveLength(1))
-  await settle()
-  expect(isBlocked()).toBe(blocks)
   expect(seen('LOG_EVENT')).toMatchObject([
     {
       params: {
@@ -44,6 +38,24 @@ test.each([
       },
     },
   ])
+  store.dispatch(checkMainVersion.request())
+  await settle()
+  expect(isBlocked()).toBe(blocks)
+})
+
+test('the app is checked as soon as there are both versions and screens', async () => {
+  let show = () => {}
+  const shown = new Promise<void>((resolve) => {
+    show = resolve
+  })
+  jest.spyOn(NavigationService, 'ready').mockReturnValueOnce(shown)
+  const { store, seen, isBlocked } = start([{ minimumVersion: '3.0.0' }])
+  store.dispatch(getVersionChecks.request())
+  await waitFor(() => expect(seen('LOG_EVENT')).toHaveLength(1))
+  await settle()
+  expect(isBlocked()).toBe(false)
+  show()
+  await waitFor(() => expect(isBlocked()).toBe(true))
 })
 
 test('a screen is blocked by its own minimum version alone', async () => {
