@@ -13,6 +13,7 @@ import { featureToggleStore } from '#/core/toggles/slice'
 import { versionCheckStore } from '#/core/versions/slice'
 import { event } from '#/home/events/slice'
 import { achievement } from '#/leaderboard/achievements/slice'
+import { referral } from '#/leads/slice'
 import { user } from '#/profile/slice'
 import { connect } from '#/recruiters/connections/slice'
 
@@ -53,7 +54,7 @@ const table = {
   poiData: missing('home/poi/slice'),
   qrCode: missing('qrcodes/slice'),
   recommendations: missing('home/recommendations/slice'),
-  referral: missing('leads/slice'),
+  referral,
   releaseVersionRecords,
   religiousService: missing('training/religiousServices/slice'),
   search: missing('home/search/slice'),

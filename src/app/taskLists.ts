@@ -20,6 +20,7 @@ import { versionCheckSagas } from '#/core/versions/tasks'
 import { eventSagas } from '#/home/events/tasks'
 import { sharedContentSagas } from '#/leaderboard/achievements/sharing'
 import { achievementSagas } from '#/leaderboard/achievements/tasks'
+import { referralSagas } from '#/leads/tasks'
 import { mediaSagas } from '#/profile/media/tasks'
 import { userSagas } from '#/profile/tasks/userSagas'
 import { connectionSagas } from '#/recruiters/connections/tasks'
@@ -61,7 +62,7 @@ export const taskLists: Readonly<Record<string, TaskList | Missing>> = {
   notices: missing('home/notices/tasks'),
   notifications: missing('messaging/notifications/tasks'),
   permissions: permissionSagas,
-  leads: missing('leads/tasks'),
+  leads: referralSagas,
   religiousServices: missing('training/religiousServices/tasks'),
   reportingUser: reportingSagas,
   sharing: both(shareSagas, sharedContentSagas),
