@@ -82,7 +82,8 @@ export const screens: Screens = {
   [N.MESSAGES_PAGE]: unbuilt,
   [N.CHAT_MEMBERS_PAGE]: unbuilt,
   [N.MANAGE_GROUP_TRAY]: unbuilt,
-  [N.EDIT_PROFILE_PAGE]: unbuilt,
+  [N.EDIT_PROFILE_PAGE]: async () =>
+    (await import('#/profile/edit/EditProfilePage')).EditProfilePage,
   [N.ACHIEVEMENTS_PAGE]: unbuilt,
   [N.RECRUITER_QR_PROFILE_PAGE]: unbuilt,
   [N.BMT_PHOTOS_FOLDER]: unbuilt,
@@ -168,5 +169,6 @@ export const screens: Screens = {
   [M.MOVE_WORKOUT_WEEK_MODAL]: unbuilt,
   [M.FINISH_BMT_WORKOUT_EXERCISE_MODAL]: unbuilt,
   [M.BMT_PHOTO_EXPLANATION_MODAL]: unbuilt,
-  [M.EMAIL_VERIFICATION_MODAL]: unbuilt,
+  [M.EMAIL_VERIFICATION_MODAL]: async () =>
+    (await import('#/profile/edit/EmailVerificationModal')).EmailVerificationModal,
 }

@@ -1,4 +1,5 @@
 import { missing } from '#/app/missing'
+import { careers } from '#/careers/slice'
 import { amplitudeAnalytics } from '#/core/analytics/slice'
 import { auth } from '#/core/auth/slice'
 import { common } from '#/core/common/slice'
@@ -26,7 +27,7 @@ const table = {
   awaitingTraining: missing('training/slice'),
   bmt: missing('flights/weeks/slice'),
   bmtWorkoutStore: missing('fitness/bmtWorkout/slice'),
-  careers: missing('careers/slice'),
+  careers,
   chainOfCommand: missing('training/chainOfCommand/slice'),
   common,
   connect,

@@ -5,6 +5,7 @@ import { reportingSagas } from '#/app/reporting'
 import { startupSagas } from '#/app/startup'
 import { analyticsSagas } from '#/app/trackers'
 import { authSagas } from '#/auth/tasks/authSagas'
+import { careerSagas } from '#/careers/tasks'
 import { cacheSagas } from '#/core/cache/tasks'
 import { toastSagas } from '#/core/common/toasts'
 import { navigationSagas } from '#/core/navigation/tasks'
@@ -38,7 +39,7 @@ export const taskLists: Readonly<Record<string, TaskList | Missing>> = {
   trainingWeeks: missing('flights/weeks/tasks'),
   bmtWorkout: missing('fitness/bmtWorkout/tasks'),
   chainOfCommand: missing('training/chainOfCommand/tasks'),
-  careers: missing('careers/tasks'),
+  careers: careerSagas,
   toastsAndForeground: both(toastSagas, foregroundSagas),
   connectivity: connectivitySagas,
   connections: connectionSagas,

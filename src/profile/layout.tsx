@@ -50,6 +50,8 @@ export const SectionDivider = part(View, { ...strip, height: 5 })
 /** The left one of two fields in a row. */
 export const BorderRightContainer = part(View, ({ background }) => ({
   flex: 1,
+  // Its field is as high as the row.
+  flexDirection: 'row',
   borderRightWidth: 1,
   borderRightColor: background.accent,
 }))

@@ -11,6 +11,12 @@ const question = {
 } as const
 const LEAVE = 1
 
+/** Asks whether to leave unsaved changes behind. */
+export async function confirmLeaving(): Promise<boolean> {
+  keyboard.dismiss()
+  return (await alert.show(question)) === LEAVE
+}
+
 /** Asks before the screen goes away with changes in the form around this component. */
 export function useConfirmUnsavedChanges(ignore = false): void {
   const form = useForm()
@@ -23,10 +29,9 @@ export function useConfirmUnsavedChanges(ignore = false): void {
       event.preventDefault()
       if (asking) return
       asking = true
-      keyboard.dismiss()
-      const answer = await alert.show(question)
+      const leaves = await confirmLeaving()
       asking = false
-      if (answer !== LEAVE) return
+      if (!leaves) return
       // An unchanged form lets the same action pass.
       form.restart()
       navigation.dispatch(event.data.action)

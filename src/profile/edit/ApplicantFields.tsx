@@ -1,0 +1,142 @@
+import { useSelector } from 'react-redux'
+import { RenderDatePicker } from '#/components/form/DatePicker'
+import { SelectRender } from '#/components/form/Select'
+import { now } from '#/core/time'
+import { type Day, shownDay } from '#/profile/days'
+import { FormHeading } from '#/profile/edit/FormHeading'
+import { Field, FormRow } from '#/profile/edit/fields'
+import { useOpenWeightLog } from '#/profile/edit/useOpenWeightLog'
+import { BorderRightContainer, VerticalStretchContainer } from '#/profile/layout'
+import { citizenshipOptions, enumeratedOptions, maritalStatusOptions } from '#/profile/options'
+import { isATPSelector, loggedInUserTrainingStartDateSelector } from '#/profile/selectors'
+import { WeightFieldReadOnlyRender } from '#/profile/WeightFieldReadOnly'
+
+const feet = enumeratedOptions(4, 8, "'")
+const inches = enumeratedOptions(0, 11, '"')
+const dependents = enumeratedOptions(0, 20)
+const scores = enumeratedOptions(0, 99)
+
+/** What careers and training ask of those who want to join, or have. */
+export function ApplicantFields() {
+  const openWeightLog = useOpenWeightLog()
+  const isAwaitingTraining = useSelector(isATPSelector)
+  return (
+    <>
+      <Field name="dateOfBirth" component={RenderDatePicker} label="Date of Birth" />
+      <FormRow>
+        <BorderRightContainer>
+          <Field
+            name="heightFeet"
+            component={SelectRender<number>}
+            label="Height (Ft)"
+            accessibilityLabel="Height Feet"
+            items={feet}
+          />
+        </BorderRightContainer>
+        <BorderRightContainer>
+          <Field
+            name="heightInches"
+            component={SelectRender<number>}
+            label="Height (In)"
+            accessibilityLabel="Height Inches"
+            items={inches}
+          />
+        </BorderRightContainer>
+        <VerticalStretchContainer>
+          <Field
+            name="weight"
+            component={WeightFieldReadOnlyRender}
+            label="Weight (lbs)"
+            valueLabel="lbs"
+            accessibilityLabel="Navigate to Weight Log"
+            onPress={openWeightLog}
+          />
+        </VerticalStretchContainer>
+      </FormRow>
+      <FormRow>
+        <BorderRightContainer>
+          <Field
+            name="maritalStatus"
+            component={SelectRender<string>}
+            label="Marital Status"
+            items={maritalStatusOptions}
+          />
+        </BorderRightContainer>
+        <VerticalStretchContainer>
+          <Field
+            name="dependents"
+            component={SelectRender<number>}
+            label="Dependents"
+            items={dependents}
+          />
+        </VerticalStretchContainer>
+      </FormRow>
+      <Field
+        name="citizenship"
+        component={SelectRender<string>}
+        label="Citizenship"
+        items={citizenshipOptions}
+      />
+
+      <FormHeading tooltipText="ASVAB scores will help provide a better user experience and assist recruiters in recommending available careers.">
+        ASVAB
+      </FormHeading>
+      <Score name="qtScore" label="AFQT Score" />
+      <FormRow>
+        <BorderRightContainer>
+          <Score name="mechanicalScore" label="Mechanical" />
+        </BorderRightContainer>
+        <VerticalStretchContainer>
+          <Score name="adminScore" label="Administrative" />
+        </VerticalStretchContainer>
+      </FormRow>
+      <FormRow>
+        <BorderRightContainer>
+          <Score name="generalScore" label="General" />
+        </BorderRightContainer>
+        <VerticalStretchContainer>
+          <Score name="engineeringScore" label="Electrical" />
+        </VerticalStretchContainer>
+      </FormRow>
+
+      {isAwaitingTraining ? <TrainingDates /> : null}
+    </>
+  )
+}
+
+type ScoreProps = {
+  name: 'qtScore' | 'mechanicalScore' | 'adminScore' | 'generalScore' | 'engineeringScore'
+  label: string
+}
+
+const Score = ({ name, label }: ScoreProps) => (
+  <Field name={name} component={SelectRender<number>} label={label} items={scores} />
+)
+
+/** A day that was picked here already is the one to show. */
+const shownAvailability = (day: Day | null | undefined) =>
+  typeof day === 'number' ? shownDay(day) : day
+
+function TrainingDates() {
+  const hasStart = useSelector(loggedInUserTrainingStartDateSelector) !== null
+  return (
+    <>
+      <Field
+        name="availabilityDate"
+        component={RenderDatePicker}
+        label="Availability Date"
+        minimumDate={new Date(now())}
+        format={shownAvailability}
+      />
+      {hasStart ? (
+        <Field
+          name="trainingStartDate"
+          component={RenderDatePicker}
+          label="EAD Start Date - Updated by your recruiter"
+          accessibilityLabel="EAD Start Date"
+          readOnly
+        />
+      ) : null}
+    </>
+  )
+}

@@ -1,0 +1,133 @@
+import arrayMutators from 'final-form-arrays'
+import { useEffect, useState } from 'react'
+import { useForm } from 'react-final-form'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch, useSelector, useStore } from 'react-redux'
+import { careersActions } from '#/careers/requests'
+import { Form } from '#/components/form/Form'
+import { selectSessionUserId } from '#/core/auth/selectors'
+import { useSetFormById } from '#/core/forms/registry'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES, STACK_ROUTES } from '#/core/navigation/routes'
+import type { ScreenOptions } from '#/core/navigation/screen'
+import { request } from '#/core/requests/request'
+import type { RootState } from '#/core/store/state'
+import { LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { Spacing } from '#/design/tokens'
+import { Avatar } from '#/profile/Avatar'
+import { EditProfileTabs } from '#/profile/edit/EditProfileTabs'
+import { MissingProfile } from '#/profile/edit/MissingProfile'
+import { ProfileSaveButton } from '#/profile/edit/ProfileSaveButton'
+import { useAvatarActions } from '#/profile/edit/useAvatarActions'
+import {
+  AvatarEditButton,
+  ProfileContainer,
+  ProfileHeaderContainer,
+  ProfileHeaderText,
+} from '#/profile/layout'
+import type { ProfileFormValues } from '#/profile/profileForm'
+import type { User } from '#/profile/records'
+import { userActions } from '#/profile/requests'
+import {
+  isRecruiterSelector,
+  loggedInUserSelector,
+  profileInitialValuesSelector,
+} from '#/profile/selectors'
+import { useLoadedProfile } from '#/profile/useLoadedProfile'
+
+/** The user's own profile: all its tabs fill one form, which one button saves. */
+export function EditProfilePage() {
+  const dispatch = useDispatch()
+  const user = useSelector(loggedInUserSelector)
+  const isGuest = useSelector(selectSessionUserId) === null
+
+  useEffect(() => {
+    if (isGuest)
+      dispatch(navigate(STACK_ROUTES.AUTH_STACK, { screen: NAV_ROUTES.CONFIRM_NO_AUTH_PAGE }))
+  }, [isGuest, dispatch])
+
+  if (isGuest) return null
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <ProfileContainer>{user ? <Editor user={user} /> : <MissingProfile />}</ProfileContainer>
+    </ThemeProvider>
+  )
+}
+
+/** Until the header has gone under the tabs, the name stands in it. */
+const untitled: ScreenOptions = { title: ' ' }
+
+EditProfilePage.navigationOptions = untitled
+
+function Editor({ user }: { user: User }) {
+  const store = useStore<RootState>()
+  // What is loaded later comes into the form beside what is typed.
+  const [initialValues] = useState(() => profileInitialValuesSelector(store.getState()) ?? {})
+  useRecruiterData(user)
+
+  return (
+    <Form<ProfileFormValues>
+      initialValues={initialValues}
+      mutators={{ ...arrayMutators }}
+      // The button saves through a request.
+      onSubmit={() => undefined}
+    >
+      {() => (
+        <>
+          <ProfileForm />
+          <ProfileHeader user={user} />
+          <EditProfileTabs />
+          <ProfileSaveButton />
+        </>
+      )}
+    </Form>
+  )
+}
+
+/** Draws nothing: lets request tasks find the form around it, and brings in what is loaded. */
+function ProfileForm() {
+  useSetFormById(userActions.UPDATE_USER_DATA)
+  useLoadedProfile(useForm<ProfileFormValues>())
+  return null
+}
+
+/** A recruiter's tabs also show the history, and the careers to choose from. */
+function useRecruiterData(user: User) {
+  const dispatch = useDispatch()
+  const isRecruiter = useSelector(isRecruiterSelector)
+  useEffect(() => {
+    if (!isRecruiter) return
+    const quietly = { globalLoad: false }
+    dispatch(request(userActions.FETCH_RECRUITER_EXPERIENCE_DATA, { id: user.id }, quietly))
+    dispatch(request(careersActions.GET_ALL_CAREERS, undefined, quietly))
+  }, [isRecruiter, user, dispatch])
+}
+
+function ProfileHeader({ user }: { user: User }) {
+  const isRecruiter = useSelector(isRecruiterSelector)
+  const changePhoto = useAvatarActions()
+  return (
+    <ProfileHeaderContainer style={styles.header}>
+      {isRecruiter ? (
+        <AvatarEditButton accessibilityLabel="Edit Photo" onPress={changePhoto}>
+          <Avatar profile={user} type="LARGE" editable />
+        </AvatarEditButton>
+      ) : (
+        <View>
+          <Avatar profile={user} type="LARGE" />
+        </View>
+      )}
+      <ProfileHeaderText
+        scale="l"
+        weight="heading"
+        tone="utility"
+        accessibilityLabel="Profile Header Name"
+      >
+        {`${user.firstName ?? ''} ${user.lastName ?? ''}`.trim()}
+      </ProfileHeaderText>
+    </ProfileHeaderContainer>
+  )
+}
+
+const styles = StyleSheet.create({ header: { padding: Spacing.m, gap: Spacing.m } })

@@ -1,0 +1,47 @@
+import { createTopTabs } from '#/components/navigation/createTopTabs'
+import { topTabBarOptions } from '#/components/navigation/TopTabBar'
+import { editProfileTabsByRole } from '#/core/navigation/byRole'
+import { PROFILE_TAB_ROUTES } from '#/core/navigation/routes'
+import type { AnyScreen } from '#/core/navigation/screen'
+import { ConsiderationsTab } from '#/profile/edit/ConsiderationsTab'
+import { EducationTab } from '#/profile/edit/EducationTab'
+import { GeneralTab } from '#/profile/edit/GeneralTab'
+import { OverviewTab } from '#/profile/edit/OverviewTab'
+import { useFilteredNavForRole } from '#/profile/useFilteredNavForRole'
+
+const R = PROFILE_TAB_ROUTES
+
+const Unbuilt = () => null
+
+/**
+ * The tabs from left to right; everybody sees those of their role. A tab is a `EditTab` of `Field`s:
+ * it belongs to the editor's one form, and never saves by itself.
+ */
+const tabs: ReadonlyMap<string, [title: string, component: AnyScreen]> = new Map([
+  [R.OVERVIEW, ['Overview', OverviewTab]],
+  [R.GENERAL, ['General', GeneralTab]],
+  [R.WEBSITE, ['My Site', Unbuilt]],
+  [R.RECRUITER_EDUCATION, ['Education', Unbuilt]],
+  [R.EDUCATION, ['Education', EducationTab]],
+  [R.MILITARY_SERVICE, ['Military Service', Unbuilt]],
+  [R.CONSIDERATIONS, ['Considerations', ConsiderationsTab]],
+  [R.REFERRALS, ['Referrals', Unbuilt]],
+])
+
+const Tabs = createTopTabs()
+
+export function EditProfileTabs() {
+  const shown = useFilteredNavForRole(tabs, editProfileTabsByRole)
+  return (
+    <Tabs.Navigator initialRouteName={R.GENERAL} screenOptions={topTabBarOptions}>
+      {[...shown].map(([name, [title, component]]) => (
+        <Tabs.Screen
+          key={name}
+          name={name}
+          component={component}
+          options={{ title, tabBarAccessibilityLabel: `Profile Edit ${title} Option` }}
+        />
+      ))}
+    </Tabs.Navigator>
+  )
+}

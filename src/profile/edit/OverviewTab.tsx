@@ -1,0 +1,98 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { Button } from '#/components/base/Button'
+import { Text } from '#/components/base/Text'
+import { getInfoIcon, IconTooltip } from '#/components/form/IconTooltip'
+import { LabelContainer } from '#/components/form/parts'
+import { SectionDivider } from '#/components/layout/tabParts'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import { request } from '#/core/requests/request'
+import { Spacing } from '#/design/tokens'
+import { RenderAchievements, SectionTitle } from '#/leaderboard/achievements/RenderAchievements'
+import { achievementActions } from '#/leaderboard/achievements/requests'
+import { selectAchievements, selectUserAchievements } from '#/leaderboard/achievements/selectors'
+import { EditTab } from '#/profile/edit/EditTab'
+import { userActions } from '#/profile/requests'
+import { isStudentRecruiterSelector } from '#/profile/selectors'
+
+export function OverviewTab() {
+  return (
+    <EditTab>
+      <HeritageWall />
+      <RoleAction />
+    </EditTab>
+  )
+}
+
+/** The first row of the user's achievements. */
+function HeritageWall() {
+  const dispatch = useDispatch()
+  const { width } = useWindowDimensions()
+  const achievements = useSelector(selectAchievements)
+  const userAchievementData = useSelector(selectUserAchievements)
+  return (
+    <View style={styles.wall}>
+      <LabelContainer>
+        <SectionTitle tone="contrast" weight="heading" scale="l">
+          Heritage Wall
+        </SectionTitle>
+        <IconTooltip
+          icon={getInfoIcon()}
+          tooltipText="Earned achievements are displayed on the heritage wall."
+          accessibilityLabel="Info Tooltip"
+        />
+      </LabelContainer>
+      <RenderAchievements
+        achievements={achievements}
+        userAchievementData={userAchievementData}
+        displayAmount={width <= 320 ? 3 : 4}
+        onPress={(item, userAchievement) =>
+          dispatch(
+            request(achievementActions.NAVIGATE_TO_VIEW_ACHIEVEMENT_PAGE, {
+              item,
+              userAchievement,
+            }),
+          )
+        }
+      />
+      <Button
+        variant="ghost"
+        onPress={() => dispatch(request(achievementActions.NAVIGATE_TO_ACHIEVEMENTS_PAGE))}
+      >
+        More
+      </Button>
+      <SectionDivider />
+    </View>
+  )
+}
+
+/** Students become full recruiters by themselves; everybody else asks for a role. */
+function RoleAction() {
+  const dispatch = useDispatch()
+  const isStudent = useSelector(isStudentRecruiterSelector)
+  return (
+    <View style={styles.role}>
+      <Text scale="s" style={styles.text}>
+        {isStudent
+          ? 'After graduation and you are ready to create leads, you will want to turn into a full recruiter.'
+          : 'If you are a recruiter, flight chief, etc and need more access, request a role.'}
+      </Text>
+      {isStudent ? (
+        <Button onPress={() => dispatch(request(userActions.REMOVE_STUDENT_RECRUITER_ROLE))}>
+          Switch To Full Recruiter
+        </Button>
+      ) : (
+        <Button onPress={() => dispatch(navigate(NAV_ROUTES.ROLE_REQUEST_PAGE))}>
+          Role Request
+        </Button>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  wall: { flexGrow: 1 },
+  role: { padding: Spacing.m, gap: Spacing.m },
+  text: { textAlign: 'center' },
+})

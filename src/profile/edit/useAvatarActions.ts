@@ -1,0 +1,51 @@
+import { useDispatch, useSelector } from 'react-redux'
+import { actionTypes, type SheetAction, showActionSheet } from '#/components/lists/showActionSheet'
+import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
+import { request } from '#/core/requests/request'
+import type { PickedMedia, PickOptions } from '#/platform/imagePicker'
+import { mediaActions } from '#/profile/media/requests'
+import { useTakeImageWithCamera } from '#/profile/media/useTakeImageWithCamera'
+import { userActions } from '#/profile/requests'
+import { loggedInUserSelector } from '#/profile/selectors'
+
+const options: PickOptions = { media: 'images', square: true }
+
+/** Gives what opens the ways to another photo of oneself. */
+export function useAvatarActions(): () => void {
+  const dispatch = useDispatch()
+  const hasPhoto = Boolean(useSelector(loggedInUserSelector)?.avatar)
+  const upload = (file: PickedMedia) => dispatch(request(userActions.UPDATE_USER_AVATAR, { file }))
+  const [launchCamera] = useTakeImageWithCamera({
+    options,
+    onSuccess: upload,
+    onError: () =>
+      dispatch(
+        notificationAction({
+          type: NOTIFICATION_TYPES.NEGATIVE,
+          title: 'Unable to take photo',
+          description: 'There was an issue taking the photo. Please try again.',
+        }),
+      ),
+  })
+
+  const remove: SheetAction = {
+    title: 'Remove Current Photo',
+    type: actionTypes.DESTRUCTIVE,
+    action: () => dispatch(request(userActions.REMOVE_USER_AVATAR)),
+  }
+  const replace: SheetAction[] = [
+    { title: 'Take Photo', action: launchCamera },
+    {
+      title: 'Choose Photo',
+      action: () =>
+        dispatch(
+          request(
+            mediaActions.CHOOSE_IMAGE_FROM_LIBRARY,
+            { options, onSuccess: upload },
+            { globalLoad: false },
+          ),
+        ),
+    },
+  ]
+  return () => void showActionSheet({ actions: hasPhoto ? [remove, ...replace] : replace })
+}

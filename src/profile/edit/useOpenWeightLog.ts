@@ -1,0 +1,23 @@
+import { useForm } from 'react-final-form'
+import { useDispatch, useSelector } from 'react-redux'
+import { confirmLeaving } from '#/components/form/useConfirmUnsavedChanges'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
+import type { ProfileFormValues } from '#/profile/profileForm'
+import { profileInitialValuesSelector } from '#/profile/selectors'
+
+/** Leads to the weight log. A weight entered there comes back into the editor's form. */
+export function useOpenWeightLog() {
+  const form = useForm<ProfileFormValues>()
+  const dispatch = useDispatch()
+  const saved = useSelector(profileInitialValuesSelector)
+  return async () => {
+    if (form.getState().dirty) {
+      if (!(await confirmLeaving())) return
+      form.restart(saved ?? undefined)
+    }
+    dispatch(
+      navigate(TAB_ROUTES.MENU_TAB, { screen: NAV_ROUTES.WEIGHT_TRACKING_PAGE, initial: false }),
+    )
+  }
+}
