@@ -6,6 +6,7 @@ import { type RequestType, requestType } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { Task } from '#/core/requests/Task'
 import type { RootState } from '#/core/store/state'
+import { notificationActions } from '#/messaging/notifications/requests'
 import { lifecycle } from '#/platform/lifecycle'
 import { userConnectionActions } from '#/recruiters/connections/requests'
 
@@ -17,7 +18,6 @@ interface OpenChat {
 // These belong to messaging, which defines them once it is built: until then no chat is ever open.
 const GET_LATEST_MESSAGES = requestType('GET_LATEST_MESSAGES')
 const GET_CHAT_POLLING = requestType<OpenChat>('GET_CHAT_POLLING')
-const GET_NOTIFICATIONS = requestType<{ initial: boolean }>('GET_NOTIFICATIONS')
 const selectOpenChat = (_: RootState): OpenChat | undefined => undefined
 
 const { short, long } = config.polling
@@ -57,5 +57,7 @@ export function* pollingSagas(): Task {
   yield* fork(pollForUser, GET_LATEST_MESSAGES)
   yield* fork(pollForUser, userConnectionActions.GET_CONNECTIONS)
   yield* fork(pollWithChat, short, (chat: OpenChat) => runAsyncSaga(GET_CHAT_POLLING, chat, unseen))
-  yield* fork(pollWithChat, long, () => runAsyncSaga(GET_NOTIFICATIONS, { initial: false }, unseen))
+  yield* fork(pollWithChat, long, () =>
+    runAsyncSaga(notificationActions.GET_NOTIFICATIONS, { initial: false }, unseen),
+  )
 }

@@ -15,6 +15,7 @@ import { versionCheckStore } from '#/core/versions/slice'
 import { event } from '#/home/events/slice'
 import { achievement } from '#/leaderboard/achievements/slice'
 import { referral } from '#/leads/slice'
+import { notification } from '#/messaging/notifications/slice'
 import { user } from '#/profile/slice'
 import { connect } from '#/recruiters/connections/slice'
 
@@ -47,7 +48,7 @@ const table = {
   navigation,
   news: missing('home/news/slice'),
   notice: missing('home/notices/slice'),
-  notification: missing('messaging/notifications/slice'),
+  notification,
   offlineQueue,
   otherLinks: missing('training/otherLinks/slice'),
   ots: missing('flights/ots/slice'),

@@ -22,6 +22,7 @@ import { eventSagas } from '#/home/events/tasks'
 import { sharedContentSagas } from '#/leaderboard/achievements/sharing'
 import { achievementSagas } from '#/leaderboard/achievements/tasks'
 import { referralSagas } from '#/leads/tasks'
+import { notificationSagas } from '#/messaging/notifications/tasks'
 import { mediaSagas } from '#/profile/media/tasks'
 import { userSagas } from '#/profile/tasks/userSagas'
 import { connectionSagas } from '#/recruiters/connections/tasks'
@@ -61,7 +62,7 @@ export const taskLists: Readonly<Record<string, TaskList | Missing>> = {
   navigation: navigationSagas,
   news: missing('home/news/tasks'),
   notices: missing('home/notices/tasks'),
-  notifications: missing('messaging/notifications/tasks'),
+  notifications: notificationSagas,
   permissions: permissionSagas,
   leads: referralSagas,
   religiousServices: missing('training/religiousServices/tasks'),

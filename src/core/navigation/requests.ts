@@ -2,6 +2,7 @@ import type { ParamsOfRoute } from '#/core/navigation/params'
 import type { RouteName } from '#/core/navigation/routes'
 import { type ParamsAndMeta, type RequestAction, request } from '#/core/requests/request'
 import { actionType, requestType } from '#/core/requests/requestType'
+import type { LinkParts } from '#/platform/linkParts'
 
 export interface NavigateParams<R extends RouteName = RouteName> {
   route: R
@@ -14,6 +15,12 @@ export interface RouteChange {
   previousRouteName?: string
 }
 
+/** A notification that the user opened, as it was pushed or as the list of them holds it. */
+export interface OpenedNotification {
+  /** Its kind, and what opening it needs. It comes from outside. */
+  data?: Readonly<Record<string, unknown>> | null
+}
+
 export const navigationActions = {
   CANCEL_BIOMETRICS: actionType('CANCEL_BIOMETRICS'),
   GO_BACK: requestType('GO_BACK'),
@@ -24,10 +31,13 @@ export const navigationActions = {
   RESET_AND_NAVIGATE: requestType<NavigateParams, RequestAction<NavigateParams>>(
     'RESET_AND_NAVIGATE',
   ),
-  HANDLE_NOTIFICATION_NAVIGATION: requestType<Record<string, unknown>>(
-    'HANDLE_NOTIFICATION_NAVIGATION',
+  HANDLE_NOTIFICATION_NAVIGATION: requestType<
+    { notification: OpenedNotification },
+    RequestAction<{ notification: OpenedNotification }>
+  >('HANDLE_NOTIFICATION_NAVIGATION'),
+  HANDLE_DEEP_LINKING_NAVIGATION: requestType<{ parsedUrl: LinkParts }>(
+    'HANDLE_DEEP_LINKING_NAVIGATION',
   ),
-  HANDLE_DEEP_LINKING_NAVIGATION: requestType<{ url: string }>('HANDLE_DEEP_LINKING_NAVIGATION'),
 }
 
 type RouteArguments<R extends RouteName> =

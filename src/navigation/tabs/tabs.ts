@@ -8,6 +8,7 @@ import { Menu } from '#/design/icons/Menu'
 import { Messages } from '#/design/icons/Messages'
 import { NoPhotoProfile } from '#/design/icons/NoPhotoProfile'
 import { Notifications } from '#/design/icons/Notifications'
+import { selectUnreadNotificationsCount } from '#/messaging/notifications/selectors'
 import { getRequestedConnections } from '#/recruiters/connections/selectors'
 
 export interface Tab {
@@ -33,6 +34,9 @@ export const tabs: ReadonlyMap<string, Tab> = new Map<string, Tab>([
     },
   ],
   [TAB_ROUTES.MESSAGES_TAB, { title: 'Messaging', icon: Messages }],
-  [TAB_ROUTES.NOTIFICATIONS_TAB, { title: 'Notifications', icon: Notifications }],
+  [
+    TAB_ROUTES.NOTIFICATIONS_TAB,
+    { title: 'Notifications', icon: Notifications, unread: selectUnreadNotificationsCount },
+  ],
   [TAB_ROUTES.MENU_TAB, { title: 'More', icon: Menu }],
 ])

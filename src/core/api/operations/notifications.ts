@@ -1,6 +1,9 @@
 import { get, post, put, remove } from '#/core/api/backend'
-import { list, nothing, record } from '#/core/http/shapes'
+import { list, maybe, nothing, record } from '#/core/http/shapes'
 import { encoded } from '#/core/http/url'
+
+/** An answer without a list changes nothing; anything else in its place is an empty one. */
+const listOrNone = maybe((data) => (Array.isArray(data) ? list(data) : []))
 
 export const notifications = {
   createUserPushNotification: (pushToken: string) =>
@@ -19,7 +22,7 @@ export const notifications = {
 
   /** `startAt` is the JSON text of the last page's cursor. */
   getNotifications: (startAt?: string | null) =>
-    get(list, '/pushNotifications/notifications', { startAt }),
+    get(listOrNone, '/pushNotifications/notifications', { startAt }),
   markNotificationsAsRead: (sorts: readonly string[]) =>
     put(list, '/pushNotifications/notifications/markRead', sorts),
   deleteNotifications: (sorts: string | readonly string[]) =>

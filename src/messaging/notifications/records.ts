@@ -1,0 +1,62 @@
+import type { ApiResponseEnvelope } from '#/core/api/backend'
+
+export const notificationTypes = {
+  ACHIEVEMENT: 'Achievement',
+  BMT_STARTING: 'BMT Starting',
+  BMT_PREPERATION_REMINDER: 'bmtPreperationReminder',
+  BULLETIN: 'Bulletin',
+  CHAT: 'Chat',
+  CONNECTION: 'Connection',
+  CONNECTIONS: 'Connections',
+  EVENT: 'Event',
+  FLIGHT: 'Flight',
+  LEADS_LIST: 'LEADS_LIST',
+  MISSING_EAD: 'Missing EAD',
+  COMPLETE_PROFILE: 'Complete Your Profile',
+  PROFILE_GENERAL: 'Your Profile',
+  LEADERBOARD: 'Leaderboard',
+  UNKNOWN: 'Unknown',
+  WEEKLY_VIDEO: 'weeklyVideo',
+  WHATS_NEW: "What's New",
+  MEASUREMENT: 'Measurement',
+  ORDERS: 'Orders',
+  UPCOMING_EVENT: 'UpcomingTalluxEvent',
+  UPCOMING_EVENTS: 'UpcomingTalluxEvents',
+  MASS_ALERT: 'MassAlert',
+} as const
+
+/**
+ * What a notification carries for whoever opens it. Each kind adds fields of its own, which come
+ * from outside and are only read with care.
+ */
+export interface PushNotificationData {
+  /** One of `notificationTypes`. */
+  notificationType?: string
+  /** The pushed notification and its record in the list share it. */
+  notificationId?: string
+  readonly [field: string]: unknown
+}
+
+/** An item of the list that the backend keeps of what it sent to a user's phones. */
+export interface UserNotification {
+  id: string
+  /** Unique in the user's list. */
+  sort: string
+  title?: string
+  message?: string
+  /** ISO text. */
+  createdAt?: string
+  unread?: boolean
+  data?: PushNotificationData | null
+}
+
+export type NotificationPage = Pick<ApiResponseEnvelope, 'lastKey'> & {
+  notifications: UserNotification[]
+}
+
+declare module '#/core/api/answers' {
+  interface ApiAnswers {
+    getNotifications: UserNotification[] | undefined
+    markNotificationsAsRead: UserNotification[]
+  }
+}

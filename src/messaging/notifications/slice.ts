@@ -1,0 +1,57 @@
+import { Record, type RecordOf } from 'immutable'
+import { slice } from '#/core/store/slice'
+import type { UserNotification } from '#/messaging/notifications/records'
+import { notificationActions } from '#/messaging/notifications/requests'
+
+interface NotificationFields {
+  notifications: readonly UserNotification[]
+  /** Where the next page begins, as the JSON text that asks for it; empty after the last page. */
+  lastKey: string
+}
+
+export type NotificationState = RecordOf<NotificationFields>
+
+declare module '#/core/store/state' {
+  interface RootState {
+    notification: NotificationState
+  }
+}
+
+export const NotificationState = Record<NotificationFields>({ notifications: [], lastKey: '' })
+
+const without = (held: readonly UserNotification[], sorts: Iterable<string>) => {
+  const gone = new Set(sorts)
+  return held.filter(({ sort }) => !gone.has(sort))
+}
+
+/** The incoming records take the place of held ones of the same `sort`. */
+export const deconflictAndMergeNotifications = (
+  incoming: readonly UserNotification[],
+  held: readonly UserNotification[],
+) => [
+  ...without(
+    held,
+    incoming.map(({ sort }) => sort),
+  ),
+  ...incoming,
+]
+
+export const notification = slice(NotificationState(), (on) => {
+  on(notificationActions.GET_NOTIFICATIONS, (state, page) =>
+    page
+      ? state
+          .update('notifications', (held) =>
+            deconflictAndMergeNotifications(page.notifications, held),
+          )
+          .set('lastKey', page.lastKey ? JSON.stringify(page.lastKey) : '')
+      : state,
+  )
+  on(notificationActions.MARK_NOTIFICATIONS_AS_READ, (state, { readNotifications }) =>
+    state.update('notifications', (held) =>
+      deconflictAndMergeNotifications(readNotifications, held),
+    ),
+  )
+  on(notificationActions.DELETE_NOTIFICATIONS, (state, { notificationSorts }) =>
+    state.update('notifications', (held) => without(held, notificationSorts)),
+  )
+})
