@@ -11,13 +11,24 @@ const loads: (() => Promise<unknown>)[] = []
 
 /** A screen whose code comes once the first one stands. */
 function later(load: () => Promise<ComponentType>) {
-  const Page = lazy(async () => ({ default: await load() }))
+  const Page = lazy(async () => ({ default: await insist(load) }))
   loads.push(load)
   return () => (
     <Suspense fallback={null}>
       <Page />
     </Suspense>
   )
+}
+
+/** Without a network, a browser waits for the code until there is one. */
+async function insist<T>(load: () => Promise<T>): Promise<T> {
+  while (true) {
+    try {
+      return await load()
+    } catch {
+      await new Promise((resolve) => setTimeout(resolve, 1000))
+    }
+  }
 }
 
 const screens = {

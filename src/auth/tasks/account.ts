@@ -4,7 +4,7 @@ import { ApiService } from '#/core/api/ApiService'
 import { type AccountForm, authActions } from '#/core/auth/actions'
 import { selectAccountCreationDetails } from '#/core/auth/selectors'
 import { NOTIFICATION_TYPES, notificationAction, removeLoad } from '#/core/common/actions'
-import { HttpFailure } from '#/core/http/HttpFailure'
+import { refusalText } from '#/core/http/HttpFailure'
 import { goBack, navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
@@ -69,6 +69,8 @@ export const createAccount = new AsyncSaga(
     // The loading view of the verification would cover the offer that may follow.
     yield* put(removeLoad(authActions.VERIFY_AND_CREATE_ACCOUNT))
     const enableLocalAuth = yield* enableLocalAuthentication()
+    // Where the account's confirmation shows, below the prompt that the offer may have opened.
+    yield* put(navigate(NAV_ROUTES.CREATE_ACCOUNT_EMAIL_VERIFICATION_PAGE))
     yield* put(
       createAccount.success({
         token: data.token,
@@ -108,7 +110,7 @@ export const passwordResetRequest = new AsyncSaga(
     yield* put(goBack())
   },
 ).catch(function* (error): Task {
-  yield* put(passwordResetRequest.error(backendText(error) ?? 'Error updating password'))
+  yield* put(passwordResetRequest.error(refusalText(error) || 'Error updating password'))
 })
 
 export const requestPiiAccessEmail = new AsyncSaga(
@@ -133,10 +135,3 @@ export const grantPiiAccess = new AsyncSaga(
   keyboard.dismiss()
   yield* put(grantPiiAccess.error('Could not grant PII access'))
 })
-
-/** The reason that the backend gives for a refusal. */
-function backendText(error: unknown) {
-  const data = error instanceof HttpFailure ? error.response?.data : undefined
-  const text = (data as { error?: unknown } | undefined)?.error
-  return typeof text === 'string' && text ? text : undefined
-}

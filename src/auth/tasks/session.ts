@@ -1,4 +1,4 @@
-import { delay, put, select } from 'typed-redux-saga'
+import { call, delay, put, race, select, take } from 'typed-redux-saga'
 import {
   createNotificationChannels,
   registerForNotifications,
@@ -42,26 +42,34 @@ const REFRESH_AHEAD = 5 * 60_000
 /** A refresh token is renewed in the last half year of its life. */
 const RENEW_AHEAD = 15_778_463
 
+/** How long a bad network may keep somebody from being signed out. */
+const FAREWELL_LIMIT = 5000
+
 const seconds = () => now() / 1000
 
 /** Starts the signed-in user's work once the home page is there; guests come through here too. */
 export const initializeAuth = new AsyncSaga(
   authActions.INIT_AUTH,
   function* (): Task {
-    if (yield* select(selectRefreshToken))
-      yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, { globalLoad: false })
-    yield* put(initializeAuth.success({ token: yield* select(selectAuthUserToken) }))
-
-    if (!(yield* registerForNotifications())) return
-    yield* put(
-      request(recommendationsActions.GET_ALL_RECOMMENDATIONS, undefined, { globalLoad: false }),
-    )
-    yield* createNotificationChannels()
+    // Whoever signs out while the phone still asks for permissions is not registered any more.
+    yield* race([call(beginSession), take(successType(authActions.CLEAR_AUTH))])
   },
   { globalLoad: false },
 ).catch(function* (): Task {
   yield* put(initializeAuth.error('Error initializing authorization'))
 })
+
+function* beginSession(): Task {
+  if (yield* select(selectRefreshToken))
+    yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, { globalLoad: false })
+  yield* put(initializeAuth.success({ token: yield* select(selectAuthUserToken) }))
+
+  if (!(yield* registerForNotifications())) return
+  yield* put(
+    request(recommendationsActions.GET_ALL_RECOMMENDATIONS, undefined, { globalLoad: false }),
+  )
+  yield* createNotificationChannels()
+}
 
 export const refreshToken = new AsyncSaga(authActions.REFRESH_TOKEN, function* (): Task {
   const held = yield* select(selectRefreshToken)
@@ -121,13 +129,15 @@ function* signOut({
   silent?: boolean
   shouldClearRefreshToken?: boolean
 } = {}): Task {
-  yield* put(resetAndNavigate(STACK_ROUTES.AUTH_STACK))
+  // Named, because whoever has a temporary password would otherwise be asked for a new one.
+  yield* put(resetAndNavigate(STACK_ROUTES.AUTH_STACK, { screen: NAV_ROUTES.SPLASH_PAGE }))
   const { token, refreshToken: session } = yield* select(selectAuth)
   const localRefreshToken = yield* select(selectLocalRefreshToken)
   const wasSignedIn = Boolean(token || session || (yield* select(loggedInUserSelector)))
 
   if (wasSignedIn) {
-    if (isTokenValid(token)) yield* removeDevicePushTokenFromUserProfile()
+    if (isTokenValid(token))
+      yield* race([call(removeDevicePushTokenFromUserProfile), delay(FAREWELL_LIMIT)])
     yield* put(resetStore.request())
   }
   const kept = wasSignedIn && shouldClearRefreshToken ? null : localRefreshToken

@@ -1,5 +1,6 @@
 import { put, select } from 'typed-redux-saga'
 import { confirmBiometrics, enableLocalAuthentication } from '#/auth/tasks/biometrics'
+import { clearAuth } from '#/auth/tasks/session'
 import { ApiService } from '#/core/api/ApiService'
 import { authActions, type Credentials } from '#/core/auth/actions'
 import { selectLocalRefreshToken, selectLocalRefreshTokenData } from '#/core/auth/selectors'
@@ -75,12 +76,14 @@ function* welcome(temporary: boolean): Task {
       temporary ? NAV_ROUTES.RESET_TEMPORARY_PASSWORD_PAGE : NAV_ROUTES.USER_WELCOME_PAGE,
     ),
   )
-  yield* attempt(runAsyncSaga(achievementActions.FETCH_ACHIEVEMENTS, {}))
+  const unseen = { globalLoad: false }
+  yield* attempt(runAsyncSaga(achievementActions.FETCH_ACHIEVEMENTS, {}, unseen))
   yield* attempt(
-    runAsyncSaga(achievementActions.CHECK_USER_ACHIEVEMENTS, {
-      achievements: [{ name: 'login' }],
-      silenceCompletionModal: true,
-    }),
+    runAsyncSaga(
+      achievementActions.CHECK_USER_ACHIEVEMENTS,
+      { achievements: [{ name: 'login' }], silenceCompletionModal: true },
+      unseen,
+    ),
   )
 }
 
@@ -108,12 +111,20 @@ export const loginWithBiometrics = new AsyncSaga(
 
 /** Takes up the session that the device keeps; whether the backend still honours it. */
 function* resumeSession(): Task<boolean> {
+  if (!(yield* select(selectIsOnline))) throw new Error('No Internet Connection')
   const refreshToken = yield* select(selectLocalRefreshToken)
   yield* put(loginWithBiometrics.success({ refreshToken }))
-  const { success } = yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, {
-    globalLoad: false,
-  })
-  return Boolean(success?.payload.token)
+  let isResumed = false
+  try {
+    const { success } = yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, {
+      globalLoad: false,
+    })
+    isResumed = Boolean(success?.payload.token)
+  } finally {
+    // Who is back at the login page is not signed in behind it.
+    if (!isResumed) yield* put(clearAuth.success({ localRefreshToken: refreshToken }))
+  }
+  return isResumed
 }
 
 export const setIsTemporaryPassword = new AsyncSaga(

@@ -1,0 +1,159 @@
+import { authSagas } from '#/auth/tasks/authSagas'
+import { authActions } from '#/core/auth/actions'
+import { common } from '#/core/common/slice'
+import { navigationSagas } from '#/core/navigation/tasks'
+import { request } from '#/core/requests/request'
+import type { Action } from '#/core/requests/requestType'
+import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
+import { push } from '#/platform/push'
+import { user } from '#/profile/slice'
+import { answerRequests, type SentRequest } from '#/testing/services'
+import { startStore } from '#/testing/store'
+import { token } from '#/testing/token'
+
+jest.mock('#/platform/push', () => ({
+  push: {
+    status: jest.fn(async () => 'granted'),
+    deviceToken: async () => 'device-1',
+    createChannel: async () => {},
+  },
+}))
+jest.mock('#/platform/permissions', () => ({ permissions: { ask: async () => 'granted' } }))
+
+// The watcher of the tokens never ends.
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask'] }))
+
+const DAY = 24 * 60 * 60
+const data = (value: unknown) => ({ body: JSON.stringify({ data: value }) })
+const settled = () => new Promise(setImmediate)
+const did = (actions: Action[], type: string) => actions.filter((action) => action.type === type)
+
+/** Somebody with tokens that are valid for so many seconds more. */
+function session({ access, refresh }: { access?: number; refresh?: number }) {
+  const started = startStore({ common, user }, navigationSagas, authSagas)
+  const { dispatch } = started.store
+  const payload = {
+    token: access === undefined ? null : token(access),
+    refreshToken: refresh === undefined ? null : token(refresh),
+    enableLocalAuth: refresh !== undefined,
+  }
+  dispatch({ type: 'LOGIN_LOCAL_SUCCESS', payload } as Action)
+  if (refresh !== undefined || access !== undefined) {
+    dispatch({ type: 'GET_LOGGED_IN_USER_SUCCESS', payload: { user: { id: 'u1' } } } as Action)
+    dispatch({
+      type: 'GET_LOGGED_IN_USER_DATA_SUCCESS',
+      payload: { assessment: { weight: 180 } },
+    } as Action)
+  }
+  return started
+}
+
+const lines = (sent: SentRequest[]) =>
+  sent.map(({ method, url }) => `${method} ${url.replace('https://api.test', '')}`)
+
+test.each([
+  ['a valid access token', { access: 60, refresh: DAY }, ['DELETE /pushNotifications/device-1']],
+  ['an expired one', { access: -60, refresh: DAY }, []],
+  ['an expired session', { access: -60, refresh: -60 }, []],
+])('signing out with %s leaves nothing but the device login', async (_, tokens, expected) => {
+  const sent = answerRequests(() => ({}))
+  const { store, run } = session(tokens)
+  const { localRefreshToken } = store.getState().auth
+  await run(() => runAsyncSaga(authActions.CLEAR_AUTH, { silent: true }))
+  expect(lines(sent)).toEqual(expected)
+  const left = store.getState()
+  expect(left.auth.toJS()).toMatchObject({ token: null, refreshToken: null, localRefreshToken })
+  expect(left.user.loggedInUser).toBeNull()
+  expect(left.user.userData).toEqual({ assessment: null, zodavAvavi: null, training: null })
+
+  await run(() => runAsyncSaga(authActions.CLEAR_AUTH, { silent: true }))
+  expect(store.getState().auth.localRefreshToken).toBe(localRefreshToken)
+})
+
+test('a deleted account leaves no device login, whatever its tokens', async () => {
+  answerRequests(() => ({}))
+  const { store, run } = session({ access: -60, refresh: DAY })
+  await run(() => runAsyncSaga(authActions.CLEAR_AUTH, { shouldClearRefreshToken: true }))
+  expect(store.getState().auth.localRefreshToken).toBeNull()
+})
+
+test('a dead network keeps nobody signed in for long', async () => {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(() => new Promise(() => {}))
+  const { store } = session({ access: 60, refresh: DAY })
+  store.dispatch(request(authActions.CLEAR_AUTH, { silent: true }))
+  await jest.advanceTimersByTimeAsync(6000)
+  expect(store.getState().auth.refreshToken).toBeNull()
+})
+
+test('an answer for the last user does not reach the next', async () => {
+  let answer = (_: Response) => {}
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(() => new Promise<Response>((resolve) => (answer = resolve)))
+  const { store, run } = session({ access: -60, refresh: DAY })
+  const refreshing = run(() => runAsyncSaga(authActions.REFRESH_TOKEN))
+  store.dispatch({ type: 'CLEAR_AUTH_SUCCESS', payload: {} } as Action)
+  const late = { data: { refreshed: true, token: token(60) } }
+  answer({ ok: true, status: 200, text: async () => JSON.stringify(late) } as Response)
+  expect(await refreshing).toEqual({ ended: true })
+  expect(store.getState().auth.token).toBeNull()
+})
+
+test.each([
+  ['renews the access token', { refreshed: true, token: token(99) }, undefined],
+  ['fails when it is refused', { refreshed: false, token: token(99) }, 'no auth'],
+])('a refresh %s', async (_, answer, failure) => {
+  answerRequests(() => data(answer))
+  const { store, run } = session({ access: -60, refresh: DAY })
+  const before = store.getState().auth.token
+  const outcome = run(() => runAsyncSaga(authActions.REFRESH_TOKEN))
+  if (failure) await expect(outcome).rejects.toThrow(failure)
+  else await outcome
+  expect(store.getState().auth.token).toBe(failure ? before : answer.token)
+})
+
+test.each([
+  [182, true],
+  [183, false],
+])('a refresh token with %i days left is renewed: %s', async (days, isRenewed) => {
+  const fresh = token(400 * DAY)
+  const sent = answerRequests(() => data({ auth: true, token: token(60), refresh_token: fresh }))
+  const { store, run } = session({ access: 60, refresh: days * DAY })
+  const before = store.getState().auth.refreshToken
+  await run(() => runAsyncSaga(authActions.GET_NEW_REFRESH_TOKEN))
+  expect(store.getState().auth.refreshToken).toBe(isRenewed ? fresh : before)
+  expect(sent.map(({ body }) => body)).toEqual(isRenewed ? [{ refresh_token: before }] : [])
+})
+
+test.each([
+  [299, 1],
+  [301, 0],
+])('an access token with %i seconds left at a check is renewed %i times', async (left, times) => {
+  answerRequests(() => data({ refreshed: true, token: token(3600) }))
+  const { actions } = session({ access: left + 30, refresh: DAY })
+  await jest.advanceTimersByTimeAsync(30_000)
+  expect(did(actions, authActions.REFRESH_TOKEN)).toHaveLength(times)
+})
+
+test('a guest is registered for notifications without a name', async () => {
+  const sent = answerRequests(({ url }) => ({ status: /Notifications$/.test(url) ? 401 : 200 }))
+  const { run } = session({})
+  await run(() => runAsyncSaga(authActions.INIT_AUTH))
+  await settled()
+  expect(sent.map(({ headers, body }) => [headers.Authorization, body])).toEqual([
+    [undefined, { pushToken: 'device-1' }],
+    [undefined, { pushToken: 'device-1' }],
+  ])
+})
+
+test('who signs out before the phone has answered is not registered', async () => {
+  const sent = answerRequests(() => data({ refreshed: true, token: token(60) }))
+  let allow = (_: 'granted') => {}
+  jest.mocked(push.status).mockReturnValueOnce(new Promise((resolve) => (allow = resolve)))
+  const { store, run } = session({ access: 60, refresh: DAY })
+  await run(() => runAsyncSaga(authActions.INIT_AUTH))
+  store.dispatch({ type: 'CLEAR_AUTH_SUCCESS', payload: {} } as Action)
+  allow('granted')
+  await settled()
+  expect(lines(sent)).toEqual(['POST /auth/auth/refresh'])
+})

@@ -1,0 +1,92 @@
+import { render } from '@testing-library/react-native'
+import { Form } from 'react-final-form'
+import { takeLatest } from 'typed-redux-saga'
+import { authSagas } from '#/auth/tasks/authSagas'
+import { authActions, type Credentials } from '#/core/auth/actions'
+import { getFormById, useSetFormById } from '#/core/forms/registry'
+import { navigationActions } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import { navigationSagas } from '#/core/navigation/tasks'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { type Action, successType } from '#/core/requests/requestType'
+import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
+import { biometrics } from '#/platform/biometrics'
+import { userActions } from '#/profile/requests'
+import { answerRequests, type SentRequest } from '#/testing/services'
+import { startStore } from '#/testing/store'
+import { token } from '#/testing/token'
+
+jest.mock('#/platform/biometrics', () => ({
+  biometrics: { isEnrolled: jest.fn(async () => false), confirm: async () => true },
+}))
+
+function LoginForm() {
+  useSetFormById(authActions.LOGIN_LOCAL)
+  return null
+}
+
+const typed = () => getFormById<Credentials>(authActions.LOGIN_LOCAL)?.getState().values
+
+/** The user's record cannot be loaded. */
+const loadUser = new AsyncSaga(userActions.GET_LOGGED_IN_USER, () => {
+  throw new Error('No answer')
+})
+
+/** Somebody at the login page with both fields filled, before a backend that answers like this. */
+async function start(answer: (request: SentRequest) => object) {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask'] })
+  await render(
+    <Form
+      initialValues={{ email: 'u1@demo.test', password: 'secret' }}
+      subscription={{}}
+      onSubmit={() => undefined}
+    >
+      {() => <LoginForm />}
+    </Form>,
+  )
+  answerRequests((request) => ({ body: JSON.stringify({ data: answer(request) }) }))
+  const started = startStore({}, navigationSagas, authSagas, function* () {
+    yield* takeLatest(loadUser.REQUEST, loadUser.saga)
+  })
+  const opened = () =>
+    started.actions
+      .filter(({ type }) => type === successType(navigationActions.RESET_AND_NAVIGATE))
+      .map((action) => (action as Action<{ payload: { params: object } }>).payload.params)
+  return { ...started, opened }
+}
+
+const accepted = { auth: true, token: token(60), refresh_token: token(600) }
+
+test('what fails after the backend accepted a sign-in refuses nobody', async () => {
+  jest.mocked(biometrics.isEnrolled).mockRejectedValueOnce(new Error('No sensor'))
+  const { store, run, opened } = await start(() => accepted)
+  await run(() => runAsyncSaga(authActions.LOGIN_LOCAL))
+  await new Promise(setImmediate)
+  const { auth, common } = store.getState()
+  expect(auth).toMatchObject({ token: accepted.token, localRefreshToken: null })
+  expect(common.errors.has(authActions.LOGIN_LOCAL)).toBe(false)
+  expect(opened()).toMatchObject([{ route: NAV_ROUTES.USER_WELCOME_PAGE }])
+  expect(typed()?.password).toBe('secret')
+})
+
+test.each([
+  ['a wrong password says so at the login page', { auth: false }, 'Invalid email/password', 1],
+  ['an account that is still locked asks for a code', { auth: false, locked: true }, undefined, 0],
+])('after an unlock, %s', async (_, answer, message, timesBack) => {
+  const { store, actions, run } = await start(({ url }) => (url.endsWith('login') ? answer : {}))
+  await run(() => runAsyncSaga(userActions.UNLOCK_ACCOUNT, { unlockCode: '123456' }))
+  await new Promise(setImmediate)
+  const { errors, globalLoads } = store.getState().common
+  expect(errors.toObject()).toEqual(message ? { [authActions.LOGIN_LOCAL]: message } : {})
+  expect(globalLoads.toArray()).toEqual([])
+  expect(actions.filter(({ type }) => type === navigationActions.GO_BACK)).toHaveLength(timesBack)
+})
+
+test('a device login that the backend refuses signs nobody in', async () => {
+  const { store, run } = await start(() => ({ refreshed: false }))
+  const localRefreshToken = token(600)
+  store.dispatch({ type: 'CLEAR_AUTH_SUCCESS', payload: { localRefreshToken } } as Action)
+  await run(() => runAsyncSaga(authActions.LOGIN_WITH_BIOMETRICS))
+  await new Promise(setImmediate)
+  expect(store.getState().auth).toMatchObject({ refreshToken: null, localRefreshToken })
+})
