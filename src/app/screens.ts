@@ -9,7 +9,7 @@ const unbuilt = async () => (await import('#/navigation/pages/UnbuiltPage')).Unb
 
 /** Where the code of each screen is; it loads when the screen first opens. */
 export const screens: Screens = {
-  [STACK_ROUTES.AUTH_STACK]: unbuilt,
+  [STACK_ROUTES.AUTH_STACK]: async () => (await import('#/auth/AuthScreens')).AuthScreens,
   [STACK_ROUTES.APP_STACK]: async () =>
     (await import('#/navigation/drawer/DrawerMenuNavigator')).DrawerMenuNavigator,
   [N.UPDATE_APP_PAGE]: async () => (await import('#/core/versions/UpdateAppPage')).UpdateAppPage,
