@@ -34,6 +34,8 @@ const extra = {
   openSearchUrl: address('openSearchUrl', '/search/vantor/_search'),
   geolocatingUrl: address('geolocatingUrl', '/maps/api/geocode/json'),
   siteUrl: address('siteUrl', '/site'),
+  // The script of the video service's embeddable player.
+  videoPlayerUrl: address('videoPlayerUrl', '/videos/player.js'),
   grwServiceUrl: address('grwServiceUrl', '/site/guard'),
   valdrenWebsiteUrl: address('valdrenWebsiteUrl', '/site/service'),
   valdrenCareerPageBase: address('valdrenCareerPageBase', '/site/service/careers/detail/'),

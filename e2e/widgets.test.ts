@@ -1,9 +1,7 @@
-import { readFileSync } from 'node:fs'
-import { createRequire } from 'node:module'
 import type { Page } from '@playwright/test'
-import type { AxeResults } from 'axe-core'
 import { expect, test } from './fixture.ts'
 import { GALLERY, show } from './gallery/fixture.ts'
+import { seriousFaults } from './seriousFaults.ts'
 
 test.use({ alone: GALLERY })
 
@@ -150,16 +148,9 @@ for (const palette of ['light', 'dark']) {
   test(`no widget has a serious accessibility fault (${palette})`, async ({ page }) => {
     await page.getByRole('link').first().waitFor()
     const names = await page.getByRole('link').allTextContents()
-    const checker = createRequire(import.meta.url).resolve('axe-core/axe.min.js')
     for (const name of names) {
       await show(page, name, '', palette)
-      await page.evaluate(readFileSync(checker, 'utf8'))
-      // The colours are the organisation's own, faint ones included.
-      const { violations } = await page.evaluate<AxeResults>(
-        'axe.run({ rules: { "color-contrast": { enabled: false } } })',
-      )
-      const serious = violations.filter(({ impact }) => /serious|critical/.test(impact ?? ''))
-      expect(serious.map(({ id, nodes }) => [name, id, nodes.map(({ html }) => html)])).toEqual([])
+      expect(await seriousFaults(page), name).toEqual([])
     }
   })
 }

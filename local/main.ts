@@ -3,6 +3,7 @@ import { backend } from './backend/service.ts'
 import { ensureSecret } from './backend/tokens.ts'
 import { content, legacyContent } from './content/service.ts'
 import { control } from './control/service.ts'
+import { videos } from './outside/player.ts'
 import { analytics, maps, reports } from './outside/services.ts'
 import { site } from './outside/site.ts'
 import { search } from './search/service.ts'
@@ -20,7 +21,7 @@ transaction(() => {
 const media = join(import.meta.dirname, 'media')
 const server = serve({
   control,
-  services: [backend, content, legacyContent, search, maps, site, analytics, reports],
+  services: [backend, content, legacyContent, search, maps, site, videos, analytics, reports],
   folders: [
     folder('/media', media),
     // Career pictures lie on the public web site.

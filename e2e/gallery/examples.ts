@@ -3,8 +3,10 @@ import { base } from './base.tsx'
 import { cards } from './cards.tsx'
 import { dialogs } from './dialogs.tsx'
 import { forms } from './forms.tsx'
+import { headers } from './headers.tsx'
 import { helpers } from './helpers.tsx'
 import { lists } from './lists.tsx'
+import { media } from './media.tsx'
 import { moreLists } from './moreLists.tsx'
 import { panels } from './panels.tsx'
 import { toasts } from './toasts.tsx'
@@ -18,8 +20,10 @@ export const pages: Readonly<Record<string, Examples>> = {
   cards,
   dialogs,
   forms,
+  headers,
   helpers,
   lists,
+  media,
   moreLists,
   panels,
   toasts,

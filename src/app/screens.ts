@@ -162,7 +162,7 @@ export const screens: Screens = {
   [M.EVENT_RATING_MODAL]: unbuilt,
   [M.ACHIEVEMENT_MODAL]: unbuilt,
   [M.ENCOURAGE_LOGIN_MODAL]: unbuilt,
-  [M.GALLERY_MODAL]: unbuilt,
+  [M.GALLERY_MODAL]: async () => (await import('#/components/media/GalleryModal')).GalleryModal,
   [M.QUESTIONNAIRE_MODAL]: unbuilt,
   [M.ATP_EXERCISE_COMPLETE]: unbuilt,
   [M.LEADERBOARD_MODAL]: unbuilt,

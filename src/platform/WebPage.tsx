@@ -7,25 +7,39 @@ export interface WebPageProps extends Pick<ViewProps, 'style' | 'testID'> {
   /** The text of the page, or else the address of one. */
   html?: string
   url?: string
+  /** The address of the site that `html` belongs to, for players that ask who shows them. */
+  site?: string
   /** A script that runs in the page once it has loaded. */
   script?: string
   /**
    * Hears the texts that the page sends with `ReactNativeWebView.postMessage(text)`, and the origin
-   * that it sends them from ("null" for a page given as `html`).
+   * that it sends them from, which is "null" when it has none. Of a page given as `html`, no frame
+   * within is heard.
    */
   onMessage?(text: string, origin: string): void
 }
 
+const originOf = (url: string) => /^https?:\/\/[^/]+/.exec(url)?.[0] ?? 'null'
+
 /** A web page within a screen. Its videos start by themselves and may fill the screen. */
-export function WebPage({ title, html, url = '', script, onMessage, ...view }: WebPageProps) {
+export function WebPage({
+  title,
+  html,
+  url = '',
+  site = '',
+  script,
+  onMessage,
+  ...view
+}: WebPageProps) {
   return (
     <WebView
       {...view}
       accessibilityLabel={title}
-      source={html === undefined ? { uri: url } : { html }}
+      source={html === undefined ? { uri: url } : { html, baseUrl: site }}
       injectedJavaScript={script}
       onMessage={({ nativeEvent }) => {
-        onMessage?.(nativeEvent.data, new URL(nativeEvent.url).origin)
+        const origin = originOf(nativeEvent.url)
+        if (html === undefined || origin === originOf(site)) onMessage?.(nativeEvent.data, origin)
       }}
       allowsFullscreenVideo
       allowsInlineMediaPlayback

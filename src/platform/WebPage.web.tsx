@@ -16,7 +16,7 @@ const page = (html: string, script?: string) =>
 const sentText = (data: unknown) =>
   typeof data === 'object' && data !== null && 'pageMessage' in data ? data.pageMessage : undefined
 
-export function WebPage({ title, html, url, script, onMessage, ...view }: WebPageProps) {
+export function WebPage({ title, html, url, site: _, script, onMessage, ...view }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null)
   const report = useEffectEvent((text: string, origin: string) => onMessage?.(text, origin))
 

@@ -10,4 +10,5 @@ export const statusBar: StatusBar = {
     }
     meta.content = ground
   },
+  reveal() {},
 }

@@ -33,6 +33,8 @@ export const COMMON_URLS = {
 export const appStoreUrl = address('appStoreUrl')
 export const googlePlayStoreUrl = address('googlePlayStoreUrl')
 export const geolocatingUrl = address('geolocatingUrl')
+/** The script of the public video service's embeddable player. */
+export const videoPlayerUrl = address('videoPlayerUrl')
 
 const texts = (name: string) => setting(name)?.split(/[\s,]+/) ?? []
 

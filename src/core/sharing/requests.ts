@@ -20,6 +20,8 @@ export interface SharedContent {
 export const shareActions = {
   SHARE_CONTENT: requestType<SharedContent>('SHARE_CONTENT'),
   SHARE_REFERRAL: requestType<{ url: string }>('SHARE_REFERRAL'),
+  /** A photo's share button was pressed, which counts as a task of the leaderboard. */
+  SHARE_BMT_PHOTO: requestType('SHARE_BMT_PHOTO'),
 }
 
 /** The user did share it, as far as the phone can tell. */

@@ -1,0 +1,156 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { useState } from 'react'
+import { FlatList, StyleSheet, TextInput, useWindowDimensions, View } from 'react-native'
+import { Heading } from '#/components/base/Heading'
+import { Text } from '#/components/base/Text'
+import { Badge } from '#/components/layout/Badge'
+import { CollapsibleTabHeader } from '#/components/layout/CollapsibleTabHeader'
+import { DetailContent } from '#/components/layout/DetailContent'
+import { DetailHeading } from '#/components/layout/DetailHeading'
+import { InfoCard } from '#/components/layout/InfoCard'
+import {
+  FlightHeader,
+  FlightHeaderTitle,
+  LandingPageStyle,
+} from '#/components/layout/landingPageParts'
+import { useNavigationProps } from '#/components/layout/NavigationProps'
+import { ScrollNav } from '#/components/layout/ScrollNav'
+import { TrackedScrollView } from '#/components/layout/TrackedScrollView'
+import { ListItem } from '#/components/lists/ListItem'
+import { createTopTabs } from '#/components/navigation/createTopTabs'
+import { lightTopTabBarOptions } from '#/components/navigation/TopTabBar'
+import { Shield } from '#/design/icons/Shield'
+import { DarkPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { Spacing } from '#/design/tokens'
+import type { Examples } from './examples.ts'
+import { Column, Row } from './layout.tsx'
+
+const weeks = ['Arrival', 'Week 1', 'Week 2', 'Week 3', 'Week 4', 'Graduation']
+
+function Weeks() {
+  const [shown, setShown] = useState(weeks[1])
+  return (
+    <ScrollNav>
+      {weeks.map((week, at) => (
+        <ScrollNav.Item
+          key={week}
+          isActive={week === shown}
+          badgeCount={at === 2 ? 3 : 0}
+          onPress={() => setShown(week)}
+        >
+          {week}
+        </ScrollNav.Item>
+      ))}
+    </ScrollNav>
+  )
+}
+
+function LandingPage() {
+  const { height } = useWindowDimensions()
+  return (
+    <View style={{ height }}>
+      <TrackedScrollView title="Flight 412" contentContainerStyle={LandingPageStyle}>
+        <ThemeProvider palette={DarkPalette}>
+          <DetailHeading source="/media/track.jpg">
+            <FlightHeader>
+              <Shield size={48} tone="contrast" />
+              <FlightHeaderTitle>
+                <Heading type="secondary">Second Training Squadron</Heading>
+                <Heading>Flight 412</Heading>
+              </FlightHeaderTitle>
+            </FlightHeader>
+          </DetailHeading>
+        </ThemeProvider>
+        <DetailContent>
+          {weeks.map((week) => (
+            <View key={week} style={styles.card}>
+              <InfoCard title={week}>
+                <Text>What happens now is told here, in a few words that fill some lines.</Text>
+              </InfoCard>
+            </View>
+          ))}
+        </DetailContent>
+      </TrackedScrollView>
+    </View>
+  )
+}
+
+const people = Array.from({ length: 500 }, (_, at) => `Member ${at + 1}`)
+
+function Members({ count = people.length }: { count?: number }) {
+  const { onScroll, onScrollBeginDrag } = useNavigationProps()
+  return (
+    <FlatList
+      data={people.slice(0, count)}
+      renderItem={({ item }) => <ListItem primary={{ title: item }} onPress={() => undefined} />}
+      {...{ onScroll, onScrollBeginDrag }}
+    />
+  )
+}
+
+const Tabs = createTopTabs()
+const few = () => <Members count={9} />
+
+function MemberTabs() {
+  return (
+    <NavigationContainer>
+      <Tabs.Navigator screenOptions={lightTopTabBarOptions}>
+        <Tabs.Screen name="All" component={Members} />
+        <Tabs.Screen name="Mine" component={few} />
+      </Tabs.Navigator>
+    </NavigationContainer>
+  )
+}
+
+function Profile() {
+  const { height } = useWindowDimensions()
+  const [title, setTitle] = useState('')
+  return (
+    <View testID="page" style={{ height }}>
+      <View style={styles.title}>
+        <Text>{title}</Text>
+      </View>
+      <CollapsibleTabHeader
+        NavigationView={MemberTabs}
+        onHeaderClose={() => setTitle('Ann Lee')}
+        onHeaderOpen={() => setTitle('')}
+      >
+        <Column style={styles.profile}>
+          <Heading>Ann Lee</Heading>
+          <Text>Leaves for basic training in ten weeks</Text>
+          <TextInput aria-label="Search" placeholder="Search" />
+        </Column>
+      </CollapsibleTabHeader>
+    </View>
+  )
+}
+
+export const headers: Examples = {
+  Badge: () => (
+    <Row style={{ padding: Spacing.m, backgroundColor: DarkPalette.background.level0 }}>
+      <Badge>3</Badge>
+      <Badge variant="ghost">New</Badge>
+    </Row>
+  ),
+  ScrollNav: () => (
+    <View style={{ backgroundColor: DarkPalette.background.level0 }}>
+      <ThemeProvider palette={DarkPalette}>
+        <Weeks />
+      </ThemeProvider>
+    </View>
+  ),
+  'DetailHeading, centred': () => (
+    <DetailHeading source="/media/evening.jpg" containerHeight={160} centerContent>
+      <Heading>Career Guide</Heading>
+    </DetailHeading>
+  ),
+  'A landing page': LandingPage,
+  CollapsibleTabHeader: Profile,
+}
+
+const styles = StyleSheet.create({
+  card: { marginBottom: Spacing.s },
+  title: { height: 40, alignItems: 'center', justifyContent: 'center' },
+  profile: { alignItems: 'center' },
+})

@@ -1,0 +1,82 @@
+import type { Page } from '@playwright/test'
+import { fingersOn } from './fingers.ts'
+import { expect, test } from './fixture.ts'
+import { GALLERY, show } from './gallery/fixture.ts'
+
+test.use({ alone: GALLERY })
+
+/** Where the tabs begin and end, seen from the top of their page. */
+async function edges(page: Page): Promise<{ tabs: number; end: number }> {
+  const top = (await page.getByTestId('page').boundingBox())?.y ?? 0
+  const banner = await page.getByText('CONTROLLED').boundingBox()
+  const tab = await page.getByRole('tabpanel').filter({ visible: true }).boundingBox()
+  const tabs = Math.round((banner?.y ?? 0) - top)
+  return { tabs, end: Math.round((tab?.y ?? 0) + (tab?.height ?? 0) - top) }
+}
+
+test('a header gives way to the tabs below it, and comes back at their top', async ({
+  page,
+  phone,
+}) => {
+  await show(page, 'headers', 'CollapsibleTabHeader')
+  const fingers = await fingersOn(page)
+  const field = page.getByRole('textbox', { name: 'Search' })
+  const open = await edges(page)
+  const closed = { ...open, tabs: open.tabs - 124 }
+  const expectEdges = (wanted: typeof open) => expect.poll(() => edges(page)).toEqual(wanted)
+
+  await fingers.swipe({ y: -100 })
+  await expectEdges(closed)
+  await expect(field).toHaveCount(0)
+  await fingers.swipe({ y: 200 })
+  await expectEdges(open)
+  await expect(field).toHaveCount(1)
+
+  // Nine members fit below a closed header, but not below an open one.
+  await page.getByRole('tab', { name: 'Mine' }).click()
+  await page.mouse.move(195, 500)
+  await page.mouse.wheel(0, 100)
+  await expectEdges(closed)
+  await page.mouse.wheel(0, -100)
+  await expectEdges(open)
+  await page.getByRole('button', { name: 'Member 9' }).focus()
+  await page.keyboard.press('End')
+  await expectEdges(closed)
+  await page.keyboard.press('Home')
+  await expectEdges(open)
+  await phone.set({ keyboard: 300 })
+  await expectEdges(closed)
+})
+
+test('a long list keeps its place while the header above it closes', async ({ page }) => {
+  await show(page, 'headers', 'CollapsibleTabHeader')
+  const fingers = await fingersOn(page)
+  const member = page.getByRole('button', { name: 'Member 8', exact: true })
+  const watched = member.evaluate(async (element) => {
+    const places: number[] = []
+    for (let frame = 0; frame < 60; frame += 1) {
+      places.push(element.getBoundingClientRect().y)
+      await new Promise(requestAnimationFrame)
+    }
+    return places
+  })
+  await fingers.swipe({ y: -100 })
+  const places = await watched
+  const steps = places.slice(1).map((y, at) => (places[at] ?? y) - y)
+  // The way of the finger and that of the header, without a leap there or back.
+  expect(places[0]).toBeGreaterThan((places.at(-1) ?? 0) + 200)
+  expect(Math.min(...steps)).toBeGreaterThanOrEqual(0)
+  expect(Math.max(...steps)).toBeLessThan(60)
+})
+
+test('the title of a long page fades in as it is scrolled', async ({ page }) => {
+  await show(page, 'headers', 'A landing page')
+  const bar = page.locator('[aria-hidden]', { hasText: /^Flight 412$/ }).last()
+  const scroll = (by: number) => page.mouse.wheel(0, by)
+  await expect(bar).toHaveCSS('opacity', '0')
+  await page.mouse.move(195, 500)
+  await scroll(100)
+  await expect(bar).toHaveCSS('opacity', '0.5')
+  await scroll(150)
+  await expect(bar).toHaveCSS('opacity', '1')
+})

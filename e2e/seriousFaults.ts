@@ -1,0 +1,18 @@
+import { readFileSync } from 'node:fs'
+import { createRequire } from 'node:module'
+import type { Page } from '@playwright/test'
+import type { AxeResults } from 'axe-core'
+
+const checker = createRequire(import.meta.url).resolve('axe-core/axe.min.js')
+
+/** What an accessibility checker finds on the page and calls serious or worse. */
+export async function seriousFaults(page: Page): Promise<[rule: string, elements: string[]][]> {
+  await page.evaluate(readFileSync(checker, 'utf8'))
+  // The colours are the organisation's own, faint ones included.
+  const { violations } = await page.evaluate<AxeResults>(
+    'axe.run({ rules: { "color-contrast": { enabled: false } } })',
+  )
+  return violations
+    .filter(({ impact }) => /serious|critical/.test(impact ?? ''))
+    .map(({ id, nodes }) => [id, nodes.map(({ html }) => html)])
+}

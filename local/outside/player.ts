@@ -1,0 +1,56 @@
+import { anyone, get } from '../server/endpoint.ts'
+import { json, Reply, type Service } from '../server/service.ts'
+
+/** As much of the video service's embeddable player as pages need, with one clip for every video. */
+const SCRIPT = `(function () {
+  var origin = new URL(document.currentScript.src).origin
+
+  function Player(place, options) {
+    var frame = document.getElementById(place)
+    var video = document.createElement('video')
+    var events = options.events || {}
+    function tell(state) {
+      if (events.onStateChange) events.onStateChange({ target: player, data: state })
+    }
+    var player = this
+    player.playVideo = function () {
+      // Before the first touch a browser may refuse sound, and then plays without.
+      video.play().catch(function () {
+        video.muted = true
+        return video.play().catch(function () {})
+      })
+    }
+    player.pauseVideo = function () {
+      video.pause()
+    }
+    video.id = frame.id
+    video.controls = true
+    video.playsInline = true
+    video.src = origin + '/media/flyover.mp4#' + encodeURIComponent(options.videoId)
+    video.onplaying = tell.bind(null, YT.PlayerState.PLAYING)
+    video.onended = tell.bind(null, YT.PlayerState.ENDED)
+    video.onpause = function () {
+      if (!video.ended) tell(YT.PlayerState.PAUSED)
+    }
+    video.onerror = function () {
+      if (events.onError) events.onError({ target: player, data: 5 })
+    }
+    frame.replaceWith(video)
+    if (events.onReady) events.onReady({ target: player })
+  }
+
+  window.YT = { Player: Player, PlayerState: { ENDED: 0, PLAYING: 1, PAUSED: 2 } }
+  setTimeout(function () {
+    window.onYouTubeIframeAPIReady()
+  })
+})()
+`
+
+/** The public video service. */
+export const videos: Service = {
+  prefix: '/videos',
+  wrap: (result) => json(200, result),
+  endpoints: [
+    get('/player.js', anyone, () => new Reply(200, 'text/javascript; charset=utf-8', SCRIPT)),
+  ],
+}

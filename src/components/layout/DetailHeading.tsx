@@ -1,0 +1,65 @@
+import { Image, type ImageProps } from 'expo-image'
+import { LinearGradient } from 'expo-linear-gradient'
+import type { ReactNode } from 'react'
+import { Dimensions, View } from 'react-native'
+import { part } from '#/components/base/part'
+import { NAV_HEADER_HEIGHT, NAV_HEIGHT } from '#/components/navigation/sizes'
+import { useTheme } from '#/design/theme'
+import { Spacing } from '#/design/tokens'
+
+type DetailHeadingProps = ImageProps & {
+  children?: ReactNode
+  /** Without the status bar above it. */
+  containerHeight?: number
+  /** Puts the content at the top, in the middle, instead of at the bottom. */
+  centerContent?: boolean
+}
+
+const STATUS_BAR_HEIGHT = NAV_HEIGHT - NAV_HEADER_HEIGHT
+const USUAL_HEIGHT = Dimensions.get('window').height / 3 + NAV_HEADER_HEIGHT
+
+/** A picture behind the head of a page, which fades into the page below. */
+export function DetailHeading({
+  children,
+  containerHeight = USUAL_HEIGHT,
+  centerContent = false,
+  ...picture
+}: DetailHeadingProps) {
+  const { background } = useTheme()
+  const minHeight = containerHeight + STATUS_BAR_HEIGHT
+  const Layout = centerContent ? CenteredContent : Content
+  return (
+    <Wrapper style={{ minHeight }}>
+      <Background style={{ height: minHeight }}>
+        <Image accessibilityLabel="" contentFit="cover" {...picture} style={{ flex: 1 }} />
+        <BackgroundGradient colors={['rgba(0,0,0,0)', background.level0]} />
+      </Background>
+      <Layout>{children}</Layout>
+    </Wrapper>
+  )
+}
+
+const Wrapper = part(View, ({ background }) => ({
+  width: '100%',
+  backgroundColor: background.level0,
+}))
+
+const Background = part(View, { position: 'absolute', top: 0, left: 0, width: '100%' })
+
+/** Colours from top to bottom, over the whole of what holds it. */
+export const BackgroundGradient = part(LinearGradient, { position: 'absolute', inset: 0 })
+
+const Content = part(View, {
+  flexGrow: 1,
+  justifyContent: 'flex-end',
+  paddingTop: NAV_HEIGHT,
+  paddingHorizontal: Spacing.m,
+  paddingBottom: Spacing.xl,
+})
+
+const CenteredContent = part(View, {
+  flexGrow: 1,
+  alignItems: 'center',
+  paddingTop: STATUS_BAR_HEIGHT + Spacing.xl,
+  paddingHorizontal: Spacing.m,
+})

@@ -1,0 +1,50 @@
+import { Image } from 'expo-image'
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import type { TouchableProps } from '#/components/base/Touchable'
+import { BaseGalleryItem } from '#/components/media/galleryParts'
+import { Overspread } from '#/components/media/Overspread'
+import { Play } from '#/design/icons/Play'
+import { DarkPalette } from '#/design/palettes'
+
+/** In how many columns photos stand, unless the caller says otherwise. */
+export const BMT_PHOTO_NUMBER_OF_COLUMNS = 5
+
+export const photoLabel = (index: number) => `Photo ${index + 1}`
+
+type GalleryItemProps = Omit<TouchableProps, 'children'> & {
+  url?: string
+  index: number
+  numbColumns?: number
+  isVideo?: boolean
+  accessibilityLabelGenerator?: (index: number) => string
+  /** Lie over the picture. */
+  children?: ReactNode
+}
+
+/** A square of a gallery's grid. */
+export function GalleryItem({
+  url,
+  index,
+  numbColumns = BMT_PHOTO_NUMBER_OF_COLUMNS,
+  isVideo,
+  accessibilityLabelGenerator = photoLabel,
+  children,
+  ...rest
+}: GalleryItemProps) {
+  return (
+    <BaseGalleryItem
+      accessibilityLabel={accessibilityLabelGenerator(index)}
+      {...rest}
+      columns={numbColumns}
+    >
+      <Image accessibilityLabel="" source={url} contentFit="cover" style={styles.picture} />
+      <Overspread>
+        {isVideo && <Play size={32} color={DarkPalette.text.contrast} />}
+        {children}
+      </Overspread>
+    </BaseGalleryItem>
+  )
+}
+
+const styles = StyleSheet.create({ picture: { flex: 1 } })

@@ -1,0 +1,83 @@
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Text } from '#/components/base/Text'
+import { Touchable } from '#/components/base/Touchable'
+import { Check } from '#/design/icons/Check'
+import { DarkPalette, withOpacity } from '#/design/palettes'
+import { BorderRadius, Spacing } from '#/design/tokens'
+import { CodeScanner } from '#/platform/CodeScanner'
+import { permissions } from '#/platform/permissions'
+
+type QRScannerProps = {
+  /** Hears the text of a code once, until the user asks to scan another. */
+  onQRCodeScanned: (text: string) => void
+}
+
+/** The share of the window's width that the camera takes. */
+const SHARE = 0.8
+
+/** What the camera sees, until it sees a QR code. It asks for the camera by itself. */
+export function QRScanner({ onQRCodeScanned }: QRScannerProps) {
+  const side = useWindowDimensions().width * SHARE
+  const [isAllowed, setAllowed] = useState(false)
+  const [isScanned, setScanned] = useState(false)
+  // The camera reads a code many times before the next drawing.
+  const isReported = useRef(false)
+
+  useEffect(() => {
+    let isOver = false
+    async function ask() {
+      const known = await permissions.read('camera')
+      const status = known === 'granted' ? known : await permissions.ask('camera')
+      if (!isOver) setAllowed(status === 'granted')
+    }
+    ask()
+    return () => {
+      isOver = true
+    }
+  }, [])
+
+  function show(reported: boolean) {
+    isReported.current = reported
+    setScanned(reported)
+  }
+  if (!isAllowed) return <Text>Access to camera was denied</Text>
+  return (
+    <View style={styles.frame}>
+      <CodeScanner
+        testID="qr-code-scanner"
+        style={{ width: side, height: side }}
+        onCode={(text) => {
+          if (isReported.current) return
+          show(true)
+          onQRCodeScanned(text)
+        }}
+      />
+      {isScanned && (
+        <Touchable activeOpacity={1} style={styles.success} onPress={() => show(false)}>
+          <Check size={64} color={DarkPalette.text.contrast} />
+          <Text scale="l" style={styles.invitation}>
+            Scan Another
+          </Text>
+        </Touchable>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: DarkPalette.background.level1,
+    borderRadius: BorderRadius,
+  },
+  success: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: withOpacity(DarkPalette.background.positive, 0.8),
+  },
+  invitation: { marginTop: Spacing.m, color: DarkPalette.text.contrast },
+})

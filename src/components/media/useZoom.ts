@@ -1,0 +1,84 @@
+import { useState } from 'react'
+import {
+  type PanGestureConfig,
+  usePanGesture,
+  usePinchGesture,
+  useSimultaneousGestures,
+} from 'react-native-gesture-handler'
+import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+import {
+  inBounds,
+  type PageSwipes,
+  type Point,
+  pageSwipes,
+  UNZOOMED,
+  type ZoomFrame,
+  zoomAt,
+} from '#/components/media/zoom'
+
+/** A finger is recognised to move the photo before the list of pages would follow it. */
+const SLOP = 4
+
+/** What a swipe that turns the page is not: the ways in which the photo follows the finger. */
+const horizontalSlop: Record<PageSwipes, PanGestureConfig['activeOffsetX']> = {
+  both: undefined,
+  left: SLOP,
+  right: -SLOP,
+  none: [-SLOP, SLOP],
+}
+
+/** Zooms and moves a photo with the fingers, in the thread that draws. */
+export function useZoom(frame: ZoomFrame) {
+  const zoom = useSharedValue(UNZOOMED)
+  const [swipes, setSwipes] = useState<PageSwipes>('both')
+  const { width, height } = frame
+
+  function settle() {
+    'worklet'
+    const now = zoom.get()
+    const rest = now.scale > 1 ? inBounds(now, frame) : UNZOOMED
+    zoom.set(now.scale < 1 ? withTiming(rest, { duration: 150 }) : rest)
+    scheduleOnRN(setSwipes, pageSwipes(rest, frame))
+  }
+  const pinch = usePinchGesture({
+    onUpdate({ scaleChange, focalX, focalY }) {
+      'worklet'
+      const at = { x: focalX - width / 2, y: focalY - height / 2 }
+      const now = zoom.get()
+      zoom.set(zoomAt(now, now.scale * scaleChange, at, frame))
+    },
+    onDeactivate: settle,
+  })
+  const pan = usePanGesture({
+    enabled: swipes !== 'both',
+    activeOffsetX: horizontalSlop[swipes],
+    activeOffsetY: [-2 * SLOP, 2 * SLOP],
+    onUpdate({ changeX, changeY }) {
+      'worklet'
+      const { scale, x, y } = zoom.get()
+      if (scale > 1) zoom.set({ scale, x: x + changeX / scale, y: y + changeY / scale })
+    },
+    onDeactivate: settle,
+  })
+
+  return {
+    gesture: useSimultaneousGestures(pinch, pan),
+    swipes,
+    style: useAnimatedStyle(() => {
+      const { scale, x, y } = zoom.get()
+      return { transform: [{ scale }, { translateX: x }, { translateY: y }] }
+    }),
+    /** Zooms by a factor around a point, seen from the middle of the frame. */
+    zoomBy(factor: number, at: Point) {
+      const now = zoom.get()
+      const next = zoomAt(now, Math.max(1, now.scale * factor), at, frame)
+      zoom.set(next)
+      setSwipes(pageSwipes(next, frame))
+    },
+    reset() {
+      zoom.set(UNZOOMED)
+      setSwipes('both')
+    },
+  }
+}

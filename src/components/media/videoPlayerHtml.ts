@@ -1,0 +1,61 @@
+import { videoPlayerUrl } from '#/core/config/config'
+
+/** What the player page tells. */
+export const VIDEO_PLAYING = 'VIDEO_PLAYING'
+export const VIDEO_PAUSED = 'VIDEO_PAUSED'
+export const VIDEO_ENDED = 'VIDEO_ENDED'
+export const VIDEO_FAILED = 'VIDEO_FAILED'
+
+/** A text as a script within a page may hold it: no text ends the script, whatever it says. */
+const literal = (text: string) => JSON.stringify(text).replaceAll('<', '\\u003c')
+
+const attribute = (text: string) => text.replace(/[&"<>]/g, (mark) => `&#${mark.charCodeAt(0)};`)
+
+/** A page that plays one video of the public video service as soon as it can. */
+export const videoPlayerHtml = (videoId: string) => `<!doctype html>
+<html lang="en">
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<title>Video</title>
+<style>
+  .frame { position: fixed; inset: 0; background: black }
+  .linkBlocker { position: absolute; top: 0; left: 0; z-index: 100; width: 100%; height: 55px }
+  #player { position: absolute; top: 0; left: 0; width: 100%; height: 100%; border: 0 }
+</style>
+</head>
+<body>
+<div class="frame">
+<div class="linkBlocker"></div>
+<div id="player"></div>
+<script>
+  function tell(message) {
+    window.ReactNativeWebView.postMessage(message)
+  }
+  function fail() {
+    tell(${literal(VIDEO_FAILED)})
+  }
+  function onYouTubeIframeAPIReady() {
+    var messages = {}
+    messages[YT.PlayerState.PAUSED] = ${literal(VIDEO_PAUSED)}
+    messages[YT.PlayerState.ENDED] = ${literal(VIDEO_ENDED)}
+    messages[YT.PlayerState.PLAYING] = ${literal(VIDEO_PLAYING)}
+    new YT.Player('player', {
+      width: '100%',
+      height: '100%',
+      videoId: ${literal(videoId)},
+      playerVars: {
+        autoplay: 1, controls: 1, modestbranding: 1, playsinline: 1, rel: 0, enablejsapi: 1
+      },
+      events: {
+        onReady: function (event) { event.target.playVideo() },
+        onStateChange: function (event) { if (messages[event.data]) tell(messages[event.data]) },
+        onError: fail
+      }
+    })
+  }
+</script>
+<script src="${attribute(videoPlayerUrl)}" onerror="fail()"></script>
+</div>
+</body>
+</html>`

@@ -1,0 +1,37 @@
+import { useQuery } from '@tanstack/react-query'
+import { backendUrl } from '#/core/api/backend'
+import { HttpRequests } from '#/core/http/HttpRequests'
+import { isRecord, text } from '#/core/http/shapes'
+import { encoded } from '#/core/http/url'
+
+/** Where a photo stands in the photo service: pages count from 1, the photos of a page from 0. */
+export interface BmtPhotoKey {
+  flight: string
+  activity: string
+  page: number
+  index: number
+}
+
+/** An hour. */
+const FRESH = 3_600_000
+
+async function readPhoto({ flight, activity, page, index }: BmtPhotoKey) {
+  const { data: answer } = await HttpRequests.getRequest<unknown>(
+    backendUrl(encoded`/photos/${flight}/${activity}/${page}/${index}`),
+    { size: 'large' },
+  )
+  const { data, photosUnavailable } = isRecord(answer) ? answer : {}
+  if (photosUnavailable) return { photosUnavailable: true } as const
+  return text(isRecord(data) ? data.image : data)
+}
+
+/** The address of a photo at its full size, or that the flight's photos are not there yet. */
+export function useBmtPhoto({ enabled = true, ...photo }: BmtPhotoKey & { enabled?: boolean }) {
+  const { flight, activity, page, index } = photo
+  return useQuery({
+    queryKey: ['bmtPhoto', flight, activity, page, index],
+    queryFn: () => readPhoto(photo),
+    staleTime: FRESH,
+    enabled,
+  })
+}
