@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import arrayMutators from 'final-form-arrays'
 import { useEffect, useState } from 'react'
 import { useForm } from 'react-final-form'
@@ -5,11 +6,12 @@ import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import { careersActions } from '#/careers/requests'
 import { Form } from '#/components/form/Form'
+import { CollapsibleTabHeader } from '#/components/layout/CollapsibleTabHeader'
 import { selectSessionUserId } from '#/core/auth/selectors'
 import { useSetFormById } from '#/core/forms/registry'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES, STACK_ROUTES } from '#/core/navigation/routes'
-import type { ScreenOptions } from '#/core/navigation/screen'
+import type { ScreenNavigation, ScreenOptions } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
 import type { RootState } from '#/core/store/state'
 import { LightPalette } from '#/design/palettes'
@@ -64,6 +66,9 @@ function Editor({ user }: { user: User }) {
   const store = useStore<RootState>()
   // What is loaded later comes into the form beside what is typed.
   const [initialValues] = useState(() => profileInitialValuesSelector(store.getState()) ?? {})
+  const navigation = useNavigation<ScreenNavigation>()
+  const { firstName, lastName } = user
+  const name = firstName && lastName ? `${firstName} ${lastName}` : ''
   useRecruiterData(user)
 
   return (
@@ -76,8 +81,13 @@ function Editor({ user }: { user: User }) {
       {() => (
         <>
           <ProfileForm />
-          <ProfileHeader user={user} />
-          <EditProfileTabs />
+          <CollapsibleTabHeader
+            NavigationView={EditProfileTabs}
+            onHeaderClose={() => navigation.setOptions({ title: name })}
+            onHeaderOpen={() => navigation.setOptions(untitled)}
+          >
+            <ProfileHeader user={user} />
+          </CollapsibleTabHeader>
           <ProfileSaveButton />
         </>
       )}
