@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native'
+import { useIsFocused, useNavigation } from '@react-navigation/native'
 import arrayMutators from 'final-form-arrays'
 import { useEffect, useState } from 'react'
 import { useForm } from 'react-final-form'
@@ -40,21 +40,29 @@ import { useLoadedProfile } from '#/profile/useLoadedProfile'
 
 /** The user's own profile: all its tabs fill one form, which one button saves. */
 export function EditProfilePage() {
-  const dispatch = useDispatch()
   const user = useSelector(loggedInUserSelector)
   const isGuest = useSelector(selectSessionUserId) === null
-
-  useEffect(() => {
-    if (isGuest)
-      dispatch(navigate(STACK_ROUTES.AUTH_STACK, { screen: NAV_ROUTES.CONFIRM_NO_AUTH_PAGE }))
-  }, [isGuest, dispatch])
-
-  if (isGuest) return null
+  if (isGuest) return <SignInFirst />
   return (
     <ThemeProvider palette={LightPalette}>
       <ProfileContainer>{user ? <Editor user={user} /> : <MissingProfile />}</ProfileContainer>
     </ThemeProvider>
   )
+}
+
+/** Draws nothing: a guest has no profile, and finds here why to have one. */
+function SignInFirst() {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const isFocused = useIsFocused()
+  useEffect(() => {
+    if (!isFocused) return
+    // Whoever stays a guest comes back to the page before this one.
+    if (navigation.canGoBack()) navigation.goBack()
+    const way = { screen: NAV_ROUTES.CONFIRM_NO_AUTH_PAGE, initial: false }
+    dispatch(navigate(STACK_ROUTES.AUTH_STACK, way))
+  }, [isFocused, navigation, dispatch])
+  return null
 }
 
 /** Until the header has gone under the tabs, the name stands in it. */
