@@ -15,7 +15,6 @@ const PASSWORD = 'Passw0rd!'
 /** The phone that the page plays, and the hand that holds it. */
 export class Phone {
   private readonly page: Page
-  private startsByTap = false
 
   constructor(page: Page) {
     this.page = page
@@ -42,16 +41,36 @@ export class Phone {
     return this.call('push', message, tapped)
   }
 
-  /** Closes the app, and starts it by a tap on a notification. */
-  async startByTap(message: Record<string, unknown>): Promise<void> {
-    if (!this.startsByTap) await this.page.addInitScript(tapAtStart)
-    this.startsByTap = true
-    await this.page.evaluate((tap) => sessionStorage.setItem('tap', tap), JSON.stringify(message))
-    await this.page.reload()
-  }
-
   scan(text: string): Promise<void> {
     return this.call('scan', text)
+  }
+
+  /** Everything that the app keeps on the device: texts for all to read, and what it encrypts. */
+  kept(): Promise<{ records: string; secrets: Record<string, string> }> {
+    return this.page.evaluate(async () => {
+      const database = await new Promise<IDBDatabase>((resolve) => {
+        const request = indexedDB.open('vantor')
+        request.onsuccess = () => resolve(request.result)
+      })
+      const ask = <T>(name: string, question: (store: IDBObjectStore) => IDBRequest<T>) =>
+        new Promise<T>((resolve) => {
+          const request = question(database.transaction(name).objectStore(name))
+          request.onsuccess = () => resolve(request.result)
+        })
+      const records = await ask('records', (store) => store.getAll())
+      const names = await ask('secrets', (store) => store.getAllKeys())
+      const sealed = await ask('secrets', (store) => store.getAll())
+      const key = await ask('keys', (store) => store.get('secrets'))
+      database.close()
+      const secrets: Record<string, string> = {}
+      for (const [index, name] of names.map(String).entries()) {
+        const additionalData = new TextEncoder().encode(name)
+        const { nonce: iv, text } = sealed[index]
+        const open = await crypto.subtle.decrypt({ name: 'AES-GCM', iv, additionalData }, key, text)
+        secrets[name] = new TextDecoder().decode(open)
+      }
+      return { records: [...records, JSON.stringify(localStorage)].join('\n'), secrets }
+    })
   }
 
   /** From the first page of a signed-out app to the home of this person. */
@@ -77,18 +96,4 @@ export class Phone {
       [member, values] as const,
     )
   }
-}
-
-/** Taps the notification that is laid out for this start, once there is a phone: no screen is yet. */
-function tapAtStart(): void {
-  const tap = sessionStorage.getItem('tap')
-  if (!tap) return
-  sessionStorage.removeItem('tap')
-  Object.defineProperty(globalThis, 'phone', {
-    configurable: true,
-    set(phone: { push(message: unknown, tapped: boolean): void }) {
-      Object.defineProperty(globalThis, 'phone', { value: phone })
-      queueMicrotask(() => phone.push(JSON.parse(tap), true))
-    },
-  })
 }

@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test'
-import { dispatch, getTokens, WITH_STORE } from './core/store.ts'
 import { expect, test } from './fixture.ts'
 import type { Services } from './services.ts'
 
-test.use({ alone: WITH_STORE })
+test.use({ alone: 'e2e/core/App.tsx' })
 
 interface Received {
   method: string
@@ -11,33 +10,25 @@ interface Received {
   status: number
 }
 
+const dispatch = (page: Page, ...actions: object[]) =>
+  page.evaluate((given) => {
+    const { store } = globalThis as unknown as { store: { dispatch(action: object): void } }
+    for (const action of given) store.dispatch(action)
+  }, actions)
+
 /** Signs in with tokens that last so many seconds. */
 async function signIn(page: Page, services: Services, accessSeconds: number, refreshSeconds = 1e8) {
   await services.control('POST', 'tokens', { accessSeconds, refreshSeconds })
-  const payload = await getTokens(page, 'recruiter@demo.test')
+  const answer = await page.request.post('/backend/auth/auth/login', {
+    data: { email: 'recruiter@demo.test', password: 'Passw0rd!' },
+  })
+  const { token, refresh_token: refreshToken } = (await answer.json()).data
   await services.control('POST', 'tokens', { accessSeconds: 900, refreshSeconds: 1e8 })
-  await dispatch(page, { type: 'LOGIN_LOCAL_SUCCESS', payload })
+  await dispatch(page, { type: 'LOGIN_LOCAL_SUCCESS', payload: { token, refreshToken } })
 }
 
 const received = async (services: Services, part: string) =>
   (await services.control<Received[]>('GET', 'requests')).filter(({ path }) => path.includes(part))
-
-/** Everything that the app keeps on the device, and how many secrets. */
-const kept = (page: Page) =>
-  page.evaluate(async () => {
-    const database = await new Promise<IDBDatabase>((resolve) => {
-      const request = indexedDB.open('vantor')
-      request.onsuccess = () => resolve(request.result)
-    })
-    const all = (name: string) =>
-      new Promise<unknown[]>((resolve) => {
-        const request = database.transaction(name).objectStore(name).getAll()
-        request.onsuccess = () => resolve(request.result)
-      })
-    const [records, secrets] = [await all('records'), await all('secrets')]
-    database.close()
-    return { records: records.join('\n'), secrets: secrets.length }
-  })
 
 const id = 'user-recruiter'
 const loads = [
@@ -67,19 +58,20 @@ test('many requests refused for one expired token are repeated with one new toke
 
 test('a session that has ended signs the user out, says so and leaves nothing behind', async ({
   page,
+  phone,
   services,
 }) => {
   await signIn(page, services, 900)
   await dispatch(page, ...loads)
-  await expect.poll(async () => (await kept(page)).records).toContain(id)
-  expect((await kept(page)).secrets).toBeGreaterThan(0)
+  await expect.poll(async () => (await phone.kept()).records).toContain(id)
+  expect(Object.keys((await phone.kept()).secrets)).not.toEqual([])
 
   await signIn(page, services, 0, 0)
   await dispatch(page, ...loads)
   await expect(page.getByText('Please log in again.')).toBeVisible()
   await expect(page.getByText('Please log in again.')).toHaveCount(1)
-  await expect.poll(async () => (await kept(page)).records).not.toContain(id)
-  expect((await kept(page)).secrets).toBe(0)
+  await expect.poll(async () => (await phone.kept()).records).not.toContain(id)
+  expect(Object.keys((await phone.kept()).secrets)).toEqual([])
 })
 
 test('work done offline arrives once and in order after a restart', async ({
@@ -97,7 +89,7 @@ test('work done offline arrives once and in order after a restart', async ({
       params: { event },
       meta: { retryOnFail: true },
     })
-    await expect.poll(async () => (await kept(page)).records).toContain(`event_${name}`)
+    await expect.poll(async () => (await phone.kept()).records).toContain(`event_${name}`)
   }
 
   await page.reload()

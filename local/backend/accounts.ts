@@ -122,7 +122,10 @@ export function existing(id: string): Account {
 /** Where mail about the account goes. */
 export const mailboxOf = ({ user }: Account) => user.contactEmail || user.email
 
-export function newUser(details: Pick<User, 'email' | 'firstName' | 'lastName'>): User {
+type Details = Pick<User, 'email' | 'firstName' | 'lastName'>
+
+/** Takes what it names and no more: forms also hold passwords. */
+export function newUser({ email, firstName, lastName }: Details): User {
   return {
     id: randomUUID(),
     contactEmail: '',
@@ -152,8 +155,9 @@ export function newUser(details: Pick<User, 'email' | 'firstName' | 'lastName'>)
     acceptedPiiVerificationAt: null,
     squadronName: null,
     flightName: null,
-    ...details,
-    email: tidyEmail(details.email),
+    firstName,
+    lastName,
+    email: tidyEmail(email),
   }
 }
 

@@ -8,7 +8,7 @@ import { RootNavigator } from '#/navigation/RootNavigator'
 import { ScreenSource, type Screens } from '#/navigation/ScreenSource'
 import { setStatusBarThemeForRoute, showStatusBarFor } from '#/navigation/statusBar'
 import { Toasts } from '#/navigation/Toasts'
-import { useArrivals } from '#/navigation/useArrivals'
+import { useHomeLinks } from '#/navigation/useHomeLinks'
 import { useRouteChanges } from '#/navigation/useRouteChanges'
 import { ScreenSourceContext } from '#/navigation/useScreens'
 import { backKey } from '#/platform/backKey'
@@ -29,7 +29,7 @@ const theme = {
 export function AppNavigator({ screens }: { screens: Screens }) {
   const [source] = useState(() => new ScreenSource(screens))
   useRouteChanges(source, showStatusBarFor)
-  useArrivals()
+  useHomeLinks()
   useEffect(() => backKey.watch(goBack), [])
 
   return (

@@ -9,12 +9,7 @@ export const appLinks: AppLinks = {
     return url.href
   },
   parse: linkParts,
-  async initial() {
-    const { href } = location
-    // Followed once: the next start is one from the home screen.
-    history.replaceState(null, '', '/')
-    return href
-  },
+  initial: async () => location.href,
   watch: (listener) =>
     playedPhone.watch((event) => {
       if (event.kind === 'link') listener(event.url)

@@ -43,7 +43,10 @@ function AuthNavigator(props: Props) {
   const [heights, setHeights] = useState<Record<string, number>>({})
   const { height } = useWindowDimensions()
   const { top } = useSafeAreaInsets()
-  const current = state.routes[state.index]?.name ?? ''
+  const measured = heights[state.routes[state.index]?.name ?? '']
+  // The title stays where it is until the next screen has told its height.
+  const [shown, setShown] = useState(0)
+  if (measured !== undefined && measured !== shown) setShown(measured)
 
   return (
     <NavigationContent>
@@ -53,7 +56,7 @@ function AuthNavigator(props: Props) {
         >
           <View style={styles.page}>
             <Backdrop />
-            <AuthHeader space={height - top - (heights[current] ?? 0)} />
+            <AuthHeader space={height - top - shown} />
             <Cards
               cards={state.routes.map(({ key }) => ({ key, content: descriptors[key]?.render() }))}
             />

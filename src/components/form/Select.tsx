@@ -13,8 +13,6 @@ export type SelectProps<Value> = Omit<LabelProps, 'id'> &
     /** Null when the choice is taken back. */
     onValueChange: (value: Value | null) => void
     accessibilityLabel?: string
-    /** Whether a read-only field looks like one. */
-    displayReadOnly?: boolean
     /** Repeats the error under the field. */
     displayInputError?: boolean
   }
@@ -26,7 +24,6 @@ export function Select<Value>({
   tooltipText,
   tooltipPlacement,
   readOnly,
-  displayReadOnly = true,
   value,
   items,
   onValueChange,
@@ -37,7 +34,7 @@ export function Select<Value>({
 }: SelectProps<Value>) {
   const look = usePickerLook()
   return (
-    <InputWrapper readOnly={readOnly && displayReadOnly}>
+    <InputWrapper readOnly={readOnly}>
       <Label
         label={label}
         error={error}

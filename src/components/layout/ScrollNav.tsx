@@ -46,7 +46,7 @@ export const ScrollNav = Object.assign(
         <ScrollView
           role="tablist"
           horizontal
-          bounces={false}
+          alwaysBounceHorizontal={false}
           showsHorizontalScrollIndicator={false}
           {...rest}
           contentContainerStyle={[styles.row, contentContainerStyle]}

@@ -35,7 +35,6 @@ export function GalleryItem({
   return (
     <BaseGalleryItem
       accessibilityLabel={accessibilityLabelGenerator(index)}
-      {...(rest.onPress ? undefined : picture)}
       {...rest}
       columns={numbColumns}
     >
@@ -47,8 +46,5 @@ export function GalleryItem({
     </BaseGalleryItem>
   )
 }
-
-/** What nobody can press is no button. */
-const picture = { accessibilityRole: 'image', focusable: false } as const
 
 const styles = StyleSheet.create({ picture: { flex: 1 } })

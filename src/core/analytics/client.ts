@@ -46,6 +46,8 @@ class AnalyticsClient {
     }).catch(() => undefined)
     // A refusal is final; without an answer the events go with the next ones.
     if (!answer) this.waiting = [...events, ...this.waiting].slice(-MOST_WAITING)
+    // Left unread, it would hold its connection.
+    await answer?.text().catch(() => undefined)
   }
 }
 

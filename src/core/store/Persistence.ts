@@ -100,8 +100,12 @@ export class Persistence {
       if (isForeign && !auth?.unreadable) record.stale = true
       if (this.states()[name] !== this.atStart[name]) record.stale = true
     }
+    // Compared before any task hears of the restore: some change the state at once.
+    const stop = this.store.subscribe(() => {
+      stop()
+      for (const [name, record] of found) if (!record.stale) this.held.set(name, this.present(name))
+    })
     this.rehydrate(slices)
-    for (const [name, record] of found) if (!record.stale) this.held.set(name, this.present(name))
     this.store.subscribe(this.writeSoon)
     this.writeSoon()
   }

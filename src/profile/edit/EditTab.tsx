@@ -3,17 +3,11 @@ import {
   KeyboardScrollView,
   type KeyboardScrollViewProps,
 } from '#/components/layout/KeyboardScrollView'
-import { useNavigationProps } from '#/components/layout/NavigationProps'
 
-/** The frame of every tab of the editor: what is scrolled in it covers the picture and the name. */
+/** The frame of every tab of the editor. */
 export function EditTab({ contentContainerStyle, ...rest }: KeyboardScrollViewProps) {
   return (
-    <KeyboardScrollView
-      scrollEventThrottle={16}
-      {...useNavigationProps()}
-      {...rest}
-      contentContainerStyle={[styles.content, contentContainerStyle]}
-    />
+    <KeyboardScrollView {...rest} contentContainerStyle={[styles.content, contentContainerStyle]} />
   )
 }
 

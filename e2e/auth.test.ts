@@ -1,0 +1,258 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './fixture.ts'
+import type { Phone } from './phone.ts'
+import type { Services } from './services.ts'
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
+
+async function enter(page: Page, fields: Record<string, string>) {
+  for (const [label, text] of Object.entries(fields))
+    await page.getByLabel(label, { exact: true }).fill(text)
+}
+
+async function logIn(page: Page, email: string, password: string) {
+  await enter(page, { 'Log In Email Address': email, 'Log In Password': password })
+  await press(page, 'Log In Button')
+}
+
+async function logOut(page: Page) {
+  await page.getByRole('tab', { name: 'More' }).click()
+  await page.getByRole('button', { name: /^Settings/ }).click()
+  await press(page, 'Log Out')
+  await press(page, 'Logout')
+}
+
+interface Letter {
+  to: string
+  subject: string
+  code: string
+}
+
+/** The code of the last letter, once it has been sent. */
+async function mailed(services: Services, subject: RegExp) {
+  let code = ''
+  await expect(async () => {
+    const letters = await services.control<Letter[]>('GET', 'outbox')
+    code = letters.findLast((letter) => subject.test(letter.subject))?.code ?? ''
+    expect(code).not.toBe('')
+  }).toPass()
+  return code
+}
+
+/** Where a text could have been left: on the device, with analytics, in error reports. */
+async function traces(phone: Phone, services: Services) {
+  const outside = ['events', 'reports'].map((log) => services.control('GET', log))
+  return JSON.stringify([await phone.kept(), ...(await Promise.all(outside))])
+}
+
+/** Everybody is greeted for some seconds on the way in. */
+const home = (page: Page) =>
+  expect(page.getByRole('tab', { name: 'Home' })).toBeVisible({ timeout: 10_000 })
+
+test('a new account takes a strong password, a free address and the mailed code', async ({
+  page,
+  phone,
+  services,
+}) => {
+  const password = 'Str0ng-enough'
+  await press(page, 'Go to Sign Up Page')
+  await enter(page, {
+    'First Name': 'Nia',
+    'Last Name': 'Okoro',
+    Email: 'dep@demo.test',
+    Password: 'weakweak1',
+    'Password Confirmation': 'weakweak1',
+  })
+  await press(page, 'Continue')
+  await expect(page.getByText('I am 13 years old or older is required')).toBeVisible()
+  for (const box of await page.getByRole('checkbox').all()) await box.click()
+  await press(page, 'Continue')
+  expect(await services.control('GET', 'outbox')).toEqual([])
+
+  await enter(page, { Password: password })
+  await expect(page.getByText('Password confirmation does not match')).toBeVisible()
+  await enter(page, { 'Password Confirmation': password })
+  await press(page, 'Continue')
+  await expect(page.getByRole('alert')).toHaveText('A user with that email already exists')
+
+  await enter(page, { Email: 'nia@demo.test' })
+  await press(page, 'Continue')
+  await expect(page.getByText('nia@demo.test')).toBeVisible()
+  expect(await traces(phone, services)).not.toContain(password)
+  const code = await mailed(services, /Confirm your email/)
+  await enter(page, { 'Enter Code': String(Number(code) + 1) })
+  await press(page, 'Verify')
+  await expect(page.getByRole('alert')).toHaveText('Invalid verification code')
+  await enter(page, { 'Enter Code': code })
+  await press(page, 'Verify')
+
+  await expect(page.getByRole('dialog', { name: 'Verification Complete' })).toBeVisible()
+  await expect(page.getByText('Nia Okoro')).toBeVisible()
+  await home(page)
+  expect(await traces(phone, services)).not.toContain(password)
+})
+
+test('wrong passwords lock an account, and the mailed code opens it', async ({
+  page,
+  services,
+}) => {
+  const refusal = page.getByRole('alert')
+  await press(page, 'Go to Log In Page')
+  for (let guess = 1; guess < 5; guess++) {
+    await logIn(page, 'dep@demo.test', `guess ${guess}`)
+    await expect(refusal).toHaveText('Invalid email/password')
+    await expect(page.getByLabel('Log In Password')).toHaveValue('')
+  }
+  await logIn(page, 'dep@demo.test', 'guess 5')
+  await expect(page.getByText('Your account is locked.')).toBeVisible()
+  await enter(page, { 'Unlock Code': '1' })
+  await press(page, 'Unlock Account')
+  await expect(refusal).toHaveText('Invalid code entered')
+  await enter(page, { 'Unlock Code': await mailed(services, /Unlock/) })
+  await press(page, 'Unlock Account')
+
+  // The account is open, but the last guess is as wrong as before.
+  await expect(refusal).toHaveText('Invalid email/password')
+  await logIn(page, 'dep@demo.test', 'Passw0rd!')
+  await expect(page.getByText('Jonah Reyes')).toBeVisible()
+  await home(page)
+})
+
+test('signing in needs the network, and says so', async ({ page, phone, services }) => {
+  await press(page, 'Go to Log In Page')
+  await phone.set({ network: 'none' })
+  await services.control('DELETE', 'requests')
+  await logIn(page, 'dep@demo.test', 'Passw0rd!')
+  await expect(page.getByRole('alert')).toHaveText('No Internet Connection')
+  await expect(page.getByLabel('Log In Password')).toHaveValue('Passw0rd!')
+  await phone.set({ network: 'wifi' })
+  await expect(async () => {
+    await press(page, 'Log In Button')
+    await expect(page.getByText('Jonah Reyes')).toBeVisible({ timeout: 1000 })
+  }).toPass()
+})
+
+test('a temporary password lets in as far as choosing a new one', async ({
+  page,
+  phone,
+  services,
+}) => {
+  await press(page, 'Go to Log In Page')
+  await press(page, 'Forgot Password?')
+  await enter(page, { Email: 'nobody@demo.test' })
+  await press(page, 'Get a temporary password')
+  await expect(page.getByText('No account uses this email address')).toBeVisible()
+  await enter(page, { Email: 'dep@demo.test' })
+  await press(page, 'Get a temporary password')
+  await expect(page.getByText(/instructions have been sent to dep@demo.test/)).toBeVisible()
+  const temporary = await mailed(services, /temporary password/)
+  await logIn(page, 'dep@demo.test', temporary)
+
+  await expect(page.getByText('Enter a new password')).toBeVisible()
+  await page.reload()
+  await enter(page, { Password: 'Passw0rd', 'Password Confirmation': 'Passw0rd' })
+  await press(page, 'Update Password')
+  await expect(page.getByText('Enter a new password')).toBeVisible()
+  const password = 'Br4nd-new!'
+  await enter(page, { Password: password, 'Password Confirmation': password })
+  await press(page, 'Update Password')
+  await expect(page.getByText('Password Successfully Updated')).toBeVisible()
+  await home(page)
+  await page.reload()
+  await home(page)
+  expect(await traces(phone, services)).not.toContain(password)
+})
+
+test('a guest looks around, and is asked again at the next start', async ({ page }) => {
+  await press(page, 'Continue as a guest')
+  await press(page, 'Sign Up - Log In')
+  await press(page, 'Continue as a guest')
+  await press(page, 'Continue Without Logging In')
+  await home(page)
+  await page.keyboard.press('Escape')
+  await home(page)
+  await page.reload()
+  await expect(page.getByRole('button', { name: 'Continue as a guest' })).toBeVisible()
+})
+
+test('a finger opens the session of whoever agreed to it, and of nobody else', async ({
+  page,
+  phone,
+}) => {
+  test.slow()
+  const question = page.getByRole('alertdialog', { name: 'Use Device Authentication' })
+  const finger = page.getByRole('button', { name: 'Log In With Device Authentication' })
+  await press(page, 'Go to Log In Page')
+  await expect(finger).toBeHidden()
+  await phone.set({ biometrics: 'accept' })
+  await logIn(page, 'dep@demo.test', 'Passw0rd!')
+  await question.getByRole('button', { name: 'Authorize' }).click()
+  await expect(page.getByText('Touch the fingerprint sensor')).toBeVisible()
+  await expect(page.getByText('Jonah Reyes')).toBeVisible()
+  await home(page)
+  await logOut(page)
+
+  await press(page, 'Go to Log In Page')
+  await phone.set({ biometrics: 'refuse' })
+  await finger.click()
+  await expect(page.getByText('Touch the fingerprint sensor')).toBeVisible()
+  await expect(finger).toBeVisible()
+  await phone.set({ biometrics: 'accept' })
+  await finger.click()
+  await press(page, 'Cancel')
+  await expect(finger).toBeVisible()
+
+  // Somebody else comes in, and leaves the device to the first.
+  await logIn(page, 'general@demo.test', 'Passw0rd!')
+  await question.getByRole('button', { name: 'Deny' }).click()
+  await home(page)
+  await logOut(page)
+  await press(page, 'Go to Log In Page')
+  await finger.click()
+  await expect(page.getByText('Jonah Reyes')).toBeVisible()
+  await home(page)
+})
+
+for (const [way, leave] of Object.entries({
+  'by hand': async ({ page }) => logOut(page),
+  'without a network': async ({ page, phone }) => {
+    await phone.set({ network: 'none' })
+    await logOut(page)
+    await phone.set({ network: 'wifi' })
+  },
+  'by staying away for two years': async ({ page }) => {
+    await page.clock.setSystemTime(Date.now() + 2 * 365 * 24 * 60 * 60_000)
+    await page.reload()
+  },
+} satisfies Record<string, (user: { page: Page; phone: Phone }) => Promise<void>>)) {
+  test(`who signs out ${way} leaves nothing to the next`, async ({ page, phone, services }) => {
+    test.slow()
+    const isOf = { id: 'user-dep', email: 'dep@demo.test', name: 'Reyes' }
+    await press(page, 'Go to Log In Page')
+    await logIn(page, isOf.email, 'Passw0rd!')
+    await home(page)
+    await expect.poll(async () => (await phone.kept()).records).toContain(isOf.name)
+    const tokens = Object.values((await phone.kept()).secrets)
+    expect(tokens).toHaveLength(2)
+
+    await leave({ page, phone })
+    await expect(page.getByRole('button', { name: 'Go to Log In Page' })).toBeVisible()
+    await expect.poll(async () => (await phone.kept()).secrets).toEqual({})
+    // What the user did until now is still told to analytics, all at once.
+    await expect
+      .poll(async () => JSON.stringify(await services.control('GET', 'events')))
+      .toContain('CLEAR_AUTH_SUCCESS')
+    await services.control('DELETE', 'requests')
+    await page.clock.setSystemTime(Date.now())
+    await press(page, 'Go to Log In Page')
+    await logIn(page, 'general@demo.test', 'Passw0rd!')
+    await home(page)
+    await page.getByRole('tab', { name: 'More' }).click()
+
+    const { records, secrets } = await phone.kept()
+    const sent = await services.control<object[]>('GET', 'requests')
+    const left = [records, JSON.stringify(secrets), ...sent.map((each) => JSON.stringify(each))]
+    for (const trace of [...Object.values(isOf), ...tokens])
+      expect(left.filter((text) => text.includes(trace))).toEqual([])
+  })
+}
