@@ -15,6 +15,7 @@ const PASSWORD = 'Passw0rd!'
 /** The phone that the page plays, and the hand that holds it. */
 export class Phone {
   private readonly page: Page
+  private startsByTap = false
 
   constructor(page: Page) {
     this.page = page
@@ -39,6 +40,14 @@ export class Phone {
 
   push(message: Record<string, unknown>, tapped = false): Promise<void> {
     return this.call('push', message, tapped)
+  }
+
+  /** Closes the app, and starts it by a tap on a notification. */
+  async startByTap(message: Record<string, unknown>): Promise<void> {
+    if (!this.startsByTap) await this.page.addInitScript(tapAtStart)
+    this.startsByTap = true
+    await this.page.evaluate((tap) => sessionStorage.setItem('tap', tap), JSON.stringify(message))
+    await this.page.reload()
   }
 
   scan(text: string): Promise<void> {
@@ -96,4 +105,18 @@ export class Phone {
       [member, values] as const,
     )
   }
+}
+
+/** Taps the notification that is laid out for this start, once there is a phone: no screen is yet. */
+function tapAtStart(): void {
+  const tap = sessionStorage.getItem('tap')
+  if (!tap) return
+  sessionStorage.removeItem('tap')
+  Object.defineProperty(globalThis, 'phone', {
+    configurable: true,
+    set(phone: { push(message: unknown, tapped: boolean): void }) {
+      Object.defineProperty(globalThis, 'phone', { value: phone })
+      queueMicrotask(() => phone.push(JSON.parse(tap), true))
+    },
+  })
 }

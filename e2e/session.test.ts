@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test'
+import { dispatch, getTokens, WITH_STORE } from './core/store.ts'
 import { expect, test } from './fixture.ts'
 import type { Services } from './services.ts'
 
-test.use({ alone: 'e2e/core/App.tsx' })
+test.use({ alone: WITH_STORE })
 
 interface Received {
   method: string
@@ -10,21 +11,12 @@ interface Received {
   status: number
 }
 
-const dispatch = (page: Page, ...actions: object[]) =>
-  page.evaluate((given) => {
-    const { store } = globalThis as unknown as { store: { dispatch(action: object): void } }
-    for (const action of given) store.dispatch(action)
-  }, actions)
-
 /** Signs in with tokens that last so many seconds. */
 async function signIn(page: Page, services: Services, accessSeconds: number, refreshSeconds = 1e8) {
   await services.control('POST', 'tokens', { accessSeconds, refreshSeconds })
-  const answer = await page.request.post('/backend/auth/auth/login', {
-    data: { email: 'recruiter@demo.test', password: 'Passw0rd!' },
-  })
-  const { token, refresh_token: refreshToken } = (await answer.json()).data
+  const payload = await getTokens(page, 'recruiter@demo.test')
   await services.control('POST', 'tokens', { accessSeconds: 900, refreshSeconds: 1e8 })
-  await dispatch(page, { type: 'LOGIN_LOCAL_SUCCESS', payload: { token, refreshToken } })
+  await dispatch(page, { type: 'LOGIN_LOCAL_SUCCESS', payload })
 }
 
 const received = async (services: Services, part: string) =>

@@ -161,6 +161,12 @@ export const people: Person[] = [
         data: { notificationType: 'bmtPreperationReminder', url: '/site/prepare' },
       },
       {
+        daysAgo: 5,
+        title: 'Is everything still right?',
+        message: 'Check your phone number before you leave.',
+        data: { notificationType: 'Your Profile' },
+      },
+      {
         daysAgo: 12,
         title: 'Achievement earned',
         message: 'You have signed in five times.',
@@ -273,6 +279,48 @@ export const people: Person[] = [
         title: 'A member has no start date',
         message: 'Lena Brooks is waiting for training, but no date is set.',
         data: { notificationType: 'Missing EAD' },
+      },
+      {
+        daysAgo: 0.5,
+        title: 'New leads',
+        message: 'Two people left their details with you this week.',
+        data: { notificationType: 'LEADS_LIST' },
+      },
+      {
+        daysAgo: 0.9,
+        title: 'Jonah Reyes',
+        message: 'Jonah has entered a new weight. A word from you helps.',
+        data: { notificationType: 'Measurement', recruitId: 'user-dep' },
+      },
+      {
+        daysAgo: 1.5,
+        title: 'Tomorrow: Riverbend High School Career Day',
+        message: 'Your QR code for it is ready to print.',
+        data: {
+          notificationType: 'UpcomingTalluxEvent',
+          qrCode: {
+            id: 'user-recruiter',
+            sort: 'qr_talluxEvent_1',
+            qrType: 'talluxEvent',
+            name: 'Riverbend High School Career Day',
+            description: 'Table by the main entrance, from first bell.',
+            address: '40 School Lane, Columbus, OH',
+            start: at(1, 14),
+            end: at(1, 19),
+          },
+        },
+      },
+      {
+        daysAgo: 4,
+        title: 'Events of the month',
+        message: 'Three events are coming up. Have a look at their QR codes.',
+        data: { notificationType: 'UpcomingTalluxEvents' },
+      },
+      {
+        daysAgo: 9,
+        title: 'Complete your profile',
+        message: 'Members like to know where you have served.',
+        data: { notificationType: 'Complete Your Profile' },
       },
     ],
     leads: [

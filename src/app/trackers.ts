@@ -13,6 +13,7 @@ import {
 } from '#/core/requests/requestType'
 import type { Task } from '#/core/requests/Task'
 import { shareActions } from '#/core/sharing/requests'
+import { flightActions } from '#/flights/requests'
 
 interface Lead {
   fastTrack?: boolean
@@ -26,9 +27,6 @@ const SEND_MESSAGE_VIA_SMS = requestType<unknown, { phoneNumber: string; fastTra
   'SEND_MESSAGE_VIA_SMS',
 )
 const ACCEPT_CONNECTION = requestType<unknown>('ACCEPT_CONNECTION')
-const SELECT_FLIGHT = requestType<unknown, { flight?: { name?: string } } | undefined>(
-  'SELECT_FLIGHT',
-)
 const FOLLOW_FLIGHT = requestType<{ flight?: { name?: string } }>('FOLLOW_FLIGHT')
 const UNFOLLOW_FLIGHT = requestType<unknown>('UNFOLLOW_FLIGHT')
 const CALCULATE_PT_SCORE = requestType<unknown>('AWAITING_TRAINING_CALCULATE_PT_SCORE')
@@ -98,11 +96,11 @@ onSuccess(SEND_MESSAGE_VIA_SMS, ({ phoneNumber, fastTrack }) => ({
 
 onRequest(ACCEPT_CONNECTION, always(CATEGORY.CONNECTION, ACTION.ACCEPT_CONNECTION))
 
-onSuccess(SELECT_FLIGHT, (payload) =>
+onSuccess(flightActions.SELECT_FLIGHT, (payload) =>
   payload?.flight?.name
     ? {
         category: CATEGORY.FLIGHT,
-        action: successType(SELECT_FLIGHT),
+        action: successType(flightActions.SELECT_FLIGHT),
         label: payload.flight.name,
       }
     : undefined,

@@ -8,7 +8,7 @@ import { RootNavigator } from '#/navigation/RootNavigator'
 import { ScreenSource, type Screens } from '#/navigation/ScreenSource'
 import { setStatusBarThemeForRoute, showStatusBarFor } from '#/navigation/statusBar'
 import { Toasts } from '#/navigation/Toasts'
-import { useHomeLinks } from '#/navigation/useHomeLinks'
+import { useArrivals } from '#/navigation/useArrivals'
 import { useRouteChanges } from '#/navigation/useRouteChanges'
 import { ScreenSourceContext } from '#/navigation/useScreens'
 import { backKey } from '#/platform/backKey'
@@ -29,7 +29,7 @@ const theme = {
 export function AppNavigator({ screens }: { screens: Screens }) {
   const [source] = useState(() => new ScreenSource(screens))
   useRouteChanges(source, showStatusBarFor)
-  useHomeLinks()
+  useArrivals()
   useEffect(() => backKey.watch(goBack), [])
 
   return (

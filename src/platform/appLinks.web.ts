@@ -9,7 +9,12 @@ export const appLinks: AppLinks = {
     return url.href
   },
   parse: linkParts,
-  initial: async () => location.href,
+  async initial() {
+    const { href } = location
+    // Followed once: the next start is one from the home screen.
+    history.replaceState(null, '', '/')
+    return href
+  },
   watch: (listener) =>
     playedPhone.watch((event) => {
       if (event.kind === 'link') listener(event.url)

@@ -94,12 +94,23 @@ window.fetch = async (input, init) => {
   return fetch(input, init)
 }
 
+/** A link and a tapped notification bring the app back into view. */
+const show = () => {
+  if (settings.app === 'background') set({ app: 'active' })
+}
+
 /** The side that people at the console and tests hold. */
 const phone = {
   log,
   set,
-  openLink: (url: string) => happen({ kind: 'link', url }),
-  push: (content: PushContent, tapped = false) => happen({ kind: 'push', content, tapped }),
+  openLink(url: string) {
+    show()
+    happen({ kind: 'link', url })
+  },
+  push(content: PushContent, tapped = false) {
+    if (tapped) show()
+    happen({ kind: 'push', content, tapped })
+  },
   scan: (text: string) => happen({ kind: 'scan', text }),
 }
 

@@ -16,3 +16,8 @@ export const QR_CODE_QUICK_FILTERS: readonly QuickFilter[] = [
   { id: PAST_TALLUX_EVENT_FILTER_ID, qrTypes: ['talluxEvent'], name: 'Past Tallux Events' },
   { id: HIDDEN_QR_CODES_FILTER_ID, qrTypes: ['vna', 'talluxEvent'], name: 'Show Hidden' },
 ]
+
+/** Codes of events that are still to come. */
+export const upcomingEventFilters = QR_CODE_QUICK_FILTERS.filter(
+  ({ id }) => id === TALLUX_EVENT_FILTER_ID,
+)

@@ -14,6 +14,8 @@ export type FilteredPickerModalProps<Value> = Omit<LabelProps, 'id'> &
     items: readonly SearchableOption<Value>[]
     onChange: (value: Value) => void
     accessibilityLabel?: string
+    /** Whether a read-only field looks like one. */
+    displayReadOnly?: boolean
     /** Repeats the error under the field. */
     displayInputError?: boolean
   }
@@ -25,6 +27,7 @@ export function FilteredPickerModal<Value>({
   tooltipText,
   tooltipPlacement,
   readOnly,
+  displayReadOnly = true,
   value,
   items,
   onChange,
@@ -38,7 +41,7 @@ export function FilteredPickerModal<Value>({
   const text = items.find((item) => item.value === value)?.label
   return (
     <View>
-      <InputWrapper readOnly={readOnly}>
+      <InputWrapper readOnly={readOnly && displayReadOnly}>
         <Label
           id={id}
           label={label}

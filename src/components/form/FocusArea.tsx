@@ -1,5 +1,5 @@
 import type { ReactNode, RefObject } from 'react'
-import { Pressable, type TextInputInstance } from 'react-native'
+import { Pressable, StyleSheet, type TextInputInstance } from 'react-native'
 
 type FocusAreaProps = {
   input: RefObject<TextInputInstance | null>
@@ -15,8 +15,12 @@ export function FocusArea({ input, role, children }: FocusAreaProps) {
       tabIndex={-1}
       accessibilityRole={role}
       onPress={() => input.current?.focus()}
+      style={styles.area}
     >
       {children}
     </Pressable>
   )
 }
+
+// Beside another field, an input would otherwise be as wide as it likes.
+const styles = StyleSheet.create({ area: { width: '100%' } })

@@ -1,5 +1,5 @@
 import { type Ref, useEffect, useId, useImperativeHandle, useRef, useState } from 'react'
-import type { TextInputInstance, TextInputProps } from 'react-native'
+import { StyleSheet, type TextInputInstance, type TextInputProps } from 'react-native'
 import { FocusArea } from '#/components/form/FocusArea'
 import {
   type CharacterCountProps,
@@ -46,7 +46,7 @@ export function InputBox({
   const { multiline, numberOfLines = 1, value } = rest
   return (
     <FocusArea input={input}>
-      <InputWrapper testID={testID} noUnderline={noUnderline}>
+      <InputWrapper testID={testID} noUnderline={noUnderline} style={styles.field}>
         <Label
           id={labelId}
           label={label}
@@ -73,6 +73,9 @@ export function InputBox({
     </FocusArea>
   )
 }
+
+// As high as its neighbour, where it has one.
+const styles = StyleSheet.create({ field: { flexGrow: 1 } })
 
 const EMAIL = { autoCapitalize: 'none', autoComplete: 'email', autoCorrect: false } as const
 

@@ -13,6 +13,8 @@ export type SelectProps<Value> = Omit<LabelProps, 'id'> &
     /** Null when the choice is taken back. */
     onValueChange: (value: Value | null) => void
     accessibilityLabel?: string
+    /** Whether a read-only field looks like one. */
+    displayReadOnly?: boolean
     /** Repeats the error under the field. */
     displayInputError?: boolean
   }
@@ -24,6 +26,7 @@ export function Select<Value>({
   tooltipText,
   tooltipPlacement,
   readOnly,
+  displayReadOnly = true,
   value,
   items,
   onValueChange,
@@ -34,7 +37,7 @@ export function Select<Value>({
 }: SelectProps<Value>) {
   const look = usePickerLook()
   return (
-    <InputWrapper readOnly={readOnly}>
+    <InputWrapper readOnly={readOnly && displayReadOnly}>
       <Label
         label={label}
         error={error}

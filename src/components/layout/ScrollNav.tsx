@@ -46,7 +46,7 @@ export const ScrollNav = Object.assign(
         <ScrollView
           role="tablist"
           horizontal
-          alwaysBounceHorizontal={false}
+          bounces={false}
           showsHorizontalScrollIndicator={false}
           {...rest}
           contentContainerStyle={[styles.row, contentContainerStyle]}

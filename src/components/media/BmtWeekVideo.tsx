@@ -14,6 +14,7 @@ import {
   videoPlayerHtml,
 } from '#/components/media/videoPlayerHtml'
 import { config } from '#/core/config/config'
+import { accessibilityElementsHidden } from '#/core/utils/accessibility'
 import { Play } from '#/design/icons/Play'
 import { DarkPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
@@ -69,13 +70,15 @@ export function BmtWeekVideo({ image, video, textOverlay, videoUpdate }: BmtWeek
           </WeekVideoContainer>
         )}
         {status !== 'INITIAL' && video ? (
-          <WebPage
-            title="Video"
-            html={videoPlayerHtml(video)}
-            site={config.urls.siteUrl}
-            onMessage={hear}
-            style={styles.player}
-          />
+          <View {...accessibilityElementsHidden(status === 'LOADING')} style={styles.player}>
+            <WebPage
+              title="Video"
+              html={videoPlayerHtml(video)}
+              site={config.urls.siteUrl}
+              onMessage={hear}
+              style={styles.fill}
+            />
+          </View>
         ) : null}
         {textOverlay ? (
           <View pointerEvents="none" style={styles.overlay}>
@@ -117,6 +120,7 @@ const styles = StyleSheet.create({
     height: '100%',
   },
   player: { width: '100%', height: '100%', backgroundColor: DarkPalette.background.level0 },
+  fill: { flex: 1 },
   // Below the player, once there is one, and so out of the box.
   overlay: { zIndex: 999, paddingTop: '45%', paddingLeft: Spacing.m },
 })

@@ -35,6 +35,7 @@ export function GalleryItem({
   return (
     <BaseGalleryItem
       accessibilityLabel={accessibilityLabelGenerator(index)}
+      {...(rest.onPress ? undefined : picture)}
       {...rest}
       columns={numbColumns}
     >
@@ -46,5 +47,8 @@ export function GalleryItem({
     </BaseGalleryItem>
   )
 }
+
+/** What nobody can press is no button. */
+const picture = { accessibilityRole: 'image', focusable: false } as const
 
 const styles = StyleSheet.create({ picture: { flex: 1 } })

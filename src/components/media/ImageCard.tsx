@@ -80,7 +80,7 @@ export function ImageCard({
         <View style={styles.fill}>
           <Animated.View style={[styles.photo, zoom.style]}>
             {standard === 'under way' && sharper !== 'loaded' && (
-              <Pane style={{ height: photoHeight }}>
+              <Pane style={[styles.placeholder, { height: photoHeight }]}>
                 <Overspread isGradient />
               </Pane>
             )}
@@ -113,7 +113,7 @@ export function ImageCard({
               </ImageCardCaptionContainer>
             ) : null}
             {photo.isLoading && (
-              <View style={[styles.note, styles.loading, { marginTop: noteTop }]}>
+              <View style={[styles.loading, { marginTop: noteTop }]}>
                 <Spinner size="small" color={DarkPalette.text.contrast} style={styles.spinner} />
                 <Text tone="contrast" style={Shadows.textMid}>
                   Image loading
@@ -121,7 +121,7 @@ export function ImageCard({
               </View>
             )}
             {isUnavailable && (
-              <View style={[styles.note, { marginTop: noteTop / 2 }]}>
+              <View style={styles.unavailable}>
                 <PhotosUnavailable />
               </View>
             )}
@@ -137,7 +137,15 @@ const styles = StyleSheet.create({
   area: { overflow: 'hidden' },
   fill: { flex: 1 },
   photo: { flex: 1, justifyContent: 'center' },
-  note: { position: 'absolute', top: '50%', zIndex: 999, alignSelf: 'center' },
-  loading: { flexDirection: 'row', alignItems: 'center' },
+  // Less glaring than the card that it stands for.
+  placeholder: { overflow: 'hidden', backgroundColor: DarkPalette.background.level2 },
+  loading: {
+    position: 'absolute',
+    top: '50%',
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
   spinner: { paddingRight: Spacing.s },
+  unavailable: { position: 'absolute', alignSelf: 'center' },
 })

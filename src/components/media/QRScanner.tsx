@@ -13,12 +13,13 @@ type QRScannerProps = {
   onQRCodeScanned: (text: string) => void
 }
 
-/** The share of the window's width that the camera takes. */
+/** The share of an upright window's width that the camera takes. */
 const SHARE = 0.8
 
 /** What the camera sees, until it sees a QR code. It asks for the camera by itself. */
 export function QRScanner({ onQRCodeScanned }: QRScannerProps) {
-  const side = useWindowDimensions().width * SHARE
+  const { width, height } = useWindowDimensions()
+  const side = Math.min(width, height) * SHARE
   const [isAllowed, setAllowed] = useState(false)
   const [isScanned, setScanned] = useState(false)
   // The camera reads a code many times before the next drawing.

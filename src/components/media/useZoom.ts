@@ -20,7 +20,7 @@ import {
 /** A finger is recognised to move the photo before the list of pages would follow it. */
 const SLOP = 4
 
-/** What a swipe that turns the page is not: the ways in which the photo follows the finger. */
+/** The photo follows a finger that goes so far, but for the ways in which the page turns. */
 const horizontalSlop: Record<PageSwipes, PanGestureConfig['activeOffsetX']> = {
   both: undefined,
   left: SLOP,

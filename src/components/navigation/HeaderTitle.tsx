@@ -5,18 +5,21 @@ import { FontSizes, Spacing } from '#/design/tokens'
 
 type HeaderTitleProps = { children?: string; style?: StyleProp<TextStyle> }
 
+/** Both lines are one heading to screen readers. */
+const line = { numberOfLines: 1, accessibilityRole: 'text' } as const
+
 /** The title of a screen, with what follows " | " on a second line. */
 export function HeaderTitle({ children = '', style }: HeaderTitleProps) {
   const [title, subtitle] = children.split(' | ')
   return (
     <View accessible accessibilityRole="header" style={styles.center}>
-      {title ? (
-        <Heading numberOfLines={1} style={[styles.title, style]}>
+      {title?.trim() ? (
+        <Heading {...line} style={[styles.title, style]}>
           {title}
         </Heading>
       ) : null}
       {subtitle ? (
-        <Heading type="secondary" numberOfLines={1} style={styles.subtitle}>
+        <Heading type="secondary" {...line} style={styles.subtitle}>
           {subtitle}
         </Heading>
       ) : null}

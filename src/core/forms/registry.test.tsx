@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native'
 import { act, render } from '@testing-library/react-native'
 import { Form } from 'react-final-form'
 import { View } from 'react-native'
@@ -58,6 +59,25 @@ test.each(['old', 'new'])(
     stop()
   },
 )
+
+test('of two open pages the one that the user returns to counts', async () => {
+  const returns = new Map<string, () => void>()
+  const page = (name: string) => {
+    const addListener = (_: string, listener: () => void) => {
+      returns.set(name, listener)
+      return () => returns.delete(name)
+    }
+    return (
+      <NavigationContext key={name} value={{ addListener } as never}>
+        {form(name)}
+      </NavigationContext>
+    )
+  }
+  await render(<View>{['old', 'new'].map(page)}</View>)
+  expect(getFormById<Values>('profile')?.getState().values.name).toBe('new')
+  returns.get('old')?.()
+  expect(getFormById<Values>('profile')?.getState().values.name).toBe('old')
+})
 
 test('a selector is empty until its form comes, and keeps what it saw last', async () => {
   const select = createFormSelector<Values>('profile')

@@ -1,10 +1,11 @@
+import { NavigationContext } from '@react-navigation/native'
 import type { FormApi, FormState, FormSubscription } from 'final-form'
-import { useEffect } from 'react'
+import { use, useEffect } from 'react'
 import { useForm } from 'react-final-form'
 
 /**
  * The forms on screen, by the ids that request tasks and selectors know them by. A page that is open
- * in two places shows its form twice: the one shown last counts, and after it the one before.
+ * in two places has its form twice: the one seen last counts, and after it the one before.
  */
 const forms = new Map<string, readonly FormApi[]>()
 
@@ -36,18 +37,22 @@ function show(id: string, shown: readonly FormApi[]) {
   forms.set(id, shown)
 }
 
-const register = (id: string, form: FormApi) => show(id, [...(forms.get(id) ?? []), form])
-
-const remove = (id: string, form: FormApi) =>
-  show(id, forms.get(id)?.filter((shown) => shown !== form) ?? [])
+const others = (id: string, form: FormApi) =>
+  (forms.get(id) ?? []).filter((shown) => shown !== form)
 
 /** Lets others find the form around this component by `id`, as long as the component is shown. */
 export function useSetFormById(id: string): void {
   const form = useForm()
+  const navigation = use(NavigationContext)
   useEffect(() => {
-    register(id, form)
-    return () => remove(id, form)
-  }, [id, form])
+    const count = () => show(id, [...others(id, form), form])
+    count()
+    const stop = navigation?.addListener('focus', count)
+    return () => {
+      stop?.()
+      show(id, others(id, form))
+    }
+  }, [id, form, navigation])
 }
 
 /** The form shown under this id, or nothing. The caller says what its values are. */

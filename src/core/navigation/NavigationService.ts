@@ -21,6 +21,22 @@ class Navigation {
     })
   }
 
+  /** Resolves once there is a navigator that can show this screen. */
+  reachable(name: string) {
+    return new Promise<void>((resolve) => {
+      const look = () => {
+        const root = this.getRootState()
+        if (!root || !find(root, name)) return
+        for (const end of ends) end()
+        resolve()
+      }
+      const ends = (['ready', 'state'] as const).map((event) =>
+        this.navigationRef.addListener(event, look),
+      )
+      look()
+    })
+  }
+
   dispatch(action: NavigationAction) {
     return this.whenReady(() => this.navigationRef.dispatch(action))
   }

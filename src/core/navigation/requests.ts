@@ -17,6 +17,8 @@ export interface RouteChange {
 
 /** A notification that the user opened, as it was pushed or as the list of them holds it. */
 export interface OpenedNotification {
+  title?: string | null
+  body?: string | null
   /** Its kind, and what opening it needs. It comes from outside. */
   data?: Readonly<Record<string, unknown>> | null
 }
@@ -43,14 +45,19 @@ export const navigationActions = {
 type RouteArguments<R extends RouteName> =
   undefined extends ParamsOfRoute<R> ? [params?: ParamsOfRoute<R>] : [params: ParamsOfRoute<R>]
 
-/** Asks for a screen; what it takes is checked against the screen's own row of `RouteParams`. */
-export function navigate<R extends RouteName>(route: R, ...[params]: RouteArguments<R>) {
-  return request(navigationActions.NAVIGATE, { route, params } as NavigateParams)
+/** Names a screen; what it takes is checked against the screen's own row of `RouteParams`. */
+export function target<R extends RouteName>(route: R, ...[params]: RouteArguments<R>) {
+  return { route, params } as NavigateParams
+}
+
+/** Asks for a screen. */
+export function navigate<R extends RouteName>(...args: [route: R, ...RouteArguments<R>]) {
+  return request(navigationActions.NAVIGATE, target(...args))
 }
 
 /** Asks for a screen that replaces all that was open. */
-export function resetAndNavigate<R extends RouteName>(route: R, ...[params]: RouteArguments<R>) {
-  return request(navigationActions.RESET_AND_NAVIGATE, { route, params } as NavigateParams)
+export function resetAndNavigate<R extends RouteName>(...args: [route: R, ...RouteArguments<R>]) {
+  return request(navigationActions.RESET_AND_NAVIGATE, target(...args))
 }
 
 export function goBack(...[, meta]: ParamsAndMeta<undefined>) {

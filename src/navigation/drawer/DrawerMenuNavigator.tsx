@@ -13,6 +13,7 @@ import { NAV_ROUTES } from '#/core/navigation/routes'
 import { request } from '#/core/requests/request'
 import { CHECK_MAIN_VERSION } from '#/core/versions/requests'
 import { DarkPalette, withOpacity } from '#/design/palettes'
+import { useHomeStart } from '#/home/useHomeStart'
 import { SideMenu } from '#/navigation/drawer/SideMenu'
 import { TabsNavigator } from '#/navigation/tabs/TabsNavigator'
 
@@ -64,6 +65,7 @@ const Menu = createNavigatorFactory(DrawerNavigator)() as unknown as {
 export function DrawerMenuNavigator() {
   const dispatch = useDispatch()
   useEffect(() => void dispatch(request(CHECK_MAIN_VERSION)), [dispatch])
+  useHomeStart()
   return (
     <Menu.Navigator>
       <Menu.Screen name={NAV_ROUTES.TABS_NAVIGATOR_VIEW_ROUTE} component={TabsNavigator} />

@@ -12,7 +12,7 @@ import { MenuTrophy } from '#/design/icons/MenuTrophy'
 import { News } from '#/design/icons/News'
 import { Settings } from '#/design/icons/Settings'
 import { User } from '#/design/icons/User'
-import { QR_CODE_QUICK_FILTERS, TALLUX_EVENT_FILTER_ID } from '#/qrcodes/filters'
+import { upcomingEventFilters } from '#/qrcodes/filters'
 
 const { HOME_TAB, MENU_TAB, PROFILE_TAB } = TAB_ROUTES
 const N = NAV_ROUTES
@@ -72,5 +72,5 @@ const eventQrCodes: DrawerItem = {
   icon: LocalCalendar,
   title: 'My Events',
   target: [N.RECRUITING_QR_CODES_PAGE],
-  params: { selectedFilters: QR_CODE_QUICK_FILTERS.filter((f) => f.id === TALLUX_EVENT_FILTER_ID) },
+  params: { selectedFilters: upcomingEventFilters },
 }

@@ -1,3 +1,4 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native'
 import arrayMutators from 'final-form-arrays'
 import { useEffect, useState } from 'react'
 import { useForm } from 'react-final-form'
@@ -5,11 +6,12 @@ import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import { careersActions } from '#/careers/requests'
 import { Form } from '#/components/form/Form'
+import { CollapsibleTabHeader } from '#/components/layout/CollapsibleTabHeader'
 import { selectSessionUserId } from '#/core/auth/selectors'
 import { useSetFormById } from '#/core/forms/registry'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES, STACK_ROUTES } from '#/core/navigation/routes'
-import type { ScreenOptions } from '#/core/navigation/screen'
+import type { ScreenNavigation, ScreenOptions } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
 import type { RootState } from '#/core/store/state'
 import { LightPalette } from '#/design/palettes'
@@ -38,21 +40,29 @@ import { useLoadedProfile } from '#/profile/useLoadedProfile'
 
 /** The user's own profile: all its tabs fill one form, which one button saves. */
 export function EditProfilePage() {
-  const dispatch = useDispatch()
   const user = useSelector(loggedInUserSelector)
   const isGuest = useSelector(selectSessionUserId) === null
-
-  useEffect(() => {
-    if (isGuest)
-      dispatch(navigate(STACK_ROUTES.AUTH_STACK, { screen: NAV_ROUTES.CONFIRM_NO_AUTH_PAGE }))
-  }, [isGuest, dispatch])
-
-  if (isGuest) return null
+  if (isGuest) return <SignInFirst />
   return (
     <ThemeProvider palette={LightPalette}>
       <ProfileContainer>{user ? <Editor user={user} /> : <MissingProfile />}</ProfileContainer>
     </ThemeProvider>
   )
+}
+
+/** Draws nothing: a guest has no profile, and finds here why to have one. */
+function SignInFirst() {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const isFocused = useIsFocused()
+  useEffect(() => {
+    if (!isFocused) return
+    // Whoever stays a guest comes back to the page before this one.
+    if (navigation.canGoBack()) navigation.goBack()
+    const way = { screen: NAV_ROUTES.CONFIRM_NO_AUTH_PAGE, initial: false }
+    dispatch(navigate(STACK_ROUTES.AUTH_STACK, way))
+  }, [isFocused, navigation, dispatch])
+  return null
 }
 
 /** Until the header has gone under the tabs, the name stands in it. */
@@ -64,6 +74,9 @@ function Editor({ user }: { user: User }) {
   const store = useStore<RootState>()
   // What is loaded later comes into the form beside what is typed.
   const [initialValues] = useState(() => profileInitialValuesSelector(store.getState()) ?? {})
+  const navigation = useNavigation<ScreenNavigation>()
+  const { firstName, lastName } = user
+  const name = firstName && lastName ? `${firstName} ${lastName}` : ''
   useRecruiterData(user)
 
   return (
@@ -76,8 +89,13 @@ function Editor({ user }: { user: User }) {
       {() => (
         <>
           <ProfileForm />
-          <ProfileHeader user={user} />
-          <EditProfileTabs />
+          <CollapsibleTabHeader
+            NavigationView={EditProfileTabs}
+            onHeaderClose={() => navigation.setOptions({ title: name })}
+            onHeaderOpen={() => navigation.setOptions(untitled)}
+          >
+            <ProfileHeader user={user} />
+          </CollapsibleTabHeader>
           <ProfileSaveButton />
         </>
       )}

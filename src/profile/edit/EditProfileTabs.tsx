@@ -7,6 +7,9 @@ import { ConsiderationsTab } from '#/profile/edit/ConsiderationsTab'
 import { EducationTab } from '#/profile/edit/EducationTab'
 import { GeneralTab } from '#/profile/edit/GeneralTab'
 import { OverviewTab } from '#/profile/edit/OverviewTab'
+import { MilitaryServiceTab } from '#/profile/edit/recruiter/MilitaryServiceTab'
+import { MySiteTab } from '#/profile/edit/recruiter/MySiteTab'
+import { RecruiterEducationTab } from '#/profile/edit/recruiter/RecruiterEducationTab'
 import { useFilteredNavForRole } from '#/profile/useFilteredNavForRole'
 
 const R = PROFILE_TAB_ROUTES
@@ -20,10 +23,10 @@ const Unbuilt = () => null
 const tabs: ReadonlyMap<string, [title: string, component: AnyScreen]> = new Map([
   [R.OVERVIEW, ['Overview', OverviewTab]],
   [R.GENERAL, ['General', GeneralTab]],
-  [R.WEBSITE, ['My Site', Unbuilt]],
-  [R.RECRUITER_EDUCATION, ['Education', Unbuilt]],
+  [R.WEBSITE, ['My Site', MySiteTab]],
+  [R.RECRUITER_EDUCATION, ['Education', RecruiterEducationTab]],
   [R.EDUCATION, ['Education', EducationTab]],
-  [R.MILITARY_SERVICE, ['Military Service', Unbuilt]],
+  [R.MILITARY_SERVICE, ['Military Service', MilitaryServiceTab]],
   [R.CONSIDERATIONS, ['Considerations', ConsiderationsTab]],
   [R.REFERRALS, ['Referrals', Unbuilt]],
 ])

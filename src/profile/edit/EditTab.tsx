@@ -3,11 +3,17 @@ import {
   KeyboardScrollView,
   type KeyboardScrollViewProps,
 } from '#/components/layout/KeyboardScrollView'
+import { useNavigationProps } from '#/components/layout/NavigationProps'
 
-/** The frame of every tab of the editor. */
+/** The frame of every tab of the editor: what is scrolled in it covers the picture and the name. */
 export function EditTab({ contentContainerStyle, ...rest }: KeyboardScrollViewProps) {
   return (
-    <KeyboardScrollView {...rest} contentContainerStyle={[styles.content, contentContainerStyle]} />
+    <KeyboardScrollView
+      scrollEventThrottle={16}
+      {...useNavigationProps()}
+      {...rest}
+      contentContainerStyle={[styles.content, contentContainerStyle]}
+    />
   )
 }
 

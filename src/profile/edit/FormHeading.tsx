@@ -1,20 +1,20 @@
 import { StyleSheet, View } from 'react-native'
-import { Heading } from '#/components/base/Heading'
+import { Heading, type HeadingProps } from '#/components/base/Heading'
 import { getInfoIcon, IconTooltip } from '#/components/form/IconTooltip'
 import { Spacing } from '#/design/tokens'
 import { SectionHeadingWithIconContainer } from '#/profile/layout'
 
-type FormHeadingProps = {
+type FormHeadingProps = Pick<HeadingProps, 'scale'> & {
   children: string
   /** Offers an explanation behind an info button. */
   tooltipText?: string
 }
 
 /** Begins a group of fields. */
-export function FormHeading({ children, tooltipText }: FormHeadingProps) {
+export function FormHeading({ children, scale = 's', tooltipText }: FormHeadingProps) {
   return (
     <SectionHeadingWithIconContainer style={styles.strip}>
-      <Heading scale="s">{children}</Heading>
+      <Heading scale={scale}>{children}</Heading>
       {tooltipText ? (
         <View style={styles.button}>
           <IconTooltip

@@ -1,0 +1,33 @@
+import type { Page } from '@playwright/test'
+import type { Account } from '../phone.ts'
+
+/** For tests that hold the store of the whole app: `test.use({ alone: WITH_STORE })`. */
+export const WITH_STORE = 'e2e/core/App.tsx'
+
+export const dispatch = (page: Page, ...actions: object[]) =>
+  page.evaluate((given) => {
+    const { store } = globalThis as unknown as { store: { dispatch(action: object): void } }
+    for (const action of given) store.dispatch(action)
+  }, actions)
+
+/** Asks the services for this person's tokens. */
+export async function getTokens(page: Page, email: string) {
+  const answer = await page.request.post('/backend/auth/auth/login', {
+    data: { email, password: 'Passw0rd!' },
+  })
+  const { token, refresh_token: refreshToken } = (await answer.json()).data
+  return { token, refreshToken } as { token: string; refreshToken: string }
+}
+
+const meta = { globalLoad: false, globalErrors: true }
+
+/** Goes in as this person at once, past all screens that lead there. */
+export async function enter(page: Page, account: Account): Promise<void> {
+  const payload = await getTokens(page, `${account}@demo.test`)
+  await dispatch(
+    page,
+    { type: 'LOGIN_LOCAL_SUCCESS', payload },
+    { type: 'RESET_AND_NAVIGATE', params: { route: 'AppStack' }, meta },
+    { type: 'INIT_AUTH', meta },
+  )
+}

@@ -1,0 +1,204 @@
+import type { Page } from '@playwright/test'
+import { fill, held, openEditor, openTab, save, saveButton, shown } from './core/editor.ts'
+import { dispatch, getTokens, WITH_STORE } from './core/store.ts'
+import { expect, test } from './fixture.ts'
+
+test.use({ alone: WITH_STORE })
+
+/** Reads or writes the recruiter's history at the services. */
+async function history(page: Page, written?: object) {
+  const { token } = await getTokens(page, 'recruiter@demo.test')
+  const answer = await page.request.fetch(
+    '/backend/user/users/user-recruiter/recruiterExperience',
+    {
+      method: written ? 'POST' : 'GET',
+      headers: { Authorization: `Bearer ${token}` },
+      data: written,
+    },
+  )
+  return (await answer.json()).data
+}
+
+const none = {
+  civilianEducation: null,
+  militaryEducation: null,
+  militaryServiceExperience: null,
+  militaryServiceRank: null,
+}
+
+async function choose(page: Page, opener: string, action: string) {
+  await page.getByRole('button', { name: opener }).filter({ visible: true }).first().click()
+  await page.getByRole('dialog').getByRole('button', { name: action }).click()
+  await expect(page.getByRole('dialog')).toBeHidden()
+}
+
+/** Noon in Tokyo. */
+const noon = (day: string) => `${day}T03:00:00.000Z`
+
+test.describe('in Tokyo', () => {
+  test.use({ timezoneId: 'Asia/Tokyo' })
+
+  test('what a recruiter enters on every tab comes back after a restart, and is with the services', async ({
+    page,
+  }) => {
+    await history(page, none)
+    await openEditor(page, 'recruiter')
+    const typed = new Map<string, unknown>()
+
+    await openTab(page, 'My Site')
+    await fill(page, 'Bio', 'Ask me anything.')
+    await fill(page, 'Facebook URL', 'Lee.Ann')
+    await fill(page, 'Twitter URL', 'https://twitter.com/LeeAnn')
+    await fill(page, 'Instagram URL', 'https://www.instagram.com/LeeAnn')
+    await fill(page, 'LinkedIn URL', 'lee-ann')
+    await fill(page, 'YouTube URL', 'c/LeeAnn')
+    await fill(page, 'Google Business Profile URL', 'g.page/LeeAnn')
+    await fill(page, 'Appointment Scheduling URL', 'https://calendly.com/LeeAnn')
+    await page.getByRole('button', { name: '+ Add Document' }).click()
+    await page.keyboard.type('Way to the office')
+    await fill(page, 'Document Link', 'HTTPS://Riverbend.Example/Way.PDF')
+    typed.set('My Site', await shown(page))
+
+    await openTab(page, 'Education')
+    await choose(page, 'Add New Education', 'Add Civilian Education')
+    await page.keyboard.type('Nursing')
+    await fill(page, 'School Attended', 'Scioto College')
+    await fill(page, 'Type of Degree', "Master's")
+    await fill(page, 'Graduation Date', '2015-05-31')
+    await fill(page, 'Notes', 'In the evening')
+    await choose(page, 'Add New Education', 'Add Military Education')
+    await page.keyboard.type('Recruiter Course')
+    await fill(page, 'Location', 'Brennick')
+    await fill(page, 'Completion Date', '2024-01-01')
+    typed.set('Education', await shown(page))
+
+    await openTab(page, 'Military Service')
+    await choose(page, 'Add New Duty Assignment/Rank', 'Add Duty Assignment')
+    await page.keyboard.type('Recruiter')
+    await fill(page, 'Duty Station', 'Columbus')
+    await choose(page, 'VDSC', '61P')
+    await fill(page, 'Start Date', '2024-02-29')
+    await choose(page, 'Add New Duty Assignment/Rank', 'Add Military Rank')
+    await page.keyboard.type('SSgt')
+    await fill(page, 'Date', '2023-12-31')
+    typed.set('Military Service', await shown(page))
+
+    await save(page)
+    await expect(page.getByText('Profile Updated')).toBeVisible()
+    await expect(saveButton(page)).toBeDisabled()
+    expect(await held(page, 'recruiter')).toMatchObject({
+      websiteOverview: 'Ask me anything.',
+      facebookUrl: 'https://facebook.com/Lee.Ann',
+      twitterUrl: 'https://twitter.com/LeeAnn',
+      instagramUrl: 'https://www.instagram.com/LeeAnn',
+      linkedInUrl: 'https://linkedin.com/in/lee-ann',
+      youtubeUrl: 'https://youtube.com/c/LeeAnn',
+      googleBusinessPageUrl: 'https://g.page/LeeAnn',
+      calendarLink: 'https://calendly.com/LeeAnn',
+      documents: [
+        { documentTitle: 'What to bring', documentLink: 'https://riverbend.example/bring.pdf' },
+        { documentTitle: 'Way to the office', documentLink: 'https://riverbend.example/Way.PDF' },
+      ],
+    })
+    expect(await history(page)).toEqual({
+      educationHistory: {
+        civilian: [
+          {
+            degree: 'Nursing',
+            school: 'Scioto College',
+            typeOfDegree: "Master's",
+            graduationDate: noon('2015-05-31'),
+            notes: 'In the evening',
+          },
+        ],
+        military: [
+          { school: 'Recruiter Course', location: 'Brennick', completionDate: noon('2024-01-01') },
+        ],
+      },
+      militaryService: {
+        experience: [
+          {
+            dutyTitle: 'Recruiter',
+            dutyStation: 'Columbus',
+            vdsc: '61P',
+            startDate: noon('2024-02-29'),
+          },
+        ],
+        rank: [{ rank: 'SSgt', date: noon('2023-12-31') }],
+      },
+    })
+
+    await page.reload()
+    await dispatch(page, { type: 'INIT_AUTH' })
+    await openEditor(page)
+    for (const [tab, fields] of typed) {
+      await openTab(page, tab)
+      await expect.poll(() => shown(page)).toEqual(fields)
+    }
+    await expect(saveButton(page)).toBeDisabled()
+  })
+})
+
+test('entries that are deleted are gone at once, and nothing else is', async ({
+  page,
+  services,
+}) => {
+  await openEditor(page, 'recruiter')
+  await fill(page, 'First Name Field', 'Dan')
+  await openTab(page, 'Military Service')
+  const before = await history(page)
+  const remove = async () => {
+    await choose(page, 'Show Actions', 'Select Duty Assignment')
+    await page.getByRole('checkbox', { name: 'Duty Assignment 1' }).click()
+    await page.getByRole('button', { name: 'Delete' }).click()
+  }
+  const titles = page.getByLabel('Duty Title')
+
+  await services.control('POST', 'answers', {
+    method: 'POST',
+    path: '/backend/user/users/*/recruiterExperience',
+    status: 500,
+    times: 1,
+  })
+  await remove()
+  await expect(page.getByText('Error updating recruiter experience data')).toBeVisible()
+  await expect(titles).toHaveCount(2)
+
+  await remove()
+  await expect(titles).toHaveCount(1)
+  await expect(titles).toHaveValue('Air Traffic Controller')
+  const [, kept] = before.militaryService.experience
+  expect(await history(page)).toEqual({
+    ...before,
+    militaryService: { ...before.militaryService, experience: [kept] },
+  })
+  await openTab(page, 'General')
+  await expect(page.getByLabel('First Name Field')).toHaveValue('Dan')
+  await expect(saveButton(page)).toBeEnabled()
+})
+
+test('a history that could not be loaded is not overwritten, and what was added to it waits', async ({
+  page,
+  services,
+}) => {
+  const before = await history(page)
+  const path = '/backend/user/users/*/recruiterExperience'
+  await services.control('POST', 'answers', { method: 'GET', path, status: 500 })
+  await openEditor(page, 'recruiter')
+  await openTab(page, 'Military Service')
+  await choose(page, 'Add New Duty Assignment/Rank', 'Add Military Rank')
+  await page.keyboard.type('MSgt')
+  await saveButton(page).click()
+  await expect(page.getByText('Error updating recruiter experience data')).toBeVisible()
+  await expect(page.getByLabel('Rank', { exact: true })).toHaveValue('MSgt')
+
+  await services.control('DELETE', 'answers')
+  await save(page)
+  await expect(page.getByText('Profile Updated')).toBeVisible()
+  await expect(saveButton(page)).toBeDisabled()
+  const rank = expect.arrayContaining([{ rank: 'MSgt' }, ...before.militaryService.rank])
+  expect(await history(page)).toEqual({
+    ...before,
+    militaryService: { ...before.militaryService, rank },
+  })
+})

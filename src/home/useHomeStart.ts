@@ -1,0 +1,23 @@
+import { useEffect } from 'react'
+import { useDispatch } from 'react-redux'
+import { authActions } from '#/core/auth/actions'
+import { commonActions } from '#/core/common/actions'
+import { request } from '#/core/requests/request'
+import { lifecycle } from '#/platform/lifecycle'
+
+const unseen = { globalLoad: false }
+
+/** Starts what a user's stay in the app begins with, and catches up when they come back to it. */
+export function useHomeStart() {
+  const dispatch = useDispatch()
+  useEffect(() => {
+    dispatch(request(authActions.INIT_AUTH, undefined, unseen))
+    dispatch({ type: authActions.HOMEPAGE_LOADED })
+    let last = lifecycle.state()
+    return lifecycle.watch((state) => {
+      if (last === 'background' && state === 'active')
+        dispatch(request(commonActions.APP_BROUGHT_TO_FOREGROUND, undefined, unseen))
+      last = state
+    })
+  }, [dispatch])
+}

@@ -1,0 +1,55 @@
+import { analyticsActions } from '#/core/analytics/requests'
+import { selectIsLoading } from '#/core/common/selectors'
+import { NavigationService } from '#/core/navigation/NavigationService'
+import { navigationActions } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import { request } from '#/core/requests/request'
+import { type Action, successType } from '#/core/requests/requestType'
+import { arrivalSagas } from '#/navigation/tasks'
+import { userActions } from '#/profile/requests'
+import { user } from '#/profile/slice'
+import { startStore } from '#/testing/store'
+
+const flight = { notificationType: 'Flight', searchId: 'flightsv2_3' }
+
+test.each<[object, object[], unknown[][]]>([
+  // The flight's page would show the flight seen last until the new one is loaded.
+  [flight, [{ type: 'FETCH_FOLLOWED_FLIGHTS' }, { type: 'SELECT_FLIGHT', params: { flight } }], []],
+  [
+    { notificationType: 'Measurement', recruitId: 'u2' },
+    [{ type: 'NAVIGATE_TO_CHAT', params: { userId: 'u2', chatType: 'DIRECT' } }],
+    [],
+  ],
+  // Whatever becomes of the reload, the chat opens.
+  [
+    { notificationType: 'Chat', chatId: 'c1', chatType: 'Direct' },
+    [{ type: 'GET_LATEST_MESSAGES', params: { updateUsers: true } }],
+    [[NAV_ROUTES.SEND_MESSAGE_PAGE, { chatId: 'c1', chatType: 'DIRECT' }]],
+  ],
+])('%j asks for what it needs, and waits for nobody who will not answer', (data, asked, opened) => {
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
+  const { store, actions } = startStore({ user }, arrivalSagas)
+  const notification = { data: data as Record<string, unknown> }
+  store.dispatch(request(navigationActions.HANDLE_NOTIFICATION_NAVIGATION, { notification }))
+  expect(actions).toEqual(expect.arrayContaining(asked.map((one) => expect.objectContaining(one))))
+  expect(navigate.mock.calls).toEqual(opened)
+  expect(selectIsLoading(store.getState())).toBe(false)
+  navigate.mockRestore()
+})
+
+test('the first visit to the messages is noted, and no other', () => {
+  const { store, actions } = startStore({ user }, arrivalSagas)
+  const visit = (route: string) =>
+    store.dispatch({ type: analyticsActions.LOG_PAGE_VIEW, params: { route } } as Action)
+  const noted = () => actions.filter(({ type }) => type === userActions.UPDATE_USER)
+  visit(NAV_ROUTES.HOME_PAGE)
+  expect(noted()).toEqual([])
+  visit(NAV_ROUTES.MESSAGES_PAGE)
+  expect(noted()).toMatchObject([{ params: { user: { viewedFeature: 'MESSAGES' } } }])
+  store.dispatch({
+    type: successType(userActions.GET_LOGGED_IN_USER),
+    payload: { user: { id: 'u1', viewedFeatures: ['MESSAGES'] } },
+  } as Action)
+  visit(NAV_ROUTES.MESSAGES_PAGE)
+  expect(noted()).toHaveLength(1)
+})

@@ -1,0 +1,41 @@
+import { select, take } from 'typed-redux-saga'
+import { analyticsActions } from '#/core/analytics/requests'
+import { CONNECTIONS_TAB_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
+import { reporter } from '#/core/reporting/reporter'
+import type { RequestAction } from '#/core/requests/request'
+import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
+import type { Task } from '#/core/requests/Task'
+import { userActions } from '#/profile/requests'
+import { loggedInUserSelector } from '#/profile/selectors'
+
+/** The names under which a user's record keeps what they have seen. */
+export const featureNavigationConstants = {
+  MESSAGES: 'MESSAGES',
+  CONNECTIONS: 'CONNECTIONS',
+} as const
+
+/** Notes in the user's record that they have seen the feature with this page. */
+const watchFirstVisit = (page: string, viewedFeature: string) =>
+  function* (): Task {
+    while (true) {
+      try {
+        const { params }: RequestAction<{ route?: string }> = yield* take(
+          analyticsActions.LOG_PAGE_VIEW,
+        )
+        const viewed = (yield* select(loggedInUserSelector))?.viewedFeatures
+        if (params.route === page && !viewed?.includes(viewedFeature))
+          yield* runAsyncSaga(userActions.UPDATE_USER, { user: { viewedFeature } })
+      } catch (error) {
+        reporter.captureException(error)
+      }
+    }
+  }
+
+export const watchConnectionsNavigation = watchFirstVisit(
+  CONNECTIONS_TAB_ROUTES.CONNECTED,
+  featureNavigationConstants.CONNECTIONS,
+)
+export const watchMessagesNavigation = watchFirstVisit(
+  NAV_ROUTES.MESSAGES_PAGE,
+  featureNavigationConstants.MESSAGES,
+)

@@ -1,0 +1,207 @@
+import { call, put, select } from 'typed-redux-saga'
+import { ApiService } from '#/core/api/ApiService'
+import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
+import { isRecord } from '#/core/http/shapes'
+import { readAddress } from '#/core/links/address'
+import { handleOpenLinkInBrowser } from '#/core/links/links'
+import { NavigationService } from '#/core/navigation/NavigationService'
+import { type NavigateParams, navigate, target } from '#/core/navigation/requests'
+import {
+  CONNECTIONS_TAB_ROUTES,
+  MODAL_ROUTES,
+  NAV_ROUTES,
+  PROFILE_TAB_ROUTES,
+  TAB_ROUTES,
+} from '#/core/navigation/routes'
+import { request } from '#/core/requests/request'
+import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
+import type { Task } from '#/core/requests/Task'
+import { flightActions } from '#/flights/requests'
+import { achievementActions } from '#/leaderboard/achievements/requests'
+import { selectAchievements, selectUserAchievements } from '#/leaderboard/achievements/selectors'
+import { notificationTypes, type PushNotificationData } from '#/messaging/notifications/records'
+import { messageActions, messageType } from '#/messaging/requests'
+import { alert } from '#/platform/alert'
+import { userActions } from '#/profile/requests'
+import { checkedInEventsSelector } from '#/profile/selectors'
+import { upcomingEventFilters } from '#/qrcodes/filters'
+import { userConnectionStatus } from '#/recruiters/connections/records'
+import { userConnectionActions } from '#/recruiters/connections/requests'
+
+/** Does what opening a notification takes, and names the screen that is still to be opened. */
+type Handler = () => Task<NavigateParams | undefined>
+
+type Data = PushNotificationData
+
+const N = NAV_ROUTES
+const T = notificationTypes
+
+const opens = (screen: NavigateParams): Handler =>
+  function* () {
+    return screen
+  }
+
+/** A screen of a tab, the tab's own first screen beneath it. */
+const inTab = (
+  tab: (typeof TAB_ROUTES)[keyof typeof TAB_ROUTES],
+  screen: string,
+  params?: object,
+) => target(tab, { screen, initial: false, params })
+
+/** What comes from outside may lack anything; without this field there is nothing to open. */
+function textIn(data: Data | Record<string, unknown>, field: string) {
+  const value = data[field]
+  if (typeof value === 'string' && value) return value
+  throw new Error(`The notification has no ${field}`)
+}
+
+/** By the type of the notification. Other types open nothing. */
+export const buildNotificationHandlerMap = (data: Data): ReadonlyMap<unknown, Handler> =>
+  new Map<unknown, Handler>([
+    [T.ACHIEVEMENT, () => handleAchievementNotification(data)],
+    [T.BMT_PREPERATION_REMINDER, () => handleNotificationWithUrl(data)],
+    [T.BMT_STARTING, opens(target(N.CONNECTIONS_PAGE))],
+    [T.CHAT, () => handleChatNotification(data)],
+    [T.COMPLETE_PROFILE, handleUpdateProfileNotification],
+    [T.CONNECTION, () => handleConnectionNotification(data)],
+    [T.CONNECTIONS, opens(target(N.CONNECTIONS_PAGE))],
+    [T.EVENT, () => handleEventNotification(data)],
+    [T.FLIGHT, () => handleFlightNotification(data)],
+    [T.LEADERBOARD, opens(target(N.LEADERBOARD_PAGE))],
+    [T.LEADS_LIST, handleLeadsListNotification],
+    [T.MASS_ALERT, () => handleMassAlert(data)],
+    [T.MEASUREMENT, () => handleRecruitMeasurementNotification(data)],
+    [T.MISSING_EAD, opens(target(N.CONNECTIONS_PAGE))],
+    [T.ORDERS, opens(inTab(TAB_ROUTES.MENU_TAB, N.VIEW_ORDERS_PAGE))],
+    [T.PROFILE_GENERAL, handleProfileGeneralNotification],
+    [T.UPCOMING_EVENT, () => handleUpcomingEventNotification(data)],
+    [
+      T.UPCOMING_EVENTS,
+      opens(target(N.RECRUITING_QR_CODES_PAGE, { selectedFilters: upcomingEventFilters })),
+    ],
+    [T.WEEKLY_VIDEO, () => handleNotificationWithUrl(data)],
+    [T.WHATS_NEW, opens(target(N.WHATS_NEW_PAGE))],
+  ])
+
+/** Those whose handler opens the `url` that they carry. */
+export const typesWithUrl: readonly unknown[] = [T.BMT_PREPERATION_REMINDER, T.WEEKLY_VIDEO]
+
+function* handleAchievementNotification({
+  achievementName,
+}: Data): Task<NavigateParams | undefined> {
+  const found = yield* findAchievement(achievementName)
+  if (found) return found
+  // The notification may have started the app, which holds no achievements yet.
+  try {
+    yield* runAsyncSaga(achievementActions.FETCH_ACHIEVEMENTS, {})
+  } catch {
+    return undefined
+  }
+  return yield* findAchievement(achievementName)
+}
+
+function* findAchievement(name: unknown): Task<NavigateParams | undefined> {
+  const item = (yield* select(selectAchievements)).find((one) => one.name === name)
+  const userAchievement = (yield* select(selectUserAchievements)).find(
+    ({ achievementId }) => achievementId === name,
+  )
+  return item && userAchievement && target(N.VIEW_ACHIEVEMENT_PAGE, { item, userAchievement })
+}
+
+function* handleNotificationWithUrl(data: Data): Task<undefined> {
+  const url = textIn(data, 'url')
+  if (!readAddress(url)) throw new Error('The notification has no url that can be opened')
+  yield* call(handleOpenLinkInBrowser, url)
+}
+
+const chatTypes = new Map<unknown, keyof typeof messageType>([
+  ['Direct', messageType.DIRECT],
+  ['Chatroom', messageType.CHATROOM],
+])
+
+function* handleChatNotification(data: Data): Task<NavigateParams> {
+  const chat = { chatId: textIn(data, 'chatId'), chatType: chatTypes.get(data.chatType) }
+  yield* runAsyncSaga(messageActions.GET_LATEST_MESSAGES, { updateUsers: true })
+  return target(N.SEND_MESSAGE_PAGE, chat)
+}
+
+function* handleConnectionNotification({ connectionKey }: Data): Task<NavigateParams | undefined> {
+  const key = isRecord(connectionKey) ? connectionKey : {}
+  const [id, sort] = [textIn(key, 'id'), textIn(key, 'sort')]
+  const { data: connections } = (yield* ApiService.getConnections(id)).data
+  const connection = connections.find((one) => one.id === id && one.sort === sort)
+
+  if (connection?.status === userConnectionStatus.PENDING) {
+    yield* put({ type: userConnectionActions.OVERRIDE_CONNECTIONS, payload: [connection] })
+    yield* put({ type: userActions.SET_SELECTED_USER, user: connection.profile ?? null })
+    return target(N.PROFILE_PAGE)
+  }
+  if (connection?.status === userConnectionStatus.ACCEPTED) {
+    const { CONNECTED } = CONNECTIONS_TAB_ROUTES
+    const isShown = NavigationService.getCurrentRoute()?.name === CONNECTED
+    return isShown ? undefined : target(N.CONNECTIONS_PAGE, { screen: CONNECTED })
+  }
+  yield* put(
+    notificationAction({
+      type: NOTIFICATION_TYPES.WARNING,
+      title: 'Warning',
+      description: 'Request has been canceled',
+    }),
+  )
+  return target(N.CONNECTIONS_PAGE)
+}
+
+function* handleEventNotification(data: Data): Task<undefined> {
+  const eventId = textIn(data, 'eventId')
+  const checkedIn = yield* select(checkedInEventsSelector)
+  const event = checkedIn.find((one) => one.eventId === eventId) ?? { ...data, eventId }
+  yield* put({ type: userActions.SET_UNRATED_EVENTS, payload: { unratedEvents: [event] } })
+  yield* put(navigate(MODAL_ROUTES.EVENT_RATING_MODAL))
+}
+
+/** The flight's page opens once the flight is loaded: before, it would show the one seen last. */
+function* handleFlightNotification(flight: Data): Task<undefined> {
+  yield* put(request(flightActions.FETCH_FOLLOWED_FLIGHTS, undefined, { globalLoad: false }))
+  yield* put(request(flightActions.SELECT_FLIGHT, { flight }))
+}
+
+function* handleUpdateProfileNotification(): Task<NavigateParams> {
+  yield* runAsyncSaga(userActions.GET_LOGGED_IN_USER)
+  return target(N.EDIT_PROFILE_PAGE, { screen: PROFILE_TAB_ROUTES.MILITARY_SERVICE })
+}
+
+function* handleProfileGeneralNotification(): Task<NavigateParams> {
+  yield* runAsyncSaga(userActions.GET_LOGGED_IN_USER)
+  const tab = { screen: PROFILE_TAB_ROUTES.GENERAL }
+  return inTab(TAB_ROUTES.PROFILE_TAB, N.EDIT_PROFILE_PAGE, tab)
+}
+
+function* handleLeadsListNotification(): Task<NavigateParams> {
+  yield* runAsyncSaga(userActions.GET_LOGGED_IN_USER)
+  return inTab(TAB_ROUTES.HOME_TAB, N.REFERRAL_LOG_PAGE)
+}
+
+function* handleRecruitMeasurementNotification(data: Data): Task<undefined> {
+  const chat = { userId: textIn(data, 'recruitId'), chatType: messageType.DIRECT }
+  yield* put(request(messageActions.NAVIGATE_TO_CHAT, chat))
+}
+
+function* handleUpcomingEventNotification({ qrCode }: Data): Task<NavigateParams> {
+  if (!isRecord(qrCode)) throw new Error('The notification has no QR code')
+  return target(N.RECRUITING_QR_CODE_DETAIL_PAGE, { data: qrCode })
+}
+
+/** Nobody waits for the answer: the app stays in use behind the alert. */
+function* handleMassAlert({ title, body, link }: Data): Task<undefined> {
+  const url = typeof link === 'string' && readAddress(link) ? link : undefined
+  const dismiss = { text: 'Dismiss', style: 'cancel' } as const
+  const learnMore = { text: 'Learn More', isPreferred: true }
+  const pressed = alert.show({
+    title: String(title ?? ''),
+    message: String(body ?? ''),
+    buttons: url ? [dismiss, learnMore] : [dismiss],
+  })
+  void pressed.then((index) => {
+    if (url && index === 1) handleOpenLinkInBrowser(url)
+  })
+}

@@ -1,0 +1,105 @@
+import { useEffect } from 'react'
+import { useStore } from 'react-redux'
+import type { Store } from 'redux'
+import { selectIsTemporaryLogin, selectSessionUserId } from '#/core/auth/selectors'
+import { handleOpenLink } from '#/core/links/links'
+import { deepLinkingPaths } from '#/core/navigation/deepLinkingPaths'
+import { NavigationService } from '#/core/navigation/NavigationService'
+import { navigationActions } from '#/core/navigation/requests'
+import { NAV_ROUTES, STACK_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
+import { request } from '#/core/requests/request'
+import type { RootState } from '#/core/store/state'
+import { noticeActions } from '#/home/notices/requests'
+import { notificationTypes } from '#/messaging/notifications/records'
+import { notificationActions } from '#/messaging/notifications/requests'
+import { typesWithUrl } from '#/navigation/notifications/handlers'
+import { appLinks } from '#/platform/appLinks'
+import { lifecycle } from '#/platform/lifecycle'
+import { type PushNotification, push } from '#/platform/push'
+
+const { APP_STACK, AUTH_STACK } = STACK_ROUTES
+const unseen = { globalLoad: false }
+
+const home = NavigationService.createDeepNavigationAction([
+  APP_STACK,
+  NAV_ROUTES.TABS_NAVIGATOR_VIEW_ROUTE,
+  TAB_ROUTES.HOME_TAB,
+])
+
+/** Leads whoever comes by a link or a notification to what it is about, also when it starts the app. */
+export function useArrivals() {
+  const store = useStore<RootState>()
+  useEffect(() => {
+    const arrivals = new Arrivals(store)
+    return () => arrivals.end()
+  }, [store])
+}
+
+class Arrivals {
+  private readonly store: Store<RootState>
+  private readonly ends: (() => void)[]
+  private lastTapped: string | undefined
+
+  constructor(store: Store<RootState>) {
+    this.store = store
+    void push.setForegroundRule({ alert: true, sound: false, badge: false })
+    this.ends = [
+      appLinks.watch((url) => this.follow(url)),
+      push.watchTapped((notification) => this.open(notification)),
+      push.watchReceived(() => this.reloadNotifications()),
+    ]
+    void appLinks.initial().then((url) => {
+      if (url) void this.follow(url)
+    })
+    void push.lastTapped().then((notification) => {
+      if (notification) void this.open(notification)
+    })
+  }
+
+  end() {
+    for (const end of this.ends) end()
+  }
+
+  private reloadNotifications() {
+    this.store.dispatch(request(notificationActions.GET_NOTIFICATIONS, { initial: true }, unseen))
+  }
+
+  private async follow(url: string) {
+    const parsedUrl = appLinks.parse(url)
+    if (parsedUrl.path === deepLinkingPaths.HOME) return this.goHome()
+    if (!parsedUrl.path) return
+    const isSignedIn = selectSessionUserId(this.store.getState()) !== null
+    await NavigationService.reachable(isSignedIn ? TAB_ROUTES.HOME_TAB : AUTH_STACK)
+    this.store.dispatch(request(navigationActions.HANDLE_DEEP_LINKING_NAVIGATION, { parsedUrl }))
+  }
+
+  private async open({ id, title, body, data }: PushNotification) {
+    // The one that started the app may be told of twice.
+    if (id === this.lastTapped) return
+    this.lastTapped = id
+    const { notificationType: type, url, displayInForeground } = data
+    if (lifecycle.state() === 'active' && displayInForeground !== true) void push.dismiss(id)
+
+    const isAlert = type === notificationTypes.MASS_ALERT
+    if (isAlert) this.store.dispatch(request(noticeActions.GET_NOTICES, undefined, unseen))
+    const isLinkHome = url === appLinks.url(deepLinkingPaths.HOME)
+    if (isAlert || isLinkHome) void this.goHome()
+    if (typeof url === 'string' && !isLinkHome && !typesWithUrl.includes(type)) handleOpenLink(url)
+
+    if (Object.keys(data).length === 0) return
+    // Signed out, it waits for the user.
+    await NavigationService.reachable(TAB_ROUTES.HOME_TAB)
+    this.store.dispatch(
+      request(navigationActions.HANDLE_NOTIFICATION_NAVIGATION, {
+        notification: { title, body, data },
+      }),
+    )
+  }
+
+  private async goHome() {
+    await NavigationService.reachable(APP_STACK)
+    // Whoever came in with a temporary password has to replace it first.
+    if (!selectIsTemporaryLogin(this.store.getState()))
+      NavigationService.navigate(home.name, home.params)
+  }
+}

@@ -1,0 +1,90 @@
+import { Fragment } from 'react'
+import { Field } from '#/components/form/Field'
+import { MAX_LENGTH } from '#/components/form/limits'
+import { PlainCheckbox } from '#/components/form/PlainCheckbox'
+import { RenderInputBox } from '#/components/form/RenderInputBox'
+import {
+  composeValidators,
+  required,
+  uniqueWithinFieldArray,
+  website,
+} from '#/components/form/validators'
+import { Divider } from '#/components/lists/Divider'
+import { lowerCaseSite } from '#/profile/edit/recruiter/splicePrefix'
+import { isBlank, type useEntries } from '#/profile/edit/recruiter/useEntries'
+import {
+  RecruiterExperienceContainer,
+  RecruiterExperienceDataContainer,
+  RecruiterExperienceSelectorContainer,
+} from '#/profile/layout'
+
+type RecruiterDocumentFieldsProps = {
+  fields: ReturnType<typeof useEntries>
+  /** Documents can be selected. */
+  isDeleting: boolean
+  /** The places of the selected ones. */
+  selectedDocuments: readonly number[]
+  setSelectedDocuments: (places: readonly number[]) => void
+}
+
+const title = composeValidators<string>(
+  required,
+  uniqueWithinFieldArray('documents', 'documentTitle'),
+)
+const link = composeValidators<string>(required, website)
+
+/** The documents on a recruiter's lead form: a title and a link each. */
+export function RecruiterDocumentFields({
+  fields: { entries },
+  isDeleting,
+  selectedDocuments,
+  setSelectedDocuments,
+}: RecruiterDocumentFieldsProps) {
+  const isSelected = (place: number) => selectedDocuments.includes(place)
+  const toggle = (place: number) =>
+    setSelectedDocuments(
+      isSelected(place)
+        ? selectedDocuments.filter((one) => one !== place)
+        : [...selectedDocuments, place],
+    )
+  return entries.map((held, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: a document is known by its place alone
+    <Fragment key={index}>
+      {index ? <Divider /> : null}
+      <RecruiterExperienceContainer>
+        {isDeleting ? (
+          <RecruiterExperienceSelectorContainer>
+            <PlainCheckbox
+              accessibilityLabel={`Document ${index + 1}`}
+              checked={isSelected(index)}
+              onPress={() => toggle(index)}
+            />
+          </RecruiterExperienceSelectorContainer>
+        ) : null}
+        <RecruiterExperienceDataContainer>
+          <Field
+            name={`documents[${index}].documentTitle`}
+            component={RenderInputBox}
+            label={`Document Title #${index + 1}`}
+            accessibilityLabel="Document Title"
+            validate={title}
+            maxLength={MAX_LENGTH.STANDARD}
+            autoFocus={isBlank(held)}
+          />
+          <Field
+            name={`documents[${index}].documentLink`}
+            component={RenderInputBox}
+            label="Link"
+            accessibilityLabel="Document Link"
+            validate={link}
+            format={lowerCaseSite}
+            parse={lowerCaseSite}
+            autoCapitalize="none"
+            autoCorrect={false}
+            keyboardType="url"
+          />
+        </RecruiterExperienceDataContainer>
+      </RecruiterExperienceContainer>
+    </Fragment>
+  ))
+}

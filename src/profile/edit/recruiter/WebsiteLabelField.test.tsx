@@ -1,0 +1,104 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { Form } from '#/components/form/Form'
+import { website } from '#/components/form/validators'
+import { getFormById, useSetFormById } from '#/core/forms/registry'
+import { WebsiteLabelField } from '#/profile/edit/recruiter/WebsiteLabelField'
+import type { ProfileFormValues } from '#/profile/profileForm'
+
+jest.useFakeTimers()
+
+function LinkField({ urlDomain }: { urlDomain: string }) {
+  useSetFormById('links')
+  return (
+    <WebsiteLabelField name="calendarLink" urlDomain={urlDomain} validate={website} label="Link" />
+  )
+}
+
+/** A field that holds this address, in the hands of somebody who types, pastes and erases. */
+async function open(urlDomain: string, calendarLink: string) {
+  await render(
+    <Form<ProfileFormValues> initialValues={{ calendarLink }} onSubmit={() => undefined}>
+      {() => <LinkField urlDomain={urlDomain} />}
+    </Form>,
+  )
+  const input = () => screen.getByLabelText('Link')
+  const shown = (): string => input().props.value
+  const paste = (text: string) => fireEvent.changeText(input(), text)
+  return {
+    paste,
+    async type(text: string) {
+      for (const letter of text) await paste(shown() + letter)
+    },
+    async erase(count: number) {
+      for (let left = count; left; left--) await paste(shown().slice(0, -1))
+    },
+    /** What stands in front of the input, and what in it. */
+    seen: () => `${screen.queryByText(/\/$/)?.props.children ?? ''}|${shown()}`,
+    kept: () => getFormById<ProfileFormValues>('links')?.getState().values.calendarLink ?? '',
+  }
+}
+
+type Field = Awaited<ReturnType<typeof open>>
+const type = (text: string) => (field: Field) => field.type(text)
+const paste = (text: string) => (field: Field) => field.paste(text)
+const erase = (count: number) => (field: Field) => field.erase(count)
+const nothing = () => undefined
+
+type Case = [what: string, held: string, act: (field: Field) => unknown, seen: string, kept: string]
+
+const behindSite: Case[] = [
+  ['a name', '', type('Ann.B/C'), 'me.org/|Ann.B/C', 'https://me.org/Ann.B/C'],
+  ['no name', 'https://me.org/ab', erase(2), 'me.org/|', ''],
+  ['all of it', '', type('https://me.org/ab'), 'me.org/|ab', 'https://me.org/ab'],
+  ['more than a name', '', type('me.org/ab'), 'me.org/|ab', 'https://me.org/ab'],
+  ['all of it pasted', '', paste(' https://me.org/ab '), 'me.org/|ab', 'https://me.org/ab'],
+  [
+    'another site',
+    '',
+    paste('http://m.me.org/A?b=C'),
+    '|http://m.me.org/A?b=C',
+    'http://m.me.org/A?b=C',
+  ],
+  [
+    'another site over a name',
+    'https://me.org/ab',
+    paste('https://x.org/c'),
+    '|https://x.org/c',
+    'https://x.org/c',
+  ],
+  ['a name over another site', 'https://x.org/c', paste('ab'), 'me.org/|ab', 'https://me.org/ab'],
+  ['another site, held', 'https://x.org/a', nothing, '|https://x.org/a', 'https://x.org/a'],
+  [
+    'another site, held and typed on',
+    'http://x.org/a',
+    type('/B'),
+    '|http://x.org/a/B',
+    'http://x.org/a/B',
+  ],
+  ['another site, held and erased', 'http://x.org/a', erase(14), 'me.org/|', ''],
+  ['half an address of another site', 'x.org/a', type('b'), '|x.org/ab', 'x.org/ab'],
+  ['half an address', 'me.org/a', type('b'), 'me.org/|ab', 'https://me.org/ab'],
+  [
+    'an address behind another',
+    'https://me.org/https://x.org/a',
+    type('b'),
+    '|https://x.org/ab',
+    'https://x.org/ab',
+  ],
+]
+
+const anywhere: Case[] = [
+  ['a page', '', type('x.org/Ab'), 'https://|x.org/Ab', 'https://x.org/Ab'],
+  ['all of it', '', type('http://x.org/Ab'), '|http://x.org/Ab', 'http://x.org/Ab'],
+  ['all of it pasted', '', paste('https://x.org/Ab'), 'https://|x.org/Ab', 'https://x.org/Ab'],
+  ['half an address', 'x.org/a', type('b'), 'https://|x.org/ab', 'https://x.org/ab'],
+]
+
+async function check([, held, act, seen, kept]: Case, urlDomain: string) {
+  const field = await open(urlDomain, held)
+  await act(field)
+  expect([field.seen(), field.kept()]).toEqual([seen, kept])
+}
+
+test.each(behindSite)('behind a site: %s', (...row) => check(row, 'me.org'))
+test.each(anywhere)('anywhere: %s', (...row) => check(row, ''))

@@ -1,0 +1,12 @@
+import { BUSINESS_PAGE_PREFIXES } from '#/components/form/errors'
+
+/** The networks that a recruiter's page links to, and what the address of a profile there begins with. */
+export const socialNetworks = [
+  { name: 'facebookUrl', label: 'Facebook', urlDomain: 'facebook.com' },
+  { name: 'twitterUrl', label: 'Twitter', urlDomain: 'twitter.com' },
+  { name: 'instagramUrl', label: 'Instagram', urlDomain: 'instagram.com' },
+  { name: 'linkedInUrl', label: 'LinkedIn', urlDomain: 'linkedin.com/in' },
+  { name: 'youtubeUrl', label: 'YouTube', urlDomain: 'youtube.com' },
+] as const
+
+export const businessPageTooltip = `The URL of your business profile must start with ${new Intl.ListFormat('en', { type: 'disjunction' }).format(BUSINESS_PAGE_PREFIXES)}.`

@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { Text } from '#/components/base/Text'
+import { Touchable } from '#/components/base/Touchable'
+import { config } from '#/core/config/config'
+import { handleOpenLinkInBrowser } from '#/core/links/links'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import type { RootState } from '#/core/store/state'
+import { FEATURES } from '#/core/toggles/requests'
+import { selectFeatureEnabled } from '#/core/toggles/slice'
+import type { IconComponent } from '#/design/icons/icon'
+import { QrCode } from '#/design/icons/QrCode'
+import { Show } from '#/design/icons/Show'
+import { UtilityExternalLink } from '#/design/icons/UtilityExternalLink'
+import { IconSizes, Spacing } from '#/design/tokens'
+import { loggedInUserIdSelector } from '#/profile/selectors'
+import { useShareQrCode } from '#/qrcodes/useShareQrCode'
+
+const selectHasLeadPages = (state: RootState) =>
+  selectFeatureEnabled(state, FEATURES.SHOW_NEW_QR_CODES)
+
+/** Ways to the page that the public site has for the signed-in recruiter. */
+export function RecruiterWebPageLinks() {
+  const dispatch = useDispatch()
+  const id = useSelector(loggedInUserIdSelector)
+  const path = useSelector(selectHasLeadPages) ? 'lead/recruiter' : 'recruiter'
+  const url = `${config.urls.siteUrl}/${path}/${id}`
+  const share = useShareQrCode(url)
+  return (
+    <View style={styles.row}>
+      <PageLink
+        label="Preview"
+        Icon={Show}
+        testID="PreviewRecruiterWebPage"
+        onPress={() => handleOpenLinkInBrowser(url)}
+      />
+      <PageLink
+        label="Share Link"
+        Icon={UtilityExternalLink}
+        testID="ShareRecruiterWebPage"
+        onPress={share}
+      />
+      <PageLink
+        label="Show QR"
+        Icon={QrCode}
+        testID="GoToQrCodeForWebPage"
+        onPress={() => dispatch(navigate(NAV_ROUTES.RECRUITER_QR_PROFILE_PAGE))}
+      />
+    </View>
+  )
+}
+
+type PageLinkProps = { label: string; Icon: IconComponent; testID: string; onPress: () => void }
+
+function PageLink({ label, Icon, ...rest }: PageLinkProps) {
+  return (
+    <Touchable {...rest} style={styles.link}>
+      <Icon size={IconSizes.m} />
+      <Text scale="s" weight="subheading" style={styles.label}>
+        {label}
+      </Text>
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  link: { flex: 1, alignItems: 'center', gap: Spacing.xs, paddingVertical: Spacing.m },
+  label: { textTransform: 'uppercase' },
+})
