@@ -111,6 +111,23 @@ for (const [state, tap] of Object.entries(arrive)) {
 const expectOpened = (phone: Phone, ...opened: object[]) =>
   expect.poll(() => phone.log('open')).toMatchObject(opened)
 
+test('nothing that was open covers what a notification opens', async ({ page, phone }) => {
+  await phone.signIn(ACCOUNT)
+  await expectScreen(page, 'homeTab')
+  await page.getByRole('tab', { name: 'Account' }).click()
+  const logOut = page.getByRole('button', { name: 'Log Out' })
+  await expect(logOut).toBeVisible()
+  await phone.push({ data: { notificationType: 'Your Profile' } }, true)
+  await expect(logOut).toBeHidden()
+
+  await page.getByLabel('Edit Photo').click()
+  const takePhoto = page.getByRole('button', { name: 'Take Photo' })
+  await expect(takePhoto).toBeVisible()
+  await phone.push({ data: { notificationType: 'Leaderboard' } }, true)
+  await expect(takePhoto).toBeHidden()
+  await expectScreen(page, 'LeaderboardPage')
+})
+
 test('pages and alerts open once, and what makes no sense opens nothing', async ({
   page,
   phone,

@@ -14,7 +14,7 @@ export const handleDeepLinkingNavigation = new AsyncSaga(
     const { path, queryParams } = params.parsedUrl
     if (path !== deepLinkingPaths.CONNECT) return
     const login = { screen: NAV_ROUTES.LOGIN_PAGE, initial: false, params: queryParams }
-    openTarget(
+    yield* openTarget(
       (yield* select(selectSessionUserId))
         ? target(NAV_ROUTES.ENTER_CODE_PAGE, queryParams)
         : target(STACK_ROUTES.AUTH_STACK, login),

@@ -1,9 +1,16 @@
+import { put } from 'typed-redux-saga'
 import { NavigationService } from '#/core/navigation/NavigationService'
 import type { NavigateParams } from '#/core/navigation/requests'
+import type { Task } from '#/core/requests/Task'
+import { transientActions } from '#/core/store/transient'
 
 /** Opens a screen in the place of another of its kind, so that they don't pile up. */
-export function openTarget({ route, params }: NavigateParams) {
-  if (NavigationService.getCurrentRoute()?.name === route)
-    NavigationService.replaceAndNavigate(route, params)
-  else NavigationService.navigate(route, params)
+export function* openTarget({ route, params }: NavigateParams): Task {
+  if (NavigationService.getCurrentRoute()?.name !== route) {
+    NavigationService.navigate(route, params)
+    return
+  }
+  NavigationService.replaceAndNavigate(route, params)
+  // What was open on the other one belongs to it; a screen of the same name counts as no change.
+  yield* put({ type: transientActions.RESET })
 }

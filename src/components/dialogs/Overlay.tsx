@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react'
 import { Modal } from 'react-native'
+import { useScreenChange } from '#/components/dialogs/useScreenChange'
 
 export type OverlayProps = {
   /** The accessible name of the dialog. */
   label: string
-  /** The back key, or what the platform has in its place, was pressed. */
+  /** The back key, or what the platform has in its place, was pressed, or the screen beneath left. */
   onClose: () => void
   children: ReactNode
 }
@@ -14,6 +15,7 @@ export type OverlayProps = {
  * stay inside and return to where they were.
  */
 export function Overlay({ label, onClose, children }: OverlayProps) {
+  useScreenChange(onClose)
   return (
     <Modal
       transparent

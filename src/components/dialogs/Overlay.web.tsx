@@ -1,10 +1,12 @@
 import { useEffectEvent, useLayoutEffect, useRef } from 'react'
 import type { OverlayProps } from '#/components/dialogs/Overlay'
+import { useScreenChange } from '#/components/dialogs/useScreenChange'
 
 /** The browser's own modal dialog: it keeps the focus inside and gives it back. */
 export function Overlay({ label, onClose, children }: OverlayProps) {
   const dialog = useRef<HTMLDialogElement>(null)
   const close = useEffectEvent(onClose)
+  useScreenChange(onClose)
 
   // Before the dialog leaves the page: it gives the focus back only from there.
   useLayoutEffect(() => {

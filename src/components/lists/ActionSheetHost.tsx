@@ -39,7 +39,7 @@ export function ActionSheetHost() {
   return (
     <Overlay
       label={shown.title ?? shown.message ?? 'Actions'}
-      onClose={() => choose(shown.cancelIndex)}
+      onClose={() => open && choose(shown.cancelIndex)}
     >
       <ActionSheet sheet={shown} opening={opening} onChoose={choose} />
     </Overlay>

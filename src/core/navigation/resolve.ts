@@ -1,5 +1,6 @@
 import {
   CommonActions,
+  DrawerActions,
   type NavigationAction,
   type NavigationState,
   StackActions,
@@ -77,6 +78,8 @@ function isMounted(state: unknown): state is NavigationState {
 /** Brings a route of a navigator to the front. */
 function focus({ state, index }: Step): NavigationAction[] {
   const route = state.routes[index]
+  // An open side menu would go on covering it.
+  if (state.type === 'drawer') return [{ ...DrawerActions.closeDrawer(), target: state.key }]
   if (!route || index === state.index) return []
   if (state.type !== 'stack') return [{ ...TabActions.jumpTo(route.name), target: state.key }]
   return [{ ...StackActions.pop(state.index - index), target: state.key }]

@@ -1,6 +1,7 @@
 import { put, select, takeEvery } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { authActions } from '#/core/auth/actions'
+import { selectIsOnline } from '#/core/common/selectors'
 import { navigationActions, type OpenedNotification } from '#/core/navigation/requests'
 import { AsyncSaga, isAuthTokenValid } from '#/core/requests/AsyncSaga'
 import { everyRequest, everySuccess, latestRequest } from '#/core/requests/register'
@@ -61,7 +62,7 @@ function* reload(): Task {
 /** What the user opened is read, also when it started the app and no list is there yet. */
 function* markOpened({ params }: RequestAction<{ notification: OpenedNotification }>): Task {
   const id = params.notification.data?.notificationId
-  if (!id) return
+  if (!id || !(yield* select(selectIsOnline))) return
   const isOpened = ({ data }: OpenedNotification) => data?.notificationId === id
   try {
     if (!(yield* select(selectNotifications)).some(isOpened)) {

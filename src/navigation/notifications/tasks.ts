@@ -12,7 +12,7 @@ export const handleNotificationNavigation = new AsyncSaga(
     const data = action.params.notification.data ?? {}
     const handler = buildNotificationHandlerMap(data).get(data.notificationType)
     const screen = handler && (yield* handler())
-    if (screen) openTarget(screen)
+    if (screen) yield* openTarget(screen)
     yield* put(handleNotificationNavigation.success(action))
   },
 ).catch(function* (): Task {
