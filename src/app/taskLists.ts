@@ -23,6 +23,7 @@ import { sharedContentSagas } from '#/leaderboard/achievements/sharing'
 import { achievementSagas } from '#/leaderboard/achievements/tasks'
 import { referralSagas } from '#/leads/tasks'
 import { notificationSagas } from '#/messaging/notifications/tasks'
+import { messageSagas } from '#/messaging/tasks'
 import { arrivalSagas } from '#/navigation/tasks'
 import { mediaSagas } from '#/profile/media/tasks'
 import { userSagas } from '#/profile/tasks/userSagas'
@@ -59,7 +60,7 @@ export const taskLists: Readonly<Record<string, TaskList | Missing>> = {
   leaderboard: missing('leaderboard/tasks'),
   linkCategories: missing('home/links/tasks'),
   questionnaire: missing('home/questionnaire/tasks'),
-  messaging: missing('messaging/tasks'),
+  messaging: messageSagas,
   navigation: both(navigationSagas, arrivalSagas),
   news: missing('home/news/tasks'),
   notices: missing('home/notices/tasks'),

@@ -15,4 +15,6 @@ export const FEATURES = {
   ACCOUNT_LINKING: 'vnaWenloAccountLinkingPages',
   /** The careers list offers the sister service's careers too. */
   INCLUDE_HALVANE_CAREERS: 'includeHalvaneCareers',
+  /** Members who wait for training get a letter. */
+  SHOW_DEP_LETTER: 'showDepLetter',
 } as const

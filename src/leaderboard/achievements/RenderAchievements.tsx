@@ -76,10 +76,9 @@ export const SectionTitle = part(Text, {
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
-  tile: { paddingHorizontal: Spacing.m, paddingVertical: Spacing.s },
-  icon: { width: '100%', aspectRatio: 1 },
+  tile: { paddingVertical: Spacing.s },
+  icon: { aspectRatio: 1, marginHorizontal: Spacing.m },
   faint: { opacity: 0.2 },
   fill: { width: '100%', height: '100%' },
-  // Wider than the icon.
-  name: { marginHorizontal: -Spacing.s, textAlign: 'center' },
+  name: { paddingHorizontal: Spacing.xs, textAlign: 'center' },
 })

@@ -1,0 +1,112 @@
+import { useDispatch } from 'react-redux'
+import { useUpdatePassword } from '#/auth/useUpdatePassword'
+import { Button } from '#/components/base/Button'
+import { LoadingView } from '#/components/base/LoadingView'
+import { fieldOf } from '#/components/form/Field'
+import { MAX_LENGTH } from '#/components/form/limits'
+import { PasswordInputBox } from '#/components/form/PasswordInputBox'
+import { RenderInputBox } from '#/components/form/RenderInputBox'
+import { useReturnKey } from '#/components/form/useReturnKey'
+import { type FormContentProps, withVNForm } from '#/components/form/VNForm'
+import {
+  createAccountPassword,
+  matches,
+  notMatches,
+  required,
+  type Validator,
+} from '#/components/form/validators'
+import { KeyboardScrollView } from '#/components/layout/KeyboardScrollView'
+import { lightNavigationOptions } from '#/components/navigation/options'
+import { SetAppStatusBar } from '#/components/navigation/statusBar'
+import { authActions } from '#/core/auth/actions'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import { LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { keyboard } from '#/platform/keyboard'
+
+interface PasswordChange {
+  oldPassword: string
+  newPassword: string
+  newPasswordConfirm: string
+}
+
+const Field = fieldOf<PasswordChange>()
+
+type Rule = Validator<string | undefined, PasswordChange>
+
+const isNew: Rule = (value, { oldPassword }) =>
+  !value || value === oldPassword
+    ? (required(value) ?? notMatches(oldPassword)(value))
+    : createAccountPassword(value)
+
+const isSameAgain: Rule = (value, { newPassword }) =>
+  value && value === newPassword ? undefined : (required(value) ?? matches(newPassword)(value))
+
+function Page({ form, handleSubmit }: FormContentProps<PasswordChange>) {
+  const dispatch = useDispatch()
+  const { mutate, isPending } = useUpdatePassword()
+  const submit = handleSubmit(({ oldPassword, newPassword }) => {
+    keyboard.dismiss()
+    const leave = () => {
+      // Unchanged, the form lets the page go.
+      form.restart()
+      dispatch(navigate(NAV_ROUTES.SETTINGS_PAGE))
+    }
+    mutate({ oldPassword, password: newPassword }, { onSuccess: leave })
+  })
+  const returnKey = useReturnKey(['oldPassword', 'newPassword', 'newPasswordConfirm'], submit)
+
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <SetAppStatusBar theme="DARK" />
+      <KeyboardScrollView style={{ backgroundColor: LightPalette.background.level0 }}>
+        <Field
+          name="oldPassword"
+          component={RenderInputBox}
+          secure
+          label="OLD PASSWORD"
+          accessibilityLabel="Old Password"
+          validate={required}
+          maxLength={MAX_LENGTH.STANDARD}
+          {...returnKey('oldPassword')}
+        />
+        <Field
+          name="newPassword"
+          component={PasswordInputBox}
+          complexity
+          formName={authActions.CHANGE_PASSWORD}
+          label="NEW PASSWORD"
+          accessibilityLabel="New Password"
+          validate={isNew}
+          textContentType="newPassword"
+          maxLength={MAX_LENGTH.STANDARD}
+          {...returnKey('newPassword')}
+        />
+        <Field
+          name="newPasswordConfirm"
+          component={RenderInputBox}
+          secure
+          label="CONFIRM NEW PASSWORD"
+          accessibilityLabel="Confirm New Password"
+          validate={isSameAgain}
+          textContentType="newPassword"
+          autoComplete="new-password"
+          maxLength={MAX_LENGTH.STANDARD}
+          {...returnKey('newPasswordConfirm')}
+        />
+        <Button appearance="rectangle" onPress={submit}>
+          Update Password
+        </Button>
+      </KeyboardScrollView>
+      {isPending ? <LoadingView accessibilityLabel="Navigating" /> : null}
+    </ThemeProvider>
+  )
+}
+
+Page.navigationOptions = { ...lightNavigationOptions, title: 'Update Password' }
+
+/** Changes the password of whoever is signed in and knows the old one. */
+export const PasswordUpdate = withVNForm<PasswordChange>({ form: authActions.CHANGE_PASSWORD })(
+  Page,
+)

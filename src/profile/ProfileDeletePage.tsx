@@ -1,0 +1,113 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { Button } from '#/components/base/Button'
+import { Heading } from '#/components/base/Heading'
+import { Text } from '#/components/base/Text'
+import { KeyboardScrollView } from '#/components/layout/KeyboardScrollView'
+import { lightNavigationOptions } from '#/components/navigation/options'
+import { SetAppStatusBar } from '#/components/navigation/statusBar'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import type { ScreenProps } from '#/core/navigation/screen'
+import { request } from '#/core/requests/request'
+import { AccountDeletion } from '#/design/drawings/AccountDeletion'
+import { DeletionWarning } from '#/design/drawings/DeletionWarning'
+import type { IconComponent } from '#/design/icons/icon'
+import { LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { Spacing } from '#/design/tokens'
+import { DeleteProfileForm } from '#/profile/DeleteProfileForm'
+import { userActions } from '#/profile/requests'
+
+interface Step {
+  Picture?: IconComponent
+  heading: string
+  description: string
+  button: string
+}
+
+const steps = {
+  INITIAL: {
+    Picture: AccountDeletion,
+    heading: 'Delete your account',
+    description:
+      'Deleting your account is permanent and means your account info, progress within the app and message history will be deleted.',
+    button: 'Continue',
+  },
+  VERIFY: {
+    heading: 'Verify your account',
+    description:
+      'To continue with account deletion, please verify your account by entering your Vantor password.',
+    button: 'Verify',
+  },
+  CONFIRMATION: {
+    Picture: DeletionWarning,
+    heading: 'Are you sure you want to delete your account?',
+    description:
+      'This action cannot be reversed.  Your Vantor data will not be recovered if you reactivate your account.',
+    button: 'Yes, Delete my account',
+  },
+} satisfies Record<string, Step>
+
+type DeletePageProps = ScreenProps<(typeof NAV_ROUTES)['PROFILE_DELETE_PAGE']>
+
+/** Deletes the user's account after a warning, the password and a last question. */
+export function ProfileDeletePage({ route }: DeletePageProps) {
+  const dispatch = useDispatch()
+  const [isWarned, setIsWarned] = useState(false)
+  const [password, setPassword] = useState('')
+  // The check of the password opens this page again, with its result.
+  const isVerified = route.params?.passwordVerified
+  const step = isVerified ? 'CONFIRMATION' : isWarned ? 'VERIFY' : 'INITIAL'
+  const { Picture, heading, description, button }: Step = steps[step]
+
+  const verify = () => dispatch(request(userActions.VERIFY_PASSWORD, { password }))
+  const proceed = {
+    INITIAL: () => setIsWarned(true),
+    VERIFY: verify,
+    CONFIRMATION: () => dispatch(request(userActions.DELETE_PROFILE, { password })),
+  }
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <SetAppStatusBar theme="DARK" />
+      <KeyboardScrollView style={styles.page} contentContainerStyle={styles.content}>
+        {Picture ? <Picture size={175} /> : null}
+        <Heading scale="xl" style={styles.centered}>
+          {heading}
+        </Heading>
+        <Text weight="subheading" style={styles.centered}>
+          {description}
+        </Text>
+        {step === 'VERIFY' ? (
+          <DeleteProfileForm password={password} setPassword={setPassword} onSubmit={verify} />
+        ) : null}
+        <Button variant="secondary" onPress={proceed[step]}>
+          {button}
+        </Button>
+        <Button
+          variant="tertiary"
+          style={styles.cancel}
+          onPress={() => dispatch(navigate(NAV_ROUTES.SETTINGS_PAGE))}
+        >
+          Cancel
+        </Button>
+      </KeyboardScrollView>
+    </ThemeProvider>
+  )
+}
+
+ProfileDeletePage.navigationOptions = { ...lightNavigationOptions, title: 'Delete Account' }
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: LightPalette.background.level0 },
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.m,
+    padding: Spacing.l,
+  },
+  centered: { textAlign: 'center' },
+  cancel: { marginTop: Spacing.l },
+})

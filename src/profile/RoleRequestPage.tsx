@@ -1,0 +1,61 @@
+import { ScrollView, StyleSheet } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { Button } from '#/components/base/Button'
+import { Text } from '#/components/base/Text'
+import { lightNavigationOptions } from '#/components/navigation/options'
+import { SetAppStatusBar } from '#/components/navigation/statusBar'
+import { request } from '#/core/requests/request'
+import { EmptyStateConnectionsPending } from '#/design/icons/EmptyStateConnectionsPending'
+import { EmptyStateConnectionsRequest } from '#/design/icons/EmptyStateConnectionsRequest'
+import { LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { Spacing } from '#/design/tokens'
+import { userActions } from '#/profile/requests'
+import { loggedInUserSelector, selectHasRequestedRoleUpdate } from '#/profile/selectors'
+
+/** Roles are given outside the app: a mail tells how to ask for one. */
+export function RoleRequestPage() {
+  const dispatch = useDispatch()
+  const user = useSelector(loggedInUserSelector)
+  const isSent = useSelector(selectHasRequestedRoleUpdate)
+  const mailbox = user?.contactEmail || user?.email
+  const Picture = isSent ? EmptyStateConnectionsPending : EmptyStateConnectionsRequest
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <SetAppStatusBar theme="DARK" />
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+        <Picture size={300} role="img" accessibilityLabel="Request Icon" />
+        <Text
+          accessibilityRole="header"
+          accessibilityLabel="Role Request"
+          weight="heading"
+          scale="xl"
+          tone="contrast"
+          style={styles.title}
+        >
+          Role Request
+        </Text>
+        <Text accessibilityLabel="Subheader" weight="subheading" scale="m" style={styles.centered}>
+          {isSent
+            ? `An email has been sent to ${mailbox} to start the role request process. Please follow the instructions in the email to continue.`
+            : `Send an email to ${mailbox} to request a role for use within Vantor.`}
+        </Text>
+        <Button
+          accessibilityLabel="Request Role Button"
+          onPress={() => dispatch(request(userActions.REQUEST_ROLE_UPDATE))}
+        >
+          {isSent ? 'Resend Email' : 'Request Role'}
+        </Button>
+      </ScrollView>
+    </ThemeProvider>
+  )
+}
+
+RoleRequestPage.navigationOptions = { ...lightNavigationOptions, title: 'Role Request' }
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: LightPalette.background.level0 },
+  content: { flexGrow: 1, alignItems: 'center', padding: Spacing.l, gap: Spacing.m },
+  title: { textAlign: 'center', textTransform: 'uppercase' },
+  centered: { textAlign: 'center' },
+})

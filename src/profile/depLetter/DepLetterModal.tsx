@@ -1,0 +1,74 @@
+import { Image } from 'expo-image'
+import { useEffect, useEffectEvent } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { Button } from '#/components/base/Button'
+import { Spinner } from '#/components/base/Spinner'
+import { FloatingModal } from '#/components/dialogs/FloatingModal'
+import { ACTION, CATEGORY } from '#/core/analytics/records'
+import { analyticsActions } from '#/core/analytics/requests'
+import { openUrl } from '#/core/links/openers'
+import { reporter } from '#/core/reporting/reporter'
+import { request } from '#/core/requests/request'
+import { DarkPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { Spacing } from '#/design/tokens'
+import { seenLetter } from '#/profile/depLetter/seenLetter'
+import { getBestQualityImage, useGetDepLetter } from '#/profile/depLetter/useGetDepLetter'
+
+const viewed = { category: CATEGORY.DEP_LETTER, action: ACTION.VIEWED_DEP_LETTER }
+
+/** The letter over a page, which shows it until `onClose`. */
+export function DepLetterModal({ onClose }: { onClose: () => void }) {
+  const dispatch = useDispatch()
+  const { data: letter, mutate: load } = useGetDepLetter()
+  const close = useEffectEvent(onClose)
+  // A letter that can't be had goes without a word, and is offered again another time.
+  useEffect(() => load(undefined, { onError: () => close() }), [load])
+
+  async function dismiss() {
+    // What the device can't remember is offered again.
+    await seenLetter.remember().catch((error) => reporter.captureException(error))
+    dispatch(request(analyticsActions.LOG_EVENT, viewed, { globalLoad: false }))
+    onClose()
+  }
+  const pdf = letter?.pdf?.url
+  return (
+    <ThemeProvider palette={DarkPalette}>
+      <FloatingModal accessibilityLabel="DEP Letter" onClose={dismiss}>
+        {letter ? (
+          <View style={styles.letter}>
+            <Image
+              testID="DepLetter"
+              accessibilityLabel="DEP Letter"
+              source={getBestQualityImage(letter.pdfDisplayImage)}
+              contentFit="contain"
+              style={styles.picture}
+            />
+            <Button testID="Download PDF" width="80%" onPress={() => pdf && openUrl(pdf)}>
+              Download PDF
+            </Button>
+          </View>
+        ) : (
+          <View testID="DepLetterLoadingIndicator" style={styles.loading}>
+            <Spinner size="large" />
+          </View>
+        )}
+      </FloatingModal>
+    </ThemeProvider>
+  )
+}
+
+const styles = StyleSheet.create({
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  letter: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    height: '80%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.m,
+  },
+  picture: { width: '90%', height: '80%' },
+})

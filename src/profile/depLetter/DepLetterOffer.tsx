@@ -1,0 +1,26 @@
+import { useEffect, useState } from 'react'
+import { useSelector } from 'react-redux'
+import type { RootState } from '#/core/store/state'
+import { FEATURES } from '#/core/toggles/requests'
+import { selectFeatureEnabled } from '#/core/toggles/slice'
+import { DepLetterModal } from '#/profile/depLetter/DepLetterModal'
+import { seenLetter } from '#/profile/depLetter/seenLetter'
+import { isATPSelector } from '#/profile/selectors'
+
+/** The letter is for members who wait for training, where the service has it switched on. */
+export const isDepLetterOffered = (state: RootState) =>
+  isATPSelector(state) && selectFeatureEnabled(state, FEATURES.SHOW_DEP_LETTER)
+
+/** Stands on the home page: shows the letter over it by itself, until it was closed once here. */
+export function DepLetterOffer() {
+  const isOffered = useSelector(isDepLetterOffered)
+  const [isShown, setIsShown] = useState(false)
+  useEffect(() => {
+    if (!isOffered) return
+    seenLetter.isKnown().then(
+      (isKnown) => setIsShown(!isKnown),
+      () => undefined,
+    )
+  }, [isOffered])
+  return isOffered && isShown ? <DepLetterModal onClose={() => setIsShown(false)} /> : null
+}

@@ -1,0 +1,65 @@
+import { StyleSheet } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { Touchable } from '#/components/base/Touchable'
+import { type SheetAction, showActionSheet } from '#/components/lists/showActionSheet'
+import { getFormById } from '#/core/forms/registry'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import { request } from '#/core/requests/request'
+import { HorizontalEllipses } from '#/design/icons/HorizontalEllipses'
+import { DarkPalette } from '#/design/palettes'
+import { IconSizes, Spacing } from '#/design/tokens'
+import { messageActions, messageType } from '#/messaging/requests'
+import type { RecruitFormValues } from '#/profile/records'
+import { userActions } from '#/profile/requests'
+import { askToRemove } from '#/profile/view/askToRemove'
+import { useViewedProfile } from '#/profile/view/useViewedProfile'
+import { CONNECTION_TYPES } from '#/recruiters/connections/records'
+
+/** What can be done with a connected person besides what their profile's own buttons do. */
+export function OverflowMenu() {
+  const dispatch = useDispatch()
+  const viewed = useViewedProfile()
+  const { user, connection, state, isRecruiter, isSeenByRecruiter, isOwnRecruit } = viewed
+  if (!user || state !== CONNECTION_TYPES.CONNECTED) return null
+
+  const { id: userId } = user
+  const chat = { userId, chatType: messageType.DIRECT }
+  const offered: [isOffered: boolean, entry: SheetAction][] = [
+    [
+      isRecruiter || isSeenByRecruiter,
+      {
+        title: 'Send Message',
+        action: () => dispatch(request(messageActions.NAVIGATE_TO_CHAT, chat)),
+      },
+    ],
+    [true, { title: 'Remove Connection', action: () => askToRemove(dispatch, viewed) }],
+    [
+      isOwnRecruit,
+      {
+        title: 'View IFT Attempts',
+        action: () => dispatch(navigate(NAV_ROUTES.IFT_RECRUITER_PAGE, { userId })),
+      },
+    ],
+    [
+      isSeenByRecruiter && Boolean(connection?.profile?.bmtStartDate),
+      { title: 'Clear EAD Date', action: clearStartDate },
+    ],
+  ]
+  const actions = offered.filter(([isOffered]) => isOffered).map(([, entry]) => entry)
+  return (
+    <Touchable
+      accessibilityLabel="Profile Options"
+      style={styles.button}
+      onPress={() => showActionSheet({ actions })}
+    >
+      <HorizontalEllipses size={IconSizes.m} color={DarkPalette.text.default} />
+    </Touchable>
+  )
+}
+
+/** Empties the field; nothing is sent before the page is saved. */
+const clearStartDate = () =>
+  getFormById<RecruitFormValues>(userActions.UPDATE_RECRUIT)?.change('trainingStartDate', null)
+
+const styles = StyleSheet.create({ button: { padding: Spacing.m } })

@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { getInfoIcon, IconTooltip } from '#/components/form/IconTooltip'
+import { MainTabCard } from '#/components/layout/tabParts'
+import { isDateAfter } from '#/core/dates/dates'
+import { request } from '#/core/requests/request'
+import { now } from '#/core/time'
+import { EventCard } from '#/home/events/EventCard'
+import { eventActions } from '#/home/events/requests'
+import { selectRecruiterEvents } from '#/home/events/selectors'
+import { RenderAchievements, SectionTitle } from '#/leaderboard/achievements/RenderAchievements'
+import { achievementActions } from '#/leaderboard/achievements/requests'
+import { selectAchievements } from '#/leaderboard/achievements/selectors'
+import { SectionDivider } from '#/profile/layout'
+import { recruiterAchievementOverviewData } from '#/profile/selectors'
+import { TabScroll } from '#/profile/view/viewParts'
+
+const EVENTS = 3
+const title = {
+  tone: 'contrast',
+  weight: 'heading',
+  scale: 'l',
+  accessibilityRole: 'header',
+} as const
+
+/** What a recruiter has earned, and where to meet them. */
+export function OverviewViewTab() {
+  const dispatch = useDispatch()
+  const records = useSelector(recruiterAchievementOverviewData) ?? []
+  const earned = records.filter(({ completionDate }) => completionDate)
+  const achievements = useSelector(selectAchievements).filter(({ name }) =>
+    earned.some(({ achievementId }) => achievementId === name),
+  )
+  const events = useSelector(selectRecruiterEvents)
+    .filter(({ startDate }) => startDate && isDateAfter(startDate, now()))
+    .slice(0, EVENTS)
+  return (
+    <TabScroll>
+      {earned.length ? (
+        <>
+          <View style={styles.title}>
+            <SectionTitle {...title}>Heritage Wall</SectionTitle>
+            <IconTooltip
+              icon={getInfoIcon()}
+              tooltipText="Earned achievements are displayed on the heritage wall."
+              accessibilityLabel="Info Tooltip"
+              buttonVerticalOffset={-8}
+            />
+          </View>
+          <RenderAchievements
+            achievements={achievements}
+            userAchievementData={earned}
+            displayAmount={earned.length}
+            onPress={(item, userAchievement) =>
+              dispatch(
+                request(achievementActions.NAVIGATE_TO_VIEW_ACHIEVEMENT_PAGE, {
+                  item,
+                  userAchievement,
+                }),
+              )
+            }
+          />
+          <SectionDivider />
+        </>
+      ) : null}
+      <SectionDivider />
+      {events.length ? (
+        <>
+          <SectionTitle {...title}>Events Attending</SectionTitle>
+          {events.map((event) => (
+            <MainTabCard key={event.id}>
+              <EventCard
+                event={event}
+                onPress={() => dispatch(request(eventActions.SELECT_EVENT, event))}
+              />
+            </MainTabCard>
+          ))}
+        </>
+      ) : null}
+    </TabScroll>
+  )
+}
+
+const styles = StyleSheet.create({ title: { flexDirection: 'row', alignItems: 'center' } })

@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native'
+import { DarkPalette } from '#/design/palettes'
+import { Spacing } from '#/design/tokens'
+import { Avatar, avatarType } from '#/profile/Avatar'
+import { ProfileHeaderContainer, ProfileHeaderText } from '#/profile/layout'
+import type { User } from '#/profile/records'
+
+/** Who this is. */
+export function ProfileHeader({ user }: { user: User | null }) {
+  return (
+    <ProfileHeaderContainer style={styles.header}>
+      <Avatar type={avatarType.LARGE} profile={user} accessibilityLabel="Avatar Picture" />
+      <ProfileHeaderText accessibilityLabel="User Name" scale="l" style={styles.name}>
+        {user ? `${user.firstName} ${user.lastName}` : ''}
+      </ProfileHeaderText>
+    </ProfileHeaderContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: Spacing.m, paddingBottom: Spacing.m },
+  name: { marginTop: Spacing.s, color: DarkPalette.text.contrast },
+})

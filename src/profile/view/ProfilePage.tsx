@@ -1,0 +1,165 @@
+import { type ReactNode, useEffect, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { useDispatch, useSelector, useStore } from 'react-redux'
+import { Button } from '#/components/base/Button'
+import { part } from '#/components/base/part'
+import { type FormContentProps, VNForm } from '#/components/form/VNForm'
+import { CollapsibleTabHeader } from '#/components/layout/CollapsibleTabHeader'
+import type { NAV_ROUTES } from '#/core/navigation/routes'
+import type { ScreenProps } from '#/core/navigation/screen'
+import { request } from '#/core/requests/request'
+import { action } from '#/core/requests/requestType'
+import type { RootState } from '#/core/store/state'
+import { DarkPalette, LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { keyboard } from '#/platform/keyboard'
+import type { RecruitFormValues } from '#/profile/records'
+import { depProfileFormInitialValues } from '#/profile/recruitFormValues'
+import { userActions } from '#/profile/requests'
+import { selectedUserSelector } from '#/profile/selectors'
+import { ConnectionButtons } from '#/profile/view/ConnectionButtons'
+import { OverflowMenu } from '#/profile/view/OverflowMenu'
+import { ProfileHeader } from '#/profile/view/ProfileHeader'
+import { ProfileTabs } from '#/profile/view/ProfileTabs'
+import { TrainingFields } from '#/profile/view/TrainingFields'
+import { useViewedProfile } from '#/profile/view/useViewedProfile'
+import { CONNECTION_TYPES, userRelationshipTypes } from '#/recruiters/connections/records'
+import { userConnectionActions } from '#/recruiters/connections/requests'
+
+type PageProps = ScreenProps<(typeof NAV_ROUTES)['PROFILE_PAGE']>
+
+/** Another user: who they are, and what the signed-in user has to do with them. */
+export function ProfilePage(props: PageProps) {
+  // What was entered for one person must never be saved for another.
+  return <Person key={useSelector(selectedUserSelector)?.id} {...props} />
+}
+
+ProfilePage.navigationOptions = ({ route }: PageProps) => ({
+  title: titleOf(route),
+  headerRight: () => <OverflowMenu />,
+})
+
+const titleOf = ({ params }: PageProps['route']) => params?.title || ' '
+
+function Person(props: PageProps) {
+  const store = useStore<RootState>()
+  const [initialValues] = useState(() => ({
+    awaitingTraining: false,
+    ...depProfileFormInitialValues(store.getState()),
+  }))
+  return (
+    <VNForm<RecruitFormValues>
+      id={userActions.UPDATE_RECRUIT}
+      initialValues={initialValues}
+      render={(form) => <Content {...props} {...form} />}
+    />
+  )
+}
+
+function Content({
+  form,
+  dirty,
+  handleSubmit,
+  ...page
+}: PageProps & FormContentProps<RecruitFormValues>) {
+  const dispatch = useDispatch()
+  const { user, connection, state, isSelf, isRecruiter, isSeenByRecruiter, isOwnRecruit } =
+    useViewedProfile()
+  const userId = user?.id
+  const isConnected = state === CONNECTION_TYPES.CONNECTED
+
+  useEffect(() => {
+    if (isOwnRecruit) dispatch(request(userActions.GET_USER_TRAINING_DATA, { userId, form }))
+    return () => {
+      dispatch(action(userActions.RESET_TRAINING_DATA, {}))
+    }
+  }, [isOwnRecruit, userId, form, dispatch])
+
+  useEffect(() => {
+    if (!isRecruiter || !userId) return
+    dispatch(request(userActions.FETCH_RECRUITER_PROFILE_VIEW_DATA, { id: userId }))
+    dispatch(request(userActions.FETCH_RECRUITER_EXPERIENCE_DATA, { id: userId }))
+  }, [isRecruiter, userId, dispatch])
+
+  const save = handleSubmit(({ awaitingTraining }) => {
+    keyboard.dismiss()
+    dispatch(request(userActions.UPDATE_RECRUIT))
+    const { RECRUITER_TO_DEP, GENERAL } = userRelationshipTypes
+    const relationshipType = awaitingTraining ? RECRUITER_TO_DEP : GENERAL
+    if (!connection || !userId || connection.relationshipType === relationshipType) return
+    dispatch(
+      request(userConnectionActions.UPDATE_CONNECTION, {
+        userId: connection.id,
+        connectionId: userId,
+        relationshipType,
+        awaitingTraining,
+      }),
+    )
+  })
+
+  if (isRecruiter && isConnected) {
+    return (
+      <RecruiterLayout {...page}>
+        <ProfileHeader user={user} />
+      </RecruiterLayout>
+    )
+  }
+  const showsTraining = isConnected && isSeenByRecruiter && !isSelf
+  return (
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={!showsTraining && styles.alone}>
+        <ProfileHeader user={user} />
+        {showsTraining ? (
+          <TrainingBlock>
+            <TrainingFields isOwnRecruit={isOwnRecruit} />
+          </TrainingBlock>
+        ) : null}
+      </ScrollView>
+      <ConnectionButtons />
+      {showsTraining && dirty ? (
+        <Button
+          appearance="rectangle"
+          height={64}
+          accessibilityLabel="Save Changes Button"
+          onPress={save}
+        >
+          Save Changes
+        </Button>
+      ) : null}
+    </View>
+  )
+}
+
+/** A connected recruiter also shows what they did and learned. */
+function RecruiterLayout({ route, navigation, children }: PageProps & { children: ReactNode }) {
+  const user = useSelector(selectedUserSelector)
+  const [isOpen, setIsOpen] = useState(true)
+  const name = user?.firstName && user.lastName ? `${user.firstName} ${user.lastName}` : ' '
+  // Where the header with the name is scrolled away, the title has it.
+  const title = isOpen ? titleOf(route) : name
+  useEffect(() => navigation.setOptions({ title }), [navigation, title])
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <View style={styles.recruiter}>
+        <CollapsibleTabHeader
+          NavigationView={ProfileTabs}
+          onHeaderOpen={() => setIsOpen(true)}
+          onHeaderClose={() => setIsOpen(false)}
+        >
+          {children}
+        </CollapsibleTabHeader>
+      </View>
+    </ThemeProvider>
+  )
+}
+
+const TrainingBlock = part(View, ({ background }) => ({
+  borderTopWidth: 1,
+  borderTopColor: background.accent,
+}))
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: DarkPalette.background.level1 },
+  alone: { flexGrow: 1, justifyContent: 'center' },
+  recruiter: { flex: 1, backgroundColor: LightPalette.background.level0 },
+})

@@ -1,0 +1,40 @@
+import { useSelector } from 'react-redux'
+import { createTopTabs } from '#/components/navigation/createTopTabs'
+import { topTabBarOptions } from '#/components/navigation/TopTabBar'
+import { PROFILE_VIEW_TAB_ROUTES } from '#/core/navigation/routes'
+import { otherRecruiterExperienceSelector } from '#/profile/selectors'
+import { EducationViewTab } from '#/profile/view/EducationViewTab'
+import { MilitaryServiceViewTab } from '#/profile/view/MilitaryServiceViewTab'
+import { OverviewViewTab } from '#/profile/view/OverviewViewTab'
+
+const { OVERVIEW, EDUCATION, MILITARY_SERVICE } = PROFILE_VIEW_TAB_ROUTES
+const Tabs = createTopTabs()
+
+/** A recruiter's public profile: a tab for everything that there is something to tell of. */
+export function ProfileTabs() {
+  const {
+    civilianEducation,
+    militaryEducation,
+    militaryServiceExperience: experience,
+    militaryServiceRank: ranks,
+  } = useSelector(otherRecruiterExperienceSelector)
+  return (
+    <Tabs.Navigator screenOptions={topTabBarOptions}>
+      <Tabs.Screen name={OVERVIEW} component={OverviewViewTab} options={{ title: 'Overview' }} />
+      {civilianEducation || militaryEducation ? (
+        <Tabs.Screen
+          name={EDUCATION}
+          component={EducationViewTab}
+          options={{ title: 'Education' }}
+        />
+      ) : null}
+      {experience || ranks ? (
+        <Tabs.Screen
+          name={MILITARY_SERVICE}
+          component={MilitaryServiceViewTab}
+          options={{ title: 'Military Service' }}
+        />
+      ) : null}
+    </Tabs.Navigator>
+  )
+}

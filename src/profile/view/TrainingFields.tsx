@@ -1,0 +1,70 @@
+import { useDispatch, useSelector } from 'react-redux'
+import { RenderDatePicker } from '#/components/form/DatePicker'
+import { fieldOf } from '#/components/form/Field'
+import { useFormValues } from '#/components/form/Form'
+import { ToggleRender } from '#/components/form/Toggle'
+import { config } from '#/core/config/config'
+import { addToNow, dateStartOf, getDate } from '#/core/dates/dates'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
+import { shownDay } from '#/profile/days'
+import type { RecruitFormValues } from '#/profile/records'
+import { loggedInUserApplicantLabelSelector } from '#/profile/selectors'
+import { WeightFieldReadOnlyRender } from '#/profile/WeightFieldReadOnly'
+
+const Field = fieldOf<RecruitFormValues>()
+
+/** As kept, a day is a number; one that was just picked is a text, and is shown as it is. */
+const dayShown = (day: RecruitFormValues['trainingStartDate']) =>
+  typeof day === 'number' ? shownDay(day) : day
+
+const weightLog = { screen: NAV_ROUTES.RECRUITER_WEIGHT_LOG_VIEW, initial: false }
+
+/** What a recruiter sees and sets of a connected member's training. */
+export function TrainingFields({ isOwnRecruit }: { isOwnRecruit: boolean }) {
+  const dispatch = useDispatch()
+  const label = useSelector(loggedInUserApplicantLabelSelector)
+  const { awaitingTraining } = useFormValues<RecruitFormValues>()
+  return (
+    <>
+      <Field
+        name="awaitingTraining"
+        component={ToggleRender}
+        label="Add to Awaiting Training?"
+        tooltipText={`Makes this connection your ${label} member. ${label} members get engagement updates weekly, and are added to a recruiter's ${label} group chat.`}
+      />
+      {awaitingTraining ? (
+        <>
+          <Field
+            name="trainingStartDate"
+            component={RenderDatePicker}
+            label="EAD Start Date"
+            accessibilityLabel="EAD Start Date"
+            minimumDate={getDate()}
+            maximumDate={dateStartOf(addToNow(2, 'years'), 'day')}
+            format={dayShown}
+          />
+          <Field
+            name="availabilityDate"
+            component={RenderDatePicker}
+            readOnly
+            displayReadOnly
+            label="Availability Date"
+            accessibilityLabel="Availability Date"
+            format={dayShown}
+          />
+          {isOwnRecruit && config.features.recruiterWeightLogView ? (
+            <Field
+              name="weight"
+              component={WeightFieldReadOnlyRender}
+              label="Weight (Lbs)"
+              valueLabel="lbs"
+              accessibilityLabel="Navigate to Weight Log"
+              onPress={() => dispatch(navigate(TAB_ROUTES.MENU_TAB, weightLog))}
+            />
+          ) : null}
+        </>
+      ) : null}
+    </>
+  )
+}

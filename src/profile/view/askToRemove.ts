@@ -1,0 +1,32 @@
+import type { Dispatch } from 'redux'
+import { request } from '#/core/requests/request'
+import { alert } from '#/platform/alert'
+import type { User } from '#/profile/records'
+import type { Connection, ConnectionType } from '#/recruiters/connections/records'
+import { userConnectionActions } from '#/recruiters/connections/requests'
+
+const questions: Partial<Record<ConnectionType, (name: string) => [title: string, text: string]>> =
+  {
+    CONNECTED: (name) => ['Remove Connection', `Remove ${name} from your connections?`],
+    RECEIVED: (name) => ['Decline Connection', `Decline connection request from ${name}?`],
+    SENT: (name) => ['Cancel Connection Request', `Cancel connection request to ${name}?`],
+  }
+
+const buttons = [{ text: 'Cancel', style: 'cancel' }, { text: 'OK' }] as const
+const OK = 1
+
+interface Ending {
+  user: User | null
+  connection: Connection | null | undefined
+  state: ConnectionType | undefined
+}
+
+/** Ends a connection, or the request for one, once the user has said yes. */
+export async function askToRemove(dispatch: Dispatch, { user, connection, state }: Ending) {
+  const question = state && questions[state]
+  if (!question || !user || !connection) return
+  const [title, message] = question(`${user.firstName} ${user.lastName}`)
+  if ((await alert.show({ title, message, buttons })) !== OK) return
+  const params = { connectionId: connection.sort, userId: user.id }
+  dispatch(request(userConnectionActions.REMOVE_CONNECTION, params))
+}

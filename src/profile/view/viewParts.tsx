@@ -1,0 +1,79 @@
+import type { ReactNode } from 'react'
+import { ScrollView, View } from 'react-native'
+import { Heading } from '#/components/base/Heading'
+import { part } from '#/components/base/part'
+import { Text } from '#/components/base/Text'
+import { useNavigationProps } from '#/components/layout/NavigationProps'
+import { FontFamilies, Spacing } from '#/design/tokens'
+import { SectionHeading } from '#/profile/layout'
+
+/** The pieces of what is shown of a recruiter. */
+
+/** The scrolling content of a tab. */
+export function TabScroll({ children }: { children: ReactNode }) {
+  return (
+    <ScrollView {...useNavigationProps()} contentContainerStyle={{ paddingBottom: Spacing.l }}>
+      {children}
+    </ScrollView>
+  )
+}
+
+export function ProfileViewSectionDivider({ label }: { label: string }) {
+  return (
+    <SectionHeading style={{ padding: Spacing.m }}>
+      <Heading scale="m">{label}</Heading>
+    </SectionHeading>
+  )
+}
+
+export const ProfileViewItemWrapper = part(View, (_, { last }: { last?: boolean }) => ({
+  padding: Spacing.m,
+  paddingBottom: last ? Spacing.m : 0,
+}))
+
+export const ProfileViewHeaderItem = part(Text, { fontFamily: FontFamilies.stratum2Bold })
+
+export const ProfileViewSubItem = part(Text, {
+  marginVertical: Spacing.xxs,
+  fontFamily: FontFamilies.stratum2Regular,
+})
+
+export const ProfileViewItemDivider = part(View, ({ background }) => ({
+  marginTop: Spacing.m,
+  borderBottomWidth: 1,
+  borderBottomColor: background.level1,
+}))
+
+type HistoryListProps<Entry> = {
+  label: string
+  entries: readonly Entry[]
+  title: (entry: Entry) => string | undefined
+  /** The lines below the title; those without a text are left out. */
+  lines: (entry: Entry) => readonly (string | undefined)[]
+}
+
+/** One list of a recruiter's history. */
+export function HistoryList<Entry>({ label, entries, title, lines }: HistoryListProps<Entry>) {
+  return (
+    <>
+      <ProfileViewSectionDivider label={label} />
+      {entries.map((entry, index) => {
+        const last = index === entries.length - 1
+        return (
+          // biome-ignore lint/suspicious/noArrayIndexKey: entries have no id, and stay in their order
+          <ProfileViewItemWrapper key={index} last={last}>
+            <ProfileViewHeaderItem scale="l" weight="heading" style={capitals}>
+              {title(entry)}
+            </ProfileViewHeaderItem>
+            {lines(entry).map((line) =>
+              line ? <ProfileViewSubItem key={line}>{line}</ProfileViewSubItem> : null,
+            )}
+            {last ? null : <ProfileViewItemDivider />}
+          </ProfileViewItemWrapper>
+        )
+      })}
+    </>
+  )
+}
+
+const capitals = { textTransform: 'uppercase' } as const
