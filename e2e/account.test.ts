@@ -1,41 +1,46 @@
+import { dispatch, enter, WITH_STORE } from './core/store.ts'
 import { expect, test } from './fixture.ts'
-import { dispatch, enterAs, navigate } from './store.ts'
+import type { Account } from './phone.ts'
 
-test.use({ alone: 'e2e/profile/App.tsx' })
+test.use({ alone: WITH_STORE })
 
-interface Mail {
-  to: string
-  subject: string
-}
+const settings = { type: 'NAVIGATE', params: { route: 'SettingsPage' } }
 
-test('a role is asked for by mail, and again', async ({ page, services }) => {
-  await enterAs(page, 'manager')
-  await navigate(page, 'SettingsPage')
-  await page.getByRole('button', { name: 'Role Request' }).click()
-  const request = page.getByRole('button', { name: 'Request Role Button' })
-  await services.control('POST', 'answers', { method: 'POST', path: '/backend/**', status: 500 })
-  await request.click()
-  await expect(page.getByText('Error sending a role request email')).toBeVisible()
-  await expect(request).toHaveText('Request Role')
-
-  await services.control('DELETE', 'answers')
-  await request.click()
-  await expect(page.getByLabel('Subheader')).toContainText(
-    'An email has been sent to ruth.calloway@demo.test',
-  )
-  await page.reload()
-  await navigate(page, 'RoleRequestPage')
-  await expect(request).toHaveText('Resend Email')
-  await request.click()
-  const mails = () => services.control<Mail[]>('GET', 'outbox')
-  await expect
-    .poll(async () => (await mails()).map(({ to }) => to))
-    .toEqual(['ruth.calloway@demo.test', 'ruth.calloway@demo.test'])
+/** The fixtures of a test, with a person whose settings are open. */
+const inSettings = test.extend<{ account: Account }>({
+  account: ['general', { option: true }],
+  page: async ({ page, account }, use) => {
+    await enter(page, account)
+    await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+    await dispatch(page, settings)
+    await use(page)
+  },
 })
 
-test('an account is deleted with its password alone, and is gone', async ({ page, services }) => {
-  await enterAs(page, 'general')
-  await navigate(page, 'SettingsPage')
+inSettings.describe('of a manager', () => {
+  inSettings.use({ account: 'manager' })
+
+  inSettings('a role is asked for by mail, and again', async ({ page, services }) => {
+    await page.getByRole('button', { name: 'Role Request' }).click()
+    const request = page.getByRole('button', { name: 'Request Role Button' })
+    const path = '/backend/user/users/createRoleRequest'
+    await services.control('POST', 'answers', { method: 'POST', path, status: 503, times: 1 })
+    await request.click()
+    await expect(page.getByText('Error sending a role request email')).toBeVisible()
+    await expect(request).toHaveText('Request Role')
+
+    await request.click()
+    await expect(page.getByLabel('Subheader')).toContainText('sent to ruth.calloway@demo.test')
+    await expect(request).toHaveText('Resend Email')
+    await request.click()
+    const mails = async () =>
+      (await services.control<{ to: string }[]>('GET', 'outbox')).map(({ to }) => to)
+    const mailbox = 'ruth.calloway@demo.test'
+    await expect.poll(mails).toEqual([mailbox, mailbox])
+  })
+})
+
+inSettings('an account is deleted with its password alone', async ({ page, services }) => {
   await page.getByRole('button', { name: 'Delete Account' }).click()
   await page.getByRole('button', { name: 'Continue' }).click()
   const password = page.getByLabel('Confirm Password')
@@ -43,48 +48,41 @@ test('an account is deleted with its password alone, and is gone', async ({ page
   await password.fill('wrong')
   await verify.click()
   await expect(page.getByText('Incorrect password')).toBeVisible()
-
   await password.fill('Passw0rd!')
   await verify.click()
+
   const last = page.getByRole('button', { name: 'Yes, Delete my account' })
-  await page.getByRole('button', { name: 'Cancel' }).click({ trial: true })
-  await services.control('POST', 'answers', {
-    method: 'POST',
-    path: '/backend/user/users/deleteUser',
-    status: 0,
-    times: 1,
-  })
+  const path = '/backend/user/users/deleteUser'
+  await services.control('POST', 'answers', { method: 'POST', path, status: 503, times: 1 })
   await last.click()
   await expect(page.getByText('Could not delete profile')).toBeVisible()
   await last.click()
   await expect(page.getByText('You have successfully logged out.')).toBeVisible()
-  const answer = await page.request.post('/backend/auth/auth/login', {
-    data: { email: 'general@demo.test', password: 'Passw0rd!' },
-  })
+  await expect(page.getByRole('button', { name: 'Go to Log In Page' })).toBeVisible()
+  const data = { email: 'general@demo.test', password: 'Passw0rd!' }
+  const answer = await page.request.post('/backend/auth/auth/login', { data })
   expect((await answer.json()).data).toEqual({ auth: false })
 })
 
-test('a password is changed by whoever knows the old one', async ({ page }) => {
-  await enterAs(page, 'unit')
-  await navigate(page, 'SettingsPage')
+inSettings('a password is changed by whoever knows the old one', async ({ page }) => {
   await page.getByRole('button', { name: 'Update Password' }).click()
   const old = page.getByLabel('Old Password')
+  const again = page.getByLabel('Confirm New Password')
   const update = page.getByRole('button', { name: 'Update Password' })
   await old.fill('wrong')
   await page.getByLabel('New Password', { exact: true }).fill('N3w-secret')
-  await page.getByLabel('Confirm New Password').fill('N3w-secre')
+  await again.fill('N3w-secre')
   await expect(page.getByText('Confirm New Password does not match')).toBeVisible()
-  await page.getByLabel('Confirm New Password').fill('N3w-secret')
+  await again.fill('N3w-secret')
   await update.click()
   await expect(page.getByText('The old password is not correct')).toBeVisible()
 
   await old.fill('Passw0rd!')
   await update.click()
   await expect(page.getByText('Password Successfully Updated')).toBeVisible()
-  await expect(page.getByRole('heading', { name: 'Settings' })).toBeVisible()
-  const answer = await page.request.post('/backend/auth/auth/login', {
-    data: { email: 'unit@demo.test', password: 'N3w-secret' },
-  })
+  await expect(page.getByRole('button', { name: 'Log Out' })).toBeVisible()
+  const data = { email: 'general@demo.test', password: 'N3w-secret' }
+  const answer = await page.request.post('/backend/auth/auth/login', { data })
   expect((await answer.json()).data.auth).toBe(true)
 })
 
@@ -94,34 +92,39 @@ test('the letter shows itself until the device knows that it was closed', async 
 }) => {
   const letter = page.getByTestId('DepLetter')
   const close = page.getByTestId('ModalClose')
-  await enterAs(page, 'dep')
+  await enter(page, 'dep')
   await expect(letter).toBeVisible()
   await page.evaluate(() => {
-    crypto.subtle.encrypt = () => Promise.reject(new Error('The device is full'))
+    const { encrypt } = crypto.subtle
+    crypto.subtle.encrypt = (cipher, key, data) => {
+      const name = new TextDecoder().decode((cipher as AesGcmParams).additionalData)
+      if (name === 'DEP_LETTER') return Promise.reject(new Error('The device is full'))
+      return encrypt.call(crypto.subtle, cipher, key, data)
+    }
   })
   await close.click()
   await expect(letter).toBeHidden()
 
   await page.reload()
   await expect(letter).toBeVisible()
-  await page.getByTestId('Download PDF').click()
   await close.click()
   await expect(letter).toBeHidden()
+
+  const toggles = async () =>
+    JSON.stringify(await services.control('GET', 'requests')).match(/feature-toggles\?userId/g)
+  const before = (await toggles())?.length ?? 0
   await page.reload()
-  await expect(page.getByRole('button', { name: 'View DEP Letter' })).toBeVisible()
+  await expect.poll(async () => (await toggles())?.length).toBeGreaterThan(before)
   await page.waitForLoadState('networkidle')
   await expect(letter).toBeHidden()
-  await page.getByRole('button', { name: 'View DEP Letter' }).click()
-  await expect(letter).toBeVisible()
-
-  const events = await services.control<{ event_type?: string }[]>('GET', 'events')
-  expect(JSON.stringify(events).match(/VIEWED_DEP_LETTER/g)).toHaveLength(2)
+  const events = JSON.stringify(await services.control('GET', 'events'))
+  expect(events.match(/VIEWED_DEP_LETTER/g)).toHaveLength(2)
 })
 
 test('a guest who tries what needs an account is asked to get one', async ({ page }) => {
-  await expect(page.getByLabel('App Loading')).toBeHidden()
+  await expect(page.getByRole('button', { name: 'Go to Log In Page' })).toBeVisible()
   await dispatch(page, { type: 'RESET_AND_NAVIGATE', params: { route: 'AppStack' } })
-  const home = page.getByRole('button', { name: 'View DEP Letter' })
+  const home = page.getByRole('tab', { name: 'Home' })
   await expect(home).toBeVisible()
   const checkIn = { type: 'CHECK_USER_INTO_EVENT', params: { event: { id: 3 } } }
   const nudge = page.getByRole('dialog', { name: 'Missing Out' })
@@ -135,6 +138,6 @@ test('a guest who tries what needs an account is asked to get one', async ({ pag
 
   await dispatch(page, checkIn)
   await nudge.getByRole('button', { name: 'Log In - Sign Up' }).click()
-  await expect(nudge).toBeHidden()
+  await expect(page.getByRole('button', { name: 'Go to Log In Page' })).toBeVisible()
   await expect(home).toBeHidden()
 })

@@ -36,7 +36,7 @@ export const screens: Screens = {
   [N.FAQS_RESULTS_PAGE]: unbuilt,
   [N.FIND_RECRUITER_PAGE]: unbuilt,
   [N.GAME_PAGE]: unbuilt,
-  [N.HOME_PAGE]: unbuilt,
+  [N.HOME_PAGE]: async () => (await import('#/home/HomePage')).HomePage,
   [N.BRENNICK_PAGE]: unbuilt,
   [N.BRENNICK_POI_PAGE]: unbuilt,
   [N.LEAD_REFINEMENT_CENTER_PAGE]: unbuilt,
