@@ -85,7 +85,8 @@ export const screens: Screens = {
   [N.EDIT_PROFILE_PAGE]: async () =>
     (await import('#/profile/edit/EditProfilePage')).EditProfilePage,
   [N.ACHIEVEMENTS_PAGE]: unbuilt,
-  [N.RECRUITER_QR_PROFILE_PAGE]: unbuilt,
+  [N.RECRUITER_QR_PROFILE_PAGE]: async () =>
+    (await import('#/qrcodes/RecruiterQrProfilePage')).RecruiterQrProfilePage,
   [N.BMT_PHOTOS_FOLDER]: unbuilt,
   [N.MENU_PAGE]: async () => (await import('#/navigation/pages/MenuPage')).MenuPage,
   [N.SETTINGS_PAGE]: async () => (await import('#/navigation/pages/SettingsPage')).SettingsPage,

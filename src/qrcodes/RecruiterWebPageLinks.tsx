@@ -45,7 +45,7 @@ export function RecruiterWebPageLinks() {
         label="Show QR"
         Icon={QrCode}
         testID="GoToQrCodeForWebPage"
-        onPress={() => dispatch(navigate(NAV_ROUTES.RECRUITER_QR_PROFILE_PAGE))}
+        onPress={() => dispatch(navigate(NAV_ROUTES.RECRUITER_QR_PROFILE_PAGE, { isVantor: true }))}
       />
     </View>
   )
