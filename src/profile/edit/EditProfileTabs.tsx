@@ -10,11 +10,10 @@ import { OverviewTab } from '#/profile/edit/OverviewTab'
 import { MilitaryServiceTab } from '#/profile/edit/recruiter/MilitaryServiceTab'
 import { MySiteTab } from '#/profile/edit/recruiter/MySiteTab'
 import { RecruiterEducationTab } from '#/profile/edit/recruiter/RecruiterEducationTab'
+import { ReferralsTab } from '#/profile/edit/recruiter/ReferralsTab'
 import { useFilteredNavForRole } from '#/profile/useFilteredNavForRole'
 
 const R = PROFILE_TAB_ROUTES
-
-const Unbuilt = () => null
 
 /**
  * The tabs from left to right; everybody sees those of their role. A tab is a `EditTab` of `Field`s:
@@ -28,7 +27,7 @@ const tabs: ReadonlyMap<string, [title: string, component: AnyScreen]> = new Map
   [R.EDUCATION, ['Education', EducationTab]],
   [R.MILITARY_SERVICE, ['Military Service', MilitaryServiceTab]],
   [R.CONSIDERATIONS, ['Considerations', ConsiderationsTab]],
-  [R.REFERRALS, ['Referrals', Unbuilt]],
+  [R.REFERRALS, ['Referrals', ReferralsTab]],
 ])
 
 const Tabs = createTopTabs()
