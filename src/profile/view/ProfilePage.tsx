@@ -5,6 +5,7 @@ import { Button } from '#/components/base/Button'
 import { part } from '#/components/base/part'
 import { type FormContentProps, VNForm } from '#/components/form/VNForm'
 import { CollapsibleTabHeader } from '#/components/layout/CollapsibleTabHeader'
+import { createIsLoadingSelector } from '#/core/common/selectors'
 import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
@@ -56,6 +57,8 @@ function Person(props: PageProps) {
   )
 }
 
+const selectIsSaving = createIsLoadingSelector(userActions.UPDATE_RECRUIT)
+
 function Content({
   form,
   dirty,
@@ -68,12 +71,18 @@ function Content({
   const userId = user?.id
   const isConnected = state === CONNECTION_TYPES.CONNECTED
 
+  // While a save is on its way, an answer could be older than what it changes.
+  const isSaving = useSelector(selectIsSaving)
   useEffect(() => {
-    if (isOwnRecruit) dispatch(request(userActions.GET_USER_TRAINING_DATA, { userId, form }))
+    if (isOwnRecruit && !isSaving)
+      dispatch(request(userActions.GET_USER_TRAINING_DATA, { userId, form }))
+  }, [isOwnRecruit, isSaving, userId, form, dispatch])
+  useEffect(() => {
+    if (!isOwnRecruit) return
     return () => {
       dispatch(action(userActions.RESET_TRAINING_DATA, {}))
     }
-  }, [isOwnRecruit, userId, form, dispatch])
+  }, [isOwnRecruit, dispatch])
 
   useEffect(() => {
     if (!isRecruiter || !userId) return

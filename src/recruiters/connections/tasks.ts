@@ -6,6 +6,7 @@ import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
 import { refusalStatus, refusalText } from '#/core/http/HttpFailure'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { everySuccess, latestRequest } from '#/core/requests/register'
+import { request } from '#/core/requests/request'
 import { SagaError } from '#/core/requests/SagaError'
 import type { Task } from '#/core/requests/Task'
 import { userActions } from '#/profile/requests'
@@ -38,6 +39,8 @@ export const initiateConnection = new AsyncSaga(
           : 'Connection is pending approval',
       ),
     )
+    // The answer is no record of the list, where screens look for the new connection.
+    yield* put(request(initiateGetConnections.REQUEST, undefined, { globalLoad: false }))
   },
 ).catch(function* (error): Task {
   const status = refusalStatus(error)

@@ -1,0 +1,173 @@
+import type { Page } from '@playwright/test'
+import { held } from './core/editor.ts'
+import { dispatch, enter, WITH_STORE } from './core/store.ts'
+import { test as base, expect } from './fixture.ts'
+import type { Account } from './phone.ts'
+
+base.use({ alone: WITH_STORE })
+
+const people = {
+  general: ['Maya Ellison', '310044200101'],
+  dep: ['Jonah Reyes', '310044200102', 'dep'],
+  recruiter: ['Dana Whitlock', '310044200103', 'recruiter'],
+  student: ['Theo Marsh', '310044200104', 'recruiter', 'role_studentrecruiter'],
+} as const
+
+type Known = keyof typeof people
+
+/** Opens somebody's profile, as the lists of people do. */
+async function open(page: Page, who: Known) {
+  const [name, connectionCode, ...roles] = people[who]
+  const [firstName, lastName] = name.split(' ')
+  const user = {
+    id: `user-${who}`,
+    firstName,
+    lastName,
+    connectionCode,
+    roles: ['general', ...roles],
+  }
+  const meta = { globalLoad: false }
+  await dispatch(
+    page,
+    { type: 'SET_SELECTED_USER', user },
+    { type: 'GET_CONNECTIONS', meta },
+    { type: 'NAVIGATE', params: { route: 'ProfilePage', params: { profile: user } }, meta },
+  )
+  await expect(page.getByLabel('User Name')).toHaveText(name)
+}
+
+/** The phone of one more person. */
+const test = base.extend<{ phoneOf: (account: Account) => Promise<Page> }>({
+  phoneOf: async ({ page: first, browser }, use) => {
+    const pages: Page[] = []
+    await use(async (account) => {
+      const page = pages.length ? await (await browser.newContext()).newPage() : first
+      pages.push(page)
+      if (page !== first) await page.goto('/')
+      await enter(page, account)
+      await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+      return page
+    })
+    for (const page of pages.slice(1)) await page.context().close()
+  },
+})
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
+
+const choose = async (page: Page, entry: string) => {
+  await press(page, 'Profile Options')
+  await press(page, entry)
+}
+
+/** Reads a toast and puts it away: it lies over the buttons. */
+const read = (page: Page, text: string) => page.getByRole('status').getByText(text).click()
+
+const told = (page: Page, text: string) => expect(page.getByText(text).first()).toBeVisible()
+
+test('two people connect and part, each in every way', async ({ phoneOf }) => {
+  const maya = await phoneOf('general')
+  const jonah = await phoneOf('dep')
+  const menu = jonah.getByRole('button', { name: 'Profile Options' })
+
+  await open(maya, 'dep')
+  await press(maya, 'Connect')
+  await read(maya, 'Connection is pending approval')
+  await press(maya, 'Cancel Request')
+  await told(maya, 'Cancel connection request to Jonah Reyes?')
+  await press(maya, 'Cancel')
+  await press(maya, 'Cancel Request')
+  await press(maya, 'OK')
+  await read(maya, 'Connection was removed')
+  await press(maya, 'Connect')
+  await read(maya, 'Connection is pending approval')
+  await expect(maya.getByRole('button', { name: 'Cancel Request' })).toBeVisible()
+
+  await open(jonah, 'general')
+  await expect(menu).toBeHidden()
+  await press(jonah, 'Decline Connection')
+  await told(jonah, 'Decline connection request from Maya Ellison?')
+  await press(jonah, 'OK')
+  await read(jonah, 'Connection was removed')
+  await press(jonah, 'Connect')
+  await read(jonah, 'Connection is pending approval')
+  await expect(jonah.getByRole('button', { name: 'Cancel Request' })).toBeVisible()
+
+  await open(maya, 'dep')
+  await press(maya, 'Accept Connection')
+  await read(maya, 'You are now connected')
+  await expect(maya.getByRole('button', { name: 'Decline Connection' })).toBeHidden()
+
+  await open(jonah, 'general')
+  await choose(jonah, 'Remove Connection')
+  await told(jonah, 'Remove Maya Ellison from your connections?')
+  await press(jonah, 'OK')
+  await expect(jonah.getByRole('button', { name: 'Connect', exact: true })).toBeVisible()
+  await expect(menu).toBeHidden()
+})
+
+test('a recruiter takes a member on, sets and clears the date, and lets them go', async ({
+  phoneOf,
+  services,
+}) => {
+  const page = await phoneOf('recruiter')
+  await open(page, 'general')
+  const toggle = page.getByRole('switch', { name: 'Add to Awaiting Training?' })
+  const date = page.getByRole('button', { name: 'EAD Start Date' })
+  const save = page.getByRole('button', { name: 'Save Changes Button' })
+  const weight = page.getByRole('button', { name: /Navigate to Weight Log/ })
+  const next = new Date().getFullYear() + 1
+
+  await toggle.click()
+  await toggle.click()
+  await expect(save).toBeHidden()
+  await toggle.click()
+  await expect(weight).toBeHidden()
+  await date.click()
+  await page.getByRole('textbox', { name: 'Date', exact: true }).fill(`${next}-03-05`)
+  await press(page, 'OK')
+
+  const path = '/backend/user/users/*/info/training'
+  await services.control('POST', 'answers', { method: 'PUT', path, status: 503, times: 1 })
+  await save.click()
+  await read(page, 'Error while updating recruit')
+  await expect(date).toContainText(`March 5, ${next}`)
+  await save.click()
+  await read(page, 'Training Info Updated')
+  await expect(save).toBeHidden()
+  await expect(weight).toBeVisible()
+  await expect(date).toContainText(`March 5, ${next}`)
+  const recruit = await held(page, 'general')
+  expect(recruit.roles).toContain('dep')
+  expect(new Date(Number(recruit.trainingStartDate)).toISOString()).toContain(`${next}-03-05`)
+
+  await choose(page, 'Clear EAD Date')
+  await save.click()
+  await expect(save).toBeHidden()
+  await expect.poll(async () => (await held(page, 'general')).trainingStartDate).toBeNull()
+  await press(page, 'Profile Options')
+  await expect(page.getByRole('button', { name: 'View IFT Attempts' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Clear EAD Date' })).toBeHidden()
+  await press(page, 'Cancel')
+
+  await toggle.click()
+  await save.click()
+  await expect.poll(async () => (await held(page, 'general')).roles).toEqual(['general'])
+  await expect(toggle).not.toBeChecked()
+  await expect(save).toBeHidden()
+})
+
+test('a recruiter shows their life to those who are connected with them', async ({ phoneOf }) => {
+  const page = await phoneOf('dep')
+  await open(page, 'recruiter')
+  await told(page, 'Heritage Wall')
+  await told(page, 'Delayed Entry Family Evening')
+  await page.getByRole('tab', { name: 'Education' }).click()
+  await told(page, 'Type of Degree: Bachelor')
+  await page.getByRole('tab', { name: 'Military Service' }).click()
+  await told(page, 'Date: 01 August 2022')
+
+  // Of another nothing of this may be left.
+  await open(page, 'student')
+  await expect(page.getByRole('button', { name: 'Connect', exact: true })).toBeVisible()
+  await expect(page.getByRole('tab', { name: 'Education' })).toBeHidden()
+})
