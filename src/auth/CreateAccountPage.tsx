@@ -15,7 +15,7 @@ import { FormFailure } from '#/components/form/FormFailure'
 import { MAX_LENGTH } from '#/components/form/limits'
 import { PasswordInputBox } from '#/components/form/PasswordInputBox'
 import { RenderInputBox } from '#/components/form/RenderInputBox'
-import { useReturnKey } from '#/components/form/useReturnKey'
+import { useInputs } from '#/components/form/useInputs'
 import { composeValidators, email, required, requiredTrue } from '#/components/form/validators'
 import { PanelFooter, PanelHead } from '#/components/lists/Panel'
 import { type AccountForm, authActions } from '#/core/auth/actions'
@@ -81,7 +81,7 @@ function reasonOf(error: unknown) {
 const Field = fieldOf<AccountForm>()
 
 function AccountFields({ submit }: { submit: () => void }) {
-  const returnKey = useReturnKey(
+  const { input, send } = useInputs(
     ['firstName', 'lastName', 'email', 'password', 'passwordConfirmation'],
     submit,
   )
@@ -96,7 +96,7 @@ function AccountFields({ submit }: { submit: () => void }) {
         validate={required}
         autoComplete="given-name"
         autoCapitalize="words"
-        {...returnKey('firstName')}
+        {...input('firstName')}
       />
       <Field
         {...text}
@@ -106,7 +106,7 @@ function AccountFields({ submit }: { submit: () => void }) {
         validate={required}
         autoComplete="family-name"
         autoCapitalize="words"
-        {...returnKey('lastName')}
+        {...input('lastName')}
       />
       <Field
         {...text}
@@ -118,7 +118,7 @@ function AccountFields({ submit }: { submit: () => void }) {
         autoComplete="email"
         autoCapitalize="none"
         autoCorrect={false}
-        {...returnKey('email')}
+        {...input('email')}
       />
       <Field
         name="password"
@@ -129,7 +129,7 @@ function AccountFields({ submit }: { submit: () => void }) {
         accessibilityLabel="Password"
         validate={newPassword}
         maxLength={MAX_LENGTH.STANDARD}
-        {...returnKey('password')}
+        {...input('password')}
       />
       <Field
         {...text}
@@ -139,7 +139,7 @@ function AccountFields({ submit }: { submit: () => void }) {
         accessibilityLabel="Password Confirmation"
         validate={confirmsPassword}
         autoComplete="new-password"
-        {...returnKey('passwordConfirmation')}
+        {...input('passwordConfirmation')}
       />
       <CheckboxGroupLabel>{'Age verification'}</CheckboxGroupLabel>
       <Field
@@ -158,7 +158,7 @@ function AccountFields({ submit }: { submit: () => void }) {
         validate={requiredTrue}
       />
       <PanelFooter>
-        <Button appearance="roundedBottom" accessibilityLabel="Continue" onPress={submit}>
+        <Button appearance="roundedBottom" accessibilityLabel="Continue" onPress={send}>
           Continue
         </Button>
       </PanelFooter>

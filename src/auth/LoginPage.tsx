@@ -8,7 +8,7 @@ import { fieldOf } from '#/components/form/Field'
 import { FormFailure } from '#/components/form/FormFailure'
 import { MAX_LENGTH } from '#/components/form/limits'
 import { RenderInputBox } from '#/components/form/RenderInputBox'
-import { useReturnKey } from '#/components/form/useReturnKey'
+import { useInputs } from '#/components/form/useInputs'
 import { type FormContentProps, withVNForm } from '#/components/form/VNForm'
 import { required } from '#/components/form/validators'
 import { PanelFooter, PanelHead } from '#/components/lists/Panel'
@@ -31,7 +31,7 @@ function Login({ handleSubmit }: FormContentProps<Credentials>) {
   const submit = handleSubmit(() => {
     dispatch(request(authActions.LOGIN_LOCAL))
   })
-  const returnKey = useReturnKey(['email', 'password'], submit)
+  const { input, send } = useInputs(['email', 'password'], submit)
 
   return (
     <Section>
@@ -57,7 +57,7 @@ function Login({ handleSubmit }: FormContentProps<Credentials>) {
           autoCapitalize="none"
           autoCorrect={false}
           maxLength={MAX_LENGTH.STANDARD}
-          {...returnKey('email')}
+          {...input('email')}
         />
         <Field
           name="password"
@@ -68,10 +68,10 @@ function Login({ handleSubmit }: FormContentProps<Credentials>) {
           accessibilityLabel="Log In Password"
           validate={required}
           maxLength={MAX_LENGTH.STANDARD}
-          {...returnKey('password')}
+          {...input('password')}
         />
         <PanelFooter>
-          <Button appearance="roundedBottom" accessibilityLabel="Log In Button" onPress={submit}>
+          <Button appearance="roundedBottom" accessibilityLabel="Log In Button" onPress={send}>
             Log In
           </Button>
         </PanelFooter>

@@ -7,6 +7,7 @@ import { Heading } from '#/components/base/Heading'
 import { fieldOf } from '#/components/form/Field'
 import { MAX_LENGTH } from '#/components/form/limits'
 import { RenderInputBox } from '#/components/form/RenderInputBox'
+import { useInputs } from '#/components/form/useInputs'
 import { type FormContentProps, withVNForm } from '#/components/form/VNForm'
 import { composeValidators, email, required } from '#/components/form/validators'
 import { Divider } from '#/components/lists/Divider'
@@ -25,6 +26,7 @@ function RecoveryForm({ handleSubmit }: FormContentProps<Recovery>) {
   const submit = handleSubmit((values) => {
     dispatch(request(authActions.RESET_PASSWORD, values))
   })
+  const { input, send } = useInputs(['email'], submit)
   return (
     <Section>
       <DismissPanel onPress={useDismiss()} />
@@ -45,11 +47,10 @@ function RecoveryForm({ handleSubmit }: FormContentProps<Recovery>) {
           autoCapitalize="none"
           autoCorrect={false}
           maxLength={MAX_LENGTH.STANDARD}
-          returnKeyType="send"
-          onSubmitEditing={submit}
+          {...input('email')}
         />
         <PanelFooter>
-          <Button appearance="roundedBottom" onPress={submit}>
+          <Button appearance="roundedBottom" onPress={send}>
             Get a temporary password
           </Button>
         </PanelFooter>

@@ -9,7 +9,7 @@ import { fieldOf } from '#/components/form/Field'
 import { MAX_LENGTH } from '#/components/form/limits'
 import { PasswordInputBox } from '#/components/form/PasswordInputBox'
 import { RenderInputBox } from '#/components/form/RenderInputBox'
-import { useReturnKey } from '#/components/form/useReturnKey'
+import { useInputs } from '#/components/form/useInputs'
 import { type FormContentProps, withVNForm } from '#/components/form/VNForm'
 import { Divider } from '#/components/lists/Divider'
 import { PanelFooter, PanelHead, PanelText } from '#/components/lists/Panel'
@@ -38,7 +38,7 @@ function ResetForm({ form, handleSubmit }: FormContentProps<NewPassword>) {
       },
     )
   })
-  const returnKey = useReturnKey(['password', 'passwordConfirmation'], submit)
+  const { input, send } = useInputs(['password', 'passwordConfirmation'], submit)
 
   return (
     <>
@@ -58,7 +58,7 @@ function ResetForm({ form, handleSubmit }: FormContentProps<NewPassword>) {
             accessibilityLabel="Password"
             validate={newPassword}
             maxLength={MAX_LENGTH.STANDARD}
-            {...returnKey('password')}
+            {...input('password')}
           />
           <Field
             name="passwordConfirmation"
@@ -69,10 +69,10 @@ function ResetForm({ form, handleSubmit }: FormContentProps<NewPassword>) {
             validate={confirmsPassword}
             autoComplete="new-password"
             maxLength={MAX_LENGTH.STANDARD}
-            {...returnKey('passwordConfirmation')}
+            {...input('passwordConfirmation')}
           />
           <PanelFooter>
-            <Button appearance="roundedBottom" onPress={submit}>
+            <Button appearance="roundedBottom" onPress={send}>
               Update Password
             </Button>
           </PanelFooter>

@@ -8,6 +8,7 @@ import { Heading } from '#/components/base/Heading'
 import { fieldOf } from '#/components/form/Field'
 import { FormFailure } from '#/components/form/FormFailure'
 import { RenderInputBox } from '#/components/form/RenderInputBox'
+import { useInputs } from '#/components/form/useInputs'
 import { type FormContentProps, withVNForm } from '#/components/form/VNForm'
 import { required } from '#/components/form/validators'
 import { Divider } from '#/components/lists/Divider'
@@ -33,6 +34,7 @@ function UnlockForm({ handleSubmit }: FormContentProps<Unlocking>) {
   const submit = handleSubmit((values) => {
     dispatch(request(userActions.UNLOCK_ACCOUNT, values))
   })
+  const { input, send } = useInputs(['unlockCode'], submit)
   return (
     <Section>
       <DismissPanel onPress={useDismiss()} />
@@ -55,7 +57,7 @@ function UnlockForm({ handleSubmit }: FormContentProps<Unlocking>) {
           autoComplete="one-time-code"
           autoCapitalize="none"
           maxLength={6}
-          onSubmitEditing={submit}
+          {...input('unlockCode')}
         />
         <PanelFooter>
           <Button
@@ -66,7 +68,7 @@ function UnlockForm({ handleSubmit }: FormContentProps<Unlocking>) {
           >
             Request New Code
           </Button>
-          <Button appearance="roundedBottom" onPress={submit}>
+          <Button appearance="roundedBottom" onPress={send}>
             Unlock Account
           </Button>
         </PanelFooter>

@@ -2,6 +2,7 @@ import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from '
 import { StyleSheet, View } from 'react-native'
 import { useTakeFocus } from '#/components/dialogs/useTakeFocus'
 import { accessibilityElementsHidden } from '#/core/utils/accessibility'
+import { keyboard } from '#/platform/keyboard'
 import { animation, MovingView, transition } from '#/platform/motion'
 
 export interface Card {
@@ -48,6 +49,9 @@ function CardView({ isTop, isFirst, children }: CardViewProps) {
   // What the app opens on is there at once.
   const [isStill] = useState(isFirst)
   useTakeFocus(frame, isTop)
+  useEffect(() => {
+    if (!isTop) keyboard.dismiss()
+  }, [isTop])
   return (
     <MovingView
       pointerEvents={isTop ? 'auto' : 'none'}

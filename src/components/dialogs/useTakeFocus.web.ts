@@ -8,9 +8,9 @@ export function useTakeFocus(view: RefObject<unknown>, active = true): void {
     // In a browser a view is its element.
     const frame = view.current as HTMLElement
     frame.style.outline = 'none'
-    if (!frame.contains(before)) frame.focus()
+    if (!frame.contains(before)) frame.focus({ preventScroll: true })
     return () => {
-      if (before instanceof HTMLElement) before.focus()
+      if (before instanceof HTMLElement) before.focus({ preventScroll: true })
     }
   }, [view, active])
 }

@@ -21,7 +21,11 @@ export const CheckboxInputWrapper = part(InputWrapper, { flexDirection: 'row' })
 export const CheckboxWrapper = part(View, { width: '100%', marginTop: Spacing.m })
 export const CheckboxTitle = part(Text, { fontSize: FontSizes.s, textTransform: 'uppercase' })
 
-export const CheckboxRow = part(View, { flexDirection: 'row', alignItems: 'center' })
+export const CheckboxRow = part(View, {
+  flexDirection: 'row',
+  flexShrink: 1,
+  alignItems: 'center',
+})
 
 type CheckboxLabelProps = LabelSize & {
   id?: string
