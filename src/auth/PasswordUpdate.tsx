@@ -6,7 +6,7 @@ import { fieldOf } from '#/components/form/Field'
 import { MAX_LENGTH } from '#/components/form/limits'
 import { PasswordInputBox } from '#/components/form/PasswordInputBox'
 import { RenderInputBox } from '#/components/form/RenderInputBox'
-import { useReturnKey } from '#/components/form/useReturnKey'
+import { useInputs } from '#/components/form/useInputs'
 import { type FormContentProps, withVNForm } from '#/components/form/VNForm'
 import {
   createAccountPassword,
@@ -55,7 +55,7 @@ function Page({ form, handleSubmit }: FormContentProps<PasswordChange>) {
     }
     mutate({ oldPassword, password: newPassword }, { onSuccess: leave })
   })
-  const returnKey = useReturnKey(['oldPassword', 'newPassword', 'newPasswordConfirm'], submit)
+  const { input, send } = useInputs(['oldPassword', 'newPassword', 'newPasswordConfirm'], submit)
 
   return (
     <ThemeProvider palette={LightPalette}>
@@ -69,7 +69,7 @@ function Page({ form, handleSubmit }: FormContentProps<PasswordChange>) {
           accessibilityLabel="Old Password"
           validate={required}
           maxLength={MAX_LENGTH.STANDARD}
-          {...returnKey('oldPassword')}
+          {...input('oldPassword')}
         />
         <Field
           name="newPassword"
@@ -81,7 +81,7 @@ function Page({ form, handleSubmit }: FormContentProps<PasswordChange>) {
           validate={isNew}
           textContentType="newPassword"
           maxLength={MAX_LENGTH.STANDARD}
-          {...returnKey('newPassword')}
+          {...input('newPassword')}
         />
         <Field
           name="newPasswordConfirm"
@@ -93,9 +93,9 @@ function Page({ form, handleSubmit }: FormContentProps<PasswordChange>) {
           textContentType="newPassword"
           autoComplete="new-password"
           maxLength={MAX_LENGTH.STANDARD}
-          {...returnKey('newPasswordConfirm')}
+          {...input('newPasswordConfirm')}
         />
-        <Button appearance="rectangle" onPress={submit}>
+        <Button appearance="rectangle" onPress={send}>
           Update Password
         </Button>
       </KeyboardScrollView>
