@@ -10,10 +10,11 @@ const line = { numberOfLines: 1, accessibilityRole: 'text' } as const
 
 /** The title of a screen, with what follows " | " on a second line. */
 export function HeaderTitle({ children = '', style }: HeaderTitleProps) {
+  if (!children.trim()) return null
   const [title, subtitle] = children.split(' | ')
   return (
     <View accessible accessibilityRole="header" style={styles.center}>
-      {title?.trim() ? (
+      {title ? (
         <Heading {...line} style={[styles.title, style]}>
           {title}
         </Heading>

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native'
 import { useSelector } from 'react-redux'
 import { RenderDatePicker } from '#/components/form/DatePicker'
 import { SelectRender } from '#/components/form/Select'
@@ -42,7 +43,7 @@ export function ApplicantFields() {
             items={inches}
           />
         </BorderRightContainer>
-        <VerticalStretchContainer>
+        <VerticalStretchContainer style={styles.weight}>
           <Field
             name="weight"
             component={WeightFieldReadOnlyRender}
@@ -140,3 +141,6 @@ function TrainingDates() {
     </>
   )
 }
+
+// Room for its unit on the narrowest phones.
+const styles = StyleSheet.create({ weight: { flex: 1.2 } })

@@ -2,9 +2,10 @@ import { useIsFocused, useNavigation } from '@react-navigation/native'
 import arrayMutators from 'final-form-arrays'
 import { useEffect, useState } from 'react'
 import { useForm } from 'react-final-form'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import { careersActions } from '#/careers/requests'
+import { selectAllCareers } from '#/careers/selectors'
 import { Form } from '#/components/form/Form'
 import { CollapsibleTabHeader } from '#/components/layout/CollapsibleTabHeader'
 import { selectSessionUserId } from '#/core/auth/selectors'
@@ -65,18 +66,14 @@ function SignInFirst() {
   return null
 }
 
-/** Until the header has gone under the tabs, the name stands in it. */
-const untitled: ScreenOptions = { title: ' ' }
-
-EditProfilePage.navigationOptions = untitled
+EditProfilePage.navigationOptions = { title: ' ' } satisfies ScreenOptions
 
 function Editor({ user }: { user: User }) {
   const store = useStore<RootState>()
   // What is loaded later comes into the form beside what is typed.
   const [initialValues] = useState(() => profileInitialValuesSelector(store.getState()) ?? {})
-  const navigation = useNavigation<ScreenNavigation>()
-  const { firstName, lastName } = user
-  const name = firstName && lastName ? `${firstName} ${lastName}` : ''
+  const [isNameCovered, setNameCovered] = useState(false)
+  useTitle(isNameCovered ? user : null)
   useRecruiterData(user)
 
   return (
@@ -91,8 +88,8 @@ function Editor({ user }: { user: User }) {
           <ProfileForm />
           <CollapsibleTabHeader
             NavigationView={EditProfileTabs}
-            onHeaderClose={() => navigation.setOptions({ title: name })}
-            onHeaderOpen={() => navigation.setOptions(untitled)}
+            onHeaderClose={() => setNameCovered(true)}
+            onHeaderOpen={() => setNameCovered(false)}
           >
             <ProfileHeader user={user} />
           </CollapsibleTabHeader>
@@ -110,17 +107,30 @@ function ProfileForm() {
   return null
 }
 
+/** Titles the page with this person's name. */
+function useTitle(person: User | null) {
+  const navigation = useNavigation<ScreenNavigation>()
+  const { firstName, lastName } = person ?? {}
+  const title = firstName && lastName ? `${firstName} ${lastName}` : ' '
+  useEffect(() => navigation.setOptions({ title }), [navigation, title])
+}
+
 /** A recruiter's tabs also show the history, and the careers to choose from. */
 function useRecruiterData(user: User) {
   const dispatch = useDispatch()
   const isRecruiter = useSelector(isRecruiterSelector)
+  const hasCareers = useSelector(selectAllCareers).length > 0
   useEffect(() => {
-    if (!isRecruiter) return
-    const quietly = { globalLoad: false }
-    dispatch(request(userActions.FETCH_RECRUITER_EXPERIENCE_DATA, { id: user.id }, quietly))
-    dispatch(request(careersActions.GET_ALL_CAREERS, undefined, quietly))
+    if (isRecruiter)
+      dispatch(request(userActions.FETCH_RECRUITER_EXPERIENCE_DATA, { id: user.id }, quietly))
   }, [isRecruiter, user, dispatch])
+  useEffect(() => {
+    if (isRecruiter && !hasCareers)
+      dispatch(request(careersActions.GET_ALL_CAREERS, undefined, quietly))
+  }, [isRecruiter, hasCareers, dispatch])
 }
+
+const quietly = { globalLoad: false }
 
 function ProfileHeader({ user }: { user: User }) {
   const isRecruiter = useSelector(isRecruiterSelector)
@@ -132,9 +142,7 @@ function ProfileHeader({ user }: { user: User }) {
           <Avatar profile={user} type="LARGE" editable />
         </AvatarEditButton>
       ) : (
-        <View>
-          <Avatar profile={user} type="LARGE" />
-        </View>
+        <Avatar profile={user} type="LARGE" />
       )}
       <ProfileHeaderText
         scale="l"
