@@ -227,7 +227,9 @@ test('a recruiter takes, chooses and removes the photo, if the phone allows it',
 })
 
 test('a guest who looks for a profile is shown the ways to one', async ({ page }) => {
-  await dispatch(page, { type: 'RESET_AND_NAVIGATE', params: { route: 'AppStack' } })
+  await page.getByRole('button', { name: 'Continue as a guest' }).click()
+  await page.getByRole('button', { name: 'Continue Without Logging In' }).click()
+  await expect(page.getByRole('tab', { name: 'Bottom Menu Home Option' })).toBeVisible()
   await dispatch(page, { type: 'NAVIGATE', params: { route: 'EditProfilePage' } })
   await page.getByRole('button', { name: 'Sign Up - Log In' }).click()
   await expect(page.getByRole('button', { name: 'Go to Log In Page' })).toBeVisible()
