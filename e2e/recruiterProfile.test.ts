@@ -43,6 +43,9 @@ test.describe('in Tokyo', () => {
   }) => {
     await history(page, none)
     await openEditor(page, 'recruiter')
+    // That there is nothing yet is remembered, too.
+    await page.reload()
+    await openEditor(page)
     const typed = new Map<string, unknown>()
 
     await openTab(page, 'My Site')

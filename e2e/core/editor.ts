@@ -43,13 +43,16 @@ export async function fill(page: Page, name: string, value: string): Promise<voi
 export const shown = (page: Page) =>
   page.getByRole('tabpanel').evaluateAll((panels) => {
     const fields = panels.flatMap((panel) => [
-      ...panel.querySelectorAll<HTMLInputElement>('input, select, [role=switch], [aria-expanded]'),
+      ...panel.querySelectorAll<HTMLInputElement>(
+        'input, textarea, select, [role=switch], [aria-expanded]',
+      ),
     ])
     return fields
       .filter((field) => field.checkVisibility())
       .map((field) => [
         field.ariaLabel,
-        field.ariaChecked ?? (field.matches('input, select') ? field.value : field.textContent),
+        field.ariaChecked ??
+          (field.matches('input, textarea, select') ? field.value : field.textContent),
       ])
   })
 

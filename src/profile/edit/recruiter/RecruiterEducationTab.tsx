@@ -118,6 +118,8 @@ function NotesField({ name, readOnly }: Pick<EntryFieldsProps, 'name' | 'readOnl
       component={RenderInputBox}
       label="Notes"
       accessibilityLabel="Notes"
+      multiline
+      numberOfLines={2}
       maxLength={MAX_LENGTH.LONG}
       readOnly={readOnly}
     />

@@ -32,6 +32,7 @@ export function useEntries(list: EntryList) {
   const { input, meta } = useField<Entries>(list, {
     subscription: { value: true, initial: true },
     isEqual: isSameList,
+    allowNull: true,
     format: asIs,
     parse: asIs,
   })
