@@ -205,3 +205,72 @@ test('a history that could not be loaded is not overwritten, and what was added 
     militaryService: { ...before.militaryService, rank },
   })
 })
+
+test('a section that was changed can be taken back, and then is as it was', async ({ page }) => {
+  await openEditor(page, 'recruiter')
+  await openTab(page, 'Military Service')
+  const title = page.getByLabel('Duty Title').first()
+  const actions = page.getByRole('button', { name: 'Show Actions' })
+  const cancel = page.getByRole('button', { name: 'Cancel' })
+  await expect(actions).toHaveCount(2)
+  const before = await shown(page)
+
+  await title.fill('Recruiter')
+  await expect(actions).toHaveCount(1)
+  await title.fill('Enlisted Accessions Recruiter')
+  await expect(actions).toHaveCount(2)
+
+  await title.fill(' ')
+  await title.blur()
+  await expect(page.getByText('Duty Title is required')).toBeVisible()
+  await expect(saveButton(page)).toBeDisabled()
+  await choose(page, 'Add New Duty Assignment/Rank', 'Add Duty Assignment')
+  await cancel.click()
+  await expect(actions).toHaveCount(2)
+  await expect(page.getByText('Duty Title is required')).toBeHidden()
+  expect(await shown(page)).toEqual(before)
+})
+
+test("a recruiter's public page is opened, shared and shown as a code", async ({
+  page,
+  phone,
+  services,
+}) => {
+  await openEditor(page, 'recruiter')
+  await openTab(page, 'My Site')
+  await page.getByRole('button', { name: 'Preview' }).click()
+  const url = String((await phone.log('open'))[0]?.url)
+  expect(url).toBe(`${services.url}/site/lead/recruiter/user-recruiter`)
+  expect(await (await page.request.get(url)).text()).toContain('Dana Whitlock')
+
+  await page.getByRole('button', { name: 'Share Link' }).click()
+  await expect
+    .poll(() => phone.log('share'))
+    .toMatchObject([{ message: expect.stringMatching(url) }])
+  await page.getByRole('button', { name: 'Close' }).click()
+  await page.getByRole('button', { name: 'Show QR' }).click()
+  await expect(page.getByRole('img', { name: 'QR Code' })).toBeVisible()
+})
+
+test('how links have fared is shown as last known when it cannot be loaded', async ({
+  page,
+  services,
+}) => {
+  await openEditor(page, 'recruiter')
+  await openTab(page, 'Referrals')
+  const counts = [
+    'SMS Links Sent: 1',
+    'SMS and QR Code Forms Completed: 1',
+    'Fast Track Leads Sent: 1',
+  ]
+  for (const count of counts) await expect(page.getByText(count)).toBeVisible()
+
+  const path = '/backend/lead/referrals/stats'
+  await services.control('POST', 'answers', { method: 'GET', path, status: 500 })
+  await page.waitForTimeout(500)
+  await page.reload()
+  await openEditor(page)
+  await openTab(page, 'Referrals')
+  await expect(page.getByText('Error getting referral stats')).toBeVisible()
+  for (const count of counts) await expect(page.getByText(count)).toBeVisible()
+})

@@ -1,4 +1,4 @@
-import { useId, useRef } from 'react'
+import { useId, useRef, useState } from 'react'
 import { StyleSheet, type TextInputInstance, View } from 'react-native'
 import { part } from '#/components/base/part'
 import { Text } from '#/components/base/Text'
@@ -9,13 +9,16 @@ import { InputBoxCharacterCount } from '#/components/form/InputBoxCharacterCount
 import { describedBy, Label } from '#/components/form/Label'
 import { InputBoxText, InputWrapper, placeholderColor } from '#/components/form/parts'
 import { useTheme } from '#/design/theme'
-import { Accessibility, FontSizes, LineHeights } from '#/design/tokens'
+import { FontSizes, LineHeights, Spacing } from '#/design/tokens'
 
 export type LabelledInputBoxProps = FieldAdapterProps &
   Omit<InputBoxProps, 'ref' | 'error'> & {
     /** Stands in front of what is typed. */
     innerLabel: string
   }
+
+/** How far an input reaches beyond its text. */
+const EDGE = Spacing.xs
 
 /** A text input whose text has a fixed beginning. */
 export function LabelledInputBox({
@@ -36,6 +39,7 @@ export function LabelledInputBox({
   const box = useRef<TextInputInstance>(null)
   const labelId = useId()
   const width = useSettledWidth()
+  const [indent, setIndent] = useState(0)
   const palette = useTheme()
   // What was loaded and is no good keeps the form from being saved, so it has to say so.
   const error = meta.touched || !meta.dirty ? meta.error : undefined
@@ -49,22 +53,28 @@ export function LabelledInputBox({
           tooltipText={tooltipText}
           tooltipPlacement={tooltipPlacement}
         />
-        <View style={styles.row}>
-          {innerLabel ? <InnerLabel>{innerLabel}</InnerLabel> : null}
-          <View style={styles.input}>
-            <InputBoxText
-              ref={box}
-              editable={!readOnly}
-              secureTextEntry={secure}
-              underlineColorAndroid="transparent"
-              placeholderTextColor={placeholderColor(palette)}
-              accessibilityLabel={label}
-              {...describedBy(labelId, label, error, rest.accessibilityLabel)}
-              {...textBinding(input)}
-              {...rest}
-              style={{ width }}
-            />
-          </View>
+        <View>
+          {innerLabel ? (
+            <View
+              pointerEvents="none"
+              onLayout={({ nativeEvent }) => setIndent(nativeEvent.layout.width)}
+              style={styles.innerLabel}
+            >
+              <InnerLabel>{innerLabel}</InnerLabel>
+            </View>
+          ) : null}
+          <InputBoxText
+            ref={box}
+            editable={!readOnly}
+            secureTextEntry={secure}
+            underlineColorAndroid="transparent"
+            placeholderTextColor={placeholderColor(palette)}
+            accessibilityLabel={label}
+            {...describedBy(labelId, label, error, rest.accessibilityLabel)}
+            {...textBinding(input)}
+            {...rest}
+            style={[{ width }, innerLabel ? { paddingLeft: EDGE + indent } : undefined]}
+          />
         </View>
         {showCharacterCount ? (
           <InputBoxCharacterCount value={input.value} maxCharacterCount={maxCharacterCount} />
@@ -81,6 +91,5 @@ const InnerLabel = part(Text, (palette) => ({
 }))
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: Accessibility.minHeight },
-  input: { flex: 1 },
+  innerLabel: { position: 'absolute', top: 0, bottom: 0, left: 0, justifyContent: 'center' },
 })
