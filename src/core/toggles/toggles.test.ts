@@ -1,11 +1,9 @@
 import { waitFor } from '@testing-library/react-native'
 import { featureToggleStore, selectFeatureEnabled } from '#/core/toggles/slice'
 import { featureToggleSagas, getFeatureToggles } from '#/core/toggles/tasks'
-import { UserState } from '#/profile/slice'
 import { answerRequests } from '#/testing/services'
 import { startStore } from '#/testing/store'
-
-const user = (state = UserState({ loggedInUser: { id: 'u1' } })) => state
+import { token } from '#/testing/token'
 
 test('features are on as the service last said for this user', async () => {
   let answer: { status?: number; body: string } = {
@@ -17,14 +15,15 @@ test('features are on as the service last said for this user', async () => {
     ]),
   }
   const sent = answerRequests(() => answer)
-  const { store, actions } = startStore({ featureToggleStore, user }, featureToggleSagas)
+  const { store, actions } = startStore({ featureToggleStore }, featureToggleSagas)
   const on = () =>
     ['text', 'zero', 'twice', 'Twice', 'other'].filter((name) =>
       selectFeatureEnabled(store.getState(), name),
     )
   expect(on()).toEqual([])
 
-  store.dispatch({ type: 'INIT_AUTH_SUCCESS', payload: {} })
+  // The user's record is still on its way at the first sign-in.
+  store.dispatch({ type: 'INIT_AUTH_SUCCESS', payload: { token: token(900) } })
   await waitFor(() => expect(on()).toEqual(['text', 'twice']))
   expect(sent[0]?.url).toBe('https://cms.test/api/feature-toggles?userId=u1')
 

@@ -4,7 +4,7 @@ import {
   DrawerRouter,
   useNavigationBuilder,
 } from '@react-navigation/native'
-import { type ComponentType, type ReactNode, useEffect, useState } from 'react'
+import { type ComponentType, type ReactNode, useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Drawer } from 'react-native-drawer-layout'
 import { useDispatch } from 'react-redux'
@@ -16,6 +16,7 @@ import { DarkPalette, withOpacity } from '#/design/palettes'
 import { useHomeStart } from '#/home/useHomeStart'
 import { SideMenu } from '#/navigation/drawer/SideMenu'
 import { TabsNavigator } from '#/navigation/tabs/TabsNavigator'
+import { backKey } from '#/platform/backKey'
 
 function DrawerNavigator(props: { children: ReactNode }) {
   const { state, descriptors, navigation, NavigationContent } = useNavigationBuilder(
@@ -28,6 +29,13 @@ function DrawerNavigator(props: { children: ReactNode }) {
   // The menu is there only while some of it can be seen.
   const [isInView, setIsInView] = useState(isOpen)
   if (isOpen && !isInView) setIsInView(true)
+
+  const pressBack = useEffectEvent(() => {
+    if (!navigation.isFocused()) return false
+    close()
+    return true
+  })
+  useEffect(() => (isOpen ? backKey.watch(() => pressBack()) : undefined), [isOpen])
 
   return (
     <NavigationContent>

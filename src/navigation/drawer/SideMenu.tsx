@@ -3,7 +3,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { Text } from '#/components/base/Text'
-import { useBackKey } from '#/components/dialogs/useBackKey'
 import { NavigationService } from '#/core/navigation/NavigationService'
 import { Close } from '#/design/icons/Close'
 import { Spacing } from '#/design/tokens'
@@ -15,7 +14,6 @@ import { loggedInUserSelector } from '#/profile/selectors'
 export function SideMenu({ onClose }: { onClose: () => void }) {
   const { top, bottom } = useSafeAreaInsets()
   const user = useSelector(loggedInUserSelector)
-  useBackKey(onClose)
 
   function open(target: DrawerItem['target'], params?: object) {
     const { name, params: nested } = NavigationService.createDeepNavigationAction(target, params)

@@ -81,7 +81,9 @@ const styles = StyleSheet.create({
     backgroundColor: LightPalette.background.level0,
   },
   item: {
-    flex: 1,
+    // Long names take the room that short ones leave.
+    flexGrow: 1,
+    flexShrink: 1,
     alignItems: 'center',
     justifyContent: 'flex-end',
     borderTopWidth: 1,
