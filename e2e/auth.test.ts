@@ -20,6 +20,7 @@ async function logOut(page: Page) {
   await page.getByRole('button', { name: /^Settings/ }).click()
   await press(page, 'Log Out')
   await press(page, 'Logout')
+  await expect(page.getByText('You have successfully logged out.')).toBeVisible()
 }
 
 interface Letter {
@@ -83,8 +84,12 @@ test('a new account takes a strong password, a free address and the mailed code'
   await enter(page, { 'Enter Code': String(Number(code) + 1) })
   await press(page, 'Verify')
   await expect(page.getByRole('alert')).toHaveText('Invalid verification code')
+  await phone.set({ biometrics: 'accept' })
   await enter(page, { 'Enter Code': code })
   await press(page, 'Verify')
+  await press(page, 'Authorize')
+  // Nothing covers the prompt, and nobody has to go through with it.
+  await press(page, 'Cancel')
 
   await expect(page.getByRole('dialog', { name: 'Verification Complete' })).toBeVisible()
   await expect(page.getByText('Nia Okoro')).toBeVisible()
