@@ -23,6 +23,8 @@ const meta = { globalLoad: false, globalErrors: true }
 
 /** Goes in as this person at once, past all screens that lead there. */
 export async function enter(page: Page, account: Account): Promise<void> {
+  // What comes before the first screen would be lost.
+  await page.getByRole('button', { name: 'Go to Log In Page' }).waitFor()
   const payload = await getTokens(page, `${account}@demo.test`)
   await dispatch(
     page,
