@@ -19,7 +19,15 @@ type WebsiteLabelFieldProps = InputProps & {
 
 /** The field of an address that shows, and asks for, only what follows a fixed beginning. */
 export function WebsiteLabelField(props: WebsiteLabelFieldProps) {
-  return <Field component={SplicedInput} autoCapitalize="none" autoCorrect={false} {...props} />
+  return (
+    <Field
+      component={SplicedInput}
+      keyboardType="url"
+      autoCapitalize="none"
+      autoCorrect={false}
+      {...props}
+    />
+  )
 }
 
 type SplicedInputProps = FieldAdapterProps & InputProps & { urlDomain: string }

@@ -9,4 +9,4 @@ export const socialNetworks = [
   { name: 'youtubeUrl', label: 'YouTube', urlDomain: 'youtube.com' },
 ] as const
 
-export const businessPageTooltip = `The URL of your business profile must start with ${new Intl.ListFormat('en', { type: 'disjunction' }).format(BUSINESS_PAGE_PREFIXES)}.`
+export const businessPageTooltip = `The URL of a business profile must start with ${BUSINESS_PAGE_PREFIXES.join(' or ')}.`
