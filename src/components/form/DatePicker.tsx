@@ -65,7 +65,7 @@ export function DatePicker({
       />
       {readOnly ? (
         displayReadOnly ? (
-          <DateText>{text}</DateText>
+          <DateText>{text || placeholder}</DateText>
         ) : (
           <View style={styles.face}>
             <Text>{text}</Text>

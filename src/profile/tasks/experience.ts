@@ -111,8 +111,10 @@ export const fetchRecruiterOverviewData = new AsyncSaga(
     }
     yield* put(fetchRecruiterOverviewData.success({ recruiterOverviewData }))
   },
-).catch(function* (): Task {
-  yield* put(fetchRecruiterOverviewData.error('Error retrieving recruiter data'))
+).catch(function* (_, { meta }): Task {
+  // As a part of the load below it fails with that, and is told once.
+  const isTold = meta?.globalErrors !== false
+  yield* put(fetchRecruiterOverviewData.error('Error retrieving recruiter data', isTold))
 })
 
 export const fetchRecruiterProfileViewData = new AsyncSaga(

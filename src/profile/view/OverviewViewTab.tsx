@@ -2,9 +2,11 @@ import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { getInfoIcon, IconTooltip } from '#/components/form/IconTooltip'
 import { MainTabCard } from '#/components/layout/tabParts'
+import { VNEmptyList } from '#/components/lists/VNEmptyList'
 import { isDateAfter } from '#/core/dates/dates'
 import { request } from '#/core/requests/request'
 import { now } from '#/core/time'
+import { Spacing } from '#/design/tokens'
 import { EventCard } from '#/home/events/EventCard'
 import { eventActions } from '#/home/events/requests'
 import { selectRecruiterEvents } from '#/home/events/selectors'
@@ -36,7 +38,7 @@ export function OverviewViewTab() {
     .slice(0, EVENTS)
   return (
     <TabScroll>
-      {earned.length ? (
+      {achievements.length ? (
         <>
           <View style={styles.title}>
             <SectionTitle {...title}>Heritage Wall</SectionTitle>
@@ -77,8 +79,14 @@ export function OverviewViewTab() {
           ))}
         </>
       ) : null}
+      {achievements.length || events.length ? null : (
+        <VNEmptyList text="Nothing to show yet" style={styles.empty} />
+      )}
     </TabScroll>
   )
 }
 
-const styles = StyleSheet.create({ title: { flexDirection: 'row', alignItems: 'center' } })
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center' },
+  empty: { padding: Spacing.xl },
+})

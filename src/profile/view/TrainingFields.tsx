@@ -40,6 +40,7 @@ export function TrainingFields({ isOwnRecruit }: { isOwnRecruit: boolean }) {
             component={RenderDatePicker}
             label="EAD Start Date"
             accessibilityLabel="EAD Start Date"
+            placeholder="Choose a date"
             minimumDate={getDate()}
             maximumDate={dateStartOf(addToNow(2, 'years'), 'day')}
             format={dayShown}
@@ -51,6 +52,7 @@ export function TrainingFields({ isOwnRecruit }: { isOwnRecruit: boolean }) {
             displayReadOnly
             label="Availability Date"
             accessibilityLabel="Availability Date"
+            placeholder="Not given yet"
             format={dayShown}
           />
           {isOwnRecruit && config.features.recruiterWeightLogView ? (
@@ -59,6 +61,7 @@ export function TrainingFields({ isOwnRecruit }: { isOwnRecruit: boolean }) {
               component={WeightFieldReadOnlyRender}
               label="Weight (Lbs)"
               valueLabel="lbs"
+              placeholder="No weight yet"
               accessibilityLabel="Navigate to Weight Log"
               onPress={() => dispatch(navigate(TAB_ROUTES.MENU_TAB, weightLog))}
             />

@@ -1,0 +1,37 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { act, render, screen } from '@testing-library/react-native'
+import { files } from '#/platform/files'
+import { Avatar } from '#/profile/Avatar'
+import { generateColor } from '#/profile/generateColor'
+
+const client = new QueryClient({
+  defaultOptions: { queries: { gcTime: Number.POSITIVE_INFINITY } },
+})
+beforeEach(() => client.clear())
+
+const ann = { id: 'u1', firstName: 'ann', lastName: 'Øst', avatar: 'u1/a.png' }
+
+test.each([
+  ['a recruiter with a photo', { ...ann, roles: ['recruiter'] }, 'file://a.png', 'imageAvatar'],
+  ['a recruiter whose photo is not there', { ...ann, roles: ['recruiter'] }, null, 'AØ'],
+  ['a member, whatever their record names', { ...ann, roles: ['dep'] }, 'file://a.png', 'AØ'],
+  ['somebody with one name', { id: 'u1', firstName: 'Ann', lastName: undefined }, null, 'A'],
+  ['somebody without a name', { id: 'u1' }, null, 'SvgMenu'],
+])('%s is shown', async (_, profile, photo, expected) => {
+  jest.spyOn(files, 'find').mockResolvedValue(photo)
+  jest.spyOn(files, 'download').mockRejectedValue(new Error('It is still being looked through'))
+  await render(
+    <QueryClientProvider client={client}>
+      <Avatar profile={profile} />
+    </QueryClientProvider>,
+  )
+  await act(() => new Promise((resolve) => setTimeout(resolve, 10)))
+  expect(screen.queryByTestId(expected) ?? screen.queryByText(expected)).toBeTruthy()
+})
+
+test.each([
+  ['abc def', 'rgb(214, 207, 92)'],
+  ['', 'rgb(214, 92, 92)'],
+])('"%s" has its colour', (key, color) => {
+  expect(generateColor(key)).toBe(color)
+})
