@@ -3,15 +3,16 @@ import { DarkPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
 import { Avatar, avatarType } from '#/profile/Avatar'
 import { ProfileHeaderContainer, ProfileHeaderText } from '#/profile/layout'
-import type { User } from '#/profile/records'
+import { useViewedProfile } from '#/profile/view/useViewedProfile'
 
 /** Who this is. */
-export function ProfileHeader({ user }: { user: User | null }) {
+export function ProfileHeader() {
+  const { user, name } = useViewedProfile()
   return (
     <ProfileHeaderContainer style={styles.header}>
       <Avatar type={avatarType.LARGE} profile={user} accessibilityLabel="Avatar Picture" />
       <ProfileHeaderText accessibilityLabel="User Name" scale="l" style={styles.name}>
-        {user ? `${user.firstName} ${user.lastName}` : ''}
+        {name}
       </ProfileHeaderText>
     </ProfileHeaderContainer>
   )

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import { Button } from '#/components/base/Button'
@@ -57,6 +57,7 @@ function Person(props: PageProps) {
   )
 }
 
+const forgetTraining = action(userActions.RESET_TRAINING_DATA, {})
 const selectIsSaving = createIsLoadingSelector(userActions.UPDATE_RECRUIT)
 
 function Content({
@@ -74,15 +75,10 @@ function Content({
   // While a save is on its way, an answer could be older than what it changes.
   const isSaving = useSelector(selectIsSaving)
   useEffect(() => {
-    if (isOwnRecruit && !isSaving)
-      dispatch(request(userActions.GET_USER_TRAINING_DATA, { userId, form }))
+    if (!isOwnRecruit) dispatch(forgetTraining)
+    else if (!isSaving) dispatch(request(userActions.GET_USER_TRAINING_DATA, { userId, form }))
   }, [isOwnRecruit, isSaving, userId, form, dispatch])
-  useEffect(() => {
-    if (!isOwnRecruit) return
-    return () => {
-      dispatch(action(userActions.RESET_TRAINING_DATA, {}))
-    }
-  }, [isOwnRecruit, dispatch])
+  useEffect(() => () => void dispatch(forgetTraining), [dispatch])
 
   useEffect(() => {
     if (!isRecruiter || !userId) return
@@ -106,18 +102,13 @@ function Content({
     )
   })
 
-  if (isRecruiter && isConnected) {
-    return (
-      <RecruiterLayout {...page}>
-        <ProfileHeader user={user} />
-      </RecruiterLayout>
-    )
-  }
+  if (isRecruiter && isConnected) return <RecruiterLayout {...page} />
+
   const showsTraining = isConnected && isSeenByRecruiter && !isSelf
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={!showsTraining && styles.alone}>
-        <ProfileHeader user={user} />
+        <ProfileHeader />
         {showsTraining ? (
           <TrainingBlock>
             <TrainingFields isOwnRecruit={isOwnRecruit} />
@@ -140,12 +131,11 @@ function Content({
 }
 
 /** A connected recruiter also shows what they did and learned. */
-function RecruiterLayout({ route, navigation, children }: PageProps & { children: ReactNode }) {
-  const user = useSelector(selectedUserSelector)
+function RecruiterLayout({ route, navigation }: PageProps) {
+  const { name } = useViewedProfile()
   const [isOpen, setIsOpen] = useState(true)
-  const name = user?.firstName && user.lastName ? `${user.firstName} ${user.lastName}` : ' '
   // Where the header with the name is scrolled away, the title has it.
-  const title = isOpen ? titleOf(route) : name
+  const title = isOpen ? titleOf(route) : name || ' '
   useEffect(() => navigation.setOptions({ title }), [navigation, title])
   return (
     <ThemeProvider palette={LightPalette}>
@@ -155,7 +145,7 @@ function RecruiterLayout({ route, navigation, children }: PageProps & { children
           onHeaderOpen={() => setIsOpen(true)}
           onHeaderClose={() => setIsOpen(false)}
         >
-          {children}
+          <ProfileHeader />
         </CollapsibleTabHeader>
       </View>
     </ThemeProvider>

@@ -17,15 +17,16 @@ const OK = 1
 
 interface Ending {
   user: User | null
+  name: string
   connection: Connection | null | undefined
   state: ConnectionType | undefined
 }
 
 /** Ends a connection, or the request for one, once the user has said yes. */
-export async function askToRemove(dispatch: Dispatch, { user, connection, state }: Ending) {
+export async function askToRemove(dispatch: Dispatch, { user, name, connection, state }: Ending) {
   const question = state && questions[state]
   if (!question || !user || !connection) return
-  const [title, message] = question(`${user.firstName} ${user.lastName}`)
+  const [title, message] = question(name)
   if ((await alert.show({ title, message, buttons })) !== OK) return
   const params = { connectionId: connection.sort, userId: user.id }
   dispatch(request(userConnectionActions.REMOVE_CONNECTION, params))

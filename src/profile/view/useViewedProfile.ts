@@ -27,6 +27,7 @@ export function useViewedProfile() {
   const isAwaitingTraining = connection?.relationshipType === userRelationshipTypes.RECRUITER_TO_DEP
   return {
     user,
+    name: [user?.firstName, user?.lastName].filter(Boolean).join(' '),
     connection,
     state: connectionState(connection, user?.id),
     isSelf: user?.id === self?.id,

@@ -12,7 +12,11 @@ import { SectionHeading } from '#/profile/layout'
 /** The scrolling content of a tab. */
 export function TabScroll({ children }: { children: ReactNode }) {
   return (
-    <ScrollView {...useNavigationProps()} contentContainerStyle={{ paddingBottom: Spacing.l }}>
+    <ScrollView
+      scrollEventThrottle={16}
+      {...useNavigationProps()}
+      contentContainerStyle={{ paddingBottom: Spacing.l }}
+    >
       {children}
     </ScrollView>
   )
