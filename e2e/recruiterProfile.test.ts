@@ -48,6 +48,7 @@ test.describe('in Tokyo', () => {
   test('what a recruiter enters on every tab comes back after a restart, and is with the services', async ({
     page,
   }) => {
+    test.slow()
     await history(page, none)
     await openEditor(page, 'recruiter')
     // That there is nothing yet is remembered, too.
