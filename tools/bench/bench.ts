@@ -1,12 +1,13 @@
 import { androidSize } from './androidSize.ts'
 import type { Figure, Measure } from './measure.ts'
 import { opening } from './opening.ts'
+import { scrolling } from './scrolling.ts'
 import { store } from './store.ts'
 
 // What the app costs beside the least it could, both measured now and on this machine. Name a row's
 // measure to take only that one: `npm run bench -- opening`.
 
-const measures: Record<string, Measure> = { opening, androidSize, store }
+const measures: Record<string, Measure> = { opening, androidSize, store, scrolling }
 
 const asked = process.argv.slice(2)
 const unknown = asked.find((name) => !measures[name])
@@ -18,7 +19,8 @@ for (const [name, measure] of Object.entries(measures)) {
 }
 
 const rows = figures.map(({ name, unit, app, floor, goal }) => {
-  const amount = (value: number) => `${value.toFixed(value < 10 ? 3 : 0)} ${unit}`
+  const amount = (value: number) =>
+    `${value.toFixed(value < 10 && !Number.isInteger(value) ? 3 : 0)} ${unit}`
   const judged = floor === undefined ? app : app / floor
   const limit = floor === undefined ? amount : String
   return [

@@ -1,7 +1,7 @@
 /** One row of the benchmark: a figure of the app, beside the least it could be where there is one. */
 export interface Figure {
   name: string
-  unit: 'ms' | 'kB'
+  unit: 'ms' | 'kB' | 'frames'
   app: number
   floor?: number
   /** At most so many times the floor; without a floor, at most so much. */

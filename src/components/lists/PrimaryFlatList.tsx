@@ -1,5 +1,6 @@
 import type { Ref } from 'react'
 import { FlatList, type FlatListProps } from 'react-native'
+import { keepRows } from '#/components/lists/keepRows'
 import { useTheme } from '#/design/theme'
 
 export type LevelProps = {
@@ -7,9 +8,24 @@ export type LevelProps = {
   level?: number
 }
 
+/** How many screens of rows exist at a time: enough to scroll fast, few enough for an old phone. */
+export const WINDOW = 9
+
 type PrimaryFlatListProps<Item> = FlatListProps<Item> & LevelProps & { ref?: Ref<FlatList<Item>> }
 
-export function PrimaryFlatList<Item>({ level, style, ...rest }: PrimaryFlatListProps<Item>) {
+export function PrimaryFlatList<Item>({
+  level,
+  renderItem,
+  style,
+  ...rest
+}: PrimaryFlatListProps<Item>) {
   const { level0, level1 } = useTheme().background
-  return <FlatList {...rest} style={[{ backgroundColor: level === 0 ? level0 : level1 }, style]} />
+  return (
+    <FlatList
+      windowSize={WINDOW}
+      {...rest}
+      renderItem={renderItem && keepRows(renderItem)}
+      style={[{ backgroundColor: level === 0 ? level0 : level1 }, style]}
+    />
+  )
 }

@@ -1,6 +1,7 @@
 import type { Ref } from 'react'
 import { SectionList, type SectionListProps } from 'react-native'
-import type { LevelProps } from '#/components/lists/PrimaryFlatList'
+import { keepRows } from '#/components/lists/keepRows'
+import { type LevelProps, WINDOW } from '#/components/lists/PrimaryFlatList'
 import { useTheme } from '#/design/theme'
 
 export type PrimarySectionListProps<Item, Section> = SectionListProps<Item, Section> &
@@ -8,11 +9,17 @@ export type PrimarySectionListProps<Item, Section> = SectionListProps<Item, Sect
 
 export function PrimarySectionList<Item, Section>({
   level,
+  renderItem,
   style,
   ...rest
 }: PrimarySectionListProps<Item, Section>) {
   const { level0, level1 } = useTheme().background
   return (
-    <SectionList {...rest} style={[{ backgroundColor: level === 0 ? level0 : level1 }, style]} />
+    <SectionList
+      windowSize={WINDOW}
+      {...rest}
+      renderItem={renderItem && keepRows(renderItem)}
+      style={[{ backgroundColor: level === 0 ? level0 : level1 }, style]}
+    />
   )
 }
