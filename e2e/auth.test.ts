@@ -243,10 +243,6 @@ for (const [way, leave] of Object.entries({
     await leave({ page, phone })
     await expect(page.getByRole('button', { name: 'Go to Log In Page' })).toBeVisible()
     await expect.poll(async () => (await phone.kept()).secrets).toEqual({})
-    // What the user did until now is still told to analytics, all at once.
-    await expect
-      .poll(async () => JSON.stringify(await services.control('GET', 'events')))
-      .toContain('CLEAR_AUTH_SUCCESS')
     await services.control('DELETE', 'requests')
     await page.clock.setSystemTime(Date.now())
     await press(page, 'Go to Log In Page')

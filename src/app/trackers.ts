@@ -1,4 +1,5 @@
 import { takeEvery } from 'typed-redux-saga'
+import { analytics } from '#/core/analytics/client'
 import { ACTION, type AnalyticsEvent, CATEGORY } from '#/core/analytics/records'
 import { logEvent, logNavigation, logPageView } from '#/core/analytics/tasks'
 import { authActions } from '#/core/auth/actions'
@@ -133,6 +134,7 @@ function* track(action: Action): Task {
 }
 
 export function* analyticsSagas(): Task {
+  yield* takeEvery(successType(authActions.CLEAR_AUTH), () => analytics.changeUser())
   yield* takeEvery(({ type }: Action) => trackers.has(type), track)
   yield* takeEvery(logPageView.REQUEST, logPageView.saga)
   yield* takeEvery(logEvent.REQUEST, logEvent.saga)

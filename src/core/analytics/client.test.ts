@@ -1,7 +1,7 @@
 import { analytics } from '#/core/analytics/client'
 import { answerRequests } from '#/testing/services'
 
-test('events go together, and wait for a network', async () => {
+test('events go together and wait for a network, but for no other user', async () => {
   jest.useFakeTimers()
   let isOnline = false
   const sent = answerRequests(() => (isOnline ? { body: '{}' } : new TypeError('No network')))
@@ -23,5 +23,14 @@ test('events go together, and wait for a network', async () => {
     headers: { 'X-Api-Key': 'key' },
     body: [{ name: 'a', properties: { value: 1 }, appVersion: '2.4.0' }, {}, {}],
   })
+
+  isOnline = false
+  analytics.track('d', {})
+  analytics.changeUser()
+  await pass()
+  isOnline = true
+  analytics.track('e', {})
+  await pass()
+  expect(names().slice(2)).toEqual(['d', 'e'])
   jest.useRealTimers()
 })

@@ -17,6 +17,7 @@ class AnalyticsClient {
   private settings: Settings | undefined
   private waiting: object[] = []
   private timer: ReturnType<typeof setTimeout> | undefined
+  private users = 0
 
   init(settings: Settings) {
     this.settings = settings
@@ -33,19 +34,27 @@ class AnalyticsClient {
     this.timer ??= setTimeout(() => this.send(), GATHERING)
   }
 
+  /** What somebody did who signs out is sent now or never, and not along with the next one's. */
+  changeUser() {
+    void this.send()
+    this.users += 1
+  }
+
   private async send() {
     clearTimeout(this.timer)
     this.timer = undefined
     const events = this.waiting.splice(0)
     if (!events.length) return
     const { endpoint = '', apiKey = '' } = this.settings ?? {}
+    const { users } = this
     const answer = await fetch(endpoint, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json', 'X-Api-Key': apiKey },
       body: JSON.stringify(events),
     }).catch(() => undefined)
     // A refusal is final; without an answer the events go with the next ones.
-    if (!answer) this.waiting = [...events, ...this.waiting].slice(-MOST_WAITING)
+    if (!answer && users === this.users)
+      this.waiting = [...events, ...this.waiting].slice(-MOST_WAITING)
     // Left unread, it would hold its connection.
     await answer?.text().catch(() => undefined)
   }
