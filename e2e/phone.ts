@@ -61,15 +61,19 @@ export class Phone {
         const request = indexedDB.open('vantor')
         request.onsuccess = () => resolve(request.result)
       })
+      // In one transaction, since the app may be writing.
+      const stores = database.transaction(['records', 'secrets', 'keys'])
       const ask = <T>(name: string, question: (store: IDBObjectStore) => IDBRequest<T>) =>
         new Promise<T>((resolve) => {
-          const request = question(database.transaction(name).objectStore(name))
+          const request = question(stores.objectStore(name))
           request.onsuccess = () => resolve(request.result)
         })
-      const records = await ask('records', (store) => store.getAll())
-      const names = await ask('secrets', (store) => store.getAllKeys())
-      const sealed = await ask('secrets', (store) => store.getAll())
-      const key = await ask('keys', (store) => store.get('secrets'))
+      const [records, names, sealed, key] = await Promise.all([
+        ask('records', (store) => store.getAll()),
+        ask('secrets', (store) => store.getAllKeys()),
+        ask('secrets', (store) => store.getAll()),
+        ask('keys', (store) => store.get('secrets')),
+      ])
       database.close()
       const secrets: Record<string, string> = {}
       for (const [index, name] of names.map(String).entries()) {
