@@ -1,4 +1,4 @@
-import { persisted, personal, slices } from '#/app/slices'
+import { persisted, slices } from '#/app/slices'
 import { authActions, type TokenGrant } from '#/core/auth/actions'
 import { parkRequest } from '#/core/offline/actions'
 import { reporter } from '#/core/reporting/reporter'
@@ -27,7 +27,7 @@ const lead = (params: string) => parkRequest({ type: 'SEND_LEAD', params, madeBy
 
 /** An app on the device, from its start to its end. */
 async function open({ stores }: ReturnType<typeof memoryStores>) {
-  const { store } = createStore(slices, personal)
+  const { store } = createStore(slices)
   const persistence = new Persistence(store, persisted, stores)
   await persistence.restored
   return { store, flush: persistence.flush }
@@ -85,17 +85,53 @@ test('what is parked before the restore joins what was stored', async () => {
   expect(inOrder((await open(device)).store.getState())).toEqual(['a', 'b'])
 })
 
-test('nothing of a user is left after signing out', async () => {
+test.each([
+  ['signing out leaves nothing of a user but the device login', true],
+  ['purging the state leaves nothing at all', false],
+])('%s', async (_, isSignOut) => {
   const device = memoryStores()
   const { store, flush } = await open(device)
-  store.dispatch(signIn('u1'))
+  const initial = store.getState()
+  store.dispatch(signIn('u1', { enableLocalAuth: true }))
   store.dispatch(success(userActions.SET_USER, { user: { id: 'u1', firstName: 'Ann' } }))
+  store.dispatch(lead('a'))
   await flush()
-  store.dispatch(success(authActions.CLEAR_AUTH, {}))
-  expect(store.getState().user).toEqual(slices.user(undefined, { type: '' }))
+  const localRefreshToken = isSignOut ? store.getState().auth.localRefreshToken : null
+  store.dispatch({ type: storeActions.RESET_STORE })
+  if (isSignOut) store.dispatch(success(authActions.CLEAR_AUTH, { localRefreshToken }))
   await flush()
   expect([...device.records.values()].join()).not.toMatch(/u1|Ann/)
+  expect([...device.secrets.values()]).toEqual(isSignOut ? [localRefreshToken] : [])
+  const auth = initial.auth.merge({ localRefreshToken })
+  expect((await open(device)).store.getState()).toEqual({ ...initial, auth })
+})
+
+test('who deletes the app is signed out, also where the phone keeps its secrets', async () => {
+  const device = memoryStores()
+  const { store, flush } = await open(device)
+  const initial = store.getState()
+  store.dispatch(signIn('u1', { enableLocalAuth: true }))
+  await flush()
+  device.records.clear()
+
+  const next = await open(device)
+  expect(next.store.getState()).toEqual(initial)
+  await next.flush()
   expect(device.secrets.size).toBe(0)
+})
+
+test('what can be written is, and the rest as soon as it can be', async () => {
+  const device = memoryStores()
+  const { store, flush } = await open(device)
+  const refuse = jest.spyOn(device.stores.secureStore, 'set').mockRejectedValue(new Error('full'))
+  store.dispatch(signIn('u1'))
+  store.dispatch(lead('a'))
+  await expect(flush()).rejects.toThrow('full')
+  expect(inOrder((await open(device)).store.getState())).toEqual(['a'])
+
+  refuse.mockRestore()
+  await flush()
+  expect((await open(device)).store.getState().auth).toEqual(store.getState().auth)
 })
 
 test("one person's data is not shown to another, however the app ended between them", async () => {
@@ -110,20 +146,6 @@ test("one person's data is not shown to another, however the app ended between t
   expect(next.store.getState().user.loggedInUser).toBeNull()
   await next.flush()
   expect([...device.records.values()].join()).not.toContain('Ann')
-})
-
-test('purging the state empties the device too', async () => {
-  const device = memoryStores()
-  const { store, flush } = await open(device)
-  const initial = store.getState()
-  store.dispatch(signIn('u1'))
-  store.dispatch(lead('a'))
-  await flush()
-  store.dispatch({ type: storeActions.RESET_STORE })
-  expect(store.getState()).toEqual(initial)
-  await flush()
-  expect((await open(device)).store.getState()).toEqual(initial)
-  expect(device.secrets.size).toBe(0)
 })
 
 test('secrets of an older record are moved to the secure store', async () => {

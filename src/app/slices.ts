@@ -71,21 +71,6 @@ export const slices = Object.fromEntries(
   Object.entries(table).filter(([, row]) => typeof row === 'function'),
 ) as unknown as Slices
 
-/** What the app knows whoever uses it. Every other slice is emptied when its user signs out. */
-const ofTheDevice: readonly string[] = [
-  'amplitudeAnalytics',
-  'auth',
-  'common',
-  'navigation',
-  // Parked requests wait for the user who made them.
-  'offlineQueue',
-  'permissions',
-  'releaseVersionRecords',
-  'versionCheckStore',
-]
-
-export const personal = Object.keys(slices).filter((name) => !ofTheDevice.includes(name))
-
 /**
  * The slices that the device keeps across restarts. They hold what their initial state shows
  * (records, lists, maps), and plain data inside that.

@@ -1,5 +1,6 @@
 import { select } from 'typed-redux-saga'
-import { selectAuthUserToken, selectSessionUserId } from '#/core/auth/selectors'
+import { whileSignedIn } from '#/core/api/whileSignedIn'
+import { selectAuthUserToken } from '#/core/auth/selectors'
 import { config } from '#/core/config/config'
 import { HttpFailure } from '#/core/http/HttpFailure'
 import type { HttpResponse, Token } from '#/core/http/HttpRequests'
@@ -27,11 +28,8 @@ export const backendUrl = (path: string) => config.urls.apiUrl + path
 
 /** Calls the backend as whoever is signed in, and reads what it answers. */
 export function* ask(shape: Shape, send: (token: Token) => Task<HttpResponse>): ApiAnswer<unknown> {
-  const asker = yield* select(selectSessionUserId)
-  const { status, data: body = {} } = yield* send(yield* select(selectAuthUserToken))
-  // An answer for somebody who has signed out meanwhile must not reach whoever came after.
-  if (asker && asker !== (yield* select(selectSessionUserId)))
-    throw new HttpFailure(config.urls.apiUrl)
+  const token = yield* select(selectAuthUserToken)
+  const { status, data: body = {} } = yield* whileSignedIn(send(token))
   // A network that wants a login first answers every address with a page of its own: the request
   // never arrived.
   if (!isRecord(body)) throw new HttpFailure(config.urls.apiUrl)

@@ -1,4 +1,5 @@
 import { call, select } from 'typed-redux-saga'
+import { whileSignedIn } from '#/core/api/whileSignedIn'
 import { selectAuthUserToken } from '#/core/auth/selectors'
 import { ChatMessageCache } from '#/core/chats/ChatMessageCache'
 import { newCms } from '#/core/cms/content'
@@ -41,7 +42,8 @@ function* changeAvatar(
   parts: Record<string, string | FilePart | null>,
 ): Task<HttpResponse> {
   const url = newCms(encoded`user-avatar/${userId}/` + change)
-  const { status, data } = yield* HttpService.postFormData(url, yield* form(parts))
+  const body = yield* form(parts)
+  const { status, data } = yield* whileSignedIn(HttpService.postFormData(url, body))
   return { status, data: record(data) }
 }
 

@@ -9,6 +9,7 @@ import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { requestType } from '#/core/requests/requestType'
 import { NETWORK_ERROR } from '#/core/requests/SagaError'
 import type { Task } from '#/core/requests/Task'
+import { storeActions } from '#/core/store/actions'
 import { type NetworkType, network } from '#/platform/network'
 import { answerRequests } from '#/testing/services'
 import { startStore } from '#/testing/store'
@@ -41,7 +42,10 @@ const item = (params: string, madeBy: string | null = null): OfflineQueueItem =>
   madeBy,
 })
 
-const settled = () => new Promise((resolve) => setTimeout(resolve, 40))
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+const settled = () => jest.advanceTimersByTimeAsync(1000)
 
 describe('once online, parked requests', () => {
   test('are sent one after another, each once, and leave the queue as they end', async () => {
@@ -110,6 +114,15 @@ test.each<[NetworkType, number, boolean, number, string | undefined]>([
     expect(actions.slice(before).map((action) => action.type)).toEqual(told ? [told] : [])
   },
 )
+
+test('who signs out offline is still offline', async () => {
+  jest.mocked(network.read).mockResolvedValue({ type: 'none' })
+  const { store } = startStore({}, connectivitySagas)
+  store.dispatch({ type: commonActions.OFFLINE })
+  store.dispatch({ type: storeActions.RESET_STORE })
+  await settled()
+  expect(store.getState().common.online).toBe(false)
+})
 
 test('a parked request holds data only', () => {
   const loop: { self?: unknown } = {}

@@ -127,4 +127,6 @@ export function* connectivitySagas(): Task {
   yield* takeLatest(retryConnection.REQUEST, retryConnection.saga)
   yield* takeLeading(commonActions.ONLINE, retryOfflineQueueSaga)
   yield* takeLatest(storeActions.REHYDRATE, sendRestored)
+  // A reset forgets that the app is offline, which whoever signs in next has to know.
+  yield* takeLatest(storeActions.RESET_STORE, probe)
 }

@@ -143,9 +143,12 @@ export class Persistence {
       found.stale = fields.some(([field]) => [...secrets, ...passing].includes(field))
       found.stored = Object.fromEntries(fields.filter(([field]) => !passing.includes(field)))
     }
+    // Some phones keep the secrets of an app that is deleted. Installed anew, it knows nobody.
+    const isNew = !record && !found.unreadable
     for (const field of secrets) {
       const secret = await attempt(() => this.stores.secureStore.get(secretKeyOf(name, field)))
-      if (secret) found.stored = { ...found.stored, [field]: secret }
+      if (secret && isNew) found.stale = true
+      else if (secret) found.stored = { ...found.stored, [field]: secret }
     }
     return found
   }
@@ -179,12 +182,20 @@ export class Persistence {
   }
 
   private async write() {
+    const failures: unknown[] = []
     for (const name of this.slices.keys()) {
       if (!this.hasChanged(name)) continue
       const present = this.present(name)
-      await this.writeSlice(name, present, this.held.get(name))
-      this.held.set(name, present)
+      try {
+        await this.writeSlice(name, present, this.held.get(name))
+        this.held.set(name, present)
+      } catch (error) {
+        // Who knows how much of it was written: next time all of it is.
+        this.held.delete(name)
+        failures.push(error)
+      }
     }
+    if (failures.length) throw failures[0]
   }
 
   private async writeSlice(name: string, present: Held, held: Held | undefined) {

@@ -1,6 +1,4 @@
-import { authActions } from '#/core/auth/actions'
-import { selectSessionUserId } from '#/core/auth/selectors'
-import { type Action, successType } from '#/core/requests/requestType'
+import type { Action } from '#/core/requests/requestType'
 import { storeActions } from '#/core/store/actions'
 import { reviveSlice, type States } from '#/core/store/revive'
 import type { RootState } from '#/core/store/state'
@@ -9,10 +7,8 @@ export type Reducer<S> = (state: S | undefined, action: Action) => S
 
 export type Slices = { readonly [K in keyof RootState]: Reducer<RootState[K]> }
 
-const signedOut = successType(authActions.CLEAR_AUTH)
-
-/** Joins the slices. `personal` names those that are emptied when their user signs out. */
-export function createRootReducer(slices: Partial<Slices>, personal: readonly string[] = []) {
+/** Joins the slices, which a reset returns to their initial states. */
+export function createRootReducer(slices: Partial<Slices>) {
   const reducers = Object.entries(slices) as [string, Reducer<unknown>][]
   const initial: States = Object.fromEntries(
     reducers.map(([name, reduce]) => [name, reduce(undefined, { type: '@@INIT' })]),
@@ -22,8 +18,6 @@ export function createRootReducer(slices: Partial<Slices>, personal: readonly st
   function before(states: States, action: Action): States {
     if (action.type === storeActions.RESET_STORE) return {}
     if (action.type === storeActions.REHYDRATE) return { ...states, ...restored(states, action) }
-    if (action.type === signedOut && selectSessionUserId(states as unknown as RootState))
-      return { ...states, ...Object.fromEntries(personal.map((name) => [name, undefined])) }
     return states
   }
 
