@@ -2,6 +2,8 @@ import { ApiService } from '#/core/api/ApiService'
 import { config, geolocatingUrl } from '#/core/config/config'
 import type { Task } from '#/core/requests/Task'
 import { answerRequests, runStep } from '#/testing/services'
+import { startStore } from '#/testing/store'
+import { token } from '#/testing/token'
 
 const { apiUrl } = config.urls
 
@@ -51,4 +53,21 @@ test('a guest, and the maps provider, get no token', async () => {
   await runStep(() => ApiService.geolocateUser('12 Main St, Elm', 'key'), 'secret')
   expect(sent.map(({ headers }) => headers)).toEqual([{}, {}])
   expect(sent[1]?.url).toBe(`${geolocatingUrl}?address=12%20Main%20St%2C%20Elm&key=key`)
+})
+
+test('signing out ends what was asked for oneself, but not whether the backend is there', async () => {
+  const { store, run } = startStore()
+  const ended = async (step: () => Task<unknown>) => {
+    store.dispatch({ type: 'LOGIN_LOCAL_SUCCESS', payload: { token: token(60) } } as never)
+    answerRequests(() => {
+      store.dispatch({ type: 'CLEAR_AUTH_SUCCESS', payload: {} } as never)
+      return { body: '{"data":[]}' }
+    })
+    return run(step).then(
+      () => 'answered',
+      ({ message }) => message,
+    )
+  }
+  expect(await ended(() => ApiService.getAchievements())).toBe('Network Error')
+  expect(await ended(ApiService.getRoles)).toBe('answered')
 })

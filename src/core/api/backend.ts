@@ -26,15 +26,18 @@ export type ApiAnswer<T> = Task<HttpResponse<ApiResponseEnvelope<T>>>
 
 export const backendUrl = (path: string) => config.urls.apiUrl + path
 
-/** Calls the backend as whoever is signed in, and reads what it answers. */
-export function* ask(shape: Shape, send: (token: Token) => Task<HttpResponse>): ApiAnswer<unknown> {
-  const token = yield* select(selectAuthUserToken)
-  const { status, data: body = {} } = yield* whileSignedIn(send(token))
+/** Takes what the backend answered for what it has to be. */
+export function read(shape: Shape, { status, data: body = {} }: HttpResponse) {
   // A network that wants a login first answers every address with a page of its own: the request
   // never arrived.
   if (!isRecord(body)) throw new HttpFailure(config.urls.apiUrl)
   const lastKey = isRecord(body.lastKey) ? (body.lastKey as unknown as PageCursor) : undefined
   return { status, data: { ...body, data: shape(body.data), lastKey } }
+}
+
+/** Calls the backend as whoever is signed in, and reads what it answers. */
+export function* ask(shape: Shape, send: (token: Token) => Task<HttpResponse>): ApiAnswer<unknown> {
+  return read(shape, yield* whileSignedIn(send(yield* select(selectAuthUserToken))))
 }
 
 export const get = (shape: Shape, path: string, query?: Query) =>

@@ -1,9 +1,16 @@
-import { get, post } from '#/core/api/backend'
+import { select } from 'typed-redux-saga'
+import { type ApiAnswer, backendUrl, post, read } from '#/core/api/backend'
 import type { Credentials } from '#/core/auth/actions'
+import { selectAuthUserToken } from '#/core/auth/selectors'
+import { HttpService } from '#/core/http/HttpService'
 import { nothing, record, text } from '#/core/http/shapes'
 
 export const auth = {
-  getRoles: () => get(nothing, '/auth/roles'),
+  /** Tells whether the backend is there, also to somebody who signs out meanwhile. */
+  *getRoles(): ApiAnswer<unknown> {
+    const token = yield* select(selectAuthUserToken)
+    return read(nothing, yield* HttpService.get(backendUrl('/auth/roles'), {}, token))
+  },
   loginLocal: (form: Credentials) => post(record, '/auth/auth/login', form),
   getNewRefreshToken: (refreshToken: string, accessToken?: string) =>
     post(record, '/auth/auth/login', { refresh_token: refreshToken, auth_token: accessToken }),
