@@ -1,7 +1,10 @@
 import { Linking } from 'react-native'
 
 export interface Browser {
-  /** Opens the page in a browser inside the app. Fails when it can't, or when one is open. */
+  /**
+   * Opens the page in a browser inside the app. Fails when it can't; when one is open, with the
+   * message "Another WebBrowser is already being presented."
+   */
   open(url: string): Promise<void>
   /** Closes the browser inside the app. */
   dismiss(): Promise<void>
@@ -11,8 +14,10 @@ export interface Browser {
 
 export const browser: Browser = {
   async open(url) {
-    const { openBrowserAsync } = await import('expo-web-browser')
-    await openBrowserAsync(url)
+    const { openBrowserAsync, WebBrowserResultType } = await import('expo-web-browser')
+    const { type } = await openBrowserAsync(url)
+    if (type === WebBrowserResultType.LOCKED)
+      throw new Error('Another WebBrowser is already being presented.')
   },
   async dismiss() {
     const { dismissBrowser } = await import('expo-web-browser')
