@@ -37,7 +37,11 @@ export const chatroomEndpoints = [
     if (userId !== caller.id && !connectionBetween(caller.id, userId)) {
       throw new Refusal(403, 'This person is not connected with you')
     }
-    return roomsOf(userId).map((id) => roomFor(id, userId))
+    const mine = roomsOf(caller.id)
+    // Of another person's rooms only those that the two share.
+    return roomsOf(userId)
+      .filter((id) => mine.includes(id))
+      .map((id) => roomFor(id, caller.id))
   }),
 
   get('/chatrooms/chatrooms/users', signedIn, ({ caller }) =>

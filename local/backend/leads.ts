@@ -1,6 +1,7 @@
-import { get } from '../server/endpoint.ts'
+import { type Gate, get } from '../server/endpoint.ts'
+import { Refusal } from '../server/refusal.ts'
 import { records } from '../store/records.ts'
-import { signedIn } from './callers.ts'
+import { type Caller, signedIn } from './callers.ts'
 
 export interface Lead {
   fastTrack: boolean
@@ -34,8 +35,16 @@ const asListed = <T extends { id: string; sort: string }>(record: T, prefix: str
   userId: record.id,
 })
 
+/** Somebody who asks for their own, whose id may come along. */
+const owner: Gate<Caller> = (visit) => {
+  const caller = signedIn(visit)
+  const asked = visit.query.get('userId') ?? visit.query.get('id') ?? caller.id
+  if (asked !== caller.id) throw new Refusal(403, 'This record belongs to another user')
+  return caller
+}
+
 export const leadEndpoints = [
-  get('/lead/referrals/stats', signedIn, ({ caller }) => {
+  get('/lead/referrals/stats', owner, ({ caller }) => {
     const leads = records.list<Lead>(caller.id, LEAD)
     return {
       lrcSmsLeadCount: leads.filter((lead) => !lead.fastTrack && lead.contactType === 'SMS').length,
@@ -44,14 +53,14 @@ export const leadEndpoints = [
     }
   }),
 
-  get('/lead/referrals', signedIn, ({ caller, query }) =>
+  get('/lead/referrals', owner, ({ caller, query }) =>
     records
       .list<Referral>(caller.id, REFERRAL)
       .filter((referral) => isAsked(query, 'completed', referral.completed))
       .map((referral) => asListed(referral, REFERRAL)),
   ),
 
-  get('/lead/leads', signedIn, ({ caller, query }) =>
+  get('/lead/leads', owner, ({ caller, query }) =>
     records
       .list<Lead>(caller.id, LEAD)
       .filter((lead) => isAsked(query, 'fastTrack', lead.fastTrack))

@@ -94,6 +94,16 @@ test('a connection is asked for, accepted by the other and seen by both', async 
   expect(JSON.stringify(body)).not.toContain(sort)
 })
 
+test('others see no leads, and of the chats only those that they are in', async () => {
+  const { token } = await services.signIn('lena.brooks')
+  const of = (path: string) =>
+    services.call<{ data: { id: string }[] }>('GET', `/backend${path}=user-recruiter`, { token })
+  const { body } = await of('/chatrooms/chatrooms?userId')
+  expect(body.data.map(({ id }) => id)).toEqual(['room-1'])
+  for (const path of ['/leads?userId', '/referrals?userId', '/referrals/stats?id'])
+    expect((await of(`/lead${path}`)).status).toBe(403)
+})
+
 test('a deleted account is gone for everybody', async () => {
   const { token } = await services.signIn('dep')
   const remove = (password: string) =>

@@ -32,10 +32,11 @@ export const answers = {
   },
 }
 
-/** '*' stands for one segment, '**' for any rest. */
+/** '*' stands for one segment, '**' for any rest. What is asked for there makes no difference. */
 function patternOf(path: string): RegExp {
   const source = path
-    .replace(/[.+?^${}()|[\]\\]/g, '\\$&')
+    .replace(/\?.*/, '')
+    .replace(/[.+^${}()|[\]\\]/g, '\\$&')
     .replace(/\*+/g, (stars) => (stars === '*' ? '[^/]+' : '.*'))
   return new RegExp(`^${source}$`)
 }

@@ -43,6 +43,14 @@ test('set answers take the place of the honest ones, the newest first', async ()
   expect((await roles()).status).toBe(503)
   expect((await services.call('POST', '/backend/auth/auth/login', { body: {} })).status).toBe(200)
 
+  // It takes whatever is sent; an honest one doesn't.
+  const send = (body: string) => services.call('POST', '/backend/auth/auth/login', { body })
+  const [half, tooMuch] = ['{', `"${'x'.repeat(2 ** 21)}"`]
+  expect([await send(half), await send(tooMuch)]).toMatchObject([{ status: 400 }, { status: 413 }])
+  await set({ method: 'POST', path: '/backend/**?any=query', status: 503 })
+  expect([await send(half), await send(tooMuch)]).toMatchObject([{ status: 503 }, { status: 503 }])
+  expect((await set({ method: 'GET', path: '/', status: 100 })).status).toBe(400)
+
   await set({ method: 'GET', path: '/backend/auth/roles', status: 0 })
   await expect(roles()).rejects.toThrow('socket hang up')
   await services.call('DELETE', '/control/answers')

@@ -1,16 +1,19 @@
 import { setLifetimes } from '../backend/tokens.ts'
 import { plant } from '../seed/plant.ts'
-import { anything, fields, filled, nothing, number, optional } from '../server/check.ts'
+import { anything, type Check, fields, filled, nothing, number, optional } from '../server/check.ts'
 import { anyone, get, post, remove } from '../server/endpoint.ts'
 import { json, type Service } from '../server/service.ts'
 import { journal } from '../store/journal.ts'
 import { answers } from './answers.ts'
 import { log } from './log.ts'
 
+/** 0 cuts the connection; those below 200 would leave the caller waiting. */
+const status: Check<number> = (value, name) => (value === 0 ? 0 : number(200, 599)(value, name))
+
 const plannedAnswer = fields({
   method: filled(),
   path: filled(2000),
-  status: optional(number(0, 599)),
+  status: optional(status),
   body: anything,
   delay: optional(number(0, 600_000)),
   times: optional(number(1)),

@@ -65,6 +65,7 @@ export const site: Service = {
     get('/lead/recruiter/:id', anyone, ({ path }) => recruiterPage(path.id)),
     get('/**', anyone, ({ path }) => page(path.rest.split(/[/-]/).join(' '), APP)),
     get('', anyone, () => page('Vantor', APP)),
+    get('/', anyone, () => page('Vantor', APP)),
   ],
 }
 

@@ -1,3 +1,4 @@
+import { anything, fields, list, number, text } from '../server/check.ts'
 import { Refusal } from '../server/refusal.ts'
 import type { Document } from './documents.ts'
 
@@ -19,6 +20,10 @@ const only = (value: unknown): [field: string, wanted: unknown] => {
 const listed = (value: unknown): unknown[] =>
   value === undefined ? [] : Array.isArray(value) ? value : [value]
 
+const queryString = fields({ query: text(1000), fields: list(text()) })
+const circle = fields({ distance: text(), location: fields({ lat: number(), lon: number() }) })
+const conditions = fields({ must: anything, filter: anything })
+
 const CLAUSES: Record<string, Score> = {
   match: (value, source) => {
     const [field, wanted] = only(value)
@@ -27,7 +32,7 @@ const CLAUSES: Record<string, Score> = {
   },
 
   query_string: (value, source) => {
-    const { query = '', fields = [] } = value as { query?: string; fields?: string[] }
+    const { query, fields } = queryString(value, 'query_string')
     const held = fields.flatMap((field) => words(source[field]))
     const starts = query.toLowerCase().split(/[^\p{L}\p{N}]+/u)
     return starts.every((start) => held.some((word) => word.startsWith(start))) ? 1 : 0
@@ -58,13 +63,13 @@ const CLAUSES: Record<string, Score> = {
   },
 
   geo_distance: (value, source) => {
-    const { distance, location } = value as { distance: string; location: Point }
+    const { distance, location } = circle(value, 'geo_distance')
     const here = source.location as Point | undefined
     return here && metres(here, location) <= Number.parseFloat(distance) ? 1 : 0
   },
 
   bool: (value, source) => {
-    const { must, filter } = value as { must?: unknown; filter?: unknown }
+    const { must, filter } = conditions(value, 'bool')
     const scores = listed(must).map((clause) => score(clause, source))
     const passes = listed(filter).every((clause) => score(clause, source) > 0)
     return passes && scores.every((each) => each > 0) ? 1 + scores.reduce((a, b) => a + b, 0) : 0

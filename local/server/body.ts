@@ -20,15 +20,12 @@ export async function readBody(request: IncomingMessage): Promise<unknown> {
 async function collect(request: IncomingMessage, most: number): Promise<Buffer> {
   const chunks: Buffer[] = []
   let size = 0
-  // The request stays open after a refusal, or the answer would never arrive.
-  for await (const chunk of request.iterator({ destroyOnReturn: false })) {
+  for await (const chunk of request) {
     size += chunk.length
-    if (size > most) {
-      request.resume()
-      throw new Refusal(413, `The body is larger than ${most / MB} MB`)
-    }
-    chunks.push(chunk)
+    if (size <= most) chunks.push(chunk)
   }
+  // Refused only now: many callers hear no answer before they have sent everything.
+  if (size > most) throw new Refusal(413, `The body is larger than ${most / MB} MB`)
   return Buffer.concat(chunks)
 }
 

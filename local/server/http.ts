@@ -36,10 +36,13 @@ async function handle(house: House, request: IncomingMessage, response: ServerRe
 
   try {
     if (control && !isFromHere(request)) throw new Refusal(403, 'Only this machine may do that')
-    const body = await readBody(request)
+    const planned = control ? undefined : answers.take(method, path)
+    const body = await readBody(request).catch((error: unknown) => {
+      // A set answer takes any request.
+      if (!planned) throw error
+    })
     logged.body = forLog(body)
 
-    const planned = control ? undefined : answers.take(method, path)
     if (planned) {
       await new Promise((resolve) => setTimeout(resolve, planned.delay ?? 0))
       if (planned.status !== 0) return finish(plannedReply(planned))
