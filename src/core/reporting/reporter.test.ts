@@ -39,8 +39,10 @@ test.each<[string, unknown, object]>([
 ])('reports of failures leave out %s', (_, error, expected) => {
   const sent = answerRequests(() => ({}))
   reporter.init(on)
+  reporter.setUser({ id: 'u1', email: 'zora@demo.test', username: 'zora@demo.test' })
   reporter.captureException(error)
-  expect(sent).toMatchObject([{ url: on.endpoint, body: { level: 'error', ...expected } }])
+  const body = { level: 'error', user: { id: 'u1' }, ...expected }
+  expect(sent).toMatchObject([{ url: on.endpoint, body }])
   expect(JSON.stringify(sent)).not.toMatch(/zora|quill|555|demo\.test|eyJ/i)
 })
 

@@ -54,6 +54,8 @@ class Reporter {
       // The first lines of a stack repeat the message.
       stack: stack && withoutPersonalData(stack.replace(message, '')),
       details: { ...requestOf(error), ...details },
+      // Only messages are answered: a failure needs no address.
+      user: this.user && { id: this.user.id },
     }).catch(() => undefined)
   }
 
@@ -65,13 +67,13 @@ class Reporter {
   private async send(contents: object) {
     const { user, screen, run } = this
     const report = {
-      ...contents,
       at: new Date(now()).toISOString(),
       environment: getEnvironment(),
       release: build.appVersion,
       run,
       screen,
       user,
+      ...contents,
     }
     if (this.settings.debug) console.debug(report)
     const response = await fetch(this.settings.endpoint, {
