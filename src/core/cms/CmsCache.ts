@@ -2,7 +2,7 @@ import { call } from 'typed-redux-saga'
 import { LocalCache } from '#/core/cache/LocalCache'
 import { type CmsListResponse, readContent } from '#/core/cms/content'
 import { type Freshness, sinceNight, withinDay } from '#/core/cms/freshness'
-import { getDateIsoString } from '#/core/dates/dates'
+import { getDate, getDateIsoString, isDateAfter } from '#/core/dates/dates'
 import { isRecord, type Shape } from '#/core/http/shapes'
 import type { Query } from '#/core/http/url'
 import { reporter } from '#/core/reporting/reporter'
@@ -35,7 +35,9 @@ async function keptContent(isFresh: Freshness, shape: Shape, key: string, query?
     lastUpdated !== '' &&
     version === build.appVersion &&
     (!query?._limit || query._limit === count) &&
-    isFresh(lastUpdated)
+    isFresh(lastUpdated) &&
+    // Fetched while the device's clock ran ahead, it would stay good until that day.
+    !isDateAfter(lastUpdated, getDate())
   if (!isGood) return undefined
   try {
     return { data: shape(data) }

@@ -90,6 +90,7 @@ const entry = (changes: object) =>
 test.each<[string, () => string]>([
   ['an older version of the app', () => entry({ version: '2.3.9' })],
   ['no date', () => entry({ lastUpdated: undefined })],
+  ['a date to come', () => entry({ lastUpdated: '2030-01-01T00:00:00.000Z' })],
   ['a date that is no text', () => entry({ lastUpdated: {} })],
   ['a text in place of the list', () => entry({ data: '<html>' })],
   ['nothing in place of the list', () => entry({ data: null })],
