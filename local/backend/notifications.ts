@@ -100,14 +100,17 @@ function withAddress({ data, ...item }: Notification, origin: string) {
 const own = (owner: string, sort: string) =>
   sort.startsWith(NOTIFICATION) ? records.get<Notification>(owner, sort) : null
 
+const key = fields({ S: filled(500) })
+const cursor = fields({ id: key, sort: key })
+
 export function cursorIn(query: URLSearchParams): Cursor | null {
-  const text = query.get('startAt')
-  if (!text) return null
+  const given = query.get('startAt')
+  if (!given) return null
   try {
-    const cursor = JSON.parse(text) as Partial<Cursor> | null
-    if (cursor?.id?.S && cursor.sort?.S) return { id: cursor.id, sort: cursor.sort }
-  } catch {}
-  throw new Refusal(400, 'startAt must be the lastKey of a page')
+    return cursor(JSON.parse(given), 'startAt')
+  } catch {
+    throw new Refusal(400, 'startAt must be the lastKey of a page')
+  }
 }
 
 interface News {

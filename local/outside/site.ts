@@ -23,13 +23,13 @@ ${text}
   return new Reply(200, 'text/html; charset=utf-8', body)
 }
 
-const SHARED: Record<string, [collection: string, key: string, title: string]> = {
-  career: ['vdr-careers-v2', 'slug', 'title'],
-  event: ['events', 'id', 'name'],
-}
+const SHARED = new Map<string, [collection: string, key: string, title: string]>([
+  ['career', ['vdr-careers-v2', 'slug', 'title']],
+  ['event', ['events', 'id', 'name']],
+])
 
 function sharedTitle(kind: string, id: string): unknown {
-  const [collection = '', key = '', title = ''] = SHARED[kind] ?? []
+  const [collection = '', key = '', title = ''] = SHARED.get(kind) ?? []
   return listOf(collection).find((entry: Entry) => String(entry[key]) === id)?.[title]
 }
 
