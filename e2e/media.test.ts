@@ -6,6 +6,9 @@ import { seriousFaults } from './seriousFaults.ts'
 
 test.use({ alone: GALLERY })
 
+/** The gallery of widgets has a line above the screen that it shows. */
+const mostly = { ratio: 0.9 }
+
 const photo = (page: Page, name: string) => page.getByRole('dialog').getByRole('img', { name })
 
 test('photos are swiped, zoomed, moved, shared, turned and closed', async ({ page, phone }) => {
@@ -16,10 +19,10 @@ test('photos are swiped, zoomed, moved, shared, turned and closed', async ({ pag
   const left = async (name: string) => Math.round((await photo(page, name).boundingBox())?.x ?? 0)
 
   await page.getByRole('button', { name: 'Photo 2.' }).click()
-  await expect(photo(page, 'Photo 2')).toBeInViewport({ ratio: 1 })
+  await expect(photo(page, 'Photo 2')).toBeInViewport(mostly)
   expect(await seriousFaults(page)).toEqual([])
   await fingers.swipe({ x: -300 }, { x: 345, y: 420 })
-  await expect(photo(page, 'Photo 3')).toBeInViewport({ ratio: 1 })
+  await expect(photo(page, 'Photo 3')).toBeInViewport(mostly)
 
   await page.getByRole('button', { name: 'Share Photo' }).click()
   await page.getByRole('button', { name: 'Close', exact: true }).click()
@@ -35,13 +38,13 @@ test('photos are swiped, zoomed, moved, shared, turned and closed', async ({ pag
   await fingers.swipe({ x: 300 }, { x: 50, y: 420 })
   await expect.poll(() => left('Photo 3')).toBe(edge)
   await fingers.swipe({ x: 300 }, { x: 50, y: 420 })
-  await expect(photo(page, 'Photo 2')).toBeInViewport({ ratio: 1 })
+  await expect(photo(page, 'Photo 2')).toBeInViewport(mostly)
   await expect.poll(() => width('Photo 3')).toBe(whole)
 
   await page.setViewportSize({ width: 844, height: 390 })
   await phone.set({ orientation: 'landscape' })
   await expect(page.getByRole('button', { name: 'Close Photo' })).toBeHidden()
-  await expect(photo(page, 'Photo 2')).toBeInViewport({ ratio: 1 })
+  await expect(photo(page, 'Photo 2')).toBeInViewport(mostly)
   await page.setViewportSize({ width: 390, height: 844 })
   await phone.set({ orientation: 'portrait' })
   await page.getByRole('button', { name: 'Close Photo' }).click()
@@ -54,7 +57,7 @@ test('a wheel zooms where it points, and keys turn the pages and close', async (
   const opener = page.getByRole('button', { name: 'Photo 1' })
   await opener.focus()
   await page.keyboard.press('Enter')
-  await expect(photo(page, 'Photo 1')).toBeInViewport({ ratio: 1 })
+  await expect(photo(page, 'Photo 1')).toBeInViewport(mostly)
   await page.mouse.move(10, 420)
   await page.mouse.wheel(0, -400)
   await expect
@@ -62,7 +65,7 @@ test('a wheel zooms where it points, and keys turn the pages and close', async (
     .toBeGreaterThan(500)
   expect((await photo(page, 'Photo 1').boundingBox())?.x).toBeCloseTo(6, -1)
   await page.keyboard.press('ArrowRight')
-  await expect(photo(page, 'The track in the morning')).toBeInViewport({ ratio: 1 })
+  await expect(photo(page, 'The track in the morning')).toBeInViewport(mostly)
   await page.keyboard.press('Escape')
   await expect(opener).toBeFocused()
 })
