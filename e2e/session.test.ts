@@ -23,28 +23,39 @@ const received = async (services: Services, part: string) =>
   (await services.control<Received[]>('GET', 'requests')).filter(({ path }) => path.includes(part))
 
 const id = 'user-recruiter'
-const loads = [
+const event = (name: string) => ({ event: { id: name, name, searchId: `event_${name}` } })
+
+const work = [
   { type: 'GET_CHECKED_IN_EVENTS' },
   { type: 'GET_CONNECTIONS' },
   { type: 'GET_LOGGED_IN_USER_DATA' },
   { type: 'FETCH_NOTIFICATION_SETTINGS' },
   { type: 'FETCH_RECRUITER_EXPERIENCE_DATA', params: { id } },
   { type: 'GET_USER_TRAINING_DATA', params: { userId: id } },
+  { type: 'GET_REFERRAL_STATS' },
+  { type: 'UPDATE_NOTIFICATION_SETTING', params: { isEnabled: true, settingType: 'chat' } },
+  { type: 'CHECK_USER_INTO_EVENT', params: event('fair') },
+  { type: 'UNCHECK_USER_INTO_EVENT', params: event('tour') },
 ]
 
-test('many requests refused for one expired token are repeated with one new token', async ({
+test('ten requests refused for one expired token are each repeated once, with one new token', async ({
   page,
   services,
 }) => {
   await expect(page.getByLabel('App Loading')).toBeHidden()
   await signIn(page, services, 0)
   await services.control('DELETE', 'requests')
-  await dispatch(page, ...loads)
-  await expect
-    .poll(async () => (await received(services, id)).filter(({ status }) => status === 200).length)
-    .toBeGreaterThanOrEqual(loads.length)
-  const refused = (await received(services, id)).filter(({ status }) => status === 401)
-  expect(refused.length).toBeGreaterThanOrEqual(loads.length)
+  await dispatch(page, ...work)
+
+  const calls = async (isRefused: boolean) =>
+    (await received(services, '/backend/'))
+      .filter(({ status }) => (status === 401) === isRefused)
+      .map(({ method, path }) => `${method} ${path}`)
+  await expect.poll(() => calls(false)).toEqual(expect.arrayContaining(await calls(true)))
+  const refused = await calls(true)
+  expect(refused.length).toBeGreaterThanOrEqual(work.length)
+  const repeated = (await calls(false)).filter((call) => refused.includes(call))
+  expect(repeated.sort()).toEqual(refused.sort())
   expect(await received(services, '/auth/auth/refresh')).toHaveLength(1)
 })
 
@@ -54,31 +65,31 @@ test('a session that has ended signs the user out, says so and leaves nothing be
   services,
 }) => {
   await signIn(page, services, 900)
-  await dispatch(page, ...loads)
+  await dispatch(page, ...work)
   await expect.poll(async () => (await phone.kept()).records).toContain(id)
   expect(Object.keys((await phone.kept()).secrets)).not.toEqual([])
 
   await signIn(page, services, 0, 0)
-  await dispatch(page, ...loads)
+  await dispatch(page, ...work)
   await expect(page.getByText('Please log in again.')).toBeVisible()
   await expect(page.getByText('Please log in again.')).toHaveCount(1)
   await expect.poll(async () => (await phone.kept()).records).not.toContain(id)
   expect(Object.keys((await phone.kept()).secrets)).toEqual([])
 })
 
-test('work done offline arrives once and in order after a restart', async ({
+test('work done offline arrives once and in order after a restart, and a refusal is final', async ({
   page,
   phone,
   services,
 }) => {
   await signIn(page, services, 900)
+  await phone.set({ network: 'none' })
   await services.control('POST', 'answers', { method: 'POST', path: '/backend/**', status: 0 })
-  await services.control('POST', 'answers', { method: 'GET', path: '/backend/**', status: 0 })
-  for (const name of ['one', 'two', 'three']) {
-    const event = { id: name, name, searchId: `event_${name}` }
+  const names = ['one', 'two', 'three']
+  for (const name of names) {
     await dispatch(page, {
       type: 'CHECK_USER_INTO_EVENT',
-      params: { event },
+      params: event(name),
       meta: { retryOnFail: true },
     })
     await expect.poll(async () => (await phone.kept()).records).toContain(`event_${name}`)
@@ -86,13 +97,23 @@ test('work done offline arrives once and in order after a restart', async ({
 
   await page.reload()
   await services.control('DELETE', 'answers')
+  await services.control('POST', 'answers', {
+    method: 'POST',
+    path: '/backend/user/users/*/events',
+    status: 400,
+    times: 1,
+  })
   await services.control('DELETE', 'requests')
   await phone.set({ network: 'cellular' })
+  await expect(page.getByText('Error checking user into event')).toHaveCount(1)
   await expect(page.getByText('Your offline activity has been sent')).toBeVisible()
+
+  const probes = async () => (await received(services, '/auth/roles')).length
+  const before = await probes()
+  await phone.set({ network: 'wifi' })
+  await expect.poll(probes).toBeGreaterThan(before)
   const sent = (await received(services, '/events')).filter(({ method }) => method === 'POST')
-  expect(sent.map((request) => JSON.stringify(request).match(/one|two|three/)?.[0])).toEqual([
-    'one',
-    'two',
-    'three',
-  ])
+  expect(sent.map((request) => JSON.stringify(request).match(/one|two|three/)?.[0])).toEqual(names)
+  expect(sent.map(({ status }) => status)).toEqual([400, 200, 200])
+  await expect.poll(async () => (await phone.kept()).records).not.toContain('CHECK_USER_INTO_EVENT')
 })
