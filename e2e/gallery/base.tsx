@@ -68,6 +68,7 @@ export const base: Examples = {
   ),
   'Button, shapes': () => (
     <Column>
+      <Button>A long label stands on two lines on a small screen</Button>
       <Button appearance="rectangle">Rectangle</Button>
       <Button appearance="roundedBottom">Rounded bottom</Button>
       <Row>

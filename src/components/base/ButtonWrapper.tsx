@@ -56,7 +56,8 @@ const styles = StyleSheet.create({
     minWidth: Accessibility.minWidth,
     minHeight: Accessibility.minHeight,
   },
-  normal: { width: '100%', height: 40, borderRadius: BorderRadius },
+  // Grows with a label that takes two lines.
+  normal: { width: '100%', paddingVertical: Spacing.xs, borderRadius: BorderRadius },
   round: { width: Spacing.xl, height: Spacing.xl, borderRadius: 999 },
   rectangle: { paddingVertical: Spacing.m },
   roundedBottom: {

@@ -99,6 +99,7 @@ const BannerContainer = part(View, (_, { dismissible }: Dismissible) => ({
 }))
 
 const BannerHeaderText = part(Text, (_, { dismissible }: Dismissible) => ({
+  alignSelf: 'stretch',
   marginLeft: Spacing.s,
   marginRight: dismissible ? Accessibility.minWidth : Spacing.s,
   textAlign: 'center',

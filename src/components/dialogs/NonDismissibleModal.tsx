@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useRef } from 'react'
 import { type LayoutChangeEvent, StyleSheet, useWindowDimensions } from 'react-native'
 import Animated, {
   Easing,
@@ -24,9 +24,13 @@ export function NonDismissibleModal({
   // Out of sight until it is known how far there is to slide.
   const offset = useSharedValue(-window.height)
   const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }))
+  const height = useRef(0)
 
+  /** Comes from below, and again with another height. The keyboard only moves the sheet. */
   function slideIn({ nativeEvent }: LayoutChangeEvent) {
-    offset.set(nativeEvent.layout.height)
+    if (nativeEvent.layout.height === height.current) return
+    height.current = nativeEvent.layout.height
+    offset.set(height.current)
     offset.set(withTiming(0, { duration: 200, easing: Easing.linear }))
   }
   return (

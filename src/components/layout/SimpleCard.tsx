@@ -51,7 +51,7 @@ export function SimpleCard({
 }: SimpleCardProps) {
   const hasFooter = Boolean(description || meta || descriptionComponent)
   return (
-    <Pane {...rest} onPress={onPress} style={[Shadows.hardBlockDark, style]}>
+    <Pane {...rest} onPress={onPress} style={[styles.card, style]}>
       <View style={[styles.picture, !hasFooter && styles.roundBottom]}>
         <CardImageBackground source={image || imageSrc} />
         <CardOverspread style={styles.overspread}>
@@ -70,7 +70,7 @@ export function SimpleCard({
         )}
       </View>
       {hasFooter && (
-        <View style={[styles.footer, styles.roundBottom]}>
+        <View style={styles.footer}>
           {descriptionComponent}
           {description ? (
             <Heading type="secondary" numberOfLines={2} style={styles.description}>
@@ -91,6 +91,7 @@ export function SimpleCard({
 const CORNERS = Spacing.xs
 
 const styles = StyleSheet.create({
+  card: { ...Shadows.hardBlockDark, borderRadius: CORNERS },
   picture: {
     width: '100%',
     height: 140,

@@ -9,7 +9,7 @@ import { useOpening } from '#/components/layout/useOpening'
 import { AngleDown } from '#/design/icons/AngleDown'
 import { AngleUp } from '#/design/icons/AngleUp'
 import { HorizontalEllipses } from '#/design/icons/HorizontalEllipses'
-import { colorOf } from '#/design/palettes'
+import { colorOf, withOpacity } from '#/design/palettes'
 import { useTheme } from '#/design/theme'
 import { IconSizes, Spacing } from '#/design/tokens'
 
@@ -43,7 +43,7 @@ export function CollapsibleItem({
   children,
   ...rest
 }: CollapsibleItemProps) {
-  const { background } = useTheme()
+  const { background, text } = useTheme()
   const [expanded, setExpanded] = useState(startsExpanded)
   const item = useRef<ComponentRef<typeof View>>(null)
   const { opening, present } = useOpening(expanded, scrollToItem)
@@ -66,7 +66,8 @@ export function CollapsibleItem({
     <View ref={item} style={[styles.item, rule]}>
       <View style={[styles.row, surface]}>
         <Touchable
-          activeOpacity={0.85}
+          activeOpacity={1}
+          underlayColor={withOpacity(text.contrast, 0.15)}
           aria-expanded={expanded}
           onPress={() => setExpanded(!expanded)}
           {...rest}
