@@ -1,10 +1,15 @@
+import { NavigationRouteContext } from '@react-navigation/native'
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { ComponentLibraryPage } from '#/design/library/ComponentLibraryPage'
 
 const drawings = () => JSON.stringify(screen.toJSON()).split('"RNSVGSvgView"').length - 1
 
 test('the page shows everything, and each section closes alone', async () => {
-  await render(<ComponentLibraryPage />)
+  await render(
+    <NavigationRouteContext value={{ key: 'page', name: 'ComponentLibraryPage' }}>
+      <ComponentLibraryPage />
+    </NavigationRouteContext>,
+  )
 
   const toasts = screen.getAllByRole('button', { name: / Notification$/ })
   expect(toasts).toHaveLength(6)

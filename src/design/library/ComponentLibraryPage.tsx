@@ -1,4 +1,5 @@
 import { ScrollView } from 'react-native'
+import { SetAppStatusBar } from '#/components/navigation/statusBar'
 import { ButtonSection } from '#/design/library/ButtonSection'
 import { ColorSwatchSection } from '#/design/library/ColorSwatchSection'
 import { IconSection } from '#/design/library/IconSection'
@@ -10,6 +11,7 @@ import { ThemeProvider } from '#/design/theme'
 export function ComponentLibraryPage() {
   return (
     <ThemeProvider palette={LightPalette}>
+      <SetAppStatusBar theme="LIGHT" />
       <ScrollView style={{ backgroundColor: LightPalette.background.level0 }}>
         <IconSection />
         <ButtonSection />

@@ -40,6 +40,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: Spacing.xs,
     paddingVertical: Spacing.s,
+    paddingHorizontal: Spacing.xxs,
   },
   fit: { maxWidth: '100%' },
   name: { maxWidth: '100%', textAlign: 'center' },

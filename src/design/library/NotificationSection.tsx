@@ -14,12 +14,12 @@ export function NotificationSection() {
   return (
     <Section title="Notifications">
       <Strip palette={LightPalette}>
-        <Text>{' Light Palette '}</Text>
+        <Text style={styles.text}>{' Light Palette '}</Text>
         <Toasts palette={LightPalette} />
       </Strip>
       <Strip palette={DarkPalette}>
-        <Text>{' Dark Palette '}</Text>
-        <Text weight="subheading" scale="s">
+        <Text style={styles.text}>{' Dark Palette '}</Text>
+        <Text weight="subheading" scale="s" style={styles.text}>
           {
             ' Note: this is displayed as an example, only LightPalette notifications are used in the application'
           }
@@ -60,6 +60,7 @@ function NotificationItem({ palette, index, type }: NotificationItemProps) {
 
 const styles = StyleSheet.create({
   strip: { paddingVertical: Spacing.m, gap: Spacing.s },
+  text: { marginHorizontal: Spacing.s },
   frame: {
     width: '92%',
     marginLeft: '4%',

@@ -40,7 +40,7 @@ function SectionHeading({ title, componentVisible, onPressAction }: SectionHeadi
 
 const styles = StyleSheet.create({
   section: { backgroundColor: LightPalette.background.level0 },
-  heading: { flexDirection: 'row', alignItems: 'center' },
+  heading: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: Spacing.s },
   toggle: {
     minWidth: Accessibility.minWidth,
     lineHeight: Accessibility.minHeight,
