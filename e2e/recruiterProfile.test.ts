@@ -250,7 +250,7 @@ test("a recruiter's public page is opened, shared and shown as a code", async ({
   await expect
     .poll(() => phone.log('share'))
     .toMatchObject([{ message: expect.stringMatching(/recruiter\/user-recruiter$/) }])
-  await page.getByRole('button', { name: 'Close' }).click()
+  await page.getByRole('button', { name: 'Close', exact: true }).click()
   await page.getByRole('button', { name: 'Show QR' }).click()
   await expect(page.getByRole('img', { name: 'QR Code' })).toBeVisible()
 })

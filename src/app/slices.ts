@@ -87,5 +87,5 @@ export const persisted: { [slice in keyof typeof table]?: PersistedSlice } = {
   offlineQueue: {},
   permissions: {},
   referral: { personal: true, passing: ['piiData'] },
-  user: { personal: true, passing: ['isOwnExperienceLoaded'] },
+  user: { personal: true },
 }

@@ -146,6 +146,47 @@ test.each([
   expect(shown(elsewhere.values(), all)).toEqual(shown(all, all))
 })
 
+test('a save undoes nothing that came from another phone, or from the recruiter', async () => {
+  const write = async (account: string, path: string, body: object, method = 'PUT') => {
+    const { token } = await services.signIn(account)
+    const { status } = await services.call(method, `/backend/user/users/${path}`, { token, body })
+    expect(status).toBe(200)
+  }
+  const app = await startApp()
+  await app.signIn('dep')
+  const start = Date.UTC(2031, 2, 5)
+  await write('recruiter', 'user-dep/info/training', { trainingStartDate: start })
+  await write('dep', 'user-dep/info/assessment', { school: 'Oak' })
+  await write('dep', 'user-dep', { phoneNumber: '6145550123' })
+  const form = await openForm<ProfileFormValues>(userActions.UPDATE_USER_DATA, app.values() ?? {})
+  form.change('firstName', 'Noor')
+  await app.ask(userActions.UPDATE_USER_DATA)
+  const elsewhere = await startApp()
+  await elsewhere.signIn('dep')
+  const names = { firstName: 'Noor', phoneNumber: '6145550123', school: 'Oak' }
+  expect(elsewhere.values()).toMatchObject(names)
+  expect(elsewhere.values()?.trainingStartDate).toEqual(new Date(2031, 2, 5, 12))
+  expect(form.getState().values).toMatchObject(names)
+})
+
+test('entries that two phones add to a history are both there', async () => {
+  const app = await startApp()
+  await app.signIn('student')
+  const elsewhere = await startApp()
+  await elsewhere.signIn('student')
+  const [here, there] = [{ rank: 'Amn' }, { rank: 'SrA' }]
+  for (const [phone, entry] of [
+    [elsewhere, there],
+    [app, here],
+  ] as const) {
+    const militaryServiceRank = [...(phone.values()?.militaryServiceRank ?? []), entry]
+    const experienceObject = { militaryServiceRank }
+    const params = { userId: 'user-student', experienceObject }
+    await phone.ask(userActions.UPDATE_RECRUITER_EXPERIENCE_DATA, params)
+  }
+  expect(app.values()?.militaryServiceRank).toEqual(expect.arrayContaining([here, there]))
+})
+
 test('a new sign-in address counts once its code has come back', async () => {
   const app = await startApp()
   await app.signIn('student')

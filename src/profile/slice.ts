@@ -26,8 +26,6 @@ interface UserFields {
   unratedEvents: CheckedInEvent[]
   notificationSettings: NotificationSettings
   ownRecruiterExperienceData: RecruiterExperience
-  /** Since the app started; until then the lists may be old. */
-  isOwnExperienceLoaded: boolean
   otherRecruiterExperienceData: RecruiterExperience
   recruiterOverviewData: RecruiterOverviewData
   hasRequestedRoleUpdate: boolean
@@ -51,7 +49,6 @@ export const UserState = Record<UserFields>({
   unratedEvents: [],
   notificationSettings: {},
   ownRecruiterExperienceData: {},
-  isOwnExperienceLoaded: false,
   otherRecruiterExperienceData: {},
   recruiterOverviewData: {},
   hasRequestedRoleUpdate: false,
@@ -140,7 +137,7 @@ export const user = slice(UserState(), (on) => {
   })
 
   on(userActions.RETURN_OWN_RECRUITER_EXPERIENCE_DATA, (state, { recruiterExperience }) =>
-    state.merge({ ownRecruiterExperienceData: recruiterExperience, isOwnExperienceLoaded: true }),
+    state.set('ownRecruiterExperienceData', recruiterExperience),
   )
   on(userActions.RETURN_OTHER_RECRUITER_EXPERIENCE_DATA, (state, { recruiterExperience }) =>
     state.set('otherRecruiterExperienceData', recruiterExperience),

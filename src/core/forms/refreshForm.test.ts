@@ -67,6 +67,14 @@ test.each<[string, Values, Values, Values, Values, string[]]>([
   expect(state()).toEqual([expect.objectContaining(values), dirty])
 })
 
+test('an entry that was saved and then changed again is there once', async () => {
+  const { form, state } = open({ jobs: null }, { jobs: [cook] })
+  refreshForm(form, { jobs: [cook] })
+  form.change('jobs', [pilot])
+  refreshForm(form, { jobs: [cook] })
+  expect(state()).toEqual([{ jobs: [pilot] }, ['jobs']])
+})
+
 test('after a save only what was typed since is unsaved', () => {
   const { form, state } = open({ name: 'Ann' }, { name: 'bea', school: 'Elm' })
   const sent = form.getState().values

@@ -7,18 +7,23 @@ type Fields = Readonly<Record<string, unknown>>
 /** Nothing entered is nothing, however it is written. */
 export const isSameValue = (a: unknown, b: unknown) => isEqual(a ?? '', b ?? '')
 
+/** What each form was last told of what is kept: the user's own changes of a list are those since. */
+const told = new WeakMap<object, Fields>()
+
 /**
  * Brings newly loaded values into a form. What the user has changed stays, and stays unsaved: it is
  * still compared with what stood there before. Only lists take in what others added to them.
  */
 export function refreshForm<Values extends object>(form: FormApi<Values>, loaded: Values) {
   const { values, initial } = stateOf(form)
+  const before = told.get(form) ?? initial
+  told.set(form, loaded as Fields)
   const next: Record<string, unknown> = { ...(loaded as Fields) }
   const typed: Record<string, unknown> = {}
   for (const name of changedIn(values, initial)) {
     typed[name] = values[name]
     if (Array.isArray(values[name]) && Array.isArray(next[name]))
-      typed[name] = mergeLists(initial[name] as unknown[], values[name], next[name])
+      typed[name] = mergeLists(before[name] as unknown[], values[name], next[name])
     if (!Array.isArray(next[name]) || isEqual(typed[name], next[name])) next[name] = initial[name]
   }
   if (changedIn(next, initial).length) fill(form, next, typed)
@@ -31,6 +36,7 @@ export function settleForm<Values extends object>(
   sent: Values,
 ) {
   const { values } = stateOf(form)
+  told.set(form, saved as Fields)
   const typed = changedIn(values, sent as Fields)
     .filter((name) => !isSameValue(values[name], (saved as Fields)[name]))
     .map((name) => [name, values[name]])

@@ -11,7 +11,7 @@ import { searchIdOf } from '#/home/events/records'
 import type { CheckedInEvent } from '#/profile/records'
 import { userActions } from '#/profile/requests'
 import { unratedEventsSelector } from '#/profile/selectors'
-import { isCurrentUser, ownId, toast } from '#/profile/tasks/steps'
+import { ownId, toast } from '#/profile/tasks/steps'
 
 export const checkUserIntoEvent = new AsyncSaga(
   userActions.CHECK_USER_INTO_EVENT,
@@ -56,7 +56,6 @@ export const getCheckedInEvents = new AsyncSaga(
   function* (): Task {
     const id = yield* select(authUserIdSelector)
     const checkedInEvents = id ? (yield* ApiService.getCheckedInEvents(id)).data.data : []
-    if (!(yield* isCurrentUser(id))) return
     const unratedEvents = unratedOf(checkedInEvents)
     yield* put(getCheckedInEvents.success({ checkedInEvents, unratedEvents }))
     if (unratedEvents.length) yield* put(navigate(MODAL_ROUTES.EVENT_RATING_MODAL))

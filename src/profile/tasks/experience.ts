@@ -14,7 +14,6 @@ import { userActions } from '#/profile/requests'
 import {
   ownRecruiterExperienceSelector,
   recruiterEventsAttendingOverviewData,
-  userStateSelector,
 } from '#/profile/selectors'
 import { refreshProfileForm } from '#/profile/tasks/form'
 import { isCurrentUser, succeed, upToDate } from '#/profile/tasks/steps'
@@ -69,14 +68,13 @@ export const fetchRecruiterExperienceData = new AsyncSaga(
 })
 
 /**
- * The whole history to write. Lists that are not given stay as they are. Changes that were made before
- * the history had been loaded are joined with it, so that no entry gets lost.
+ * The whole history to write. Lists that are not given stay as they are; those that are given take in
+ * what came into them elsewhere, or before they were seen here, so that no entry gets lost.
  */
 function* wholeHistory(userId: string, changed: RecruiterExperience): Task<RecruiterExperience> {
   if (!(yield* isCurrentUser(userId))) return changed
   const seen = yield* select(ownRecruiterExperienceSelector)
-  const { isOwnExperienceLoaded } = yield* select(userStateSelector)
-  const present = isOwnExperienceLoaded ? seen : yield* readHistory(userId)
+  const present = yield* readHistory(userId)
   const lists = historyFields.map((name) => [
     name,
     changed[name] === undefined

@@ -10,8 +10,7 @@ import { profileInitialValuesSelector } from '#/profile/selectors'
 export const profileForm = () => getFormById<ProfileFormValues>(userActions.UPDATE_USER_DATA)
 
 /** Shows in the open profile editor what has been loaded since, beside what the user has typed. */
-export function* refreshProfileForm(): Task {
-  const form = profileForm()
+export function* refreshProfileForm(form = profileForm()): Task {
   const values = yield* select(profileInitialValuesSelector)
   if (form && values) refreshForm(form, values)
 }

@@ -1,5 +1,6 @@
 import { all, call, put, select } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
+import { whileSignedIn } from '#/core/api/whileSignedIn'
 import { authUserIdSelector } from '#/core/auth/selectors'
 import { LocalStorageService } from '#/core/device/LocalStorageService'
 import { refusalStatus } from '#/core/http/HttpFailure'
@@ -19,7 +20,7 @@ export const getLoggedInUser = new AsyncSaga(userActions.GET_LOGGED_IN_USER, fun
   const user = id
     ? (yield* upToDate(loggedInUserSelector, () => ApiService.getUserById(id))).data.data
     : null
-  if (yield* isCurrentUser(id)) yield* put(getLoggedInUser.success({ user }))
+  yield* put(getLoggedInUser.success({ user }))
 })
 
 export const getLoggedInUserData = new AsyncSaga(
@@ -33,34 +34,54 @@ export const getLoggedInUserData = new AsyncSaga(
   // Loaded again at the next occasion; until then what is held stands.
 })
 
-/** Nothing when the first group can't be read. Another that can't be read stays as it is held. */
+/** Nothing when the first group can't be read. */
 function* dataOf(id: string): Task<UserData | undefined> {
-  const { assessment, zodavAvavi, training, progress } = yield* upToDate(
-    loggedInUserDataSelector,
-    () => readGroups(id),
-  )
-  if (assessment === undefined || !(yield* isCurrentUser(id))) return undefined
+  const groups = yield* upToDate(loggedInUserDataSelector, () => whileSignedIn(readGroups(id)))
+  const { assessment, training, progress } = groups
+  if (assessment === undefined) return undefined
 
   yield* put(request(achievementActions.FETCH_ACHIEVEMENTS, {}, { globalLoad: false }))
   // Lists that are written as a whole start from this: they must not start empty for want of a network.
   if (training !== undefined && progress) yield* initializeTraining({ ...training, ...progress })
-
-  const held = yield* select(loggedInUserDataSelector)
-  return {
-    assessment,
-    zodavAvavi: zodavAvavi === undefined ? (held?.zodavAvavi ?? null) : zodavAvavi,
-    training:
-      training === undefined ? (held?.training ?? null) : training && { ...training, ...progress },
-  }
+  return yield* besideHeld(groups)
 }
 
-function* readGroups(id: string) {
+/**
+ * Takes in what has changed elsewhere: on another phone of the user's, or at their recruiter's. Saving
+ * a whole profile would undo it.
+ */
+export function* catchUp(id: string): Task {
+  const { record, groups } = yield* all({
+    record: call(() => ApiService.getUserById(id)),
+    groups: call(() => whileSignedIn(readGroups(id))),
+  })
+  yield* put(getLoggedInUser.success({ user: record.data.data }))
+  yield* put(getLoggedInUserData.success(yield* besideHeld(groups)))
+}
+
+interface Groups extends Partial<UserData> {
+  progress?: Training
+}
+
+function* readGroups(id: string): Task<Groups> {
   return yield* all({
     assessment: call(group<Assessment>, ApiService.getLoggedInUserAssessment(id)),
     zodavAvavi: call(group<ZodavAvavi>, ApiService.getLoggedInUserZodavAvavi(id)),
     training: call(group<Training>, ApiService.getUserTraining(id)),
     progress: call(storedRecords, studyRecords),
   })
+}
+
+/** A group that could not be read stays as it is held. */
+function* besideHeld({ assessment, zodavAvavi, training, progress }: Groups): Task<UserData> {
+  const held = yield* select(loggedInUserDataSelector)
+  const orHeld = <T>(read: T | undefined, before: T | undefined) =>
+    read === undefined ? (before ?? null) : read
+  return {
+    assessment: orHeld(assessment, held?.assessment),
+    zodavAvavi: orHeld(zodavAvavi, held?.zodavAvavi),
+    training: training ? { ...training, ...progress } : orHeld(training, held?.training),
+  }
 }
 
 /** Null when the backend has no such group, undefined when that is not known. */

@@ -46,13 +46,26 @@ interface Held {
   loggedInUser?: User
   userData?: UserData | null
   ownRecruiterExperienceData?: RecruiterExperience
-  isOwnExperienceLoaded?: boolean
+}
+
+/** What the backend answers of a profile that is as it is held. A group never loaded can't be read. */
+function unchanged({ loggedInUser, userData, ownRecruiterExperienceData }: Held): Answers {
+  const group = (name: keyof UserData) => (userData ? (userData[name] ?? {}) : refusal(503))
+  return {
+    'GET /user/users/u1': loggedInUser,
+    'GET /user/users/u1/info/assessment': group('assessment'),
+    'GET /user/users/u1/info/zodavavavi': group('zodavAvavi'),
+    'GET /user/users/u1/info/training': group('training'),
+    [paths.oldHistory]: {
+      educationHistory: { civilian: ownRecruiterExperienceData?.civilianEducation },
+    },
+  }
 }
 
 /** The editor is open with what is held, and something has been typed. */
 async function edit(typed: ProfileFormValues, answers: Answers = {}, held: Held = {}) {
-  const state = { loggedInUser: user, userData: data, isOwnExperienceLoaded: true, ...held }
-  const profile = startProfile(state, answers)
+  const state = { loggedInUser: user, userData: data, ...held }
+  const profile = startProfile(state, { ...unchanged(state), ...answers })
   const initial = profileInitialValuesSelector(profile.store.getState())
   const form = await openForm(userActions.UPDATE_USER_DATA, initial ?? {})
   // The editor follows the store, as its page does.
@@ -64,17 +77,18 @@ async function edit(typed: ProfileFormValues, answers: Answers = {}, held: Held 
     form.change(name as keyof ProfileFormValues, value)
   const save = (email?: string) =>
     profile.run(() => runAsyncSaga(userActions.UPDATE_USER_DATA, { email }))
-  const body = (path: string) => profile.sent().findLast(([sent]) => sent === path)?.[1]
+  const written = () => profile.sent().filter(([path]) => !String(path).startsWith('GET'))
+  const body = (path: string) => written().findLast(([sent]) => sent === path)?.[1]
   const unsaved = () => {
     const { values, initialValues = {} } = form.getState()
     const names = Object.keys(values) as (keyof ProfileFormValues)[]
     return names.filter((name) => !isSameValue(values[name], initialValues[name]))
   }
-  return { ...profile, form, save, body, unsaved }
+  return { ...profile, form, save, written, body, unsaved }
 }
 
 test('a save writes the record, the groups and the history, each after the other', async () => {
-  const { save, sent, toasts, form, actions } = await edit(
+  const { save, written, body, toasts, form, actions } = await edit(
     {
       firstName: 'Bea',
       recruiterCode: ' ab12 ',
@@ -86,14 +100,14 @@ test('a save writes the record, the groups and the history, each after the other
     { ownRecruiterExperienceData: history([cook]) },
   )
   await save()
-  expect(sent()).toEqual([
+  expect(written()).toEqual([
     [paths.record, expect.objectContaining({ firstName: 'Bea', recruiterCode: 'AB12' })],
     [paths.considerations, { relocate: true }],
     [paths.assessment, data.assessment],
     [paths.training, { qtScore: 60 }],
     [paths.history, history([cook])],
   ])
-  expect(sent()[0]?.[1]).not.toHaveProperty('email')
+  expect(body(paths.record)).not.toHaveProperty('email')
   expect(toasts()).toEqual(['Profile Updated'])
   expect(form.getState().initialValues).toMatchObject({ firstName: 'Bea' })
   expect(actions.find(({ type }) => type === analyticsActions.LOG_EVENT)).toMatchObject({
@@ -161,14 +175,9 @@ describe('what was not loaded is not written back as empty', () => {
     educationHistory: { civilian: [pilot] },
     militaryService: { rank: [{ rank: 'A' }] },
   }
-  const neverLoaded = { isOwnExperienceLoaded: false }
 
   test('entries join a history that is loaded only with the save', async () => {
-    const { save, body } = await edit(
-      { civilianEducation: [cook] },
-      { [paths.oldHistory]: stored },
-      neverLoaded,
-    )
+    const { save, body } = await edit({ civilianEducation: [cook] }, { [paths.oldHistory]: stored })
     await save()
     expect(body(paths.history)).toEqual({
       ...history([cook, pilot]),
@@ -180,7 +189,6 @@ describe('what was not loaded is not written back as empty', () => {
     const { save, errors, body, unsaved } = await edit(
       { civilianEducation: [cook] },
       { [paths.oldHistory]: refusal(503) },
-      neverLoaded,
     )
     await expect(save()).rejects.toBeDefined()
     expect(errors()[0]).toEqual(['Error updating recruiter experience data', true])

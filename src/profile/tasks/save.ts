@@ -3,6 +3,7 @@ import { careersActions } from '#/careers/requests'
 import { ACTION, CATEGORY } from '#/core/analytics/records'
 import { analyticsActions } from '#/core/analytics/requests'
 import { ApiService } from '#/core/api/ApiService'
+import { whileSignedIn } from '#/core/api/whileSignedIn'
 import { authActions } from '#/core/auth/actions'
 import { ROLES } from '#/core/auth/roles'
 import { settleForm } from '#/core/forms/refreshForm'
@@ -32,7 +33,8 @@ import {
   profileInitialValuesSelector,
   userStateSelector,
 } from '#/profile/selectors'
-import { profileForm } from '#/profile/tasks/form'
+import { profileForm, refreshProfileForm } from '#/profile/tasks/form'
+import { catchUp } from '#/profile/tasks/load'
 import { ownId, succeed, toast } from '#/profile/tasks/steps'
 
 export const setUser = new AsyncSaga(userActions.SET_USER, function* (): Task {
@@ -62,7 +64,7 @@ export const updateUser = new AsyncSaga(userActions.UPDATE_USER, function* ({ pa
   if (!selectedUser || selectedUser.id === user.id)
     yield* put(action(userActions.SET_SELECTED_USER, { user }))
   // The access token carries some of what was changed.
-  yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, { globalLoad: false })
+  yield* whileSignedIn(runAsyncSaga(authActions.REFRESH_TOKEN, undefined, { globalLoad: false }))
   yield* put(updateUser.success({ user }))
 }).catch(function* (error): Task {
   const isEmailInUse = refusalText(error) === 'A user with that email already exists'
@@ -74,9 +76,11 @@ export const updateUser = new AsyncSaga(userActions.UPDATE_USER, function* ({ pa
 export const updateUserData = new AsyncSaga(
   userActions.UPDATE_USER_DATA,
   function* ({ params: { redirect, email } = {} }): Task {
-    const user = yield* select(loggedInUserSelector)
     const form = profileForm()
+    yield* catchUp(yield* ownId())
+    const user = yield* select(loggedInUserSelector)
     if (!user || !form) throw new Error('No profile is being edited')
+    yield* refreshProfileForm(form)
     const { values, initialValues: initial = {} } = form.getState()
     const edit: ProfileEdit = { values, initial }
 

@@ -19,11 +19,10 @@ export function* isCurrentUser(id: string | undefined): Task<boolean> {
 
 /** Reads again when what is held has changed meanwhile: the answer may be older than a save. */
 export function* upToDate<T>(held: (state: RootState) => unknown, read: () => Task<T>): Task<T> {
-  const id = yield* select(authUserIdSelector)
   while (true) {
     const before = yield* select(held)
     const answer = yield* read()
-    if (before === (yield* select(held)) || !(yield* isCurrentUser(id))) return answer
+    if (before === (yield* select(held))) return answer
   }
 }
 
