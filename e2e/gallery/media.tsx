@@ -3,7 +3,6 @@ import {
   NavigationContainer,
   StackActions,
 } from '@react-navigation/native'
-import { QueryClientProvider } from '@tanstack/react-query'
 import { type ReactNode, useState } from 'react'
 import { useWindowDimensions, View } from 'react-native'
 import { Provider } from 'react-redux'
@@ -23,10 +22,10 @@ import { common } from '#/core/common/slice'
 import { type NavigateParams, navigationActions } from '#/core/navigation/requests'
 import { MODAL_ROUTES } from '#/core/navigation/routes'
 import { offlineQueue } from '#/core/offline/slice'
-import { queryClient } from '#/core/queries/queryClient'
 import type { Action } from '#/core/requests/requestType'
 import { shareSagas } from '#/core/sharing/tasks'
 import { createStore } from '#/core/store/createStore'
+import { createTaskRunner } from '#/core/store/taskRunner'
 import { StarFilled } from '#/design/icons/StarFilled'
 import type { Examples } from './examples.ts'
 import { Column } from './layout.tsx'
@@ -36,13 +35,15 @@ type Asked = Action & { params: NavigateParams }
 /** A store that shares, and opens what is asked for in the navigator of this `ref`. */
 function createWorld() {
   const ref = createNavigationContainerRef()
-  const { store, tasks } = createStore({ auth, common, offlineQueue })
+  const { store, actions } = createStore({ auth, common, offlineQueue })
+  const tasks = createTaskRunner(store)
   tasks.run(shareSagas as Saga)
   tasks.run(function* () {
     yield* takeEvery(navigationActions.NAVIGATE as string, ({ params }: Asked) =>
       ref.dispatch(StackActions.push(params.route, params.params)),
     )
   })
+  tasks.listenTo(actions)
   return { ref, store }
 }
 
@@ -56,18 +57,16 @@ function Screens({ children }: { children: ReactNode }) {
   return (
     <View style={{ height }}>
       <Provider store={store}>
-        <QueryClientProvider client={queryClient}>
-          <NavigationContainer ref={ref}>
-            <Stack.Navigator screenOptions={{ headerShown: false }}>
-              <Stack.Screen name="First" component={First} />
-              <Stack.Screen
-                name={MODAL_ROUTES.GALLERY_MODAL}
-                component={GalleryModal}
-                options={{ presentation: 'transparentModal' }}
-              />
-            </Stack.Navigator>
-          </NavigationContainer>
-        </QueryClientProvider>
+        <NavigationContainer ref={ref}>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen name="First" component={First} />
+            <Stack.Screen
+              name={MODAL_ROUTES.GALLERY_MODAL}
+              component={GalleryModal}
+              options={{ presentation: 'transparentModal' }}
+            />
+          </Stack.Navigator>
+        </NavigationContainer>
       </Provider>
     </View>
   )

@@ -1,15 +1,13 @@
-import { QueryClientProvider } from '@tanstack/react-query'
 import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { ErrorBoundary } from '#/app/ErrorBoundary'
 import { screens } from '#/app/screens'
-import { ready, store } from '#/app/start'
+import { beginWork, ready, store } from '#/app/start'
 import { LoadingView } from '#/components/base/LoadingView'
 import { Spinner } from '#/components/base/Spinner'
 import { ActionSheets } from '#/components/lists/ActionSheets'
-import { queryClient } from '#/core/queries/queryClient'
 import { DarkPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { AppNavigator } from '#/navigation/AppNavigator'
@@ -20,14 +18,12 @@ export function App() {
     <GestureRoot style={styles.fill}>
       <SafeAreaProvider>
         <ThemeProvider palette={DarkPalette}>
-          <QueryClientProvider client={queryClient}>
-            <Provider store={store}>
-              <ErrorBoundary>
-                <Start />
-                <ActionSheets />
-              </ErrorBoundary>
-            </Provider>
-          </QueryClientProvider>
+          <Provider store={store}>
+            <ErrorBoundary>
+              <Start />
+              <ActionSheets />
+            </ErrorBoundary>
+          </Provider>
         </ThemeProvider>
       </SafeAreaProvider>
     </GestureRoot>
@@ -38,7 +34,7 @@ export function App() {
 function Start() {
   const [isReady, setIsReady] = useState(false)
   useEffect(() => void ready.then(() => setIsReady(true)), [])
-  if (isReady) return <AppNavigator screens={screens} />
+  if (isReady) return <AppNavigator screens={screens} onOpen={beginWork} />
   return (
     <LoadingView accessibilityLabel="App Loading" style={styles.loading}>
       <Spinner size="large" accessibilityLabel="Activity Indicator" />

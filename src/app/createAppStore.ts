@@ -1,14 +1,15 @@
-import { rootSaga } from '#/app/rootSaga'
 import { persisted, slices } from '#/app/slices'
+import { startupActions } from '#/core/startup/actions'
 import { createStore } from '#/core/store/createStore'
 import { Persistence, type Stores } from '#/core/store/Persistence'
 
-/** The one store of the app, with everything that runs in it. */
+/** The one store of the app, with what the device keeps of it. */
 export function createAppStore(stores: Stores) {
-  const { store, tasks } = createStore(slices)
-  // The start-up task has to wait for the restore before there can be one.
-  tasks.run(rootSaga)
+  const { store, actions } = createStore(slices)
+  // The start-up task waits for the restore, and so has to hear of its own request first.
+  store.dispatch({ type: startupActions.RUN_STARTUP_SAGA, params: { waitForHydrate: true } })
   const persistence = new Persistence(store, persisted, stores)
-  tasks.flushWith(persistence.flush)
-  return { store, persistence }
+  return { store, actions, persistence }
 }
+
+export type AppStore = ReturnType<typeof createAppStore>

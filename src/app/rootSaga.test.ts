@@ -1,10 +1,13 @@
+import type { Saga } from 'redux-saga'
 import { takeEvery } from 'typed-redux-saga'
+import { createAppStore } from '#/app/createAppStore'
 import { pollingSagas } from '#/app/polling'
 import { rootSaga } from '#/app/rootSaga'
 import { startupSagas } from '#/app/startup'
 import { reporter } from '#/core/reporting/reporter'
-import { storeActions } from '#/core/store/actions'
+import { createTaskRunner } from '#/core/store/taskRunner'
 import { lifecycle } from '#/platform/lifecycle'
+import { memoryStores } from '#/testing/memoryStores'
 import { startStore } from '#/testing/store'
 import { token } from '#/testing/token'
 
@@ -32,7 +35,7 @@ test('a list that fails at its start is told, and the others run', () => {
   store.dispatch({ type: 'CALL' })
   expect(report).toHaveBeenCalledWith(failure)
   expect(heard).toHaveBeenCalledTimes(1)
-  expect(types(actions)).toEqual(expect.arrayContaining(['ROOT_FAILURE', 'RUN_STARTUP_SAGA']))
+  expect(types(actions)).toContain('ROOT_FAILURE')
 })
 
 test('a list that fails over one action goes on with the next', async () => {
@@ -53,19 +56,36 @@ test('a list that fails over one action goes on with the next', async () => {
   expect(heard).toHaveBeenCalledTimes(2)
 })
 
-test('the session and the versions are brought up to date once the stored state is back', () => {
-  const { store, actions } = startStore({}, () => rootSaga({ startupSagas }))
-  expect(types(actions)).toEqual(['RUN_STARTUP_SAGA', 'COMMON_ADD_LOAD'])
-  store.dispatch({ type: storeActions.REHYDRATE, slices: {} } as never)
-  expect(types(actions).slice(3)).toEqual([
-    'GET_NEW_REFRESH_TOKEN',
-    'REFRESH_TOKEN',
-    'GET_VERSION_CHECKS',
-    'RUN_STARTUP_SAGA_SUCCESS',
-    'COMMON_REMOVE_LOAD',
-  ])
-  expect(store.getState().common.globalLoads.size).toBe(0)
-})
+test.each([
+  ['before', false],
+  ['after', true],
+])(
+  'the start brings the session up to date once the stored state is back, with tasks that come %s that',
+  async (_, isLate) => {
+    const { store, actions, persistence } = createAppStore(memoryStores().stores)
+    if (isLate) await persistence.restored
+    const heard: string[] = []
+    const tasks = createTaskRunner(store)
+    tasks.run(function* () {
+      yield* takeEvery('*', ({ type }) => void heard.push(type))
+    })
+    tasks.run(startupSagas as Saga)
+    tasks.listenTo(actions)
+    expect(heard.includes('REFRESH_TOKEN')).toBe(isLate)
+    await persistence.restored
+    expect(heard).toEqual([
+      'RUN_STARTUP_SAGA',
+      'COMMON_ADD_LOAD',
+      'persist/REHYDRATE',
+      'GET_NEW_REFRESH_TOKEN',
+      'REFRESH_TOKEN',
+      'GET_VERSION_CHECKS',
+      'RUN_STARTUP_SAGA_SUCCESS',
+      'COMMON_REMOVE_LOAD',
+    ])
+    expect(store.getState().common.globalLoads.size).toBe(0)
+  },
+)
 
 test.each<[string, 'active' | 'background', number, number]>([
   ['a signed-in user', 'active', 600, 3],

@@ -3,7 +3,6 @@ import { type TaskList, taskLists } from '#/app/taskLists'
 import { addError } from '#/core/common/actions'
 import { reporter } from '#/core/reporting/reporter'
 import type { Task } from '#/core/requests/Task'
-import { startupActions } from '#/core/startup/actions'
 import { now } from '#/core/time'
 
 const ROOT_FAILURE = 'ROOT_FAILURE'
@@ -15,7 +14,6 @@ const SOUND = 1000
 export function* rootSaga(lists: Readonly<Record<string, unknown>> = taskLists): Task {
   for (const list of Object.values(lists))
     if (typeof list === 'function') yield* spawn(keep, list as TaskList)
-  yield* put({ type: startupActions.RUN_STARTUP_SAGA, params: { waitForHydrate: true } })
 }
 
 /** Runs a list on its own: its failure stops no other, and costs the list itself one task only. */

@@ -4,6 +4,7 @@ import { config } from '#/core/config/config'
 import { reporter } from '#/core/reporting/reporter'
 import { request } from '#/core/requests/request'
 import { GET_FEATURE_TOGGLES } from '#/core/toggles/requests'
+import { insist } from '#/core/utils/insist'
 import { GET_VERSION_CHECKS } from '#/core/versions/requests'
 import { fonts } from '#/design/fonts'
 import { build } from '#/platform/build'
@@ -21,15 +22,17 @@ const report = (error: unknown) => reporter.captureException(error)
 reporter.init(config.reporting)
 uncaughtErrors.watch(report)
 
-export const { store, persistence } = createAppStore({ keyValueStore, secureStore })
+const app = createAppStore({ keyValueStore, secureStore })
+export const { store } = app
 
 analytics.init({ ...config.analyticsConfig, appVersion: build.appVersion })
-store.dispatch(request(GET_FEATURE_TOGGLES))
-store.dispatch(request(GET_VERSION_CHECKS))
+// The first screen is there by the time they run, and must not be covered for them.
+store.dispatch(request(GET_FEATURE_TOGGLES, undefined, { globalLoad: false }))
+store.dispatch(request(GET_VERSION_CHECKS, undefined, { globalLoad: false }))
 
 // The phone may end the app once it is out of sight.
 lifecycle.watch((state) => {
-  if (state !== 'active') persistence.flush().catch(report)
+  if (state !== 'active') app.persistence.flush().catch(report)
 })
 
 const fontsLoaded = Promise.race([
@@ -38,4 +41,15 @@ const fontsLoaded = Promise.race([
 ])
 
 /** When the first screen can be drawn. */
-export const ready = Promise.all([persistence.restored, fontsLoaded])
+export const ready = Promise.all([app.persistence.restored, fontsLoaded])
+
+let begun = false
+
+/** Begins the work beside the screens, once, when there is a first screen to look at. */
+export function beginWork() {
+  if (begun) return
+  begun = true
+  requestAnimationFrame(() =>
+    setTimeout(async () => (await insist(() => import('#/app/runTasks'))).runTasks(app)),
+  )
+}

@@ -4,6 +4,7 @@ import { createAuthStack } from '#/auth/navigator/AuthNavigator'
 import { SplashPage } from '#/auth/SplashPage'
 import { selectIsTemporaryLogin } from '#/core/auth/selectors'
 import { NAV_ROUTES } from '#/core/navigation/routes'
+import { insist } from '#/core/utils/insist'
 
 const { Navigator, Screen } = createAuthStack()
 
@@ -18,17 +19,6 @@ function later(load: () => Promise<ComponentType>) {
       <Page />
     </Suspense>
   )
-}
-
-/** Without a network, a browser waits for the code until there is one. */
-async function insist<T>(load: () => Promise<T>): Promise<T> {
-  while (true) {
-    try {
-      return await load()
-    } catch {
-      await new Promise((resolve) => setTimeout(resolve, 1000))
-    }
-  }
 }
 
 const screens = {

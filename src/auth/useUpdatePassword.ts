@@ -1,4 +1,3 @@
-import { useMutation } from '@tanstack/react-query'
 import { useDispatch, useSelector } from 'react-redux'
 import { backendUrl } from '#/core/api/backend'
 import { authUserIdSelector, selectAuthUserToken } from '#/core/auth/selectors'
@@ -6,6 +5,7 @@ import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
 import { refusalText } from '#/core/http/HttpFailure'
 import { HttpRequests } from '#/core/http/HttpRequests'
 import { encoded } from '#/core/http/url'
+import { useMutation } from '#/core/queries/queries'
 
 interface NewPasswordBody {
   /** Not asked of those who came in with a temporary password. */

@@ -25,10 +25,19 @@ const theme = {
   },
 }
 
+type AppNavigatorProps = {
+  screens: Screens
+  /** A screen has come into view: the first, or another. */
+  onOpen: () => void
+}
+
 /** All screens, and what lies above them. */
-export function AppNavigator({ screens }: { screens: Screens }) {
+export function AppNavigator({ screens, onOpen }: AppNavigatorProps) {
   const [source] = useState(() => new ScreenSource(screens))
-  useRouteChanges(source, showStatusBarFor)
+  useRouteChanges(source, (route) => {
+    showStatusBarFor(route)
+    onOpen()
+  })
   useArrivals()
   useEffect(() => backKey.watch(goBack), [])
 

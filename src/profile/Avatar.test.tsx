@@ -1,13 +1,11 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, render, screen } from '@testing-library/react-native'
+import { queryClient } from '#/core/queries/queries'
 import { files } from '#/platform/files'
 import { Avatar } from '#/profile/Avatar'
 import { generateColor } from '#/profile/generateColor'
 
-const client = new QueryClient({
-  defaultOptions: { queries: { gcTime: Number.POSITIVE_INFINITY } },
-})
-beforeEach(() => client.clear())
+queryClient.setDefaultOptions({ queries: { gcTime: Number.POSITIVE_INFINITY } })
+beforeEach(() => queryClient.clear())
 
 const ann = { id: 'u1', firstName: 'ann', lastName: 'Øst', avatar: 'u1/a.png' }
 
@@ -20,11 +18,7 @@ test.each([
 ])('%s is shown', async (_, profile, photo, expected) => {
   jest.spyOn(files, 'find').mockResolvedValue(photo)
   jest.spyOn(files, 'download').mockRejectedValue(new Error('It is still being looked through'))
-  await render(
-    <QueryClientProvider client={client}>
-      <Avatar profile={profile} />
-    </QueryClientProvider>,
-  )
+  await render(<Avatar profile={profile} />)
   await act(() => new Promise((resolve) => setTimeout(resolve, 10)))
   expect(screen.queryByTestId(expected) ?? screen.queryByText(expected)).toBeTruthy()
 })

@@ -6,6 +6,7 @@ import type { Action } from '#/core/requests/requestType'
 import type { Task } from '#/core/requests/Task'
 import { createStore } from '#/core/store/createStore'
 import type { Slices } from '#/core/store/rootReducer'
+import { createTaskRunner } from '#/core/store/taskRunner'
 
 const running: Running[] = []
 
@@ -24,9 +25,11 @@ export function startStore(slices: Partial<Slices> = {}, ...taskLists: (() => Ta
     actions.push(action)
     return state ?? null
   }
-  const { store, tasks } = createStore({ auth, common, offlineQueue, ...slices, ...{ log } })
+  const { store, actions: all } = createStore({ auth, common, offlineQueue, ...slices, ...{ log } })
+  const tasks = createTaskRunner(store)
   actions.length = 0
   for (const list of taskLists) running.push(tasks.run(list as Saga))
+  tasks.listenTo(all)
   return {
     store,
     actions,

@@ -8,6 +8,7 @@ import type { Action } from '#/core/requests/requestType'
 import { createStore } from '#/core/store/createStore'
 import { Persistence } from '#/core/store/Persistence'
 import type { Slices } from '#/core/store/rootReducer'
+import { createTaskRunner } from '#/core/store/taskRunner'
 import { keyValueStore } from '#/platform/keyValueStore'
 import { secureStore } from '#/platform/secureStore'
 
@@ -60,8 +61,10 @@ const all = { ...slices, ...large } as unknown as Slices
 
 /** One action through every slice, with every task list waiting. */
 function costOfAction() {
-  const { store, tasks } = createStore(all)
+  const { store, actions } = createStore(all)
+  const tasks = createTaskRunner(store)
   tasks.run(rootSaga)
+  tasks.listenTo(actions)
   const batch = 200
   const costs = many(51, (index) => {
     const start = performance.now()

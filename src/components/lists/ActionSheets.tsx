@@ -1,5 +1,5 @@
 import { lazy, Suspense, useEffect, useState } from 'react'
-import { whenSheetsAreNeeded } from '#/components/lists/showActionSheet'
+import { whenSheetsAreNeeded } from '#/components/lists/sheetHost'
 
 const ActionSheetHost = lazy(async () => ({
   default: (await import('#/components/lists/ActionSheetHost')).ActionSheetHost,

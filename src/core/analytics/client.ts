@@ -1,4 +1,4 @@
-import { getDateIsoString } from '#/core/dates/dates'
+import { now } from '#/core/time'
 import { lifecycle } from '#/platform/lifecycle'
 
 interface Settings {
@@ -30,7 +30,7 @@ class AnalyticsClient {
   track(name: string, properties: Readonly<Record<string, unknown>>) {
     if (!this.settings?.endpoint) return
     const { appVersion } = this.settings
-    this.waiting.push({ name, properties, appVersion, at: getDateIsoString() })
+    this.waiting.push({ name, properties, appVersion, at: new Date(now()).toISOString() })
     this.timer ??= setTimeout(() => this.send(), GATHERING)
   }
 

@@ -1,8 +1,8 @@
-import { useMutation } from '@tanstack/react-query'
 import { useSelector } from 'react-redux'
 import { analytics } from '#/core/analytics/client'
 import type { AnalyticsEvent } from '#/core/analytics/records'
 import { transformUserData } from '#/core/analytics/user'
+import { useMutation } from '#/core/queries/queries'
 import type { RootState } from '#/core/store/state'
 
 interface LoggedEvent {

@@ -1,8 +1,8 @@
-import { useQuery } from '@tanstack/react-query'
 import { backendUrl } from '#/core/api/backend'
 import { HttpRequests } from '#/core/http/HttpRequests'
 import { isRecord, text } from '#/core/http/shapes'
 import { encoded } from '#/core/http/url'
+import { useQuery } from '#/core/queries/queries'
 
 /** Where a photo stands in the photo service: pages count from 1, the photos of a page from 0. */
 export interface BmtPhotoKey {

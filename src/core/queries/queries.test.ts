@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native'
-import { queryClient, querySagas } from '#/core/queries/queryClient'
+import { queryClient } from '#/core/queries/queries'
+import { querySagas } from '#/core/queries/tasks'
 import { startStore } from '#/testing/store'
 
 test('nothing asked for one person is left for the next', async () => {

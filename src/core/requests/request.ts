@@ -1,4 +1,4 @@
-import type { RequestType } from '#/core/requests/requestType'
+import type { Action, RequestType } from '#/core/requests/requestType'
 import type { Run } from '#/core/requests/runs'
 
 export interface RequestMeta {
@@ -59,11 +59,23 @@ export function createRequest<P>(
   return { type, params: params as P, meta: { ...asyncDefaults, ...meta } }
 }
 
+/** What the callers of requests said whose tasks were not there yet. */
+const early = new WeakMap<object, RequestMeta | undefined>()
+
 /** What screens dispatch: a request with its type's own flags, overlaid by the caller's. */
 export function request<P>(
   type: RequestType<P, unknown>,
   ...[params, meta]: ParamsAndMeta<P>
 ): RequestAction<P> {
   const { base, own } = ownDefaults.get(type) ?? { base: asyncDefaults, own: {} }
-  return { type, params: params as P, meta: { ...base, ...own, ...meta } }
+  const made = { type, params: params as P, meta: { ...base, ...own, ...meta } }
+  if (!ownDefaults.has(type)) early.set(made, meta)
+  return made
+}
+
+/** A request from before its task was there, as it would be made now; other actions as they are. */
+export function withFlags(action: Action): Action {
+  if (!early.has(action)) return action
+  const { type, params } = action as RequestAction
+  return request(type as RequestType<unknown>, params, early.get(action))
 }

@@ -5,7 +5,8 @@ import { config } from '#/core/config/config'
 import { HttpFailure } from '#/core/http/HttpFailure'
 import { queueActions } from '#/core/offline/actions'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
-import type { RequestMeta } from '#/core/requests/request'
+import { everyRequest } from '#/core/requests/register'
+import { type RequestMeta, request } from '#/core/requests/request'
 import { type Action, requestType } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { TaskBody } from '#/core/requests/SafeSaga'
@@ -236,4 +237,15 @@ describe('a request that may wait', () => {
     expect(parked(actions)).toEqual(expected)
     expect(errors()).toHaveLength(expected.length ? 0 : 1)
   })
+})
+
+test('a request from before its task was there runs with the flags of its task', () => {
+  const LATE = requestType('LATE')
+  const made = request(LATE, undefined, { retryOnFail: true })
+  const body = jest.fn(function* () {})
+  const late = new AsyncSaga(LATE, body, { globalLoad: false, retryOnFail: false })
+  const { store } = startStore({}, () => everyRequest(late))
+  store.dispatch(made)
+  const meta = expect.objectContaining({ globalLoad: false, retryOnFail: true, globalErrors: true })
+  expect(body).toHaveBeenCalledWith(expect.objectContaining({ meta }))
 })

@@ -1,10 +1,10 @@
 import { applyMiddleware, legacy_createStore } from 'redux'
+import { ActionStream } from '#/core/store/ActionStream'
 import { createRootReducer, type Slices } from '#/core/store/rootReducer'
-import { createTaskRunner } from '#/core/store/taskRunner'
 
-/** A store over the given slices, and what runs tasks in it. */
+/** A store over the given slices, and its actions for the tasks that run in it. */
 export function createStore(slices: Partial<Slices>) {
-  const { middleware, ...tasks } = createTaskRunner()
-  const store = legacy_createStore(createRootReducer(slices), applyMiddleware(middleware))
-  return { store, tasks }
+  const actions = new ActionStream()
+  const store = legacy_createStore(createRootReducer(slices), applyMiddleware(actions.middleware))
+  return { store, actions }
 }

@@ -1,6 +1,8 @@
-import type { Middleware } from 'redux'
-import createSagaMiddleware, { type MulticastChannel, type Saga, stdChannel } from 'redux-saga'
+import type { Store } from 'redux'
+import { type MulticastChannel, runSaga, type Saga, stdChannel } from 'redux-saga'
+import { withFlags } from '#/core/requests/request'
 import type { Action } from '#/core/requests/requestType'
+import type { ActionStream } from '#/core/store/ActionStream'
 
 /** What a task needs to run on its own beside the others of the same store. */
 export interface TaskIO {
@@ -18,25 +20,15 @@ export type Flush = () => Promise<void>
 export const TASK_IO = 'io'
 export const FLUSH = 'flush'
 
-interface Context {
-  [TASK_IO]?: TaskIO
-  [FLUSH]?: Flush
-}
-
 /** Runs the tasks of one store. */
-export function createTaskRunner() {
+export function createTaskRunner(store: Store, flush?: Flush) {
   const channel = stdChannel<Action>()
-  const context: Context = {}
-  const sagas = createSagaMiddleware({ channel, context })
-  const middleware: Middleware = (api) => {
-    context[TASK_IO] = { channel, context, dispatch: api.dispatch, getState: api.getState }
-    return sagas(api)
-  }
+  const context: { [TASK_IO]?: TaskIO; [FLUSH]?: Flush } = { [FLUSH]: flush }
+  const io: TaskIO = { channel, context, dispatch: store.dispatch, getState: store.getState }
+  context[TASK_IO] = io
   return {
-    middleware,
-    run: <S extends Saga>(saga: S, ...args: Parameters<S>) => sagas.run(saga, ...args),
-    flushWith(flush: Flush) {
-      context[FLUSH] = flush
-    },
+    run: <S extends Saga>(saga: S, ...args: Parameters<S>) => runSaga(io, saga, ...args),
+    /** Lets the tasks that run by now hear of all actions, first of those so far. */
+    listenTo: (actions: ActionStream) => actions.listen((action) => channel.put(withFlags(action))),
   }
 }

@@ -1,9 +1,9 @@
-import { useQuery } from '@tanstack/react-query'
 import { useSelector } from 'react-redux'
 import { backendUrl } from '#/core/api/backend'
 import { selectAuthUserToken } from '#/core/auth/selectors'
 import { refusalStatus, refusalText } from '#/core/http/HttpFailure'
 import { HttpRequests } from '#/core/http/HttpRequests'
+import { useQuery } from '#/core/queries/queries'
 
 /** The orders that a graduate's account is linked to. */
 export interface OrdersCheck {

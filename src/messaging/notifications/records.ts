@@ -25,6 +25,12 @@ export const notificationTypes = {
   MASS_ALERT: 'MassAlert',
 } as const
 
+/** Those that are there for the `url` that they carry: opening one opens it. */
+export const typesWithUrl: readonly unknown[] = [
+  notificationTypes.BMT_PREPERATION_REMINDER,
+  notificationTypes.WEEKLY_VIDEO,
+]
+
 /**
  * What a notification carries for whoever opens it. Each kind adds fields of its own, which come
  * from outside and are only read with care.

@@ -83,9 +83,6 @@ export const buildNotificationHandlerMap = (data: Data): ReadonlyMap<unknown, Ha
     [T.WHATS_NEW, opens(target(N.WHATS_NEW_PAGE))],
   ])
 
-/** Those whose handler opens the `url` that they carry. */
-export const typesWithUrl: readonly unknown[] = [T.BMT_PREPERATION_REMINDER, T.WEEKLY_VIDEO]
-
 function* handleAchievementNotification({
   achievementName,
 }: Data): Task<NavigateParams | undefined> {

@@ -1,6 +1,6 @@
-import { useMutation } from '@tanstack/react-query'
 import { CmsService } from '#/core/cms/CmsService'
 import { isRecord } from '#/core/http/shapes'
+import { useMutation } from '#/core/queries/queries'
 
 interface Media {
   formats?: Partial<Record<'large' | 'medium' | 'small', { url?: string }>> | null

@@ -1,9 +1,9 @@
-import { useMutation } from '@tanstack/react-query'
 import { useSelector } from 'react-redux'
 import { backendUrl } from '#/core/api/backend'
 import { selectAuthUserToken } from '#/core/auth/selectors'
 import { HttpRequests } from '#/core/http/HttpRequests'
 import { encoded } from '#/core/http/url'
+import { useMutation } from '#/core/queries/queries'
 import { loggedInUserIdSelector } from '#/profile/selectors'
 
 /** Records that the user has called the personal information correct. */

@@ -1,12 +1,9 @@
-import { QueryClient } from '@tanstack/react-query'
 import { call, takeEvery } from 'typed-redux-saga'
 import { authActions } from '#/core/auth/actions'
+import { queryClient } from '#/core/queries/queries'
 import { successType } from '#/core/requests/requestType'
 import type { Task } from '#/core/requests/Task'
 import { storeActions } from '#/core/store/actions'
-
-/** What screens asked of the services by themselves, by the keys of their queries. */
-export const queryClient = new QueryClient()
 
 async function forget() {
   // An answer on its way to the last user must not arrive at the next.

@@ -1,0 +1,53 @@
+import type { SheetAction } from '#/components/lists/showActionSheet'
+
+/** A sheet as it is shown: there is always an entry that cancels. */
+export type Sheet = {
+  title?: string
+  message?: string
+  entries: readonly SheetAction[]
+  cancelIndex: number
+  /** -1 when no entry is marked. */
+  destructiveIndex: number
+}
+
+/** Shows the sheet and answers the chosen entry's place, the cancel entry's when it is left. */
+type Present = (sheet: Sheet) => Promise<number>
+
+let present: Present | undefined
+let askForHost: (() => void) | undefined
+const waiting: (() => void)[] = []
+
+/** What draws the sheets of the app registers itself here. */
+export function hostActionSheets(how: Present): () => void {
+  present = how
+  for (const goOn of waiting.splice(0)) goOn()
+  return () => {
+    if (present === how) present = undefined
+  }
+}
+
+/** What is called when a sheet is to be shown and nothing is there yet that draws it. */
+export function whenSheetsAreNeeded(ask: () => void): () => void {
+  askForHost = ask
+  return () => {
+    if (askForHost === ask) askForHost = undefined
+  }
+}
+
+async function presentWhenHosted(sheet: Sheet): Promise<number> {
+  if (!present) {
+    askForHost?.()
+    await new Promise<void>((resolve) => waiting.push(resolve))
+  }
+  return present?.(sheet) ?? sheet.cancelIndex
+}
+
+let lastSheet: Promise<unknown> = Promise.resolve()
+
+/** Shows a sheet once those before it are gone, and answers the place of the chosen entry. */
+export async function presentSheet(sheet: Sheet): Promise<number> {
+  if (!present && !askForHost) throw new Error('There is no ActionSheetHost to show this sheet')
+  const answer = lastSheet.then(() => presentWhenHosted(sheet))
+  lastSheet = answer
+  return answer
+}

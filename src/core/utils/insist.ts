@@ -1,0 +1,13 @@
+/** How long after a failure the next attempt is made, in milliseconds. */
+const PAUSE = 1000
+
+/** Loads code that the app can't do without. Without a network, a browser gets it once there is one. */
+export async function insist<T>(load: () => Promise<T>): Promise<T> {
+  while (true) {
+    try {
+      return await load()
+    } catch {
+      await new Promise((resolve) => setTimeout(resolve, PAUSE))
+    }
+  }
+}
