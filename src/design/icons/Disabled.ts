@@ -1,13 +1,11 @@
 import { icon, line, solid } from '#/design/icons/icon'
+import { shield } from '#/design/icons/leagueIcon'
 
 export const Disabled = icon(
   'Disabled',
   [
-    solid(
-      'm24 2.5 17 6.2a2 2 0 0 1 1.3 1.9V24c0 10.5-7 17.5-17.6 21.5a2 2 0 0 1-1.4 0c-10.6-4-17.6-11-17.6-21.5V10.6A2 2 0 0 1 7 8.7z',
-      { opacity: 0.2 },
-    ),
-    line('m24 7 13.8 5v12c0 8-5.3 13.5-13.8 17-8.5-3.5-13.8-9-13.8-17V12z', { opacity: 0.5 }),
+    solid(shield.outline, { opacity: 0.2 }),
+    line(shield.field, { opacity: 0.5 }),
     solid(
       'm24 15 1.97 5.28 5.64.25-4.41 3.51 1.5 5.43-4.7-3.11-4.7 3.11 1.5-5.43-4.41-3.51 5.64-.25z',
       { opacity: 0.5 },

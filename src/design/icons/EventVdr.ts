@@ -1,12 +1,3 @@
-import { icon, solid } from '#/design/icons/icon'
+import { eventIcon } from '#/design/icons/eventIcon'
 
-export const EventVdr = icon(
-  'EventVdr',
-  [
-    solid(
-      'M24 1.5c9.7 0 17 7.3 17 16.7C41 30 27.5 43.5 25.3 46a1.8 1.8 0 0 1-2.6 0C20.5 43.5 7 30 7 18.2 7 8.8 14.3 1.5 24 1.5' +
-        'M24 9l8 9.5-8 9.5-8-9.5zm0 5-3.8 4.5L24 23l3.8-4.5z',
-    ),
-  ],
-  { grid: [48, 48] },
-)
+export const EventVdr = eventIcon('EventVdr', 'M24 9l8 9.5-8 9.5-8-9.5zm0 5-3.8 4.5L24 23l3.8-4.5z')

@@ -1,9 +1,10 @@
-import { icon, line, solid } from '#/design/icons/icon'
+import { ground } from '#/design/icons/ground'
+import { icon, line } from '#/design/icons/icon'
 
 export const FindEvents = icon(
   'FindEvents',
   [
-    solid('M1 24a23 23 0 1 0 46 0 23 23 0 1 0-46 0', { opacity: 0.08 }),
+    ground(48),
     line(
       'M33 19v-5.5a2.5 2.5 0 0 0-2.5-2.5h-18a2.5 2.5 0 0 0-2.5 2.5v18a2.5 2.5 0 0 0 2.5 2.5H20' +
         'M10 18h23M16.5 8v5m10-5v5M15 23.5zm4.99 0h.01m-5.01 5z' +

@@ -29,7 +29,7 @@ type Pen = Paint & {
   square?: boolean
 }
 
-type Shape = { d: string; paint: Paint; pen?: Pen }
+export type Shape = { d: string; paint: Paint; pen?: Pen }
 
 type Drawing = {
   shapes: Shape[]
