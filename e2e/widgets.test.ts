@@ -42,6 +42,17 @@ test('an action sheet answers the chosen entry, or the cancel entry when it is l
   }
 })
 
+test('a button that is pressed twice opens one action sheet', async ({ page }) => {
+  await show(page, 'dialogs', 'Action sheet')
+  await page.getByRole('button', { name: 'Open actions' }).evaluate((button: HTMLElement) => {
+    button.click()
+    button.click()
+  })
+  await expect(page.getByText('Answer: -1')).toBeVisible()
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click()
+  await expect(page.getByText('Answer: 3')).toBeVisible()
+})
+
 test('a dialog in a page keeps the focus until the back key closes it', async ({ page }) => {
   await show(page, 'dialogs', 'Modal')
   await open(page, 'Open modal')

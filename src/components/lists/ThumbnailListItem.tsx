@@ -21,7 +21,7 @@ export function ThumbnailListItem({ image, overlay, primary, ...rest }: Thumbnai
     <ListItem
       actionIcon={<UtilityExternalLink size={IconSizes.l} />}
       thumbnail={
-        image !== undefined && (
+        image ? (
           <View style={{ width: size, height: size }}>
             <Image source={image} accessibilityLabel="" contentFit="cover" style={styles.picture} />
             {overlay && (
@@ -30,7 +30,7 @@ export function ThumbnailListItem({ image, overlay, primary, ...rest }: Thumbnai
               </ThumbnailOverlay>
             )}
           </View>
-        )
+        ) : null
       }
       {...rest}
       primary={{ titleLines: 2, ...primary }}

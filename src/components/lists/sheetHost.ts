@@ -16,13 +16,16 @@ type Present = (sheet: Sheet) => Promise<number>
 let present: Present | undefined
 let askForHost: (() => void) | undefined
 const waiting: (() => void)[] = []
+let isOpen = false
 
 /** What draws the sheets of the app registers itself here. */
 export function hostActionSheets(how: Present): () => void {
   present = how
   for (const goOn of waiting.splice(0)) goOn()
   return () => {
-    if (present === how) present = undefined
+    if (present !== how) return
+    present = undefined
+    isOpen = false
   }
 }
 
@@ -42,12 +45,15 @@ async function presentWhenHosted(sheet: Sheet): Promise<number> {
   return present?.(sheet) ?? sheet.cancelIndex
 }
 
-let lastSheet: Promise<unknown> = Promise.resolve()
-
-/** Shows a sheet once those before it are gone, and answers the place of the chosen entry. */
+/**
+ * Shows a sheet and answers the place of the chosen entry. While one is open there is no other, and
+ * the answer is -1: a button may be pressed again before its sheet has covered it.
+ */
 export async function presentSheet(sheet: Sheet): Promise<number> {
   if (!present && !askForHost) throw new Error('There is no ActionSheetHost to show this sheet')
-  const answer = lastSheet.then(() => presentWhenHosted(sheet))
-  lastSheet = answer
-  return answer
+  if (isOpen) return -1
+  isOpen = true
+  const chosen = await presentWhenHosted(sheet)
+  isOpen = false
+  return chosen
 }

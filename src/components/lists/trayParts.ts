@@ -1,8 +1,9 @@
 import { View } from 'react-native'
 import { part } from '#/components/base/part'
 import { Text } from '#/components/base/Text'
+import { EmptyStateHeader } from '#/components/lists/emptyStateParts'
 import { LightPalette, withOpacity } from '#/design/palettes'
-import { FontSizes, Spacing } from '#/design/tokens'
+import { Spacing } from '#/design/tokens'
 
 export const TrayHeader = part(View, { width: '100%', padding: Spacing.m })
 
@@ -18,11 +19,8 @@ export const TrayCloseButton = part(View, { position: 'absolute', top: 0, right:
 /** Stands beside a field. */
 export const FieldLabel = part(View, { justifyContent: 'center', paddingHorizontal: Spacing.m })
 
-export const EmptyStateText = part(Text, (palette) => ({
-  textAlign: 'center',
-  color: palette.text.contrast,
-  fontSize: FontSizes.l,
-}))
+/** In place of what a tray lists. */
+export const EmptyStateText = EmptyStateHeader
 
 /** The strip behind the first message of a new chat. */
 export const NewChatInputWrapper = part(View, (palette) => ({
