@@ -124,6 +124,22 @@ for (const [part, method, path] of [
     })
   })
 
+test('without a network a save says that it failed, and takes nothing', async ({
+  page,
+  context,
+}) => {
+  await openEditor(page, 'general')
+  await fill(page, 'First Name Field', 'May')
+  await context.setOffline(true)
+  await saveButton(page).click()
+  await page.getByRole('button', { name: 'Yes' }).click()
+  await expect(page.getByText('Error while updating user data')).toBeVisible()
+  await expect(page.getByLabel('First Name Field')).toHaveValue('May')
+  await context.setOffline(false)
+  await save(page)
+  await expect(page.getByText('Profile Updated')).toBeVisible()
+})
+
 test('a refresh brings in what is new, and takes nothing that was typed', async ({ page }) => {
   await openEditor(page, 'dep')
   await fill(page, 'First Name Field', 'Jon')

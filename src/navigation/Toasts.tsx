@@ -1,18 +1,24 @@
-import { lazy, Suspense, useState } from 'react'
+import { lazy, Suspense, useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { removeNotification } from '#/core/common/actions'
 import { selectNotifications } from '#/core/common/selectors'
+import { insist } from '#/core/utils/insist'
+import { whenIdle } from '#/core/utils/whenIdle'
 
-const Notifications = lazy(async () => ({
-  default: (await import('#/components/base/Notifications')).Notifications,
-}))
+const load = () =>
+  insist(async () => ({ default: (await import('#/components/base/Notifications')).Notifications }))
+const Notifications = lazy(load)
 
-/** The toasts of the app. What draws them comes with the first. */
+/**
+ * The toasts of the app. What draws them comes with the first, or once the app has opened: it has to
+ * be there to say that there is no network.
+ */
 export function Toasts() {
   const dispatch = useDispatch()
   const items = useSelector(selectNotifications)
   const [isNeeded, setIsNeeded] = useState(false)
   if (items.length > 0 && !isNeeded) setIsNeeded(true)
+  useEffect(() => whenIdle(load), [])
   if (!isNeeded) return null
   return (
     <Suspense>

@@ -1,9 +1,12 @@
 import { lazy, Suspense, useEffect, useState } from 'react'
 import { whenSheetsAreNeeded } from '#/components/lists/sheetHost'
+import { insist } from '#/core/utils/insist'
 
-const ActionSheetHost = lazy(async () => ({
-  default: (await import('#/components/lists/ActionSheetHost')).ActionSheetHost,
-}))
+const ActionSheetHost = lazy(() =>
+  insist(async () => ({
+    default: (await import('#/components/lists/ActionSheetHost')).ActionSheetHost,
+  })),
+)
 
 /** The action sheets of the app. What draws them comes with the first. */
 export function ActionSheets() {
