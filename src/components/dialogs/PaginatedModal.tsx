@@ -47,7 +47,7 @@ export function PaginatedModal<Item>({
   return (
     <NonDismissibleModal accessibilityLabel={getTitle(item)}>
       <ThemeProvider palette={LightPalette}>
-        <ScrollView bounces={false} style={styles.page}>
+        <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.page}>
           <NonDismissibleCloseWrapper>
             <CloseButton size={25} color={LightPalette.text.nonessential} onPress={onClose} />
           </NonDismissibleCloseWrapper>
