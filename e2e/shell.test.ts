@@ -1,9 +1,10 @@
 import type { Locator, Page } from '@playwright/test'
-import { dispatch, enter, navigate, where } from './core/hands.ts'
+import { navigate, where } from './core/places.ts'
+import { dispatch, enter, WITH_STORE } from './core/store.ts'
 import { expect, test } from './fixture.ts'
 import type { Account } from './phone.ts'
 
-test.use({ alone: 'e2e/core/App.tsx' })
+test.use({ alone: WITH_STORE })
 
 const tab = (page: Page, title: string) =>
   page.getByRole('tab', { name: `Bottom Menu ${title} Option` })

@@ -21,15 +21,16 @@ export async function getTokens(page: Page, email: string) {
 
 const meta = { globalLoad: false, globalErrors: true }
 
-/** Goes in as this person at once, past all screens that lead there. */
-export async function enter(page: Page, account: Account): Promise<void> {
+/** Goes in as this person, or as a guest, at once, past all screens that lead there. */
+export async function enter(page: Page, account?: Account): Promise<void> {
   // What comes before the first screen would be lost.
   await page.getByRole('button', { name: 'Go to Log In Page' }).waitFor()
-  const payload = await getTokens(page, `${account}@demo.test`)
-  await dispatch(
-    page,
-    { type: 'LOGIN_LOCAL_SUCCESS', payload },
-    { type: 'RESET_AND_NAVIGATE', params: { route: 'AppStack' }, meta },
-    { type: 'INIT_AUTH', meta },
-  )
+  const open = { type: 'RESET_AND_NAVIGATE', params: { route: 'AppStack' }, meta }
+  if (account) {
+    const payload = await getTokens(page, `${account}@demo.test`)
+    const begin = { type: 'INIT_AUTH', meta }
+    await dispatch(page, { type: 'LOGIN_LOCAL_SUCCESS', payload }, open, begin)
+  } else await dispatch(page, open)
+  // A modal may cover them already.
+  await page.getByRole('tablist', { includeHidden: true }).last().waitFor({ state: 'attached' })
 }

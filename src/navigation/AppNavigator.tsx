@@ -2,6 +2,8 @@ import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { SetAppStatusBarContext } from '#/components/navigation/statusBar'
 import { NavigationService } from '#/core/navigation/NavigationService'
+import { NAV_ROUTES, STACK_ROUTES } from '#/core/navigation/routes'
+import { whenIdle } from '#/core/utils/whenIdle'
 import { DarkPalette } from '#/design/palettes'
 import { Navigating } from '#/navigation/Navigating'
 import { RootNavigator } from '#/navigation/RootNavigator'
@@ -37,6 +39,10 @@ export function AppNavigator({ screens, onOpen }: AppNavigatorProps) {
   useRouteChanges(source, (route) => {
     showStatusBarFor(route)
     onOpen()
+    // Whoever signs in finds the home page ready.
+    whenIdle(() => {
+      source.fetch(STACK_ROUTES.APP_STACK, NAV_ROUTES.HOME_PAGE).catch(() => undefined)
+    })
   })
   useArrivals()
   useEffect(() => backKey.watch(goBack), [])

@@ -74,12 +74,11 @@ function useFirstScreens(tabNames: readonly string[]) {
   const [areReady, setAreReady] = useState(false)
   useEffect(() => {
     const screens = tabNames.map((name) => FIRST_SCREENS[name as TabRoute])
-    whenIdle(() =>
-      source.fetch(...screens).then(
-        () => startTransition(() => setAreReady(true)),
-        () => undefined,
-      ),
-    )
+    whenIdle(async () => {
+      // Should that fail, it is tried again when one of them opens.
+      await source.fetch(...screens).catch(() => undefined)
+      startTransition(() => setAreReady(true))
+    })
   }, [source, tabNames])
   return areReady
 }
