@@ -67,9 +67,12 @@ test.each<[string, Values, Values, Values, Values, string[]]>([
   expect(state()).toEqual([expect.objectContaining(values), dirty])
 })
 
-test('an entry that was saved and then changed again is there once', async () => {
+test.each([
+  ['saved', [cook]],
+  ['sent, and perhaps saved,', null],
+])('an entry that was %s and then changed again is there once', (_, told) => {
   const { form, state } = open({ jobs: null }, { jobs: [cook] })
-  refreshForm(form, { jobs: [cook] })
+  refreshForm(form, { jobs: told })
   form.change('jobs', [pilot])
   refreshForm(form, { jobs: [cook] })
   expect(state()).toEqual([{ jobs: [pilot] }, ['jobs']])

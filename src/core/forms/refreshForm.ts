@@ -7,8 +7,11 @@ type Fields = Readonly<Record<string, unknown>>
 /** Nothing entered is nothing, however it is written. */
 export const isSameValue = (a: unknown, b: unknown) => isEqual(a ?? '', b ?? '')
 
-/** What each form was last told of what is kept: the user's own changes of a list are those since. */
-const told = new WeakMap<object, Fields>()
+/**
+ * What each form was last told of what is kept: the user's own changes of a list are those since. And
+ * what its lists held whenever it was told: a save whose answer was lost may have kept that.
+ */
+const told = new WeakMap<object, { loaded: Fields; once: readonly Fields[] }>()
 
 /**
  * Brings newly loaded values into a form. What the user has changed stays, and stays unsaved: it is
@@ -16,14 +19,19 @@ const told = new WeakMap<object, Fields>()
  */
 export function refreshForm<Values extends object>(form: FormApi<Values>, loaded: Values) {
   const { values, initial } = stateOf(form)
-  const before = told.get(form) ?? initial
-  told.set(form, loaded as Fields)
+  const { loaded: before, once } = told.get(form) ?? { loaded: initial, once: [] }
+  told.set(form, { loaded: loaded as Fields, once: [...once, values] })
   const next: Record<string, unknown> = { ...(loaded as Fields) }
   const typed: Record<string, unknown> = {}
   for (const name of changedIn(values, initial)) {
     typed[name] = values[name]
     if (Array.isArray(values[name]) && Array.isArray(next[name]))
-      typed[name] = mergeLists(before[name] as unknown[], values[name], next[name])
+      typed[name] = mergeLists(
+        before[name] as unknown[],
+        values[name],
+        next[name],
+        once.flatMap((held) => held[name]),
+      )
     if (!Array.isArray(next[name]) || isEqual(typed[name], next[name])) next[name] = initial[name]
   }
   if (changedIn(next, initial).length) fill(form, next, typed)
@@ -36,7 +44,7 @@ export function settleForm<Values extends object>(
   sent: Values,
 ) {
   const { values } = stateOf(form)
-  told.set(form, saved as Fields)
+  told.set(form, { loaded: saved as Fields, once: [] })
   const typed = changedIn(values, sent as Fields)
     .filter((name) => !isSameValue(values[name], (saved as Fields)[name]))
     .map((name) => [name, values[name]])
