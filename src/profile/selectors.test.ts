@@ -16,6 +16,7 @@ import {
   selectedUserSelector,
 } from '#/profile/selectors'
 import { UserState } from '#/profile/slice'
+import { inTimeZone } from '#/testing/timeZone'
 
 const stateOf = (held: Parameters<typeof UserState>[0], selectedEvent = {}) =>
   ({ user: UserState(held), event: EventState({ selectedEvent }) }) as unknown as RootState
@@ -50,6 +51,16 @@ test.each([
   const values = profileInitialValuesSelector(stateOf({ loggedInUser: { id: 'u1' }, userData }))
   const heights = Object.entries(values ?? {}).filter(([name]) => name.startsWith('height'))
   expect(Object.fromEntries(heights)).toEqual(expected)
+})
+
+test('a birthday stays the same day while its owner travels', () => {
+  const assessment = { dateOfBirth: Date.UTC(2004, 1, 29) }
+  const userData = { assessment, zodavAvavi: null, training: null }
+  const held = { loggedInUser: { id: 'u1' }, userData }
+  const shown = () =>
+    new Date(profileInitialValuesSelector(stateOf(held))?.dateOfBirth ?? 0).toDateString()
+  for (const zone of ['America/Los_Angeles', 'Asia/Tokyo'])
+    expect(inTimeZone(zone, shown)).toBe('Sun Feb 29 2004')
 })
 
 test.each([

@@ -128,11 +128,12 @@ export const ownRecruiterHasMilitaryServiceExperienceSelector = hasEntries(
 )
 export const ownRecruiterHasMilitaryServiceRankSelector = hasEntries('militaryServiceRank')
 
-/** What the profile editor shows of what is saved. */
+/** What the profile editor shows of what is saved. Its days are made anew in another time zone. */
 export const profileInitialValuesSelector = createSelector(
   loggedInUserSelector,
   loggedInUserDataSelector,
   ownRecruiterExperienceSelector,
+  () => new Date().getTimezoneOffset(),
   (user, data, history) => user && profileFormValues(user, data, history),
 )
 
