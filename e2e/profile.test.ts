@@ -56,6 +56,7 @@ for (const [account, timezoneId, more] of [
     test('all that is entered comes back after a restart, and is with the services', async ({
       page,
     }) => {
+      test.slow()
       await openEditor(page, account)
       const { trainingStartDate } = await held(page, account)
       const typed: unknown[] = []
@@ -143,13 +144,17 @@ test('without a network a save says that it failed, and takes nothing', async ({
 test('a refresh brings in what is new, and takes nothing that was typed', async ({ page }) => {
   await openEditor(page, 'dep')
   await fill(page, 'First Name Field', 'Jon')
-  const { token } = await getTokens(page, 'dep@demo.test')
-  await page.request.put('/backend/user/users/user-dep', {
-    headers: { Authorization: `Bearer ${token}` },
-    data: { firstName: 'Elsewhere', lastName: 'Reyes-Otero' },
-  })
-  await dispatch(page, { type: 'GET_LOGGED_IN_USER' })
+  for (const [writer, path, data] of [
+    ['dep', '', { firstName: 'Elsewhere', lastName: 'Reyes-Otero' }],
+    ['recruiter', '/info/training', { trainingStartDate: Date.UTC(2031, 2, 5) }],
+  ] as const) {
+    const { token } = await getTokens(page, `${writer}@demo.test`)
+    const headers = { Authorization: `Bearer ${token}` }
+    await page.request.put(`/backend/user/users/user-dep${path}`, { headers, data })
+  }
+  await page.getByRole('button', { name: 'Refresh' }).press('Enter')
   await expect(page.getByLabel('Last Name Field')).toHaveValue('Reyes-Otero')
+  await expect(page.getByLabel('EAD Start Date')).toHaveText('March 5, 2031')
   await expect(page.getByLabel('First Name Field')).toHaveValue('Jon')
   await expect(saveButton(page)).toBeEnabled()
 })

@@ -64,13 +64,15 @@ export function DatePicker({
         readOnly={readOnly}
       />
       {readOnly ? (
-        displayReadOnly ? (
-          <DateText>{text || placeholder}</DateText>
-        ) : (
-          <View style={styles.face}>
-            <Text>{text}</Text>
-          </View>
-        )
+        <View role="group" accessibilityLabel={accessibilityLabel}>
+          {displayReadOnly ? (
+            <DateText>{text || placeholder}</DateText>
+          ) : (
+            <View style={styles.face}>
+              <Text>{text}</Text>
+            </View>
+          )}
+        </View>
       ) : (
         <>
           <ChoiceButton
