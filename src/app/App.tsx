@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { ErrorBoundary } from '#/app/ErrorBoundary'
-import { screens } from '#/app/screens'
+import { firstScreens, otherScreens } from '#/app/firstScreens'
 import { beginWork, ready, store } from '#/app/start'
 import { LoadingView } from '#/components/base/LoadingView'
 import { Spinner } from '#/components/base/Spinner'
@@ -11,7 +11,10 @@ import { ActionSheets } from '#/components/lists/ActionSheets'
 import { DarkPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { AppNavigator } from '#/navigation/AppNavigator'
+import { ScreenSource } from '#/navigation/ScreenSource'
 import { GestureRoot } from '#/platform/GestureRoot'
+
+const source = new ScreenSource(firstScreens, otherScreens)
 
 export function App() {
   return (
@@ -34,7 +37,7 @@ export function App() {
 function Start() {
   const [isReady, setIsReady] = useState(false)
   useEffect(() => void ready.then(() => setIsReady(true)), [])
-  if (isReady) return <AppNavigator screens={screens} onOpen={beginWork} />
+  if (isReady) return <AppNavigator source={source} onOpen={beginWork} />
   return (
     <LoadingView accessibilityLabel="App Loading" style={styles.loading}>
       <Spinner size="large" accessibilityLabel="Activity Indicator" />

@@ -1,5 +1,5 @@
-import { MODAL_ROUTES, NAV_ROUTES, STACK_ROUTES } from '#/core/navigation/routes'
-import type { Screens } from '#/navigation/ScreenSource'
+import { MODAL_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
+import type { OtherScreens } from '#/navigation/ScreenSource'
 
 const N = NAV_ROUTES
 const M = MODAL_ROUTES
@@ -8,10 +8,7 @@ const M = MODAL_ROUTES
 const unbuilt = async () => (await import('#/navigation/pages/UnbuiltPage')).UnbuiltPage
 
 /** Where the code of each screen is; it loads when the screen first opens. */
-export const screens: Screens = {
-  [STACK_ROUTES.AUTH_STACK]: async () => (await import('#/auth/AuthScreens')).AuthScreens,
-  [STACK_ROUTES.APP_STACK]: async () =>
-    (await import('#/navigation/drawer/DrawerMenuNavigator')).DrawerMenuNavigator,
+export const screens: OtherScreens = {
   [N.UPDATE_APP_PAGE]: async () => (await import('#/core/versions/UpdateAppPage')).UpdateAppPage,
 
   [N.ABOUT_BMT_PAGE]: unbuilt,
@@ -36,7 +33,6 @@ export const screens: Screens = {
   [N.FAQS_RESULTS_PAGE]: unbuilt,
   [N.FIND_RECRUITER_PAGE]: unbuilt,
   [N.GAME_PAGE]: unbuilt,
-  [N.HOME_PAGE]: async () => (await import('#/home/HomePage')).HomePage,
   [N.BRENNICK_PAGE]: unbuilt,
   [N.BRENNICK_POI_PAGE]: unbuilt,
   [N.LEAD_REFINEMENT_CENTER_PAGE]: unbuilt,

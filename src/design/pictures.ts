@@ -59,12 +59,7 @@ export const pictures = {
   asiaMap: typed(require('../../assets/pictures/asiaMap.webp')),
   caribbeanMap: typed(require('../../assets/pictures/caribbeanMap.webp')),
   europeMap: typed(require('../../assets/pictures/europeMap.webp')),
-  /** What the clip behind the signed-out screens shows, for phones that do not play it. */
-  signedOut: typed(require('../../assets/pictures/signedOut.webp')),
   /** Marks for the middle of a QR code. */
   valdrenLogoMark: typed(require('../../assets/app/valdrenLogoMark.png')),
   halvaneLogoMark: typed(require('../../assets/app/halvaneLogoMark.png')),
 }
-
-/** The square, silent, looping clip behind the signed-out screens. */
-export const signedOutClip = typed(require('../../assets/pictures/home_header_video_1x1_360.mp4'))

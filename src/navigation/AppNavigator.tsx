@@ -1,5 +1,5 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { SetAppStatusBarContext } from '#/components/navigation/statusBar'
 import { NavigationService } from '#/core/navigation/NavigationService'
 import { NAV_ROUTES, STACK_ROUTES } from '#/core/navigation/routes'
@@ -7,7 +7,7 @@ import { whenIdle } from '#/core/utils/whenIdle'
 import { DarkPalette } from '#/design/palettes'
 import { Navigating } from '#/navigation/Navigating'
 import { RootNavigator } from '#/navigation/RootNavigator'
-import { ScreenSource, type Screens } from '#/navigation/ScreenSource'
+import type { ScreenSource } from '#/navigation/ScreenSource'
 import { setStatusBarThemeForRoute, showStatusBarFor } from '#/navigation/statusBar'
 import { Toasts } from '#/navigation/Toasts'
 import { useArrivals } from '#/navigation/useArrivals'
@@ -28,14 +28,13 @@ const theme = {
 }
 
 type AppNavigatorProps = {
-  screens: Screens
+  source: ScreenSource
   /** A screen has come into view: the first, or another. */
   onOpen: () => void
 }
 
 /** All screens, and what lies above them. */
-export function AppNavigator({ screens, onOpen }: AppNavigatorProps) {
-  const [source] = useState(() => new ScreenSource(screens))
+export function AppNavigator({ source, onOpen }: AppNavigatorProps) {
   useRouteChanges(source, (route) => {
     showStatusBarFor(route)
     onOpen()

@@ -8,17 +8,28 @@ export type ScreenRoute =
   | (typeof STACK_ROUTES)['AUTH_STACK' | 'APP_STACK']
   | (typeof NAV_ROUTES)['UPDATE_APP_PAGE']
 
-/** Where the code of each screen comes from. */
-export type Screens = { readonly [R in ScreenRoute]: () => Promise<Screen<R>> }
+/** Those that the app can open on. */
+export type FirstRoute =
+  (typeof STACK_ROUTES)['AUTH_STACK' | 'APP_STACK'] | (typeof NAV_ROUTES)['HOME_PAGE']
+
+/** Where the code of screens comes from. */
+export type Screens<R extends ScreenRoute> = { readonly [Name in R]: () => Promise<Screen<Name>> }
+export type FirstScreens = Screens<FirstRoute>
+export type OtherScreens = Screens<Exclude<ScreenRoute, FirstRoute>>
+
+type Code = Readonly<Record<string, () => Promise<AnyScreen>>>
 
 /** Fetches the code of screens when they are wanted, once each. */
 export class ScreenSource {
-  private readonly screens: Screens
+  private readonly first: Code
+  private readonly others: () => Promise<Code>
   private ready: ReadonlyMap<string, AnyScreen> = new Map()
+  private readonly wanted = new Set<string>()
   private readonly listeners = new Set<() => void>()
 
-  constructor(screens: Screens) {
-    this.screens = screens
+  constructor(first: FirstScreens, others: () => Promise<OtherScreens>) {
+    this.first = first
+    this.others = others
   }
 
   readonly watch = (listener: () => void) => {
@@ -28,18 +39,25 @@ export class ScreenSource {
 
   readonly getReady = () => this.ready
 
-  /** Whether this is the name of a screen that cannot be seen yet. */
+  /** Whether this screen was asked for and cannot be seen yet. */
   isAwaited(name: string) {
-    return name in this.screens && !this.ready.has(name)
+    return this.wanted.has(name) && !this.ready.has(name)
   }
 
   async fetch(...names: RouteName[]) {
-    const missing = names.filter((name): name is ScreenRoute => !this.ready.has(name))
+    const missing = names.filter((name) => !this.ready.has(name))
+    for (const name of missing) this.wanted.add(name)
     const found = await Promise.all(
-      missing.map(async (name) => [name, await this.screens[name]()] as const),
+      missing.map(async (name) => [name, await this.load(name)] as const),
     )
     if (found.length === 0) return
     this.ready = new Map([...this.ready, ...found])
     for (const listener of this.listeners) listener()
+  }
+
+  private async load(name: string) {
+    const load = this.first[name] ?? (await this.others())[name]
+    if (!load) throw new Error(`There is no screen ${name}`)
+    return load()
   }
 }

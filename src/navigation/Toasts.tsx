@@ -1,13 +1,12 @@
-import { lazy, Suspense, useEffect, useState } from 'react'
+import { Suspense, useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { removeNotification } from '#/core/common/actions'
 import { selectNotifications } from '#/core/common/selectors'
-import { insist } from '#/core/utils/insist'
+import { insist, later } from '#/core/utils/later'
 import { whenIdle } from '#/core/utils/whenIdle'
 
-const load = () =>
-  insist(async () => ({ default: (await import('#/components/base/Notifications')).Notifications }))
-const Notifications = lazy(load)
+const load = async () => (await import('#/components/base/Notifications')).Notifications
+const Notifications = later(load)
 
 /**
  * The toasts of the app. What draws them comes with the first, or once the app has opened: it has to
@@ -18,7 +17,7 @@ export function Toasts() {
   const items = useSelector(selectNotifications)
   const [isNeeded, setIsNeeded] = useState(false)
   if (items.length > 0 && !isNeeded) setIsNeeded(true)
-  useEffect(() => whenIdle(load), [])
+  useEffect(() => whenIdle(() => insist(load)), [])
   if (!isNeeded) return null
   return (
     <Suspense>

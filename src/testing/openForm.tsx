@@ -1,7 +1,8 @@
 import { render } from '@testing-library/react-native'
 import type { FormApi } from 'final-form'
 import { Form } from 'react-final-form'
-import { getFormById, useSetFormById } from '#/core/forms/registry'
+import { getFormById } from '#/core/forms/registry'
+import { useSetFormById } from '#/core/forms/useSetFormById'
 
 function Registered({ id }: { id: string }) {
   useSetFormById(id)

@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { useEffect, useState } from 'react'
 import { AccessibilityInfo, Image, StyleSheet, View } from 'react-native'
+import { backdropClip, backdropPicture } from '#/design/backdrop'
 import { DarkPalette } from '#/design/palettes'
-import { pictures, signedOutClip } from '#/design/pictures'
 import { animation, MovingView, transition } from '#/platform/motion'
 import { VideoView } from '#/platform/VideoView'
 
@@ -21,7 +21,7 @@ export function Backdrop() {
       <View style={styles.frame}>
         <MovingView style={styles.drift}>
           <Image
-            source={pictures.signedOut}
+            source={backdropPicture}
             resizeMode="cover"
             onLoad={() => setHasPicture(true)}
             style={styles.fill}
@@ -30,7 +30,7 @@ export function Backdrop() {
         {wantsClip ? (
           <MovingView style={[styles.clip, isPlaying && styles.visible]}>
             <VideoView
-              source={signedOutClip}
+              source={backdropClip}
               muted
               loop
               fit="cover"

@@ -2,7 +2,7 @@ import type { Config, FormApi } from 'final-form'
 import { type ComponentType, type ReactNode, useState } from 'react'
 import { Form, type FormFlags, type FormProps } from '#/components/form/Form'
 import { useConfirmUnsavedChanges } from '#/components/form/useConfirmUnsavedChanges'
-import { useSetFormById } from '#/core/forms/registry'
+import { useSetFormById } from '#/core/forms/useSetFormById'
 import { copyStatics } from '#/core/utils/copyStatics'
 
 type Submit<Values extends object> = Config<Values>['onSubmit']

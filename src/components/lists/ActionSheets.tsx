@@ -1,11 +1,9 @@
-import { lazy, Suspense, useEffect, useState } from 'react'
+import { Suspense, useEffect, useState } from 'react'
 import { whenSheetsAreNeeded } from '#/components/lists/sheetHost'
-import { insist } from '#/core/utils/insist'
+import { later } from '#/core/utils/later'
 
-const ActionSheetHost = lazy(() =>
-  insist(async () => ({
-    default: (await import('#/components/lists/ActionSheetHost')).ActionSheetHost,
-  })),
+const ActionSheetHost = later(
+  async () => (await import('#/components/lists/ActionSheetHost')).ActionSheetHost,
 )
 
 /** The action sheets of the app. What draws them comes with the first. */

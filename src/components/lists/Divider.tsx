@@ -1,9 +1,9 @@
 import { View } from 'react-native'
-import { Line, Svg } from 'react-native-svg'
 import { part } from '#/components/base/part'
 import { LightPalette } from '#/design/palettes'
 import { useTheme } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
+import { Line, Svg } from '#/platform/svg'
 
 type DividerProps = {
   /** A secondary rule is dotted and a little shorter. */

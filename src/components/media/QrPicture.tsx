@@ -1,6 +1,6 @@
 import encodeQR from 'qr'
-import { Path, Svg } from 'react-native-svg'
 import { LightPalette } from '#/design/palettes'
+import { Path, Svg } from '#/platform/svg'
 
 type QrPictureProps = {
   /** What a camera reads. */

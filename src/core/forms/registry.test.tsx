@@ -2,12 +2,8 @@ import { NavigationContext } from '@react-navigation/native'
 import { act, render } from '@testing-library/react-native'
 import { Form } from 'react-final-form'
 import { View } from 'react-native'
-import {
-  createFormSelector,
-  getFormById,
-  subscribeToFormById,
-  useSetFormById,
-} from '#/core/forms/registry'
+import { createFormSelector, getFormById, subscribeToFormById } from '#/core/forms/registry'
+import { useSetFormById } from '#/core/forms/useSetFormById'
 
 type Values = { name: string }
 

@@ -1,7 +1,4 @@
-import { NavigationContext } from '@react-navigation/native'
 import type { FormApi, FormState, FormSubscription } from 'final-form'
-import { use, useEffect } from 'react'
-import { useForm } from 'react-final-form'
 
 /**
  * The forms on screen, by the ids that request tasks and selectors know them by. A page that is open
@@ -40,19 +37,13 @@ function show(id: string, shown: readonly FormApi[]) {
 const others = (id: string, form: FormApi) =>
   (forms.get(id) ?? []).filter((shown) => shown !== form)
 
-/** Lets others find the form around this component by `id`, as long as the component is shown. */
-export function useSetFormById(id: string): void {
-  const form = useForm()
-  const navigation = use(NavigationContext)
-  useEffect(() => {
-    const count = () => show(id, [...others(id, form), form])
-    count()
-    const stop = navigation?.addListener('focus', count)
-    return () => {
-      stop?.()
-      show(id, others(id, form))
-    }
-  }, [id, form, navigation])
+/** The form is on screen under this id, and seen last. */
+export function showForm(id: string, form: FormApi) {
+  show(id, [...others(id, form), form])
+}
+
+export function removeForm(id: string, form: FormApi) {
+  show(id, others(id, form))
 }
 
 /** The form shown under this id, or nothing. The caller says what its values are. */

@@ -1,4 +1,4 @@
-import { Path, Rect, Svg, type SvgProps } from 'react-native-svg'
+import { Path, Rect, Svg, type SvgProps } from '#/platform/svg'
 
 const WIDTH = 119.66407
 const HEIGHT = 40

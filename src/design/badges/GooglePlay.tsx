@@ -1,4 +1,4 @@
-import { Defs, LinearGradient, Path, Rect, Stop, Svg, type SvgProps } from 'react-native-svg'
+import { Defs, LinearGradient, Path, Rect, Stop, Svg, type SvgProps } from '#/platform/svg'
 
 const WIDTH = 136
 const HEIGHT = 42

@@ -1,8 +1,8 @@
 import type { FunctionComponent } from 'react'
 import type { ColorValue } from 'react-native'
-import { Path, type PathProps, Svg, type SvgProps } from 'react-native-svg'
 import { colorOf, type TextTone } from '#/design/palettes'
 import { useTheme } from '#/design/theme'
+import { Path, type PathProps, Svg, type SvgProps } from '#/platform/svg'
 
 /** Every icon answers to the same props. What is not listed here goes to the root of the drawing. */
 export type IconProps = Omit<SvgProps, 'children' | 'color'> & {

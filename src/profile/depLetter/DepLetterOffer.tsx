@@ -1,11 +1,15 @@
-import { useEffect, useState } from 'react'
+import { Suspense, useEffect, useState } from 'react'
 import { useSelector } from 'react-redux'
 import type { RootState } from '#/core/store/state'
 import { FEATURES } from '#/core/toggles/requests'
 import { selectFeatureEnabled } from '#/core/toggles/slice'
-import { DepLetterModal } from '#/profile/depLetter/DepLetterModal'
+import { later } from '#/core/utils/later'
 import { seenLetter } from '#/profile/depLetter/seenLetter'
 import { isATPSelector } from '#/profile/selectors'
+
+const DepLetterModal = later(
+  async () => (await import('#/profile/depLetter/DepLetterModal')).DepLetterModal,
+)
 
 /** The letter is for members who wait for training, where the service has it switched on. */
 export const isDepLetterOffered = (state: RootState) =>
@@ -22,5 +26,9 @@ export function DepLetterOffer() {
       () => undefined,
     )
   }, [isOffered])
-  return isOffered && isShown ? <DepLetterModal onClose={() => setIsShown(false)} /> : null
+  return isOffered && isShown ? (
+    <Suspense>
+      <DepLetterModal onClose={() => setIsShown(false)} />
+    </Suspense>
+  ) : null
 }

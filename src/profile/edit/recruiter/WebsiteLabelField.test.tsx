@@ -1,7 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Form } from '#/components/form/Form'
 import { website } from '#/components/form/validators'
-import { getFormById, useSetFormById } from '#/core/forms/registry'
+import { getFormById } from '#/core/forms/registry'
+import { useSetFormById } from '#/core/forms/useSetFormById'
 import { WebsiteLabelField } from '#/profile/edit/recruiter/WebsiteLabelField'
 import type { ProfileFormValues } from '#/profile/profileForm'
 

@@ -1,3 +1,5 @@
+import { type ComponentType, lazy } from 'react'
+
 /** How long after a failure the next attempt is made, in milliseconds. */
 const PAUSE = 1000
 
@@ -11,3 +13,7 @@ export async function insist<T>(load: () => Promise<T>): Promise<T> {
     }
   }
 }
+
+/** A component whose code comes when it is first drawn. It needs a `Suspense` around it. */
+export const later = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
+  lazy(async () => ({ default: await insist(load) }))
