@@ -44,16 +44,15 @@ test('ten requests refused for one expired token are each repeated once, with on
 }) => {
   await expect(page.getByLabel('App Loading')).toBeHidden()
   await signIn(page, services, 0)
-  await services.control('DELETE', 'requests')
   await dispatch(page, ...work)
 
   const calls = async (isRefused: boolean) =>
     (await received(services, '/backend/'))
       .filter(({ status }) => (status === 401) === isRefused)
       .map(({ method, path }) => `${method} ${path}`)
-  await expect.poll(() => calls(false)).toEqual(expect.arrayContaining(await calls(true)))
+  await expect.poll(async () => (await calls(true)).length).toBeGreaterThanOrEqual(work.length)
   const refused = await calls(true)
-  expect(refused.length).toBeGreaterThanOrEqual(work.length)
+  await expect.poll(() => calls(false)).toEqual(expect.arrayContaining(refused))
   const repeated = (await calls(false)).filter((call) => refused.includes(call))
   expect(repeated.sort()).toEqual(refused.sort())
   expect(await received(services, '/auth/auth/refresh')).toHaveLength(1)
