@@ -1,0 +1,110 @@
+import { View } from 'react-native'
+import { DismissPanel } from '#/auth/DismissPanel'
+import { Section, SectionPanel } from '#/auth/layout'
+import { Button } from '#/components/base/Button'
+import { Heading } from '#/components/base/Heading'
+import { Margin, Padding } from '#/components/base/spacing'
+import { Text } from '#/components/base/Text'
+import { fieldOf } from '#/components/form/Field'
+import { Form } from '#/components/form/Form'
+import { FormFailure } from '#/components/form/FormFailure'
+import { MAX_LENGTH } from '#/components/form/limits'
+import { RenderInputBox } from '#/components/form/RenderInputBox'
+import { composeValidators, numeric, required } from '#/components/form/validators'
+import { PanelFooter, PanelHead } from '#/components/lists/Panel'
+
+interface Verification {
+  verificationCode: string
+}
+
+const Field = fieldOf<Verification>()
+const validCode = composeValidators<string>(required, numeric)
+
+type VerifyEmailProps = {
+  title: string
+  /** Where the code went. */
+  email: string | undefined
+  /** Why the last code was refused. */
+  error: unknown
+  onVerify: (code: string) => void
+  onResend: () => void
+  /** Another address is to be entered. */
+  onChangeEmail: () => void
+  onDismiss: () => void
+}
+
+/** Asks for the code that was sent to an address, which proves that it is the user's. */
+export function VerifyEmail({
+  title,
+  email,
+  error,
+  onVerify,
+  onResend,
+  onChangeEmail,
+  onDismiss,
+}: VerifyEmailProps) {
+  return (
+    <Section>
+      <DismissPanel onPress={onDismiss} />
+      <SectionPanel>
+        <PanelHead>
+          <Heading type="secondary">{title}</Heading>
+        </PanelHead>
+        <FormFailure>{error ? String(error) : undefined}</FormFailure>
+        <View style={Padding.all.m}>
+          <Heading scale="l" style={Margin.bottom.m}>
+            Verify your email address
+          </Heading>
+          <Text>
+            We sent a 6-digit verification code to
+            {email ? (
+              <>
+                <Text weight="bold"> {email}</Text>
+                {'. '}
+              </>
+            ) : (
+              ' '
+            )}
+            <Text tone="action" onPress={onChangeEmail}>
+              Change
+            </Text>
+          </Text>
+        </View>
+        <Form<Verification> onSubmit={({ verificationCode }) => onVerify(verificationCode)}>
+          {({ handleSubmit, pristine }) => (
+            <>
+              <Field
+                name="verificationCode"
+                component={RenderInputBox}
+                label="ENTER CODE"
+                accessibilityLabel="Enter Code"
+                validate={validCode}
+                keyboardType="numeric"
+                autoComplete="one-time-code"
+                autoCapitalize="none"
+                maxLength={MAX_LENGTH.STANDARD}
+                onSubmitEditing={handleSubmit}
+              />
+              <Text scale="s" style={Padding.all.m}>
+                Didn't get the email? Check your spam/junk or{' '}
+                <Text scale="s" tone="action" onPress={onResend}>
+                  resend it.
+                </Text>
+              </Text>
+              <PanelFooter>
+                <Button
+                  appearance="roundedBottom"
+                  accessibilityLabel="Verify"
+                  disabled={pristine}
+                  onPress={handleSubmit}
+                >
+                  Verify
+                </Button>
+              </PanelFooter>
+            </>
+          )}
+        </Form>
+      </SectionPanel>
+    </Section>
+  )
+}
