@@ -78,6 +78,7 @@ export function GalleryModalContainer({
             data={items}
             index={start.page}
             itemWidth={itemWidth}
+            autoSpacing={false}
             initialNumToRender={2}
             maxToRenderPerBatch={2}
             windowSize={5}
@@ -138,7 +139,7 @@ type EntryProps = CarouselItem<GalleryEntry> & {
 function Entry({ item, viewableIndices, itemIndex, width, height, isPortrait }: EntryProps) {
   if (item.isVideo && item.video) {
     return (
-      <View style={[styles.video, { height }]}>
+      <View style={[styles.video, { width, height }]}>
         <VideoCard
           video={item.video}
           label={item.caption ?? `Video ${itemIndex + 1}`}
@@ -166,7 +167,7 @@ function Entry({ item, viewableIndices, itemIndex, width, height, isPortrait }: 
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  video: { alignItems: 'center', justifyContent: 'center' },
+  video: { alignSelf: 'center', alignItems: 'center', justifyContent: 'center' },
   // The grid below hardly shows through.
   backdrop: { backgroundColor: withOpacity(DarkPalette.background.level0, 0.95) },
 })

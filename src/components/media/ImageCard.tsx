@@ -29,6 +29,9 @@ type ImageCardProps = Pick<GalleryEntry, 'caption' | 'showAlternateBMTPhotos' | 
 
 type Loading = 'under way' | 'loaded' | 'failed'
 
+/** Width by height. */
+const USUAL_SHAPE = 3 / 2
+
 const noPhoto = { flight: '', activity: '', page: 0, index: 0 }
 
 /** A photo to zoom and move, sharper once somebody looks at it. */
@@ -51,7 +54,7 @@ export function ImageCard({
   const [standard, setStandard] = useState<Loading>('under way')
   const [sharper, setSharper] = useState<Loading>('under way')
   // Most photos are half as wide again as they are high; the others say so when they are there.
-  const [shape, setShape] = useState(3 / 2)
+  const [shape, setShape] = useState(USUAL_SHAPE)
   const photoHeight = Math.min(imageWidth / shape, maxHeight)
 
   const zoom = useZoom({ width: imageWidth, height: maxHeight, photoHeight })
@@ -68,8 +71,8 @@ export function ImageCard({
     if (source.width && source.height) setShape(source.width / source.height)
   }
   const label = caption || `Photo ${itemIndex + 1}`
-  // Measured from the middle: above the photo, or upon it where there is no room above.
-  const noteTop = isPortrait ? -(photoHeight / 2 + 100) : 0
+  // Measured from the middle: above a usual photo, or upon it where there is no room above.
+  const noteTop = isPortrait ? -(imageWidth / USUAL_SHAPE / 2 + 100) : 0
   return (
     <ZoomArea
       swipes={zoom.swipes}
@@ -134,7 +137,7 @@ export function ImageCard({
 
 const styles = StyleSheet.create({
   // A zoomed photo doesn't reach into the next page.
-  area: { overflow: 'hidden' },
+  area: { alignSelf: 'center', overflow: 'hidden' },
   fill: { flex: 1 },
   photo: { flex: 1, justifyContent: 'center' },
   // Less glaring than the card that it stands for.
