@@ -8,10 +8,10 @@ import { DigitsInputBox } from '#/components/form/DigitsInputBox'
 import { Field, fieldOf } from '#/components/form/Field'
 import { FilteredPicker } from '#/components/form/FilteredPicker'
 import { Form } from '#/components/form/Form'
+import { FormFailure } from '#/components/form/FormFailure'
 import { PasswordInputBox } from '#/components/form/PasswordInputBox'
 import { PhoneNumberInput } from '#/components/form/PhoneNumberInput'
 import { PlainCheckbox } from '#/components/form/PlainCheckbox'
-import { FormErrors } from '#/components/form/parts'
 import { RenderInputBox } from '#/components/form/RenderInputBox'
 import { RenderSearchBox, SearchBox } from '#/components/form/SearchBox'
 import { SelectRender } from '#/components/form/Select'
@@ -91,7 +91,13 @@ function WholeForm() {
             validate={required}
           />
           <PhoneNumberInput name="phone" label="Phone Number" accessibilityLabel="Phone" />
-          <ApplicationField component={SelectRender} name="degree" label="Degree" items={degrees} />
+          <ApplicationField
+            component={SelectRender}
+            name="degree"
+            label="Degree"
+            items={degrees}
+            validate={required}
+          />
           <ApplicationField
             component={FilteredPicker}
             name="specialty"
@@ -158,11 +164,7 @@ export const forms: Examples = {
         validate={email}
         tooltipText="Your login."
       />
-      <FormErrors>
-        <Text scale="s" tone="utility">
-          Invalid email/password
-        </Text>
-      </FormErrors>
+      <FormFailure>Invalid email/password</FormFailure>
     </Sample>
   ),
   'Fields side by side': () => (

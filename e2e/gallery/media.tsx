@@ -9,6 +9,7 @@ import { Provider } from 'react-redux'
 import type { Saga } from 'redux-saga'
 import { takeEvery } from 'typed-redux-saga'
 import { Text } from '#/components/base/Text'
+import { HeaderShareButton } from '#/components/layout/HeaderShareButton'
 import { InfoCard } from '#/components/layout/InfoCard'
 import { BmtWeekVideo } from '#/components/media/BmtWeekVideo'
 import { Gallery } from '#/components/media/Gallery'
@@ -27,8 +28,9 @@ import { shareSagas } from '#/core/sharing/tasks'
 import { createStore } from '#/core/store/createStore'
 import { createTaskRunner } from '#/core/store/taskRunner'
 import { StarFilled } from '#/design/icons/StarFilled'
+import { DarkPalette } from '#/design/palettes'
 import type { Examples } from './examples.ts'
-import { Column } from './layout.tsx'
+import { Column, Row } from './layout.tsx'
 
 type Asked = Action & { params: NavigateParams }
 
@@ -154,6 +156,13 @@ export const media: Examples = {
           <StarFilled size={24} color="white" />
         </GalleryItem>
       </Gallery>
+    </Screens>
+  ),
+  HeaderShareButton: () => (
+    <Screens>
+      <Row style={{ backgroundColor: DarkPalette.background.level0 }}>
+        <HeaderShareButton shareContentType="CAREER" />
+      </Row>
     </Screens>
   ),
   BmtWeekVideo: Week,

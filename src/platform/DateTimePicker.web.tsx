@@ -1,4 +1,4 @@
-import { type SyntheticEvent, useEffect, useRef } from 'react'
+import { type SyntheticEvent, useLayoutEffect, useRef } from 'react'
 import { dialogStyles } from '#/platform/browserDialog'
 import type { DateTimePickerProps } from '#/platform/DateTimePicker'
 
@@ -23,7 +23,12 @@ function Dialog({
   const dialog = useRef<HTMLDialogElement>(null)
   const field = useRef<HTMLInputElement>(null)
 
-  useEffect(() => dialog.current?.showModal(), [])
+  // Closed before it leaves the page, the dialog gives the focus back.
+  useLayoutEffect(() => {
+    const shown = dialog.current
+    shown?.showModal()
+    return () => shown?.close()
+  }, [])
 
   const confirm = (event: SyntheticEvent) => {
     event.preventDefault()

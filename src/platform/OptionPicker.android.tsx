@@ -6,6 +6,7 @@ import type { OptionPickerProps } from '#/platform/OptionPicker'
 export function OptionPicker<Value>({
   accessibilityLabel,
   title,
+  description,
   options,
   value,
   placeholder = 'Select an option',
@@ -19,6 +20,7 @@ export function OptionPicker<Value>({
       <Picker
         style={[StyleSheet.absoluteFill, styles.control]}
         accessibilityLabel={accessibilityLabel}
+        accessibilityHint={description?.accessibilityHint}
         prompt={title}
         enabled={!disabled}
         selectedValue={options.findIndex((option) => option.value === value)}

@@ -30,6 +30,12 @@ export interface OptionPickerProps<Value> {
   accessibilityLabel: string
   /** Names what opens. */
   title: string
+  /** What else there is to hear of the control, and where a page says it. */
+  description?: {
+    'aria-invalid': boolean
+    'aria-describedby': string
+    accessibilityHint: string | undefined
+  }
   options: readonly Option<Value>[]
   /** The chosen option's value; another value, and none, is no choice. */
   value: Value | null | undefined
@@ -47,6 +53,7 @@ export interface OptionPickerProps<Value> {
 export function OptionPicker<Value>({
   accessibilityLabel,
   title,
+  description,
   options,
   value,
   placeholder = 'Select an option',
@@ -68,6 +75,7 @@ export function OptionPicker<Value>({
       <Pressable
         accessibilityRole="combobox"
         accessibilityLabel={accessibilityLabel}
+        accessibilityHint={description?.accessibilityHint}
         accessibilityValue={{ text: options[chosen]?.label ?? placeholder }}
         accessibilityState={{ disabled, expanded: isOpen }}
         disabled={disabled}

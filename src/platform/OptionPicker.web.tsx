@@ -4,6 +4,7 @@ import type { OptionPickerProps } from '#/platform/OptionPicker'
 /** The browser's own list of options, whose control lies clear over the face. */
 export function OptionPicker<Value>({
   accessibilityLabel,
+  description,
   options,
   value,
   placeholder = 'Select an option',
@@ -17,6 +18,8 @@ export function OptionPicker<Value>({
       <div inert>{children}</div>
       <select
         aria-label={accessibilityLabel}
+        aria-invalid={description?.['aria-invalid']}
+        aria-describedby={description?.['aria-describedby']}
         disabled={disabled}
         value={options[chosen]?.label ?? ''}
         onChange={({ target }) => onChange(options[target.selectedIndex - 1]?.value ?? null)}

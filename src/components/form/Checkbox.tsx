@@ -14,7 +14,7 @@ import type { PlainCheckboxProps } from '#/components/form/PlainCheckbox'
 import { CheckedBox } from '#/design/icons/CheckedBox'
 import { PartialCheckedBox } from '#/design/icons/PartialCheckedBox'
 import { UncheckedBox } from '#/design/icons/UncheckedBox'
-import { IconSizes } from '#/design/tokens'
+import { IconSizes, Spacing } from '#/design/tokens'
 
 export type CheckboxProps = Omit<PlainCheckboxProps, 'boxTone'> & {
   /** Some of what the box stands for is ticked. */
@@ -24,6 +24,9 @@ export type CheckboxProps = Omit<PlainCheckboxProps, 'boxTone'> & {
   /** Stands above the box. */
   title?: string
 }
+
+/** The box alone is narrow for a thumb. */
+const besideBox = { left: Spacing.s, right: Spacing.s }
 
 /** A box that is ticked, partly ticked or empty. */
 export function Checkbox({
@@ -51,6 +54,7 @@ export function Checkbox({
         {...describedBy(labelId, label, error)}
         {...rest}
         disabled={disabled}
+        hitSlop={besideBox}
         onPress={() => onPress?.()}
         style={[style, accessibleCheckbox]}
       >

@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.85)',
     outlineWidth: 0,
   },
-  filter: { paddingHorizontal: Spacing.m },
+  filter: { marginLeft: 0, paddingLeft: Spacing.m },
   option: {
     justifyContent: 'center',
     minHeight: Accessibility.minHeight,

@@ -1,8 +1,9 @@
+import { useId } from 'react'
 import { Choice, type ChoiceProps } from '#/components/form/Choice'
 import { ErrorMessage } from '#/components/form/ErrorMessage'
 import type { FieldAdapterProps } from '#/components/form/fields'
 import { usePickerLook } from '#/components/form/inputStyles'
-import { Label, type LabelProps } from '#/components/form/Label'
+import { describedBy, Label, type LabelProps } from '#/components/form/Label'
 import { InputWrapper } from '#/components/form/parts'
 import { type Option, OptionPicker } from '#/platform/OptionPicker'
 
@@ -35,10 +36,12 @@ export function Select<Value>({
   multiline = true,
   ...face
 }: SelectProps<Value>) {
+  const id = useId()
   const look = usePickerLook()
   return (
     <InputWrapper readOnly={readOnly && displayReadOnly}>
       <Label
+        id={id}
         label={label}
         error={error}
         tooltipText={tooltipText}
@@ -47,6 +50,7 @@ export function Select<Value>({
       <OptionPicker<Value | ''>
         accessibilityLabel={accessibilityLabel}
         title={`${label} Option Picker`}
+        description={describedBy(id, label, error, accessibilityLabel)}
         options={items}
         value={value}
         disabled={readOnly}

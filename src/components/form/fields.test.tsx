@@ -11,7 +11,7 @@ import { PasswordInputBox } from '#/components/form/PasswordInputBox'
 import { RenderSearchBox } from '#/components/form/SearchBox'
 import { SelectRender } from '#/components/form/Select'
 import { createAccountPassword, notMatches } from '#/components/form/validators'
-import { DarkPalette } from '#/design/palettes'
+import { LightPalette } from '#/design/palettes'
 import { OptionPicker } from '#/platform/OptionPicker'
 import { inTimeZone } from '#/testing/timeZone'
 
@@ -64,9 +64,9 @@ test('a new password marks its rules, and says when it is the old one', async ()
     />,
   )
   const rules = ['8+ Char', 'abc', 'ABC', '123', '$%&']
-  const expectTones = (...tones: (keyof typeof DarkPalette.text)[]) => {
+  const expectTones = (...tones: (keyof typeof LightPalette.text)[]) => {
     for (const [index, tone] of tones.entries()) {
-      expect(screen.getByText(rules[index] ?? '')).toHaveStyle({ color: DarkPalette.text[tone] })
+      expect(screen.getByText(rules[index] ?? '')).toHaveStyle({ color: LightPalette.text[tone] })
     }
   }
   const box = screen.getByLabelText('New Password')

@@ -64,7 +64,6 @@ export const placeholderColor = ({ id, text }: Palette) =>
 export const Error = part(Text, ({ text }) => ({
   color: text.negative,
   fontSize: FontSizes.s,
-  textTransform: 'uppercase',
 }))
 
 /** The password input and the button that shows what it holds. */
