@@ -1,25 +1,33 @@
-import { Suspense, useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { useSelector } from 'react-redux'
 import { createAuthStack } from '#/auth/navigator/AuthNavigator'
 import type { otherScreens } from '#/auth/OtherScreens'
 import { SplashPage } from '#/auth/SplashPage'
 import { selectIsTemporaryLogin } from '#/core/auth/selectors'
 import { NAV_ROUTES } from '#/core/navigation/routes'
-import { later } from '#/core/utils/later'
+import { insist } from '#/core/utils/later'
 import { whenIdle } from '#/core/utils/whenIdle'
 
 const { Navigator, Screen } = createAuthStack()
 
-const loadOthers = () => import('#/auth/OtherScreens')
+let found: typeof otherScreens | undefined
 
-/** A screen whose code comes once the first one stands. */
-function other(name: keyof typeof otherScreens) {
-  const Page = later(async () => (await loadOthers()).otherScreens[name])
-  return () => (
-    <Suspense fallback={null}>
-      <Page />
-    </Suspense>
-  )
+async function loadOthers() {
+  found = (await insist(() => import('#/auth/OtherScreens'))).otherScreens
+  return found
+}
+
+/**
+ * A screen whose code comes once the first one stands. From then on it is drawn at once, since it
+ * rises into view with what is on it.
+ */
+const other = (name: keyof typeof otherScreens) => () => {
+  const [screens, setScreens] = useState(() => found)
+  useEffect(() => {
+    if (!screens) loadOthers().then(setScreens)
+  }, [screens])
+  const Page = screens?.[name]
+  return Page ? <Page /> : null
 }
 
 const others = [
@@ -37,7 +45,7 @@ const others = [
 /** The signed-out world. Whoever came in with a temporary password starts by replacing it. */
 export function AuthScreens() {
   const isTemporary = useSelector(selectIsTemporaryLogin)
-  useEffect(() => whenIdle(() => loadOthers().catch(() => undefined)), [])
+  useEffect(() => whenIdle(loadOthers), [])
   return (
     <Navigator
       initialRouteName={

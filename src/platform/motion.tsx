@@ -47,5 +47,6 @@ export const animation = (
     animationTimingFunction: curve ? cubicBezier(...curve) : 'ease',
     animationIterationCount: repeat ? 'infinite' : 1,
     animationDirection: repeat === 'back' ? 'alternate' : 'normal',
-    animationFillMode: 'both',
+    // Where the view's own style is the end, an animation that held it would keep it from moving on.
+    animationFillMode: 'to' in keyframes ? 'both' : 'backwards',
   }) as ViewStyle

@@ -28,7 +28,8 @@ export const animation: typeof Phone.animation = (keyframes, timing) =>
     animationTimingFunction: easing(timing.curve),
     animationIterationCount: timing.repeat ? 'infinite' : '1',
     animationDirection: timing.repeat === 'back' ? 'alternate' : 'normal',
-    animationFillMode: 'both',
+    // Where the view's own style is the end, an animation that held it would keep it from moving on.
+    animationFillMode: 'to' in keyframes ? 'both' : 'backwards',
   })
 
 /** The toolkit understands `transform` in styles, but not in keyframes. */
