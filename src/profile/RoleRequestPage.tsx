@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { Text } from '#/components/base/Text'
@@ -20,11 +20,13 @@ export function RoleRequestPage() {
   const isSent = useSelector(selectHasRequestedRoleUpdate)
   const mailbox = user?.contactEmail || user?.email
   const Picture = isSent ? EmptyStateConnectionsPending : EmptyStateConnectionsRequest
+  // On a small screen the button has to be in sight, too.
+  const size = Math.min(300, useWindowDimensions().height * 0.36)
   return (
     <ThemeProvider palette={LightPalette}>
       <SetAppStatusBar theme="DARK" />
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-        <Picture size={300} role="img" accessibilityLabel="Request Icon" />
+        <Picture size={size} role="img" accessibilityLabel="Request Icon" />
         <Text
           accessibilityRole="header"
           accessibilityLabel="Role Request"
