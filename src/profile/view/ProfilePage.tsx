@@ -5,7 +5,8 @@ import { Button } from '#/components/base/Button'
 import { part } from '#/components/base/part'
 import { type FormContentProps, VNForm } from '#/components/form/VNForm'
 import { CollapsibleTabHeader } from '#/components/layout/CollapsibleTabHeader'
-import { createIsLoadingSelector } from '#/core/common/selectors'
+import { removeError } from '#/core/common/actions'
+import { createErrorSelector, createIsLoadingSelector } from '#/core/common/selectors'
 import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
@@ -59,6 +60,7 @@ function Person(props: PageProps) {
 
 const forgetTraining = action(userActions.RESET_TRAINING_DATA, {})
 const selectIsSaving = createIsLoadingSelector(userActions.UPDATE_RECRUIT)
+const selectConnectionError = createErrorSelector(userConnectionActions.UPDATE_CONNECTION)
 
 function Content({
   form,
@@ -85,6 +87,12 @@ function Content({
     dispatch(request(userActions.FETCH_RECRUITER_PROFILE_VIEW_DATA, { id: userId }))
     dispatch(request(userActions.FETCH_RECRUITER_EXPERIENCE_DATA, { id: userId }))
   }, [isRecruiter, userId, dispatch])
+
+  // When the member was saved and the connection was not, there is still something to save.
+  const isHalfSaved = useSelector(selectConnectionError) !== undefined
+  useEffect(() => {
+    dispatch(removeError(userConnectionActions.UPDATE_CONNECTION))
+  }, [dispatch])
 
   const save = handleSubmit(({ awaitingTraining }) => {
     keyboard.dismiss()
@@ -116,7 +124,7 @@ function Content({
         ) : null}
       </ScrollView>
       <ConnectionButtons />
-      {showsTraining && dirty ? (
+      {showsTraining && (dirty || isHalfSaved) ? (
         <Button
           appearance="rectangle"
           height={64}
@@ -135,8 +143,13 @@ function RecruiterLayout({ route, navigation }: PageProps) {
   const { name } = useViewedProfile()
   const [isOpen, setIsOpen] = useState(true)
   // Where the header with the name is scrolled away, the title has it.
-  const title = isOpen ? titleOf(route) : name || ' '
-  useEffect(() => navigation.setOptions({ title }), [navigation, title])
+  const usual = titleOf(route)
+  const title = isOpen ? usual : name || usual
+  useEffect(() => {
+    navigation.setOptions({ title })
+    // The same screen may show somebody else next.
+    return () => navigation.setOptions({ title: usual })
+  }, [navigation, title, usual])
   return (
     <ThemeProvider palette={LightPalette}>
       <View style={styles.recruiter}>
