@@ -50,11 +50,28 @@ async function traces(phone: Phone, services: Services) {
 const home = (page: Page) =>
   expect(page.getByRole('tab', { name: 'Home' })).toBeVisible({ timeout: 10_000 })
 
+test('a screen rises with all that is on it, and sinks on the way back', async ({ page }) => {
+  await page.evaluate(() => {
+    const note = ({ type, target }: Event) => {
+      const { dataset } = document.body
+      if ((target as Element).querySelector('input'))
+        dataset.moves = `${dataset.moves ?? ''} ${type}`
+    }
+    for (const type of ['animationstart', 'transitionstart']) document.addEventListener(type, note)
+  })
+  const moves = page.locator('body')
+  await press(page, 'Go to Log In Page')
+  await expect(moves).toHaveAttribute('data-moves', / animationstart/)
+  await press(page, 'DISMISS')
+  await expect(moves).toHaveAttribute('data-moves', / transitionstart/)
+})
+
 test('a new account takes a strong password, a free address and the mailed code', async ({
   page,
   phone,
   services,
 }) => {
+  test.slow()
   const password = 'Str0ng-enough'
   await press(page, 'Go to Sign Up Page')
   await enter(page, {
@@ -84,8 +101,15 @@ test('a new account takes a strong password, a free address and the mailed code'
   await enter(page, { 'Enter Code': String(Number(code) + 1) })
   await press(page, 'Verify')
   await expect(page.getByRole('alert')).toHaveText('Invalid verification code')
+
+  // A new code starts with nothing held against it.
+  await page.getByText('Change', { exact: true }).click()
+  await press(page, 'Continue')
+  await expect(page.getByText('Verify your email address')).toBeVisible()
+  await expect(page.getByRole('alert')).toBeHidden()
+  const next = await mailed(services, /Confirm your email/)
   await phone.set({ biometrics: 'accept' })
-  await enter(page, { 'Enter Code': code })
+  await enter(page, { 'Enter Code': `${next.slice(0, 3)} ${next.slice(3)}` })
   await press(page, 'Verify')
   await press(page, 'Authorize')
   // Nothing covers the prompt, and nobody has to go through with it.
@@ -130,7 +154,20 @@ test('signing in needs the network, and says so', async ({ page, phone, services
   await logIn(page, 'dep@demo.test', 'Passw0rd!')
   await expect(page.getByRole('alert')).toHaveText('No Internet Connection')
   await expect(page.getByLabel('Log In Password')).toHaveValue('Passw0rd!')
+
+  // The phone believes in its network, and no answer comes all the same.
   await phone.set({ network: 'wifi' })
+  const login = { method: 'POST', path: '/backend/auth/auth/login', status: 0 }
+  await services.control('POST', 'answers', login)
+  await expect
+    .poll(async () => {
+      await press(page, 'Log In Button')
+      return (await services.control<object[]>('GET', 'requests')).length
+    })
+    .toBeGreaterThan(0)
+  await expect(page.getByRole('alert')).toHaveText('No Internet Connection')
+  await expect(page.getByLabel('Log In Password')).toHaveValue('Passw0rd!')
+  await services.control('DELETE', 'answers')
   await expect(async () => {
     await press(page, 'Log In Button')
     await expect(page.getByText('Jonah Reyes')).toBeVisible({ timeout: 1000 })
@@ -154,6 +191,7 @@ test('a temporary password lets in as far as choosing a new one', async ({
   await logIn(page, 'dep@demo.test', temporary)
 
   await expect(page.getByText('Enter a new password')).toBeVisible()
+  await expect.poll(async () => (await phone.kept()).records).toContain('"temporaryLogin":true')
   await page.reload()
   await enter(page, { Password: 'Passw0rd', 'Password Confirmation': 'Passw0rd' })
   await press(page, 'Update Password')

@@ -127,12 +127,17 @@ test('a recruiter takes a member on, sets and clears the date, and lets them go'
   await press(page, 'OK')
 
   const path = '/backend/user/users/*/info/training'
-  await services.control('POST', 'answers', { method: 'PUT', path, status: 503, times: 1 })
+  const connection = '/backend/user/users/*/connections/*/update'
+  const refuse = (what: string, times: number) =>
+    services.control('POST', 'answers', { method: 'PUT', path: what, status: 503, times })
+  await refuse(path, 1)
+  await refuse(connection, 2)
   await save.click()
   await read(page, 'Error while updating recruit')
   await expect(date).toContainText(`March 5, ${next}`)
   await save.click()
   await read(page, 'Training Info Updated')
+  await save.click()
   await expect(save).toBeHidden()
   await expect(weight).toBeVisible()
   await expect(date).toContainText(`March 5, ${next}`)
@@ -166,8 +171,14 @@ test('a recruiter shows their life to those who are connected with them', async 
   await page.getByRole('tab', { name: 'Military Service' }).click()
   await told(page, 'Date: 01 August 2022')
 
+  await page.mouse.move(195, 600)
+  await page.mouse.wheel(0, 200)
+  const title = page.getByRole('heading', { name: 'Dana Whitlock' })
+  await expect(title).toBeVisible()
+
   // Of another nothing of this may be left.
   await open(page, 'student')
   await expect(page.getByRole('button', { name: 'Connect', exact: true })).toBeVisible()
   await expect(page.getByRole('tab', { name: 'Education' })).toBeHidden()
+  await expect(title).toBeHidden()
 })

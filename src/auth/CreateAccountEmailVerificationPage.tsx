@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { ConfirmationModal } from '#/auth/ConfirmationModal'
 import { VerifyEmail } from '#/auth/VerifyEmail'
@@ -7,6 +8,7 @@ import {
   selectAuth,
   selectVerifyCreateAccountErrors,
 } from '#/core/auth/selectors'
+import { removeError } from '#/core/common/actions'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { request } from '#/core/requests/request'
@@ -16,6 +18,11 @@ export function CreateAccountEmailVerificationPage() {
   const { email } = useSelector(selectAccountCreationDetails)
   const { showConfirmationModal } = useSelector(selectAuth)
   const error = useSelector(selectVerifyCreateAccountErrors)
+
+  // What was wrong with an earlier code.
+  useEffect(() => {
+    dispatch(removeError(authActions.VERIFY_AND_CREATE_ACCOUNT))
+  }, [dispatch])
 
   return (
     <>

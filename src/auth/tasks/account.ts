@@ -4,7 +4,7 @@ import { ApiService } from '#/core/api/ApiService'
 import { type AccountForm, authActions } from '#/core/auth/actions'
 import { selectAccountCreationDetails } from '#/core/auth/selectors'
 import { NOTIFICATION_TYPES, notificationAction, removeLoad } from '#/core/common/actions'
-import { refusalText } from '#/core/http/HttpFailure'
+import { hasNoAnswer, refusalText } from '#/core/http/HttpFailure'
 import { goBack, navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
@@ -48,7 +48,8 @@ export const verifyAndCreateAccount = new AsyncSaga(
     const accountForm = (yield* select(selectAccountCreationDetails)) as AccountForm
     yield* ApiService.verifyUserEmail({
       email: accountForm.email,
-      verificationCode: Number(verificationCode),
+      // However the code was pasted.
+      verificationCode: Number(verificationCode.replace(/\D/g, '')),
     })
     yield* runAsyncSaga(authActions.CREATE_ACCOUNT, { accountForm }, { globalLoad: false })
     yield* put(saveAccountCreationDetailsAndSendVerification.success({}))
@@ -58,8 +59,9 @@ export const verifyAndCreateAccount = new AsyncSaga(
       { globalLoad: false },
     )
   },
-).catch(function* (): Task {
-  yield* put(verifyAndCreateAccount.error('Invalid verification code', false))
+).catch(function* (error): Task {
+  const reason = hasNoAnswer(error) ? 'No Internet Connection' : 'Invalid verification code'
+  yield* put(verifyAndCreateAccount.error(reason, false))
 })
 
 export const createAccount = new AsyncSaga(

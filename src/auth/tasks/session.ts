@@ -134,20 +134,24 @@ function* signOut({
   const { token, refreshToken: session } = yield* select(selectAuth)
   const localRefreshToken = yield* select(selectLocalRefreshToken)
   const wasSignedIn = Boolean(token || session || (yield* select(loggedInUserSelector)))
-
-  if (wasSignedIn) {
-    if (isTokenValid(token))
-      yield* race([call(removeDevicePushTokenFromUserProfile), delay(FAREWELL_LIMIT)])
-    yield* put(resetStore.request())
+  if (!wasSignedIn) {
+    // What a guest did on this device stays.
+    yield* put(clearAuth.success({ localRefreshToken }))
+    return
   }
-  const kept = wasSignedIn && shouldClearRefreshToken ? null : localRefreshToken
-  yield* put(clearAuth.success({ localRefreshToken: kept }))
+
+  if (isTokenValid(token))
+    yield* race([call(removeDevicePushTokenFromUserProfile), delay(FAREWELL_LIMIT)])
+  yield* put(resetStore.request())
+  yield* put(
+    clearAuth.success({ localRefreshToken: shouldClearRefreshToken ? null : localRefreshToken }),
+  )
   yield* put({
     type: successType(userActions.GET_LOGGED_IN_USER_DATA),
     payload: { assessment: null, zodavAvavi: null, training: null },
   })
 
-  if (silent || !wasSignedIn) return
+  if (silent) return
   yield* runAsyncSaga(startupActions.RUN_STARTUP_SAGA, { waitForHydrate: false })
   yield* put(
     notificationAction({

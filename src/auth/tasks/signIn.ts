@@ -8,6 +8,7 @@ import { decodeToken } from '#/core/auth/tokens'
 import { removeLoad } from '#/core/common/actions'
 import { selectIsOnline } from '#/core/common/selectors'
 import { getFormById } from '#/core/forms/registry'
+import { hasNoAnswer } from '#/core/http/HttpFailure'
 import { goBack, navigate, resetAndNavigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
@@ -47,7 +48,12 @@ export const loginLocal = new AsyncSaga(authActions.LOGIN_LOCAL, function* (): T
     }),
   )
   yield* welcome(temporary)
-}).catch(function* (): Task {
+}).catch(function* (error): Task {
+  // Where a bad network lost the answer, the password may well be right.
+  if (hasNoAnswer(error)) {
+    yield* put(loginLocal.error('No Internet Connection', false))
+    return
+  }
   getFormById<Credentials>(authActions.LOGIN_LOCAL)?.change('password', '')
   yield* put(loginLocal.error('Invalid email/password', false))
 })

@@ -18,6 +18,9 @@ export class HttpFailure extends Error {
 export const refusalStatus = (error: unknown) =>
   error instanceof HttpFailure ? error.response?.status : undefined
 
+/** Whether a request has failed before any service could judge it. */
+export const hasNoAnswer = (error: unknown) => error instanceof HttpFailure && !error.response
+
 /** What the backend says about why it refused, when it does. */
 export function refusalText(error: unknown) {
   const body = error instanceof HttpFailure ? error.response?.data : undefined
