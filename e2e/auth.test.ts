@@ -50,7 +50,7 @@ async function traces(phone: Phone, services: Services) {
 const home = (page: Page) =>
   expect(page.getByRole('tab', { name: 'Home' })).toBeVisible({ timeout: 10_000 })
 
-test('a screen rises with all that is on it, and sinks on the way back', async ({ page }) => {
+test('a screen sinks on the way back, and rises with all that is on it', async ({ page }) => {
   await page.evaluate(() => {
     const note = ({ type, target }: Event) => {
       const { dataset } = document.body
@@ -60,10 +60,12 @@ test('a screen rises with all that is on it, and sinks on the way back', async (
     for (const type of ['animationstart', 'transitionstart']) document.addEventListener(type, note)
   })
   const moves = page.locator('body')
+  // The first time, its code may still be on the way.
   await press(page, 'Go to Log In Page')
-  await expect(moves).toHaveAttribute('data-moves', / animationstart/)
   await press(page, 'DISMISS')
   await expect(moves).toHaveAttribute('data-moves', / transitionstart/)
+  await press(page, 'Go to Log In Page')
+  await expect(moves).toHaveAttribute('data-moves', / animationstart/)
 })
 
 test('a new account takes a strong password, a free address and the mailed code', async ({
