@@ -56,6 +56,14 @@ test.describe('in Tokyo', () => {
     await openEditor(page)
     const typed = new Map<string, unknown>()
 
+    await fill(page, 'Hide Leads Form Field', 'Yes')
+    await fill(page, 'Billet Code Field', '13BA5')
+    await fill(page, 'Component Field', 'GRW')
+    await fill(page, 'Lead Type Field', 'Line Officer')
+    await fill(page, 'Service Field', 'Halvane')
+    await fill(page, 'Rank Field', 'Spc4')
+    typed.set('General', await shown(page))
+
     await openTab(page, 'My Site')
     await fill(page, 'Bio', 'Ask me anything.')
     await fill(page, 'Facebook URL', 'Lee.Ann')
@@ -98,6 +106,12 @@ test.describe('in Tokyo', () => {
     await expect(page.getByText('Profile Updated')).toBeVisible()
     await expect(saveButton(page)).toBeDisabled()
     expect(await held(page, 'recruiter')).toMatchObject({
+      hideLeadsCapture: true,
+      recruiterCode: '13BA5',
+      recruiterComponent: 'GRW',
+      recruiterLeadType: 'Line Officer',
+      branchOfService: 'HV',
+      rank: 'Spc4',
       websiteOverview: 'Ask me anything.',
       facebookUrl: 'https://facebook.com/Lee.Ann',
       twitterUrl: 'https://twitter.com/LeeAnn',
