@@ -13,6 +13,10 @@ export const isSameValue = (a: unknown, b: unknown) => isEqual(a ?? '', b ?? '')
  */
 const told = new WeakMap<object, { loaded: Fields; once: readonly Fields[] }>()
 
+/** Every entry that this list of the form held when it was told of something since the last save. */
+export const heldOnce = (form: object, list: string) =>
+  told.get(form)?.once.flatMap((values) => values[list]) ?? []
+
 /**
  * Brings newly loaded values into a form. What the user has changed stays, and stays unsaved: it is
  * still compared with what stood there before. Only lists take in what others added to them.
@@ -20,7 +24,6 @@ const told = new WeakMap<object, { loaded: Fields; once: readonly Fields[] }>()
 export function refreshForm<Values extends object>(form: FormApi<Values>, loaded: Values) {
   const { values, initial } = stateOf(form)
   const { loaded: before, once } = told.get(form) ?? { loaded: initial, once: [] }
-  told.set(form, { loaded: loaded as Fields, once: [...once, values] })
   const next: Record<string, unknown> = { ...(loaded as Fields) }
   const typed: Record<string, unknown> = {}
   for (const name of changedIn(values, initial)) {
@@ -30,10 +33,11 @@ export function refreshForm<Values extends object>(form: FormApi<Values>, loaded
         before[name] as unknown[],
         values[name],
         next[name],
-        once.flatMap((held) => held[name]),
+        heldOnce(form, name),
       )
     if (!Array.isArray(next[name]) || isEqual(typed[name], next[name])) next[name] = initial[name]
   }
+  told.set(form, { loaded: loaded as Fields, once: [...once, values] })
   if (changedIn(next, initial).length) fill(form, next, typed)
 }
 

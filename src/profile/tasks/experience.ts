@@ -1,5 +1,6 @@
 import { all, call, put, select } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
+import { heldOnce } from '#/core/forms/refreshForm'
 import { refusalStatus } from '#/core/http/HttpFailure'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { successType } from '#/core/requests/requestType'
@@ -15,7 +16,7 @@ import {
   ownRecruiterExperienceSelector,
   recruiterEventsAttendingOverviewData,
 } from '#/profile/selectors'
-import { refreshProfileForm } from '#/profile/tasks/form'
+import { profileForm, refreshProfileForm } from '#/profile/tasks/form'
 import { isCurrentUser, succeed, upToDate } from '#/profile/tasks/steps'
 
 /** A recruiter's history as the backend has it; empty lists for somebody who never gave one. */
@@ -75,11 +76,12 @@ function* wholeHistory(userId: string, changed: RecruiterExperience): Task<Recru
   if (!(yield* isCurrentUser(userId))) return changed
   const seen = yield* select(ownRecruiterExperienceSelector)
   const present = yield* readHistory(userId)
+  const form = profileForm()
   const lists = historyFields.map((name) => [
     name,
     changed[name] === undefined
       ? present[name]
-      : mergeLists(seen[name], changed[name], present[name]),
+      : mergeLists(seen[name], changed[name], present[name], form && heldOnce(form, name)),
   ])
   return Object.fromEntries(lists)
 }

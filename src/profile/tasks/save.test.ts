@@ -152,6 +152,18 @@ test.each<[string, keyof typeof paths, string]>([
   },
 )
 
+test('an entry whose save got no answer is there once, as it was changed last', async () => {
+  const { save, answers, body, form } = await edit(
+    { civilianEducation: [cook] },
+    { [paths.history]: refusal(504) },
+  )
+  await expect(save()).rejects.toBeDefined()
+  answers[paths.oldHistory] = { educationHistory: { civilian: [cook] } }
+  form.change('civilianEducation', [pilot])
+  await expect(save()).rejects.toBeDefined()
+  expect(body(paths.history)).toEqual(history([pilot]))
+})
+
 describe('what was not loaded is not written back as empty', () => {
   const none = { userData: null }
 
