@@ -190,10 +190,21 @@ test('a temporary password lets in as far as choosing a new one', async ({
   await press(page, 'Get a temporary password')
   await expect(page.getByText(/instructions have been sent to dep@demo.test/)).toBeVisible()
   const temporary = await mailed(services, /temporary password/)
-  await logIn(page, 'dep@demo.test', temporary)
-
-  await expect(page.getByText('Enter a new password')).toBeVisible()
-  await expect.poll(async () => (await phone.kept()).records).toContain('"temporaryLogin":true')
+  const logInForNow = async () => {
+    await logIn(page, 'dep@demo.test', temporary)
+    await expect(page.getByText('Enter a new password')).toBeVisible()
+    await expect
+      .poll(async () => {
+        const { records, secrets } = await phone.kept()
+        return records.includes('"temporaryLogin":true') && Object.keys(secrets).length
+      })
+      .toBe(2)
+  }
+  await logInForNow()
+  await phone.loseSecrets()
+  await page.reload()
+  await press(page, 'Go to Log In Page')
+  await logInForNow()
   await page.reload()
   await enter(page, { Password: 'Passw0rd', 'Password Confirmation': 'Passw0rd' })
   await press(page, 'Update Password')

@@ -86,6 +86,21 @@ export class Phone {
     })
   }
 
+  /** Loses what the device encrypts, as when a backup comes back on another one. */
+  loseSecrets(): Promise<void> {
+    return this.page.evaluate(
+      () =>
+        new Promise<void>((resolve) => {
+          const request = indexedDB.open('vantor')
+          request.onsuccess = () => {
+            const change = request.result.transaction('secrets', 'readwrite')
+            change.objectStore('secrets').clear()
+            change.oncomplete = () => resolve()
+          }
+        }),
+    )
+  }
+
   /** From the first page of a signed-out app to the home of this person. */
   async signIn(account: Account): Promise<void> {
     await this.page.getByRole('button', { name: 'Go to Log In Page' }).click()

@@ -3,8 +3,9 @@ import { useSelector } from 'react-redux'
 import { createAuthStack } from '#/auth/navigator/AuthNavigator'
 import type { otherScreens } from '#/auth/OtherScreens'
 import { SplashPage } from '#/auth/SplashPage'
-import { selectIsTemporaryLogin } from '#/core/auth/selectors'
+import { selectIsRefreshTokenValid, selectIsTemporaryLogin } from '#/core/auth/selectors'
 import { NAV_ROUTES } from '#/core/navigation/routes'
+import type { RootState } from '#/core/store/state'
 import { insist } from '#/core/utils/later'
 import { whenIdle } from '#/core/utils/whenIdle'
 
@@ -42,9 +43,13 @@ const others = [
   NAV_ROUTES.UNLOCK_ACCOUNT_PAGE,
 ].map((name) => ({ name, component: other(name) }))
 
+/** Nobody can replace a password without a session, which a phone may have lost. */
+const hasToReplacePassword = (state: RootState) =>
+  selectIsTemporaryLogin(state) && selectIsRefreshTokenValid(state)
+
 /** The signed-out world. Whoever came in with a temporary password starts by replacing it. */
 export function AuthScreens() {
-  const isTemporary = useSelector(selectIsTemporaryLogin)
+  const isTemporary = useSelector(hasToReplacePassword)
   useEffect(() => whenIdle(loadOthers), [])
   return (
     <Navigator

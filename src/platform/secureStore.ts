@@ -11,6 +11,10 @@ const library = () => import('expo-secure-store')
 
 export const secureStore: SecureStore = splitStore({
   get: async (key) => (await library()).getItemAsync(key),
-  set: async (key, value) => (await library()).setItemAsync(key, value),
+  async set(key, value) {
+    const { AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY, setItemAsync } = await library()
+    // A backup brings nobody's session to another phone.
+    await setItemAsync(key, value, { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY })
+  },
   remove: async (key) => (await library()).deleteItemAsync(key),
 })
