@@ -1,10 +1,9 @@
 import { createContext, useContext, useEffect, useState, useSyncExternalStore } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { Button } from '#/components/base/Button'
-import { Text } from '#/components/base/Text'
-import type { ScreenOptions, ScreenProps } from '#/core/navigation/screen'
+import { ErrorBoundary } from '#/components/layout/ErrorBoundary'
+import { FailedScreen } from '#/components/layout/FailedScreen'
+import type { ScreenLayout } from '#/components/navigation/createStack'
+import type { ScreenNavigation, ScreenOptions, ScreenProps } from '#/core/navigation/screen'
 import { reporter } from '#/core/reporting/reporter'
-import { Spacing } from '#/design/tokens'
 import type { ScreenRoute, ScreenSource } from '#/navigation/ScreenSource'
 
 export const ScreenSourceContext = createContext<ScreenSource | undefined>(undefined)
@@ -17,6 +16,14 @@ export function useScreenSource() {
 
 const opening: ScreenOptions = { headerShown: false, isOpening: true }
 
+const wayBack = (navigation: ScreenNavigation) =>
+  navigation.canGoBack() ? () => navigation.goBack() : undefined
+
+/** A screen that fails takes no other with it. */
+const layout: ScreenLayout = ({ navigation, children }) => (
+  <ErrorBoundary onLeave={wayBack(navigation)}>{children}</ErrorBoundary>
+)
+
 /** Gives what a stack has to know of a screen, now and again when its code has come. */
 export function useScreens() {
   const source = useScreenSource()
@@ -26,6 +33,7 @@ export function useScreens() {
     return {
       name,
       component: screen ?? Opening,
+      layout,
       options: screen ? screen.navigationOptions : opening,
     }
   }
@@ -46,17 +54,5 @@ function Opening({ route: { name }, navigation }: ScreenProps) {
   }, [source, name, navigation, hasFailed])
 
   if (!hasFailed) return null
-  return (
-    <View style={styles.failure}>
-      <Text>This screen could not be loaded.</Text>
-      <Button onPress={() => setHasFailed(false)}>Try Again</Button>
-      <Button variant="ghost" onPress={() => navigation.goBack()}>
-        Go Back
-      </Button>
-    </View>
-  )
+  return <FailedScreen onRetry={() => setHasFailed(false)} onLeave={wayBack(navigation)} />
 }
-
-const styles = StyleSheet.create({
-  failure: { flex: 1, justifyContent: 'center', padding: Spacing.l, gap: Spacing.m },
-})

@@ -1,6 +1,12 @@
 import { createStackNavigator } from '@react-navigation/stack'
-import type { ComponentType, ReactNode } from 'react'
-import type { AnyScreen, ScreenOptions } from '#/core/navigation/screen'
+import type { ComponentType, ReactElement, ReactNode } from 'react'
+import type { AnyScreen, ScreenNavigation, ScreenOptions } from '#/core/navigation/screen'
+
+/** What is drawn around a screen, below its header. */
+export type ScreenLayout = (props: {
+  navigation: ScreenNavigation
+  children: ReactElement
+}) => ReactElement
 
 /** Screens that lie on each other. */
 export interface Stack {
@@ -12,6 +18,7 @@ export interface Stack {
   Screen: ComponentType<{
     name: string
     component: AnyScreen
+    layout?: ScreenLayout
     options?: AnyScreen['navigationOptions']
   }>
 }

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native'
+import { Button } from '#/components/base/Button'
+import { Heading } from '#/components/base/Heading'
+import { Text } from '#/components/base/Text'
+import { DarkPalette } from '#/design/palettes'
+import { Spacing } from '#/design/tokens'
+
+export interface FailedScreenProps {
+  onRetry: () => void
+  /** Where there is a screen to go back to. */
+  onLeave?: () => void
+}
+
+/** Stands in for a screen that cannot be shown. */
+export function FailedScreen({ onRetry, onLeave }: FailedScreenProps) {
+  return (
+    <View role="alert" style={styles.page}>
+      <Heading>Something went wrong</Heading>
+      <Text>Trying again often helps.</Text>
+      <Button onPress={onRetry}>Try Again</Button>
+      {onLeave ? (
+        <Button variant="ghost" onPress={onLeave}>
+          Go Back
+        </Button>
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    justifyContent: 'center',
+    gap: Spacing.l,
+    padding: Spacing.xl,
+    backgroundColor: DarkPalette.background.level0,
+  },
+})
