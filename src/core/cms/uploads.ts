@@ -1,11 +1,11 @@
 import { call, select } from 'typed-redux-saga'
+import { user } from '#/core/api/people'
 import { whileSignedIn } from '#/core/api/whileSignedIn'
 import { selectAuthUserToken } from '#/core/auth/selectors'
 import { ChatMessageCache } from '#/core/chats/ChatMessageCache'
 import { newCms } from '#/core/cms/content'
 import type { HttpResponse } from '#/core/http/HttpRequests'
 import { HttpService } from '#/core/http/HttpService'
-import { record } from '#/core/http/shapes'
 import { encoded } from '#/core/http/url'
 import type { Task } from '#/core/requests/Task'
 import { type FilePart, files } from '#/platform/files'
@@ -44,7 +44,7 @@ function* changeAvatar(
   const url = newCms(encoded`user-avatar/${userId}/` + change)
   const body = yield* form(parts)
   const { status, data } = yield* whileSignedIn(HttpService.postFormData(url, body))
-  return { status, data: record(data) }
+  return { status, data: user(data) }
 }
 
 export const uploads = {

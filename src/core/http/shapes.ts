@@ -23,9 +23,46 @@ export const text = shape((data) => typeof data === 'string')
 export const count = shape((data) => typeof data === 'number')
 export const flag = shape((data) => typeof data === 'boolean')
 
-/** A list of records; whatever else stands in it is left out. */
-export const list: Shape<Record<string, unknown>[]> = (data) =>
-  shape(Array.isArray)(data).filter(isRecord)
+const fits = <T>(kind: Shape<T>, data: unknown): [] | [T] => {
+  try {
+    return [kind(data)]
+  } catch {
+    return []
+  }
+}
+
+/** A list; whatever is not of the kind is left out. */
+export const listOf =
+  <T>(kind: Shape<T>): Shape<T[]> =>
+  (data) =>
+    shape(Array.isArray)(data).flatMap((entry) => fits(kind, entry))
+
+export const list = listOf(record)
+export const texts = listOf(text)
+
+type Fields = Readonly<Record<string, Shape>>
+
+/** One kind for several fields. */
+export const all = (kind: Shape, ...names: string[]): Fields =>
+  Object.fromEntries(names.map((name) => [name, kind]))
+
+/** A record. Of the fields named, one of another kind counts as missing; others stay as they came. */
+export const recordOf =
+  (fields: Fields): Shape<Record<string, unknown>> =>
+  (data) => {
+    const { ...sound } = record(data)
+    for (const [name, kind] of Object.entries(fields)) {
+      const [value] = fits(kind, sound[name])
+      if (value === undefined) delete sound[name]
+      else sound[name] = value
+    }
+    return sound
+  }
+
+export const orNull =
+  <T>(kind: Shape<T>): Shape<T | null> =>
+  (data) =>
+    data === null ? null : kind(data)
 
 /** An answer that may also be missing. */
 export const maybe =

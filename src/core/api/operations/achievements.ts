@@ -1,6 +1,8 @@
 import { get, post, put } from '#/core/api/backend'
-import { list, record } from '#/core/http/shapes'
+import { all, list, listOf, record, recordOf, text } from '#/core/http/shapes'
 import { encoded } from '#/core/http/url'
+
+const achievement = recordOf(all(text, 'sort', 'achievementId', 'completionDate'))
 
 export const achievements = {
   getCurrentLeaderboards: (userId: string) => get(record, encoded`/leaderboard/user/${userId}`),
@@ -16,10 +18,11 @@ export const achievements = {
     get(list, encoded`/leaderboard/recruiter/${recruiterId}/team`, { leagueStart }),
 
   /** Without a user id those of whoever is signed in. */
-  getAchievements: (userId?: string) => get(list, '/achievements', { userId }),
+  getAchievements: (userId?: string) => get(listOf(achievement), '/achievements', { userId }),
   getUserAchievement: (achievementId: string) =>
-    get(record, encoded`/achievements/${achievementId}`),
-  createAchievements: (created: readonly object[]) => post(list, '/achievements', created),
+    get(achievement, encoded`/achievements/${achievementId}`),
+  createAchievements: (created: readonly object[]) =>
+    post(listOf(achievement), '/achievements', created),
   updateAchievement: (achievementId: string, achievementData: unknown) =>
-    put(record, encoded`/achievements/${achievementId}`, { achievementData }),
+    put(achievement, encoded`/achievements/${achievementId}`, { achievementData }),
 }

@@ -1,6 +1,8 @@
 import { get, post, put, remove } from '#/core/api/backend'
-import { list, maybe, nothing, record } from '#/core/http/shapes'
+import { all, listOf, maybe, nothing, record, recordOf, text } from '#/core/http/shapes'
 import { encoded } from '#/core/http/url'
+
+const list = listOf(recordOf(all(text, 'id', 'sort', 'title', 'message', 'createdAt')))
 
 /** An answer without a list changes nothing; anything else in its place is an empty one. */
 const listOrNone = maybe((data) => (Array.isArray(data) ? list(data) : []))

@@ -1,7 +1,10 @@
 import { get, post, put, remove } from '#/core/api/backend'
+import { connection, user } from '#/core/api/people'
 import type { AccountForm } from '#/core/auth/actions'
-import { flag, list, maybe, nothing, record } from '#/core/http/shapes'
+import { all, flag, list, listOf, maybe, nothing, record, recordOf, text } from '#/core/http/shapes'
 import { encoded } from '#/core/http/url'
+
+const event = recordOf(all(text, 'eventId', 'sort', 'searchId', 'name', 'location'))
 
 export const users = {
   createAccount: (form: AccountForm) => post(record, '/user/users', form),
@@ -18,13 +21,12 @@ export const users = {
   checkIfEmailUnique: (address: { email: string }) =>
     post(flag, '/user/users/checkIfEmailUnique', address),
 
-  getUserById: (userId: string) => get(record, encoded`/user/users/${userId}`),
-  updateUser: (userId: string, fields: object) =>
-    put(record, encoded`/user/users/${userId}`, fields),
+  getUserById: (userId: string) => get(user, encoded`/user/users/${userId}`),
+  updateUser: (userId: string, fields: object) => put(user, encoded`/user/users/${userId}`, fields),
   updateUserRoles: (userId: string, roles: readonly string[]) =>
-    put(maybe(record), encoded`/user/users/${userId}/roles`, { roles }),
+    put(maybe(user), encoded`/user/users/${userId}/roles`, { roles }),
   requestRoleUpdate: () => post(nothing, '/user/users/createRoleRequest'),
-  removeMyStudentRecruiterRole: () => remove(record, '/user/users/removeMyStudentRecruiterRole'),
+  removeMyStudentRecruiterRole: () => remove(user, '/user/users/removeMyStudentRecruiterRole'),
 
   getLoggedInUserAssessment: (userId: string) =>
     get(maybe(record), encoded`/user/users/${userId}/info/assessment`),
@@ -42,7 +44,7 @@ export const users = {
   logATPEngagement: (userId: string, type: string) =>
     put(nothing, encoded`/user/users/${userId}/info/engagement`, { type }),
 
-  getCheckedInEvents: (userId: string) => get(list, encoded`/user/users/${userId}/events`),
+  getCheckedInEvents: (userId: string) => get(listOf(event), encoded`/user/users/${userId}/events`),
   checkUserIntoEvent: (userId: string, event: object) =>
     post(nothing, encoded`/user/users/${userId}/events`, event),
   uncheckUserIntoEvent: (userId: string, eventId: string) =>
@@ -51,7 +53,7 @@ export const users = {
     userId: string,
     eventId: string,
     rating: { rating: number | null; attended: boolean },
-  ) => put(record, encoded`/user/users/${userId}/events/${eventId}`, rating),
+  ) => put(event, encoded`/user/users/${userId}/events/${eventId}`, rating),
 
   fetchRecruiterExperienceData: (userId: string) =>
     get(record, encoded`/user/users/${userId}/recruiterExperience`),
@@ -62,13 +64,14 @@ export const users = {
   createIftAttempts: (userId: string, attempt: object) =>
     post(nothing, encoded`/user/users/${userId}/iftAttempts`, attempt),
 
-  getConnections: (userId: string) => get(list, encoded`/user/users/${userId}/connections`),
+  getConnections: (userId: string) =>
+    get(listOf(connection), encoded`/user/users/${userId}/connections`),
   initiateConnection: (userId: string, connectionCode: string, relationshipType: string) =>
     post(record, encoded`/user/users/${userId}/connections`, { connectionCode, relationshipType }),
   acceptConnection: (userId: string, connectionId: string) =>
-    put(record, encoded`/user/users/${userId}/connections/${connectionId}/accept`),
+    put(connection, encoded`/user/users/${userId}/connections/${connectionId}/accept`),
   updateConnection: (userId: string, connectionId: string, relationshipType: string) =>
-    put(record, encoded`/user/users/${userId}/connections/${connectionId}/update`, {
+    put(connection, encoded`/user/users/${userId}/connections/${connectionId}/update`, {
       relationshipType,
     }),
   removeConnection: (userId: string, connectionId: string) =>

@@ -1,0 +1,82 @@
+import type { Page, Route } from '@playwright/test'
+import { dispatch, enter, WITH_STORE } from './core/store.ts'
+import { expect, test } from './fixture.ts'
+
+test.use({ alone: WITH_STORE })
+
+/** How many answers are spoiled before the app has stood the test. */
+const ENOUGH = 400
+
+const wholes = ['', 'null', '[]', '"text"', '{"data":', '<!doctype html><title>Log in</title>']
+const pieces = [null, -1, '', 'text', true, [], {}, [null], { a: [1] }, '2024-13-45', 1e21]
+
+/** Numbers that look like chance, the same in every run. */
+function* chance() {
+  for (let seed = 7; ; seed = (seed * 48_271) % 0x7f_ff_ff_ff) yield seed
+}
+
+type Json = { [key: string]: Json }
+
+/** The records and lists in a value, each with what it stands in. */
+const holders = (value: unknown): Json[] =>
+  typeof value === 'object' && value !== null
+    ? [value as Json, ...Object.values(value).flatMap(holders)]
+    : []
+
+/** Answers in place of the services: with another body, or with one field that is odd or missing. */
+function spoiler() {
+  const numbers = chance()
+  const pick = <T>(list: readonly T[]) => list[numbers.next().value % list.length] as T
+  const spoil = (text: string) => {
+    const kind = pick([...Array(20).keys()])
+    if (kind === 0) return pick(wholes)
+    const body = JSON.parse(text)
+    const holder = pick(holders(body))
+    const key = pick(Object.keys(holder))
+    if (key === undefined) return pick(wholes)
+    if (kind < 5) delete holder[key]
+    else holder[key] = pick(pieces) as unknown as Json
+    return JSON.stringify(body)
+  }
+  const spoiler = {
+    spoiled: 0,
+    async answer(route: Route) {
+      const response = await route.fetch()
+      await route.fulfill({ response, body: spoil(await response.text()) })
+      spoiler.spoiled++
+    },
+  }
+  return spoiler
+}
+
+const screens = ['ProfilePage', 'EditProfilePage', 'WhatsNewPage', 'SettingsPage', 'HomePage']
+const seen = (page: Page) => page.evaluate(() => new Promise((next) => requestIdleCallback(next)))
+
+for (const account of ['recruiter', 'dep'] as const)
+  test(`no malformed answer stops the app of "${account}" or costs what it keeps`, async ({
+    page,
+    phone,
+  }) => {
+    test.slow()
+    const failures: string[] = []
+    page.on('pageerror', ({ message }) => failures.push(message))
+    await enter(page, account)
+    const payload = { type: 'SEND_LEAD', params: 'kept', meta: {}, madeBy: 'somebody else' }
+    await dispatch(page, { type: 'OFFLINE_ADD_TO_QUEUE', id: payload.type, payload })
+
+    const services = spoiler()
+    await page.route(/\/(backend|content|search)\/(?!auth|.*\.\w+$)/, services.answer)
+    while (services.spoiled < ENOUGH)
+      for (const route of screens) {
+        await dispatch(page, { type: 'CLEAR_CACHE' }, { type: 'INIT_AUTH' })
+        await dispatch(page, { type: 'NAVIGATE', params: { route } })
+        await seen(page)
+        await expect(page.getByText('Something went wrong')).toHaveCount(0)
+      }
+    expect(failures).toEqual([])
+
+    await page.unrouteAll({ behavior: 'ignoreErrors' })
+    await page.reload()
+    await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+    expect((await phone.kept()).records).toContain('SEND_LEAD')
+  })
