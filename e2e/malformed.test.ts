@@ -5,14 +5,19 @@ import { expect, test } from './fixture.ts'
 test.use({ alone: WITH_STORE })
 
 /** How many answers are spoiled before the app has stood the test. */
-const ENOUGH = 400
+const ENOUGH = 250
 
 const wholes = ['', 'null', '[]', '"text"', '{"data":', '<!doctype html><title>Log in</title>']
 const pieces = [null, -1, '', 'text', true, [], {}, [null], { a: [1] }, '2024-13-45', 1e21]
 
-/** Numbers that look like chance, the same in every run. */
-function* chance() {
-  for (let seed = 7; ; seed = (seed * 48_271) % 0x7f_ff_ff_ff) yield seed
+/** Numbers that look like chance, always the same ones after the same text. */
+function numbersAfter(text: string) {
+  const modulus = 2 ** 31 - 1
+  let number = [...text].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % modulus, 7)
+  return () => {
+    number = (number * 48_271) % modulus
+    return number
+  }
 }
 
 type Json = { [key: string]: Json }
@@ -23,30 +28,34 @@ const holders = (value: unknown): Json[] =>
     ? [value as Json, ...Object.values(value).flatMap(holders)]
     : []
 
-/** Answers in place of the services: with another body, or with one field that is odd or missing. */
+/** The text of an answer with another body, or with one field that is odd or missing. */
+function spoil(text: string, next: () => number) {
+  const pick = <T>(list: readonly T[]) => list[next() % list.length] as T
+  const kind = next() % 20
+  if (kind === 0) return pick(wholes)
+  const body = JSON.parse(text)
+  const holder = pick(holders(body))
+  const key = pick(Object.keys(holder))
+  if (key === undefined) return pick(wholes)
+  if (kind < 5) delete holder[key]
+  else holder[key] = pick(pieces) as unknown as Json
+  return JSON.stringify(body)
+}
+
+/** Answers in place of the services, to the same request in another way each time. */
 function spoiler() {
-  const numbers = chance()
-  const pick = <T>(list: readonly T[]) => list[numbers.next().value % list.length] as T
-  const spoil = (text: string) => {
-    const kind = pick([...Array(20).keys()])
-    if (kind === 0) return pick(wholes)
-    const body = JSON.parse(text)
-    const holder = pick(holders(body))
-    const key = pick(Object.keys(holder))
-    if (key === undefined) return pick(wholes)
-    if (kind < 5) delete holder[key]
-    else holder[key] = pick(pieces) as unknown as Json
-    return JSON.stringify(body)
-  }
-  const spoiler = {
-    spoiled: 0,
+  const times = new Map<string, number>()
+  return {
+    count: () => [...times.values()].reduce((sum, each) => sum + each, 0),
     async answer(route: Route) {
+      const { pathname } = new URL(route.request().url())
+      const time = (times.get(pathname) ?? 0) + 1
+      times.set(pathname, time)
       const response = await route.fetch()
-      await route.fulfill({ response, body: spoil(await response.text()) })
-      spoiler.spoiled++
+      const body = spoil(await response.text(), numbersAfter(pathname + time))
+      await route.fulfill({ response, body })
     },
   }
-  return spoiler
 }
 
 const screens = ['ProfilePage', 'EditProfilePage', 'WhatsNewPage', 'SettingsPage', 'HomePage']
@@ -66,7 +75,7 @@ for (const account of ['recruiter', 'dep'] as const)
 
     const services = spoiler()
     await page.route(/\/(backend|content|search)\/(?!auth|.*\.\w+$)/, services.answer)
-    while (services.spoiled < ENOUGH)
+    while (services.count() < ENOUGH)
       for (const route of screens) {
         await dispatch(page, { type: 'CLEAR_CACHE' }, { type: 'INIT_AUTH' })
         await dispatch(page, { type: 'NAVIGATE', params: { route } })

@@ -72,3 +72,12 @@ test.each(cases)('$name gives one kind of content or fails', async (each) => {
   for (const [name, body] of Object.entries(malformed))
     expect([name, [...kinds]]).toEqual([name, expect.arrayContaining([await given(body)])])
 })
+
+test('a field of a kind that it cannot have counts as missing', async () => {
+  const sound = { id: 'u1', phoneNumber: null, added: { later: 1 } }
+  const odd = { firstName: ['Ann'], lastName: null, avatar: 7, documents: 'none' }
+  const body = { ...sound, ...odd, roles: ['general', 5, null] }
+  answerRequests(() => ({ body: JSON.stringify({ data: body }) }))
+  const answer = await runStep(() => ApiService.getUserById('u1'))
+  expect(deepInside(answer)).toEqual({ ...sound, roles: ['general'] })
+})
