@@ -66,6 +66,14 @@ test('a screen sinks on the way back, and rises with all that is on it', async (
   await expect(moves).toHaveAttribute('data-moves', / transitionstart/)
   await press(page, 'Go to Log In Page')
   await expect(moves).toHaveAttribute('data-moves', / animationstart/)
+
+  // As browsers on phones do for their keyboard. The background must stay where it is.
+  const bringIntoView = () =>
+    page.getByLabel('Log In Password').evaluate((input) => {
+      input.scrollIntoView({ block: 'start' })
+      return [...document.querySelectorAll('*')].filter(({ scrollTop }) => scrollTop > 0).length
+    })
+  await expect.poll(bringIntoView).toBe(0)
 })
 
 test('a new account takes a strong password, a free address and the mailed code', async ({

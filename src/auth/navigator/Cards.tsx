@@ -53,28 +53,32 @@ function CardView({ isTop, isFirst, children }: CardViewProps) {
     if (!isTop) keyboard.dismiss()
   }, [isTop])
   return (
-    <MovingView
+    <View
+      ref={frame}
+      tabIndex={-1}
       pointerEvents={isTop ? 'auto' : 'none'}
       {...accessibilityElementsHidden(!isTop)}
-      style={[styles.card, !isStill && styles.rising, !isTop && styles.sunk]}
+      style={styles.frame}
     >
-      <View ref={frame} tabIndex={-1} style={styles.frame}>
+      <MovingView style={[styles.card, !isStill && styles.rising, !isTop && styles.sunk]}>
         {children}
-      </View>
-    </MovingView>
+      </MovingView>
+    </View>
   )
 }
 
 const sunk = { opacity: 0, transform: [{ translateY: '25%' }] } as const
 
 const styles = StyleSheet.create({
+  // Cuts off a sunk card. Browsers bring a focused field into view by moving whatever reaches beyond
+  // the screen, and never move it back.
+  frame: { ...StyleSheet.absoluteFill, overflow: 'hidden', outlineWidth: 0 },
   card: {
-    ...StyleSheet.absoluteFill,
+    flex: 1,
     opacity: 1,
     transform: [{ translateY: '0%' }],
     ...transition({ duration: DURATION }),
   },
   rising: animation({ from: sunk }, { duration: DURATION }),
   sunk,
-  frame: { flex: 1, outlineWidth: 0 },
 })
