@@ -12,16 +12,17 @@ const forms: [form: RegExp, instead: string][] = [
   [/\b(?:mailto|tel|sms):[^\s"')]+/gi, '[address]'],
   [/[^\s@/:"'<>()]+(?:@|%40)[\w-]+(?:\.[\w-]+)+/gi, '[e-mail]'],
   // Lines and columns of a stack follow a colon.
-  [/(?<![:\d])\+?(?:\d[ ().-]*){7,}/g, '[number]'],
+  [/(?<![:\d])\+?(?:\d[ ().-]*){6,}\d/g, '[number]'],
 ]
 
 export const withoutPersonalData = (text: string) =>
   forms.reduce((left, [form, instead]) => left.replace(form, instead), text)
 
-/** A path as it can be reported: names of things stay, ids of people and devices go. */
-export const withoutIds = (path: string) =>
-  path
-    .replace(/[?#].*$/, '')
+/** An address as it can be reported: names of things stay, ids of people and devices go. */
+export function withoutIds(address: string) {
+  const [, host = '', path = ''] = /^(\w+:\/\/[^/]*)?([^?#]*)/.exec(address) ?? []
+  const parts = path
     .split('/')
     .map((part) => (/^\d+$|^(?=.*\d).{9,}$|@|%/.test(part) ? ':id' : part))
-    .join('/')
+  return host + parts.join('/')
+}

@@ -27,13 +27,16 @@ test.each<[string, unknown, object]>([
   ],
   [
     'answers of the services',
-    new HttpFailure('https://api.test/user/users/4f9a-77b1-22/info/training?email=zora%40b.test', {
-      status: 500,
-      data: { error: 'Zora Quill' },
-    }),
+    new HttpFailure(
+      'https://api2.vantor.test/user/users/4f9a-77b1-22/info/training?email=zora%40b.test',
+      {
+        status: 500,
+        data: { error: 'Zora Quill' },
+      },
+    ),
     {
       message: 'Request failed with status code 500',
-      details: { status: 500, address: 'https://api.test/user/users/:id/info/training' },
+      details: { status: 500, address: 'https://api2.vantor.test/user/users/:id/info/training' },
     },
   ],
 ])('reports of failures leave out %s', (_, error, expected) => {
