@@ -71,6 +71,19 @@ test('a change is written within a second, without being told to', async () => {
   expect(inOrder((await open(device)).store.getState())).toEqual(['a'])
 })
 
+test('what has changed is written also while the phone stops all clocks', async () => {
+  const device = memoryStores()
+  const { store, flush } = await open(device)
+  jest.useFakeTimers({ doNotFake: ['performance'] })
+  const texts = Array.from({ length: 60 }, (_, index) => `${index}`)
+  for (const text of texts) store.dispatch(lead(text.repeat(20_000)))
+  jest.advanceTimersByTime(300)
+  store.dispatch(lead('last'))
+  await flush()
+  jest.useRealTimers()
+  expect(inOrder((await open(device)).store.getState())).toHaveLength(61)
+})
+
 test('what is parked before the restore joins what was stored', async () => {
   const device = memoryStores()
   const first = await open(device)

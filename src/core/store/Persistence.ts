@@ -59,6 +59,9 @@ export class Persistence {
   private readonly held = new Map<string, Held>()
   private timer: ReturnType<typeof setTimeout> | undefined
   private hasFailed = false
+  /** How many are waiting for everything to be written. */
+  private hurried = 0
+  private goOn = () => {}
   /** When what was stored is back in the store, or known to be lost. */
   readonly restored: Promise<void>
   /** Every writing waits for the one before it, and the first for the restore. */
@@ -73,13 +76,35 @@ export class Persistence {
     this.busy = this.restored
   }
 
-  /** Writes at once what has changed until now. */
-  readonly flush = () => {
+  /**
+   * Writes at once what has changed until now. It waits for no clock: some phones stop them for an app
+   * that leaves the screen, and may end it there.
+   */
+  readonly flush = async () => {
+    this.hurried++
+    this.goOn()
+    try {
+      await this.save()
+    } finally {
+      this.hurried--
+    }
+  }
+
+  /** Writes what has changed until now, beside whatever else goes on. */
+  save() {
     clearTimeout(this.timer)
     this.timer = undefined
     const written = this.busy.then(() => this.write())
     this.busy = written.catch(() => undefined)
     return written
+  }
+
+  private readonly othersTurn = async () => {
+    if (this.hurried) return
+    await new Promise<void>((resolve) => {
+      this.goOn = resolve
+      setTimeout(resolve)
+    })
   }
 
   private states() {
@@ -145,8 +170,12 @@ export class Persistence {
     }
     // Some phones keep the secrets of an app that is deleted. Installed anew, it knows nobody.
     const isNew = !record && !found.unreadable
-    for (const field of secrets) {
-      const secret = await attempt(() => this.stores.secureStore.get(secretKeyOf(name, field)))
+    const { secureStore } = this.stores
+    const held = await Promise.all(
+      secrets.map((field) => attempt(() => secureStore.get(secretKeyOf(name, field)))),
+    )
+    for (const [index, field] of secrets.entries()) {
+      const secret = held[index]
       if (secret && isNew) found.stale = true
       else if (secret) found.stored = { ...found.stored, [field]: secret }
     }
@@ -168,7 +197,7 @@ export class Persistence {
   private readonly writeSoon = () => {
     if (this.timer || ![...this.slices.keys()].some((name) => this.hasChanged(name))) return
     this.timer = setTimeout(() => {
-      this.flush().then(
+      this.save().then(
         () => {
           this.hasFailed = false
         },
@@ -210,7 +239,7 @@ export class Persistence {
       await (typeof secret === 'string' ? secureStore.set(key, secret) : secureStore.remove(key))
     }
     for (const field of [...secrets, ...passing]) delete fields[field]
-    const text = await stringifyInTurns({ owner: present.owner, state: fields })
+    const text = await stringifyInTurns({ owner: present.owner, state: fields }, this.othersTurn)
     await keyValueStore.set(keyOf(name), text)
   }
 }

@@ -34,10 +34,11 @@ function toPlain(value: unknown): unknown {
   return typeof toJSON === 'function' ? toJSON.call(value) : value
 }
 
-const othersTurn = () => new Promise((resolve) => setTimeout(resolve))
-
-/** What `JSON.stringify` gives, without holding the thread however large the value is. */
-export async function stringifyInTurns(value: unknown) {
+/**
+ * What `JSON.stringify` gives, without holding the thread however large the value is: now and then it
+ * waits for `othersTurn`.
+ */
+export async function stringifyInTurns(value: unknown, othersTurn: () => Promise<void>) {
   let text = ''
   let end = performance.now() + TURN
   for (const piece of pieces(value)) {
