@@ -15,9 +15,13 @@ async function logIn(page: Page, email: string, password: string) {
   await press(page, 'Log In Button')
 }
 
-async function logOut(page: Page) {
+async function openSettings(page: Page) {
   await page.getByRole('tab', { name: 'More' }).click()
   await page.getByRole('button', { name: /^Settings/ }).click()
+}
+
+async function logOut(page: Page) {
+  await openSettings(page)
   await press(page, 'Log Out')
   await press(page, 'Logout')
   await expect(page.getByText('You have successfully logged out.')).toBeVisible()
@@ -278,7 +282,14 @@ test('a finger opens the session of whoever agreed to it, and of nobody else', a
 })
 
 for (const [way, leave] of Object.entries({
-  'by hand': async ({ page }) => logOut(page),
+  'by hand, with something half changed': async ({ page }) => {
+    await openSettings(page)
+    await page.getByText('Update Password').click()
+    await enter(page, { 'Old Password': 'Passw0rd!' })
+    await page.getByRole('tab', { name: 'Account' }).click()
+    await press(page, 'Drawer Menu Log Out Option')
+    await press(page, 'Logout')
+  },
   'without a network': async ({ page, phone }) => {
     await phone.set({ network: 'none' })
     await logOut(page)

@@ -22,6 +22,7 @@ import {
   removeLoad,
 } from '#/core/common/actions'
 import { selectIsOnline } from '#/core/common/selectors'
+import { giveUpChanges } from '#/core/forms/unsavedChanges'
 import type { NavigateParams } from '#/core/navigation/requests'
 import { resetAndNavigate } from '#/core/navigation/requests'
 import { NAV_ROUTES, STACK_ROUTES } from '#/core/navigation/routes'
@@ -129,6 +130,7 @@ function* signOut({
   silent?: boolean
   shouldClearRefreshToken?: boolean
 } = {}): Task {
+  giveUpChanges()
   // Named, because whoever has a temporary password would otherwise be asked for a new one.
   yield* put(resetAndNavigate(STACK_ROUTES.AUTH_STACK, { screen: NAV_ROUTES.SPLASH_PAGE }))
   const { token, refreshToken: session } = yield* select(selectAuth)

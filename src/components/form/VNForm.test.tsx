@@ -11,6 +11,7 @@ import { RenderInputBox } from '#/components/form/RenderInputBox'
 import { type FormContentProps, withVNForm } from '#/components/form/VNForm'
 import { required } from '#/components/form/validators'
 import { getFormById } from '#/core/forms/registry'
+import { giveUpChanges } from '#/core/forms/unsavedChanges'
 import { alert } from '#/platform/alert'
 import { createBareStack } from '#/testing/createBareStack'
 
@@ -134,6 +135,14 @@ test.each<[string, typeof Edit, () => Promise<unknown>]>([
       await act(() =>
         getFormById<Person>('UPDATE_PERSON')?.initialize({ first: 'Bea', last: 'Ito' }),
       )
+    },
+  ],
+  [
+    'of somebody who is signed out',
+    Edit,
+    async () => {
+      await type('first', 'Anna')
+      await act(giveUpChanges)
     },
   ],
   ['that ignores its changes', Careless, () => type('first', 'Anna')],

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useForm } from 'react-final-form'
+import { guardChanges } from '#/core/forms/unsavedChanges'
 import { alert } from '#/platform/alert'
 import { keyboard } from '#/platform/keyboard'
 
@@ -21,6 +22,7 @@ export async function confirmLeaving(): Promise<boolean> {
 export function useConfirmUnsavedChanges(ignore = false): void {
   const form = useForm()
   const navigation = useNavigation()
+  useEffect(() => (ignore ? undefined : guardChanges(form)), [form, ignore])
   useEffect(() => {
     if (ignore) return
     let asking = false
