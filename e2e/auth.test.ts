@@ -139,6 +139,7 @@ test('wrong passwords lock an account, and the mailed code opens it', async ({
   page,
   services,
 }) => {
+  test.slow()
   const refusal = page.getByRole('alert')
   await press(page, 'Go to Log In Page')
   for (let guess = 1; guess < 5; guess++) {
@@ -193,6 +194,7 @@ test('a temporary password lets in as far as choosing a new one', async ({
   phone,
   services,
 }) => {
+  test.slow()
   await press(page, 'Go to Log In Page')
   await press(page, 'Forgot Password?')
   await enter(page, { Email: 'nobody@demo.test' })

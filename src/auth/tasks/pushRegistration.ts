@@ -2,6 +2,7 @@ import { call, put, select } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { androidChannels } from '#/core/auth/actions'
 import { HttpFailure } from '#/core/http/HttpFailure'
+import type { Token } from '#/core/http/HttpRequests'
 import { permissionsActions } from '#/core/permissions/actions'
 import { reporter } from '#/core/reporting/reporter'
 import { request } from '#/core/requests/request'
@@ -61,12 +62,15 @@ export function* createNotificationChannels(): Task {
   )
 }
 
-/** Never fails: a device that stays registered must not keep anybody from signing out. */
-export function* removeDevicePushTokenFromUserProfile(): Task {
+/**
+ * For somebody who has just signed out, with the access token that they had. Never fails: a device
+ * that stays registered must keep nobody.
+ */
+export function* removeDevicePushTokenFromUserProfile(accessToken: Token): Task {
   try {
     if ((yield* call(push.status)) !== 'granted') return
     const token = yield* devicePushToken()
-    if (token) yield* quietly(ApiService.deleteUserPushNotification(token), [404])
+    if (token) yield* quietly(ApiService.deleteUserPushNotification(token, accessToken), [404])
   } catch {
     // The phone could not say whether it may show notifications, so there is none to take back.
   }

@@ -77,12 +77,14 @@ test('a deleted account leaves no device login, whatever its tokens', async () =
   expect(store.getState().auth.localRefreshToken).toBeNull()
 })
 
-test('a dead network keeps nobody signed in for long', async () => {
+test('a dead network keeps nobody signed in', async () => {
   jest.spyOn(globalThis, 'fetch').mockImplementation(() => new Promise(() => {}))
   const { store } = session({ access: 60, refresh: DAY })
-  store.dispatch(request(authActions.CLEAR_AUTH, { silent: true }))
-  await jest.advanceTimersByTimeAsync(6000)
+  store.dispatch(request(authActions.CLEAR_AUTH))
+  await settled()
   expect(store.getState().auth.refreshToken).toBeNull()
+  await jest.advanceTimersByTimeAsync(6000)
+  expect(JSON.stringify(store.getState().common)).toContain('Logout Successful')
 })
 
 test('an answer for the last user does not reach the next', async () => {

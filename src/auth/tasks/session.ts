@@ -23,6 +23,7 @@ import {
 } from '#/core/common/actions'
 import { selectIsOnline } from '#/core/common/selectors'
 import { giveUpChanges } from '#/core/forms/unsavedChanges'
+import { hasNoAnswer } from '#/core/http/HttpFailure'
 import type { NavigateParams } from '#/core/navigation/requests'
 import { resetAndNavigate } from '#/core/navigation/requests'
 import { NAV_ROUTES, STACK_ROUTES } from '#/core/navigation/routes'
@@ -43,7 +44,7 @@ const REFRESH_AHEAD = 5 * 60_000
 /** A refresh token is renewed in the last half year of its life. */
 const RENEW_AHEAD = 15_778_463
 
-/** How long a bad network may keep somebody from being signed out. */
+/** How long a bad network may keep the last word on a sign-out waiting. */
 const FAREWELL_LIMIT = 5000
 
 const seconds = () => now() / 1000
@@ -56,8 +57,10 @@ export const initializeAuth = new AsyncSaga(
     yield* race([call(beginSession), take(successType(authActions.CLEAR_AUTH))])
   },
   { globalLoad: false },
-).catch(function* (): Task {
-  yield* put(initializeAuth.error('Error initializing authorization'))
+).catch(function* (error): Task {
+  // Without a network there is nothing that the user could do, and the session holds.
+  const isToast = !hasNoAnswer(error)
+  yield* put(initializeAuth.error('Error initializing authorization', isToast))
 })
 
 function* beginSession(): Task {
@@ -142,8 +145,7 @@ function* signOut({
     return
   }
 
-  if (isTokenValid(token))
-    yield* race([call(removeDevicePushTokenFromUserProfile), delay(FAREWELL_LIMIT)])
+  // First of all: a bad network must not keep anything here for whoever takes the phone next.
   yield* put(resetStore.request())
   yield* put(
     clearAuth.success({ localRefreshToken: shouldClearRefreshToken ? null : localRefreshToken }),
@@ -152,6 +154,9 @@ function* signOut({
     type: successType(userActions.GET_LOGGED_IN_USER_DATA),
     payload: { assessment: null, zodavAvavi: null, training: null },
   })
+
+  if (isTokenValid(token))
+    yield* race([call(removeDevicePushTokenFromUserProfile, token), delay(FAREWELL_LIMIT)])
 
   if (silent) return
   yield* runAsyncSaga(startupActions.RUN_STARTUP_SAGA, { waitForHydrate: false })

@@ -1,4 +1,6 @@
-import { get, post, put, remove } from '#/core/api/backend'
+import { ask, backendUrl, get, post, put, remove } from '#/core/api/backend'
+import type { Token } from '#/core/http/HttpRequests'
+import { HttpService } from '#/core/http/HttpService'
 import { all, listOf, maybe, nothing, record, recordOf, text } from '#/core/http/shapes'
 import { encoded } from '#/core/http/url'
 
@@ -10,8 +12,15 @@ const listOrNone = maybe((data) => (Array.isArray(data) ? list(data) : []))
 export const notifications = {
   createUserPushNotification: (pushToken: string) =>
     post(nothing, '/pushNotifications', { pushToken }),
-  deleteUserPushNotification: (pushToken: string) =>
-    remove(nothing, encoded`/pushNotifications/${pushToken}`),
+  /** Also for somebody who has signed out, with the access token that they had. */
+  deleteUserPushNotification: (pushToken: string, accessToken?: Token) =>
+    ask(nothing, (own) =>
+      HttpService.delete(
+        backendUrl(encoded`/pushNotifications/${pushToken}`),
+        {},
+        accessToken ?? own,
+      ),
+    ),
   registerForMassNotifications: (pushToken: string | null, email?: string, userId?: string) =>
     post(nothing, '/pushNotifications/massNotifications', { email, pushToken, userId }),
 
