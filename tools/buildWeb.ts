@@ -29,7 +29,13 @@ export function buildWeb(alone?: string): Promise<string> {
   const folder = join(ROOT, alone ? `dist/web-${parse(alone).name}` : 'dist/web')
   return whileLocked(`${folder}.lock`, async () => {
     const stamp = `${folder}.made-from`
-    const env = { LOCAL_URL: '', LOOK_AT: alone ?? '', CI: '1' }
+    const env = {
+      LOCAL_URL: '',
+      LOOK_AT: alone ?? '',
+      CI: '1',
+      // Modules hand on values instead of bindings, which leaves a tenth less for browsers to read.
+      EXPO_UNSTABLE_LIVE_BINDINGS: '0',
+    }
     const sources = alone ? [...SOURCES, dirname(alone)] : SOURCES
     const current = fingerprint(ROOT, sources, settings({ ...process.env, ...env }))
     if (existsSync(stamp) && readFileSync(stamp, 'utf8') === current) return folder

@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react'
-import { StyleSheet } from 'react-native'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { Dimensions, StyleSheet } from 'react-native'
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
-import { firstScreens, otherScreens } from '#/app/firstScreens'
-import { beginWork, ready, store } from '#/app/start'
+import { beginWork, ready, source, store } from '#/app/start'
 import { LoadingView } from '#/components/base/LoadingView'
 import { Spinner } from '#/components/base/Spinner'
 import { ErrorBoundary } from '#/components/layout/ErrorBoundary'
@@ -11,15 +10,18 @@ import { ActionSheets } from '#/components/lists/ActionSheets'
 import { DarkPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { AppNavigator } from '#/navigation/AppNavigator'
-import { ScreenSource } from '#/navigation/ScreenSource'
 import { GestureRoot } from '#/platform/GestureRoot'
 
-const source = new ScreenSource(firstScreens, otherScreens)
+/** A browser tells them only once something is drawn, which then would wait for it. */
+const metrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+}
 
 export function App() {
   return (
     <GestureRoot style={styles.fill}>
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={metrics}>
         <ThemeProvider palette={DarkPalette}>
           <Provider store={store}>
             <ErrorBoundary>
@@ -33,11 +35,21 @@ export function App() {
   )
 }
 
-/** The screens, once the stored state and the fonts are there. */
+/** Most starts are over before anybody could see that they take a while. In milliseconds. */
+const WORTH_SHOWING = 250
+
+/** The screens, once the stored state, the fonts and the first of them are there. */
 function Start() {
-  const [isReady, setIsReady] = useState(false)
-  useEffect(() => void ready.then(() => setIsReady(true)), [])
-  if (isReady) return <AppNavigator source={source} onOpen={beginWork} />
+  const [stage, setStage] = useState<'opening' | 'waiting' | 'ready'>('opening')
+  useEffect(() => {
+    const timer = setTimeout(() => setStage('waiting'), WORTH_SHOWING)
+    void ready.then(() => {
+      clearTimeout(timer)
+      setStage('ready')
+    })
+  }, [])
+  if (stage === 'opening') return null
+  if (stage === 'ready') return <AppNavigator source={source} onOpen={beginWork} />
   return (
     <LoadingView accessibilityLabel="App Loading" style={styles.loading}>
       <Spinner size="large" accessibilityLabel="Activity Indicator" />
@@ -46,6 +58,6 @@ function Start() {
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
+  fill: { flex: 1, backgroundColor: DarkPalette.background.level0 },
   loading: { backgroundColor: DarkPalette.background.level0 },
 })

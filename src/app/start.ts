@@ -1,4 +1,5 @@
 import { createAppStore } from '#/app/createAppStore'
+import { firstScreens, otherScreens } from '#/app/firstScreens'
 import { analytics } from '#/core/analytics/client'
 import { config } from '#/core/config/config'
 import { reporter } from '#/core/reporting/reporter'
@@ -7,6 +8,8 @@ import { GET_FEATURE_TOGGLES } from '#/core/toggles/requests'
 import { insist } from '#/core/utils/later'
 import { GET_VERSION_CHECKS } from '#/core/versions/requests'
 import { fonts } from '#/design/fonts'
+import { firstRoutes } from '#/navigation/RootNavigator'
+import { ScreenSource } from '#/navigation/ScreenSource'
 import { build } from '#/platform/build'
 import { fonts as deviceFonts } from '#/platform/fonts'
 import { keyValueStore } from '#/platform/keyValueStore'
@@ -40,16 +43,25 @@ const fontsLoaded = Promise.race([
   new Promise((resolve) => setTimeout(resolve, FONT_LIMIT)),
 ])
 
-/** When the first screen can be drawn. */
-export const ready = Promise.all([app.persistence.restored, fontsLoaded])
+export const source = new ScreenSource(firstScreens, otherScreens)
 
-let begun = false
+const firstScreenLoaded = app.persistence.restored
+  .then(() => source.fetch(...firstRoutes(store.getState())))
+  // The screen will say so.
+  .catch(() => undefined)
+
+/** When the first screen can be drawn. */
+export const ready = Promise.all([firstScreenLoaded, fontsLoaded])
+
+const afterPainting = () =>
+  new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)))
+
+let work: Promise<void> | undefined
 
 /** Begins the work beside the screens, once, when there is a first screen to look at. */
 export function beginWork() {
-  if (begun) return
-  begun = true
-  requestAnimationFrame(() =>
-    setTimeout(async () => (await insist(() => import('#/app/runTasks'))).runTasks(app)),
-  )
+  work ??= afterPainting()
+    .then(() => insist(() => import('#/app/runTasks')))
+    .then(({ runTasks }) => runTasks(app))
+  return work
 }

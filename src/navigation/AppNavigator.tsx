@@ -3,13 +3,14 @@ import { useEffect } from 'react'
 import { SetAppStatusBarContext } from '#/components/navigation/statusBar'
 import { NavigationService } from '#/core/navigation/NavigationService'
 import { NAV_ROUTES, STACK_ROUTES } from '#/core/navigation/routes'
+import { insist } from '#/core/utils/later'
 import { whenIdle } from '#/core/utils/whenIdle'
 import { DarkPalette } from '#/design/palettes'
 import { Navigating } from '#/navigation/Navigating'
 import { RootNavigator } from '#/navigation/RootNavigator'
 import type { ScreenSource } from '#/navigation/ScreenSource'
 import { setStatusBarThemeForRoute, showStatusBarFor } from '#/navigation/statusBar'
-import { Toasts } from '#/navigation/Toasts'
+import { loadToasts, Toasts } from '#/navigation/Toasts'
 import { useArrivals } from '#/navigation/useArrivals'
 import { useRouteChanges } from '#/navigation/useRouteChanges'
 import { ScreenSourceContext } from '#/navigation/useScreens'
@@ -29,18 +30,19 @@ const theme = {
 
 type AppNavigatorProps = {
   source: ScreenSource
-  /** A screen has come into view: the first, or another. */
-  onOpen: () => void
+  /** Called when a screen has come into view: the first, or another. All else waits for it. */
+  onOpen: () => Promise<void>
 }
 
 /** All screens, and what lies above them. */
 export function AppNavigator({ source, onOpen }: AppNavigatorProps) {
-  useRouteChanges(source, (route) => {
+  useRouteChanges(source, async (route) => {
     showStatusBarFor(route)
-    onOpen()
-    // Whoever signs in finds the home page ready.
-    whenIdle(() => {
-      source.fetch(STACK_ROUTES.APP_STACK, NAV_ROUTES.HOME_PAGE).catch(() => undefined)
+    await onOpen()
+    whenIdle(async () => {
+      // Whoever signs in finds the home page ready.
+      await source.fetch(STACK_ROUTES.APP_STACK, NAV_ROUTES.HOME_PAGE).catch(() => undefined)
+      await insist(loadToasts)
     })
   })
   useArrivals()

@@ -17,15 +17,20 @@ const Stack = createStack()
 const plain: ScreenOptions = { headerShown: false }
 const modal: ScreenOptions = { presentation: 'transparentModal' }
 
-/** Whoever still has to replace a temporary password is not signed in yet. */
-const isSignedIn = (state: RootState) =>
+/**
+ * What the app opens on: the world and, where that comes apart, its first page. Whoever still has to
+ * replace a temporary password is not signed in yet.
+ */
+export const firstRoutes = (state: RootState) =>
   selectIsRefreshTokenValid(state) && !selectIsTemporaryLogin(state)
+    ? ([APP_STACK, NAV_ROUTES.HOME_PAGE] as const)
+    : ([AUTH_STACK] as const)
 
 /** The signed-out and the signed-in world, and what may cover either. */
 export function RootNavigator() {
   const screenOf = useScreens()
   const store = useStore<RootState>()
-  const [first] = useState(() => (isSignedIn(store.getState()) ? APP_STACK : AUTH_STACK))
+  const [first] = useState(() => firstRoutes(store.getState())[0])
   // Nothing of a user who signs out stays open.
   const isSigningOut = useSelector(selectClearingAuth)
 

@@ -1,23 +1,20 @@
-import { Suspense, useEffect, useState } from 'react'
+import { Suspense, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { removeNotification } from '#/core/common/actions'
 import { selectNotifications } from '#/core/common/selectors'
-import { insist, later } from '#/core/utils/later'
-import { whenIdle } from '#/core/utils/whenIdle'
+import { later } from '#/core/utils/later'
 
-const load = async () => (await import('#/components/base/Notifications')).Notifications
-const Notifications = later(load)
+/** What draws the toasts. It has to be there to say that there is no network. */
+export const loadToasts = async () =>
+  (await import('#/components/base/Notifications')).Notifications
+const Notifications = later(loadToasts)
 
-/**
- * The toasts of the app. What draws them comes with the first, or once the app has opened: it has to
- * be there to say that there is no network.
- */
+/** The toasts of the app. */
 export function Toasts() {
   const dispatch = useDispatch()
   const items = useSelector(selectNotifications)
   const [isNeeded, setIsNeeded] = useState(false)
   if (items.length > 0 && !isNeeded) setIsNeeded(true)
-  useEffect(() => whenIdle(() => insist(load)), [])
   if (!isNeeded) return null
   return (
     <Suspense>

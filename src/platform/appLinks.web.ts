@@ -10,9 +10,9 @@ export const appLinks: AppLinks = {
   },
   parse: linkParts,
   async initial() {
-    const { href } = location
+    const { href, origin } = location
     // Followed once: the next start is one from the home screen.
-    history.replaceState(null, '', '/')
+    if (href !== `${origin}/`) history.replaceState(null, '', '/')
     return href
   },
   watch: (listener) =>
