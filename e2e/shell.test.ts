@@ -214,12 +214,26 @@ test('what is closed or covered can be neither read nor reached', async ({ page 
   const close = page.getByRole('button', { name: 'Close Drawer' })
   await expect(close).toBeVisible()
   await expect(page.getByRole('tab')).toHaveCount(0)
-  await close.focus()
   for (let press = 0; press < 20; press++) {
     await page.keyboard.press('Tab')
     const label = await page.evaluate(() => document.activeElement?.getAttribute('aria-label'))
     expect(label ?? '').not.toContain('Bottom Menu')
   }
+  await close.click()
+  await expect(tab(page, 'Account')).toBeFocused()
+})
+
+test('the keyboard goes on where it was left', async ({ page }) => {
+  await enter(page, 'general')
+  await navigate(page, 'MenuPage')
+  const settings = page.getByRole('button', { name: /^Settings/ })
+  await settings.press('Enter')
+  const back = page.getByRole('button', { name: 'BACK', exact: true })
+  await expect(back).toBeVisible()
+  await page.keyboard.press('Tab')
+  await expect(back).toBeFocused()
+  await page.keyboard.press('Escape')
+  await expect(settings).toBeFocused()
 })
 
 test('logging out asks first, then leaves nothing of the user open', async ({ page }) => {
@@ -245,4 +259,34 @@ test('links and alerts to everybody lead to the home tab', async ({ page, phone,
   await tab(page, 'More').click()
   await phone.push({ title: 'Alert', data: { notificationType: 'MassAlert' } }, true)
   await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true')
+})
+
+test('only a wait that is worth a word covers the app', async ({ page }) => {
+  await enter(page, 'general')
+  const wait = page.getByRole('progressbar', { name: 'Navigating' })
+  await page.evaluate(() => {
+    const seen = () => document.querySelector('[role="progressbar"][aria-label="Navigating"]')
+    new MutationObserver(() => {
+      if (seen()) document.title = 'Covered'
+    }).observe(document.body, { subtree: true, childList: true })
+  })
+  for (const route of ['SettingsPage', 'WhatsNewPage', 'MenuPage'])
+    await dispatch(page, { type: 'NAVIGATE', params: { route }, meta: { globalLoad: true } })
+  await expect.poll(() => where(page)).toMatch(/MenuPage$/)
+  expect(await page.title()).not.toBe('Covered')
+
+  await dispatch(page, { type: 'COMMON_ADD_LOAD', id: 'LONG', global: true, meta: {} })
+  await expect(wait).toBeVisible()
+  await dispatch(page, { type: 'COMMON_REMOVE_LOAD', id: 'LONG' })
+  await expect(wait).toBeHidden()
+})
+
+test('a screen whose code does not arrive can be tried again', async ({ page }) => {
+  await enter(page, 'general')
+  await page.route('**/SettingsPage-*.js', (route) => route.abort())
+  await navigate(page, 'SettingsPage')
+  await expect(page.getByText('This screen could not be loaded.')).toBeVisible()
+  await page.unroute('**/SettingsPage-*.js')
+  await page.getByRole('button', { name: 'Try Again' }).click()
+  await expect(page.getByRole('button', { name: 'Send Feedback' })).toBeVisible()
 })

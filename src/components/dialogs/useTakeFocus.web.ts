@@ -1,6 +1,9 @@
 import { type RefObject, useEffect } from 'react'
 
-/** While active, the focus is in this view; afterwards it is back where it was. */
+/**
+ * While active, the focus is in this view; afterwards it is back where it was, unless it has gone on
+ * to something new.
+ */
 export function useTakeFocus(view: RefObject<unknown>, active = true): void {
   useEffect(() => {
     if (!active) return
@@ -10,7 +13,9 @@ export function useTakeFocus(view: RefObject<unknown>, active = true): void {
     frame.style.outline = 'none'
     if (!frame.contains(before)) frame.focus({ preventScroll: true })
     return () => {
-      if (before instanceof HTMLElement) before.focus({ preventScroll: true })
+      const { activeElement: now, body } = document
+      const isLeft = now === null || now === body || frame.contains(now)
+      if (isLeft && before instanceof HTMLElement) before.focus({ preventScroll: true })
     }
   }, [view, active])
 }

@@ -1,5 +1,5 @@
 import { createNavigatorFactory, StackRouter, useNavigationBuilder } from '@react-navigation/native'
-import type { ReactNode } from 'react'
+import { type ReactNode, useLayoutEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { covered } from '#/components/navigation/covered'
 import type { Stack } from '#/components/navigation/createStack'
@@ -15,6 +15,7 @@ function StackNavigator(props: Props) {
   const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props)
   const { routes, index } = state
   const lowestInView = routes.findLastIndex(({ key }) => !showsThrough(descriptors[key]?.options))
+  const keepCard = useFocusOf(routes[index]?.key)
 
   return (
     <NavigationContent>
@@ -24,9 +25,12 @@ function StackNavigator(props: Props) {
           return (
             <View
               key={route.key}
+              ref={(card) => keepCard(route.key, card)}
+              tabIndex={-1}
               {...covered(place !== index)}
               style={[
                 StyleSheet.absoluteFill,
+                styles.card,
                 !options.isOpening && options.cardStyle,
                 place < lowestInView && styles.away,
               ]}
@@ -41,6 +45,38 @@ function StackNavigator(props: Props) {
   )
 }
 
-const styles = StyleSheet.create({ away: { display: 'none' }, content: { flex: 1 } })
+/**
+ * Lets the keyboard go on where the user looks: on the card that has come up or, on the way back,
+ * where it was left.
+ */
+function useFocusOf(shown: string | undefined) {
+  const cards = useRef(new Map<string, HTMLElement>())
+  const left = useRef(new Map<string, Element | null>())
+  const isFirst = useRef(true)
+
+  useLayoutEffect(() => {
+    if (!shown) return
+    const card = cards.current.get(shown)
+    const last = left.current.get(shown)
+    if (!isFirst.current && card && !card.contains(document.activeElement)) {
+      const target = last instanceof HTMLElement && card.contains(last) ? last : card
+      target.focus({ preventScroll: true })
+    }
+    isFirst.current = false
+    return () => void left.current.set(shown, document.activeElement)
+  }, [shown])
+
+  return (key: string, card: unknown) => {
+    // In a browser a view is its element.
+    if (card) cards.current.set(key, card as HTMLElement)
+    else cards.current.delete(key)
+  }
+}
+
+const styles = StyleSheet.create({
+  card: { outlineWidth: 0 },
+  away: { display: 'none' },
+  content: { flex: 1 },
+})
 
 export const createStack = createNavigatorFactory(StackNavigator) as unknown as () => Stack

@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { Text } from '#/components/base/Text'
+import { FocusTrap } from '#/components/dialogs/FocusTrap'
 import { NavigationService } from '#/core/navigation/NavigationService'
 import { Close } from '#/design/icons/Close'
 import { Spacing } from '#/design/tokens'
@@ -22,51 +23,54 @@ export function SideMenu({ onClose }: { onClose: () => void }) {
   }
 
   return (
-    <ScrollView
-      bounces={false}
-      contentContainerStyle={[
-        styles.menu,
-        { paddingTop: top + Spacing.m, paddingBottom: bottom + Spacing.m },
-      ]}
-    >
-      <View style={styles.header}>
-        <View style={styles.names}>
-          {user ? (
-            <>
-              <Text
-                weight="heading"
-                scale="l"
-                numberOfLines={1}
-                accessibilityLabel="Drawer Logged In User First Name"
-              >
-                {user.firstName}
-              </Text>
-              <Text
-                weight="heading"
-                scale="l"
-                numberOfLines={1}
-                accessibilityLabel="Drawer Logged In User Last Name"
-              >
-                {user.lastName}
-              </Text>
-            </>
-          ) : null}
+    <FocusTrap accessibilityLabel="Menu" style={styles.frame}>
+      <ScrollView
+        bounces={false}
+        contentContainerStyle={[
+          styles.menu,
+          { paddingTop: top + Spacing.m, paddingBottom: bottom + Spacing.m },
+        ]}
+      >
+        <View style={styles.header}>
+          <View style={styles.names}>
+            {user ? (
+              <>
+                <Text
+                  weight="heading"
+                  scale="l"
+                  numberOfLines={1}
+                  accessibilityLabel="Drawer Logged In User First Name"
+                >
+                  {user.firstName}
+                </Text>
+                <Text
+                  weight="heading"
+                  scale="l"
+                  numberOfLines={1}
+                  accessibilityLabel="Drawer Logged In User Last Name"
+                >
+                  {user.lastName}
+                </Text>
+              </>
+            ) : null}
+          </View>
+          <Button
+            variant="ghost"
+            accessibilityLabel="Close Drawer"
+            style={styles.close}
+            onPress={onClose}
+          >
+            <Close size={20} />
+          </Button>
         </View>
-        <Button
-          variant="ghost"
-          accessibilityLabel="Close Drawer"
-          style={styles.close}
-          onPress={onClose}
-        >
-          <Close size={20} />
-        </Button>
-      </View>
-      {user ? <LoggedInUserMenu onOpen={open} /> : <GeneralUserMenu onOpen={open} />}
-    </ScrollView>
+        {user ? <LoggedInUserMenu onOpen={open} /> : <GeneralUserMenu onOpen={open} />}
+      </ScrollView>
+    </FocusTrap>
   )
 }
 
 const styles = StyleSheet.create({
+  frame: { flex: 1 },
   menu: { flexGrow: 1, paddingHorizontal: Spacing.l, gap: Spacing.m },
   header: { flexDirection: 'row', alignItems: 'center' },
   names: { flex: 1 },

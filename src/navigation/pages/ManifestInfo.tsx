@@ -22,6 +22,6 @@ export function ManifestInfo({ lastSuccessfulLogin }: { lastSuccessfulLogin?: st
 }
 
 const styles = StyleSheet.create({
-  info: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end', padding: Spacing.m },
+  info: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end', padding: Spacing.l },
   versions: { flexDirection: 'row', gap: Spacing.m },
 })

@@ -159,7 +159,7 @@ function Section({ title, children }: { title: string; children: ReactNode }) {
 function Row({ title, ...rest }: ListItemProps & { title: string }) {
   return (
     <>
-      <ListItem primary={{ title }} {...rest} />
+      <ListItem primary={{ title, titleLines: 2 }} {...rest} />
       <ListItemDivider />
     </>
   )
