@@ -5,6 +5,7 @@ import { part } from '#/components/base/part'
 import { Text } from '#/components/base/Text'
 import { ROLES } from '#/core/auth/roles'
 import { useQuery } from '#/core/queries/queries'
+import { idle } from '#/core/utils/whenIdle'
 import { GroupChat } from '#/design/icons/GroupChat'
 import { MenuProfile } from '#/design/icons/MenuProfile'
 import { DarkPalette } from '#/design/palettes'
@@ -94,7 +95,10 @@ type PhotoProps = ViewProps & {
 function Photo({ person: { id, avatar }, diameter, otherwise, children, ...rest }: PhotoProps) {
   const { data: photo } = useQuery({
     queryKey: ['avatar', id, avatar],
-    queryFn: async () => (await downloadUserAvatar(id, avatar)) ?? null,
+    async queryFn() {
+      await idle()
+      return (await downloadUserAvatar(id, avatar)) ?? null
+    },
     // A photo under one name stays the same; one that could not be had may come later.
     staleTime: ({ state }) => (state.data ? Number.POSITIVE_INFINITY : 0),
     networkMode: 'always',

@@ -46,11 +46,13 @@ async function openTabs(browser: Browser, url: string): Promise<number[]> {
     const times: number[] = []
     for (const title of TABS) {
       const before = await settled(page, session)
-      // A locator would work in the page too, and on the same account.
-      await page.evaluate((label) => {
+      // Until it is painted. A locator would work in the page too, and on the same account.
+      await page.evaluate(async (label) => {
         document.querySelector<HTMLElement>(`[aria-label="${label}"]`)?.click()
+        const frame = () => new Promise((next) => requestAnimationFrame(next))
+        await frame()
+        await frame()
       }, `Bottom Menu ${title} Option`)
-      await page.waitForTimeout(300)
       times.push((await used(session)) - before)
     }
     return times

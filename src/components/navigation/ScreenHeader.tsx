@@ -23,7 +23,7 @@ export function ScreenHeader({ options, routeName }: ScreenHeaderProps) {
         pointerEvents="box-none"
         style={[
           styles.bar,
-          headerTransparent ? styles.over : { backgroundColor: palette.background.level1 },
+          headerTransparent ? undefined : { backgroundColor: palette.background.level1 },
         ]}
       >
         {headerTransparent ? null : (
@@ -43,7 +43,6 @@ const bar = { height: NAV_HEIGHT, paddingTop: NAV_HEIGHT - NAV_HEADER_HEIGHT } a
 
 const styles = StyleSheet.create({
   bar: { ...bar, flexDirection: 'row', alignItems: 'center' },
-  over: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
   // In the middle of the screen, whatever stands beside it.
   title: {
     ...bar,

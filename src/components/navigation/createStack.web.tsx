@@ -35,7 +35,11 @@ function StackNavigator(props: Props) {
                 place < lowestInView && styles.away,
               ]}
             >
-              {options.headerShown === false ? null : options.header?.({ options, route })}
+              {options.headerShown === false ? null : (
+                <View pointerEvents="box-none" style={options.headerTransparent && styles.over}>
+                  {options.header?.({ options, route })}
+                </View>
+              )}
               <View style={styles.content}>{render?.()}</View>
             </View>
           )
@@ -77,6 +81,7 @@ const styles = StyleSheet.create({
   card: { outlineWidth: 0 },
   away: { display: 'none' },
   content: { flex: 1 },
+  over: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
 })
 
 export const createStack = createNavigatorFactory(StackNavigator) as unknown as () => Stack

@@ -4,6 +4,7 @@ import { selectAuthUserToken } from '#/core/auth/selectors'
 import { refusalStatus, refusalText } from '#/core/http/HttpFailure'
 import { HttpRequests } from '#/core/http/HttpRequests'
 import { useQuery } from '#/core/queries/queries'
+import { idle } from '#/core/utils/whenIdle'
 
 /** The orders that a graduate's account is linked to. */
 export interface OrdersCheck {
@@ -19,6 +20,7 @@ const NO_ORDERS = [
 ]
 
 async function checkOrders(token: string | null) {
+  await idle()
   try {
     const { data } = await HttpRequests.getRequest<{ data?: OrdersCheck }>(
       backendUrl('/wenlo/checkAccountOrders'),

@@ -8,14 +8,7 @@ import {
   type TabRouterOptions,
   useNavigationBuilder,
 } from '@react-navigation/native'
-import {
-  Activity,
-  type ComponentType,
-  type ReactNode,
-  startTransition,
-  useEffect,
-  useState,
-} from 'react'
+import { type ComponentType, type ReactNode, useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { tabsByRole } from '#/core/navigation/byRole'
 import { NavigationService } from '#/core/navigation/NavigationService'
@@ -30,17 +23,14 @@ import { useFilteredNavForRole } from '#/profile/useFilteredNavForRole'
 
 type Props = Pick<TabRouterOptions, 'initialRouteName' | 'backBehavior'> & { children: ReactNode }
 
-/**
- * A tab's stack lives from the tab's first opening on. It is drawn before, out of sight and while
- * the app is idle, so that the tab opens at once.
- */
+/** A tab's stack is made when the tab is first opened, and stays. */
 function TabNavigator(props: Props) {
   const { state, descriptors, navigation, NavigationContent } = useNavigationBuilder(
     TabRouter,
     props,
   )
   const focused = state.routes[state.index]
-  const areReady = useFirstScreens(state.routeNames)
+  useFirstScreens(state.routeNames)
 
   function press(name: string) {
     if (name === TAB_ROUTES.PROFILE_TAB) navigation.dispatch(DrawerActions.toggleDrawer())
@@ -52,35 +42,28 @@ function TabNavigator(props: Props) {
   return (
     <NavigationContent>
       <View style={styles.fill}>
-        {state.routes.map((route) => {
-          const isOpen = route === focused || route.state !== undefined
-          return isOpen || areReady ? (
-            <Activity key={route.key} mode={isOpen ? 'visible' : 'hidden'}>
-              <View style={route === focused ? styles.fill : styles.away}>
-                {descriptors[route.key]?.render()}
-              </View>
-            </Activity>
-          ) : null
-        })}
+        {state.routes.map((route) =>
+          route === focused || route.state ? (
+            <View key={route.key} style={route === focused ? styles.fill : styles.away}>
+              {descriptors[route.key]?.render()}
+            </View>
+          ) : null,
+        )}
       </View>
       <TabBar names={state.routeNames} selected={focused?.name} onPress={press} />
     </NavigationContent>
   )
 }
 
-/** Fetches the screens that the tabs open with, and tells when they are there. */
+/** Fetches the screens that the tabs open with. Should that fail, it is tried again when they do. */
 function useFirstScreens(tabNames: readonly string[]) {
   const source = useScreenSource()
-  const [areReady, setAreReady] = useState(false)
   useEffect(() => {
     const screens = tabNames.map((name) => FIRST_SCREENS[name as TabRoute])
-    whenIdle(async () => {
-      // Should that fail, it is tried again when one of them opens.
-      await source.fetch(...screens).catch(() => undefined)
-      startTransition(() => setAreReady(true))
+    whenIdle(() => {
+      source.fetch(...screens).catch(() => undefined)
     })
   }, [source, tabNames])
-  return areReady
 }
 
 /** The home page, and of its own tabs the first. */
