@@ -1,6 +1,7 @@
 import { persisted, slices } from '#/app/slices'
 import { authActions, type TokenGrant } from '#/core/auth/actions'
 import { parkRequest } from '#/core/offline/actions'
+import { selectSendableItems } from '#/core/offline/selectors'
 import { reporter } from '#/core/reporting/reporter'
 import { type RequestType, successType } from '#/core/requests/requestType'
 import { storeActions } from '#/core/store/actions'
@@ -222,6 +223,7 @@ describe('what cannot be read', () => {
       const { store, flush } = await open(device)
       const state = store.getState()
       expect(Object.keys(state[name as 'auth'].toObject())).toEqual(fields)
+      expect(selectSendableItems(state).size).toBeLessThan(2)
       if (name !== kept) expect(state.navigation.visited).toEqual({ HomePage: true })
       store.dispatch(lead('b'))
       store.dispatch(signIn('u1'))

@@ -1,5 +1,6 @@
 import { List, Record, type RecordOf } from 'immutable'
 import { type OfflineQueueItem, queueActions } from '#/core/offline/actions'
+import { storeActions } from '#/core/store/actions'
 import { slice } from '#/core/store/slice'
 
 interface OfflineQueueFields {
@@ -17,12 +18,18 @@ declare module '#/core/store/state' {
 
 export const OfflineQueueState = Record<OfflineQueueFields>({ queuedItems: List() })
 
+const isRequest = (item?: Partial<OfflineQueueItem> | null) => typeof item?.type === 'string'
+
 export const offlineQueue = slice(OfflineQueueState(), (on) => {
   on.action(queueActions.ADD_TO_QUEUE, (state, { payload }) =>
     state.update('queuedItems', (items) => items.push(payload)),
   )
   on.action(queueActions.REMOVE_FROM_QUEUE, (state, { item }) =>
     state.update('queuedItems', (items) => items.filter((queued) => queued !== item)),
+  )
+  // What else a damaged record holds would stop every look at the queue.
+  on.action(storeActions.REHYDRATE, (state) =>
+    state.update('queuedItems', (items) => items.filter(isRequest)),
   )
   on.action(queueActions.CLEAR_QUEUE, (state) => state.delete('queuedItems'))
 })
