@@ -89,3 +89,16 @@ for (const account of ['recruiter', 'dep'] as const)
     await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
     expect((await phone.kept()).records).toContain('SEND_LEAD')
   })
+
+test('a screen that cannot be drawn takes no other with it', async ({ page }) => {
+  await enter(page, 'general')
+  const user = { id: 'odd', firstName: { a: 1 }, roles: [] }
+  const open = { type: 'NAVIGATE', params: { route: 'ProfilePage' } }
+  await dispatch(page, { type: 'SET_SELECTED_USER', user }, open)
+  const failure = page.getByRole('alert').getByText('Something went wrong')
+  await expect(failure).toBeVisible()
+  await page.getByRole('button', { name: 'Go Back' }).click()
+  await expect(failure).toBeHidden()
+  await page.getByRole('tab', { name: 'More' }).click()
+  await expect(page.getByRole('button', { name: /^Settings/ })).toBeVisible()
+})
