@@ -48,7 +48,14 @@ function DrawerNavigator(props: { children: ReactNode }) {
         drawerStyle={styles.panel}
         overlayStyle={styles.overlay}
         overlayAccessibilityLabel="Dismiss menu"
-        renderDrawerContent={() => (isInView ? <SideMenu onClose={close} /> : null)}
+        renderDrawerContent={() =>
+          isInView ? (
+            // A menu that closes as it opens ends no transition, and stays where nobody sees it.
+            <View {...covered(!isOpen)} style={styles.fill}>
+              <SideMenu onClose={close} />
+            </View>
+          ) : null
+        }
       >
         <View {...covered(isOpen)} style={styles.fill}>
           {state.routes.map(({ key }) => descriptors[key]?.render())}
