@@ -290,3 +290,28 @@ test('a screen whose code does not arrive can be tried again', async ({ page }) 
   await page.getByRole('button', { name: 'Try Again' }).click()
   await expect(page.getByRole('button', { name: 'Send Feedback' })).toBeVisible()
 })
+
+test('every change of screen is told once, by the name of what is seen', async ({
+  page,
+  services,
+}) => {
+  await enter(page, 'general')
+  const told = async () => {
+    const events = await services.control<{ name: string; properties: { value: object } }[]>(
+      'GET',
+      'events',
+    )
+    return events
+      .filter(({ name }) => name === 'NAVIGATE_TO_ROUTE')
+      .map(({ properties }) => properties.value)
+  }
+  await tab(page, 'More').click()
+  await page.getByRole('button', { name: /^Settings/ }).click()
+  await page.getByRole('button', { name: 'Update Password' }).click()
+  await expect.poll(told).toHaveLength(4)
+  expect((await told()).slice(1)).toEqual([
+    { route: 'MenuPage', previousRouteName: 'HomePage' },
+    { route: 'SettingsPage', previousRouteName: 'MenuPage' },
+    { route: 'ChangePasswordPage', previousRouteName: 'SettingsPage' },
+  ])
+})
