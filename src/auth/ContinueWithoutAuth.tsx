@@ -1,11 +1,11 @@
 import { useDispatch } from 'react-redux'
 import { AccountBenefits } from '#/auth/AccountBenefits'
 import { DismissPanel } from '#/auth/DismissPanel'
-import { Section, SectionPanel } from '#/auth/layout'
+import { Section } from '#/auth/layout'
+import { PanelButton, SectionPanel } from '#/auth/SectionPanel'
 import { useDismiss } from '#/auth/useDismiss'
 import { Button } from '#/components/base/Button'
-import { Heading } from '#/components/base/Heading'
-import { PanelFooter, PanelHead, PanelText } from '#/components/lists/Panel'
+import { PanelText } from '#/components/lists/Panel'
 import { resetAndNavigate } from '#/core/navigation/requests'
 import { STACK_ROUTES } from '#/core/navigation/routes'
 
@@ -16,20 +16,13 @@ export function ContinueWithoutAuth() {
   return (
     <Section>
       <DismissPanel onPress={dismiss} />
-      <SectionPanel>
-        <PanelHead>
-          <Heading type="secondary">Missing Out</Heading>
-        </PanelHead>
+      <SectionPanel title="Missing Out">
         <PanelText scale="s">
           By not logging in you are missing out on the chance to have a guided experience through
           today's US Valdren
         </PanelText>
         <AccountBenefits />
-        <PanelFooter>
-          <Button appearance="roundedBottom" onPress={dismiss}>
-            Sign Up - Log In
-          </Button>
-        </PanelFooter>
+        <PanelButton onPress={dismiss}>Sign Up - Log In</PanelButton>
       </SectionPanel>
       <Button
         variant="ghost"

@@ -3,21 +3,19 @@ import type { ScrollViewInstance } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { CheckboxGroupLabel } from '#/auth/CheckboxGroupLabel'
 import { DismissPanel } from '#/auth/DismissPanel'
-import { Section, SectionPanel } from '#/auth/layout'
+import { Section } from '#/auth/layout'
 import { confirmsPassword, newPassword } from '#/auth/newPassword'
+import { PanelButton, SectionPanel } from '#/auth/SectionPanel'
 import { useDismiss } from '#/auth/useDismiss'
 import { Button } from '#/components/base/Button'
-import { Heading } from '#/components/base/Heading'
 import { RenderCheckbox } from '#/components/form/Checkbox'
 import { fieldOf } from '#/components/form/Field'
 import { Form } from '#/components/form/Form'
-import { FormFailure } from '#/components/form/FormFailure'
 import { MAX_LENGTH } from '#/components/form/limits'
 import { PasswordInputBox } from '#/components/form/PasswordInputBox'
 import { RenderInputBox } from '#/components/form/RenderInputBox'
 import { useInputs } from '#/components/form/useInputs'
 import { composeValidators, email, required, requiredTrue } from '#/components/form/validators'
-import { PanelFooter, PanelHead } from '#/components/lists/Panel'
 import { type AccountForm, authActions } from '#/core/auth/actions'
 import { selectSaveAccountCreationDetailsAndSendVerificationErrors } from '#/core/auth/selectors'
 import { removeError } from '#/core/common/actions'
@@ -47,11 +45,7 @@ export function CreateAccountPage() {
   return (
     <Section scrollViewRef={scrollView}>
       <DismissPanel onPress={dismiss} />
-      <SectionPanel>
-        <PanelHead>
-          <Heading type="secondary">New Account Setup</Heading>
-        </PanelHead>
-        <FormFailure>{error ? reasonOf(error) : undefined}</FormFailure>
+      <SectionPanel title="New Account Setup" error={error && reasonOf(error)}>
         <Form<AccountForm>
           onSubmit={(accountForm) => {
             dispatch(request(SEND_CODE, { accountForm }))
@@ -115,9 +109,6 @@ function AccountFields({ submit }: { submit: () => void }) {
         accessibilityLabel="Email"
         validate={composeValidators(required, email)}
         keyboardType="email-address"
-        autoComplete="email"
-        autoCapitalize="none"
-        autoCorrect={false}
         {...input('email')}
       />
       <Field
@@ -157,11 +148,9 @@ function AccountFields({ submit }: { submit: () => void }) {
         label="I have read & agree"
         validate={requiredTrue}
       />
-      <PanelFooter>
-        <Button appearance="roundedBottom" accessibilityLabel="Continue" onPress={send}>
-          Continue
-        </Button>
-      </PanelFooter>
+      <PanelButton accessibilityLabel="Continue" onPress={send}>
+        Continue
+      </PanelButton>
     </>
   )
 }

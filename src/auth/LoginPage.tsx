@@ -1,17 +1,15 @@
 import { useDispatch, useSelector } from 'react-redux'
 import { DismissPanel } from '#/auth/DismissPanel'
-import { Section, SectionPanel } from '#/auth/layout'
+import { Section } from '#/auth/layout'
+import { PanelButton, SectionPanel } from '#/auth/SectionPanel'
 import { useDismiss } from '#/auth/useDismiss'
 import { Button } from '#/components/base/Button'
-import { Heading } from '#/components/base/Heading'
 import { fieldOf } from '#/components/form/Field'
-import { FormFailure } from '#/components/form/FormFailure'
 import { MAX_LENGTH } from '#/components/form/limits'
 import { RenderInputBox } from '#/components/form/RenderInputBox'
 import { useInputs } from '#/components/form/useInputs'
 import { type FormContentProps, withVNForm } from '#/components/form/VNForm'
 import { required } from '#/components/form/validators'
-import { PanelFooter, PanelHead } from '#/components/lists/Panel'
 import { authActions, type Credentials } from '#/core/auth/actions'
 import { selectAuthErrors, selectLocalRefreshToken } from '#/core/auth/selectors'
 import { removeError } from '#/core/common/actions'
@@ -41,11 +39,7 @@ function Login({ handleSubmit }: FormContentProps<Credentials>) {
           dismiss()
         }}
       />
-      <SectionPanel style={{ minHeight: 0 }}>
-        <PanelHead>
-          <Heading type="secondary">Login</Heading>
-        </PanelHead>
-        <FormFailure>{error ? String(error) : undefined}</FormFailure>
+      <SectionPanel title="Login" error={error} style={{ minHeight: 0 }}>
         <Field
           name="email"
           component={RenderInputBox}
@@ -54,8 +48,6 @@ function Login({ handleSubmit }: FormContentProps<Credentials>) {
           validate={required}
           keyboardType="email-address"
           autoComplete="username"
-          autoCapitalize="none"
-          autoCorrect={false}
           maxLength={MAX_LENGTH.STANDARD}
           {...input('email')}
         />
@@ -70,11 +62,9 @@ function Login({ handleSubmit }: FormContentProps<Credentials>) {
           maxLength={MAX_LENGTH.STANDARD}
           {...input('password')}
         />
-        <PanelFooter>
-          <Button appearance="roundedBottom" accessibilityLabel="Log In Button" onPress={send}>
-            Log In
-          </Button>
-        </PanelFooter>
+        <PanelButton accessibilityLabel="Log In Button" onPress={send}>
+          Log In
+        </PanelButton>
       </SectionPanel>
       {hasDeviceLogin ? (
         <Button

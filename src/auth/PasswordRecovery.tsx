@@ -1,9 +1,8 @@
 import { useDispatch } from 'react-redux'
 import { DismissPanel } from '#/auth/DismissPanel'
-import { Section, SectionPanel } from '#/auth/layout'
+import { Section } from '#/auth/layout'
+import { PanelButton, SectionPanel } from '#/auth/SectionPanel'
 import { useDismiss } from '#/auth/useDismiss'
-import { Button } from '#/components/base/Button'
-import { Heading } from '#/components/base/Heading'
 import { fieldOf } from '#/components/form/Field'
 import { MAX_LENGTH } from '#/components/form/limits'
 import { RenderInputBox } from '#/components/form/RenderInputBox'
@@ -11,7 +10,7 @@ import { useInputs } from '#/components/form/useInputs'
 import { type FormContentProps, withVNForm } from '#/components/form/VNForm'
 import { composeValidators, email, required } from '#/components/form/validators'
 import { Divider } from '#/components/lists/Divider'
-import { PanelFooter, PanelHead, PanelText } from '#/components/lists/Panel'
+import { PanelText } from '#/components/lists/Panel'
 import { authActions } from '#/core/auth/actions'
 import { request } from '#/core/requests/request'
 
@@ -30,10 +29,7 @@ function RecoveryForm({ handleSubmit }: FormContentProps<Recovery>) {
   return (
     <Section>
       <DismissPanel onPress={useDismiss()} />
-      <SectionPanel>
-        <PanelHead>
-          <Heading type="secondary">Forgot Password</Heading>
-        </PanelHead>
+      <SectionPanel title="Forgot Password">
         <PanelText scale="s">Enter the email address associated with your account.</PanelText>
         <Divider />
         <Field
@@ -44,16 +40,10 @@ function RecoveryForm({ handleSubmit }: FormContentProps<Recovery>) {
           validate={composeValidators(required, email)}
           keyboardType="email-address"
           autoComplete="username"
-          autoCapitalize="none"
-          autoCorrect={false}
           maxLength={MAX_LENGTH.STANDARD}
           {...input('email')}
         />
-        <PanelFooter>
-          <Button appearance="roundedBottom" onPress={send}>
-            Get a temporary password
-          </Button>
-        </PanelFooter>
+        <PanelButton onPress={send}>Get a temporary password</PanelButton>
       </SectionPanel>
     </Section>
   )

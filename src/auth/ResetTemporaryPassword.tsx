@@ -1,9 +1,8 @@
 import { useDispatch } from 'react-redux'
-import { Section, SectionPanel } from '#/auth/layout'
+import { Section } from '#/auth/layout'
 import { confirmsPassword, type NewPassword, newPassword } from '#/auth/newPassword'
+import { PanelButton, SectionPanel } from '#/auth/SectionPanel'
 import { useUpdatePassword } from '#/auth/useUpdatePassword'
-import { Button } from '#/components/base/Button'
-import { Heading } from '#/components/base/Heading'
 import { LoadingView } from '#/components/base/LoadingView'
 import { fieldOf } from '#/components/form/Field'
 import { MAX_LENGTH } from '#/components/form/limits'
@@ -12,7 +11,7 @@ import { RenderInputBox } from '#/components/form/RenderInputBox'
 import { useInputs } from '#/components/form/useInputs'
 import { type FormContentProps, withVNForm } from '#/components/form/VNForm'
 import { Divider } from '#/components/lists/Divider'
-import { PanelFooter, PanelHead, PanelText } from '#/components/lists/Panel'
+import { PanelText } from '#/components/lists/Panel'
 import { authActions } from '#/core/auth/actions'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
@@ -43,10 +42,7 @@ function ResetForm({ form, handleSubmit }: FormContentProps<NewPassword>) {
   return (
     <>
       <Section>
-        <SectionPanel>
-          <PanelHead>
-            <Heading type="secondary">New Password</Heading>
-          </PanelHead>
+        <SectionPanel title="New Password">
           <PanelText scale="s">Enter a new password to complete your account recovery.</PanelText>
           <Divider />
           <Field
@@ -71,11 +67,7 @@ function ResetForm({ form, handleSubmit }: FormContentProps<NewPassword>) {
             maxLength={MAX_LENGTH.STANDARD}
             {...input('passwordConfirmation')}
           />
-          <PanelFooter>
-            <Button appearance="roundedBottom" onPress={send}>
-              Update Password
-            </Button>
-          </PanelFooter>
+          <PanelButton onPress={send}>Update Password</PanelButton>
         </SectionPanel>
       </Section>
       {isPending ? <LoadingView accessibilityLabel="Navigating" /> : null}

@@ -1,18 +1,17 @@
 import { useRoute } from '@react-navigation/native'
 import { useDispatch, useSelector } from 'react-redux'
 import { DismissPanel } from '#/auth/DismissPanel'
-import { Section, SectionPanel } from '#/auth/layout'
+import { Section } from '#/auth/layout'
+import { SectionPanel } from '#/auth/SectionPanel'
 import { useDismiss } from '#/auth/useDismiss'
 import { Button } from '#/components/base/Button'
-import { Heading } from '#/components/base/Heading'
 import { fieldOf } from '#/components/form/Field'
-import { FormFailure } from '#/components/form/FormFailure'
 import { RenderInputBox } from '#/components/form/RenderInputBox'
 import { useInputs } from '#/components/form/useInputs'
 import { type FormContentProps, withVNForm } from '#/components/form/VNForm'
 import { required } from '#/components/form/validators'
 import { Divider } from '#/components/lists/Divider'
-import { PanelFooter, PanelHead, PanelText } from '#/components/lists/Panel'
+import { PanelFooter, PanelText } from '#/components/lists/Panel'
 import type { ParamsOfRoute } from '#/core/navigation/params'
 import type { NAV_ROUTES } from '#/core/navigation/routes'
 import { request } from '#/core/requests/request'
@@ -38,11 +37,7 @@ function UnlockForm({ handleSubmit }: FormContentProps<Unlocking>) {
   return (
     <Section>
       <DismissPanel onPress={useDismiss()} />
-      <SectionPanel>
-        <PanelHead>
-          <Heading type="secondary">Unlock Account</Heading>
-        </PanelHead>
-        <FormFailure>{error ? String(error) : undefined}</FormFailure>
+      <SectionPanel title="Unlock Account" error={error}>
         <PanelText scale="s">
           Your account is locked. Enter the code we sent to your email to unlock it.
         </PanelText>

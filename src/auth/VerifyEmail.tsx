@@ -1,17 +1,15 @@
 import { View } from 'react-native'
 import { DismissPanel } from '#/auth/DismissPanel'
-import { Section, SectionPanel } from '#/auth/layout'
-import { Button } from '#/components/base/Button'
+import { Section } from '#/auth/layout'
+import { PanelButton, SectionPanel } from '#/auth/SectionPanel'
 import { Heading } from '#/components/base/Heading'
 import { Margin, Padding } from '#/components/base/spacing'
 import { Text } from '#/components/base/Text'
 import { fieldOf } from '#/components/form/Field'
 import { Form } from '#/components/form/Form'
-import { FormFailure } from '#/components/form/FormFailure'
 import { MAX_LENGTH } from '#/components/form/limits'
 import { RenderInputBox } from '#/components/form/RenderInputBox'
 import { composeValidators, numeric, required } from '#/components/form/validators'
-import { PanelFooter, PanelHead } from '#/components/lists/Panel'
 
 interface Verification {
   verificationCode: string
@@ -46,11 +44,7 @@ export function VerifyEmail({
   return (
     <Section>
       <DismissPanel onPress={onDismiss} />
-      <SectionPanel>
-        <PanelHead>
-          <Heading type="secondary">{title}</Heading>
-        </PanelHead>
-        <FormFailure>{error ? String(error) : undefined}</FormFailure>
+      <SectionPanel title={title} error={error}>
         <View style={Padding.all.m}>
           <Heading scale="l" style={Margin.bottom.m}>
             Verify your email address
@@ -91,16 +85,9 @@ export function VerifyEmail({
                   resend it.
                 </Text>
               </Text>
-              <PanelFooter>
-                <Button
-                  appearance="roundedBottom"
-                  accessibilityLabel="Verify"
-                  disabled={pristine}
-                  onPress={handleSubmit}
-                >
-                  Verify
-                </Button>
-              </PanelFooter>
+              <PanelButton accessibilityLabel="Verify" disabled={pristine} onPress={handleSubmit}>
+                Verify
+              </PanelButton>
             </>
           )}
         </Form>

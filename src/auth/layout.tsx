@@ -11,7 +11,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ContentHeightContext } from '#/auth/navigator/contentHeight'
 import { part } from '#/components/base/part'
 import { KeyboardScrollView } from '#/components/layout/KeyboardScrollView'
-import { Panel } from '#/components/lists/Panel'
 import { DarkPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
 
@@ -43,12 +42,6 @@ export function DefaultSection({ style, ...rest }: SectionProps) {
   return <Section {...rest} style={[styles.bottom, { minHeight: height / 2 }, style]} />
 }
 
-/** The card that holds a form. */
-export function SectionPanel({ style, ...rest }: ViewProps) {
-  const { height } = useWindowDimensions()
-  return <Panel {...rest} style={[styles.panel, { minHeight: height * 0.4 }, style]} />
-}
-
 export const TextDividerContainer = part(View, {
   flexDirection: 'row',
   alignItems: 'center',
@@ -68,5 +61,4 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'flex-end' },
   section: { paddingHorizontal: Spacing.m },
   bottom: { justifyContent: 'flex-end' },
-  panel: { marginBottom: Spacing.m },
 })

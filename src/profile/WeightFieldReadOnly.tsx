@@ -1,16 +1,12 @@
-import { useId } from 'react'
 import { StyleSheet } from 'react-native'
 import { Text } from '#/components/base/Text'
-import { ErrorMessage } from '#/components/form/ErrorMessage'
-import type { FieldError } from '#/components/form/errors'
+import { ChoiceField, type ChoiceFieldProps } from '#/components/form/ChoiceField'
 import type { FieldAdapterProps } from '#/components/form/fields'
-import { Label, type LabelProps } from '#/components/form/Label'
-import { InputWrapper } from '#/components/form/parts'
 import { ListItem } from '#/components/lists/ListItem'
 import { AngleRight } from '#/design/icons/AngleRight'
 import { IconSizes, Spacing } from '#/design/tokens'
 
-type WeightFieldProps = Pick<LabelProps, 'label' | 'tooltipText' | 'tooltipPlacement'> & {
+type WeightFieldProps = Omit<ChoiceFieldProps, 'readOnly' | 'displayReadOnly'> & {
   /** A number, or its text. */
   value?: number | string | null
   minValue?: number
@@ -19,41 +15,24 @@ type WeightFieldProps = Pick<LabelProps, 'label' | 'tooltipText' | 'tooltipPlace
   valueLabel?: string
   /** Stands where there is no weight to show. */
   placeholder?: string
-  /** What a press does. */
-  accessibilityLabel?: string
-  error?: FieldError
-  /** Repeats the error under the row. */
-  displayInputError?: boolean
   onPress?: () => void
 }
 
 /** A weight that is kept elsewhere: a press leads there. */
 export function WeightFieldReadOnly({
-  label = '',
   value,
   minValue = 1,
   maxValue = 999,
   valueLabel = '',
   placeholder,
-  tooltipText,
-  tooltipPlacement,
   accessibilityLabel = '',
-  error,
-  displayInputError,
   onPress,
+  ...field
 }: WeightFieldProps) {
-  const id = useId()
   const weight = Number(value || Number.NaN)
   const text = weight >= minValue && weight <= maxValue ? `${value} ${valueLabel} ` : ''
   return (
-    <InputWrapper>
-      <Label
-        id={id}
-        label={label}
-        error={error}
-        tooltipText={tooltipText}
-        tooltipPlacement={tooltipPlacement}
-      />
+    <ChoiceField {...field}>
       <ListItem
         actionIcon={<AngleRight size={IconSizes.s} />}
         noActionMargin
@@ -66,8 +45,7 @@ export function WeightFieldReadOnly({
           {text || placeholder}
         </Text>
       </ListItem>
-      {displayInputError ? <ErrorMessage label={label} error={error} /> : null}
-    </InputWrapper>
+    </ChoiceField>
   )
 }
 

@@ -1,22 +1,17 @@
-import { useId } from 'react'
-import { Touchable } from '#/components/base/Touchable'
 import {
-  accessibleCheckbox,
   CheckboxInputWrapper,
-  CheckboxLabel,
-  CheckboxRow,
   CheckboxTitle,
   CheckboxWrapper,
+  LabelledBox,
 } from '#/components/form/checkboxParts'
 import type { FieldAdapterProps } from '#/components/form/fields'
-import { describedBy } from '#/components/form/Label'
 import type { PlainCheckboxProps } from '#/components/form/PlainCheckbox'
 import { CheckedBox } from '#/design/icons/CheckedBox'
 import { PartialCheckedBox } from '#/design/icons/PartialCheckedBox'
 import { UncheckedBox } from '#/design/icons/UncheckedBox'
 import { IconSizes, Spacing } from '#/design/tokens'
 
-export type CheckboxProps = Omit<PlainCheckboxProps, 'boxTone'> & {
+type CheckboxProps = Omit<PlainCheckboxProps, 'boxTone'> & {
   /** Some of what the box stands for is ticked. */
   partialChecked?: boolean
   /** A larger label. */
@@ -32,36 +27,22 @@ const besideBox = { left: Spacing.s, right: Spacing.s }
 export function Checkbox({
   checked = false,
   partialChecked = false,
-  onPress,
-  label = '',
-  lowercase,
-  large,
-  error,
   title = '',
   size = IconSizes.m,
   disabled = false,
-  style,
   ...rest
 }: CheckboxProps) {
-  const labelId = useId()
   const Box = checked ? CheckedBox : partialChecked ? PartialCheckedBox : UncheckedBox
   const row = (
-    <CheckboxRow>
-      <Touchable
-        accessibilityRole="checkbox"
-        accessibilityLabel={label || title || undefined}
-        aria-checked={checked || (partialChecked ? 'mixed' : false)}
-        {...describedBy(labelId, label, error)}
-        {...rest}
-        disabled={disabled}
-        hitSlop={besideBox}
-        onPress={() => onPress?.()}
-        style={[style, accessibleCheckbox]}
-      >
-        <Box size={size} tone={disabled ? 'nonessential' : 'default'} />
-      </Touchable>
-      <CheckboxLabel id={labelId} label={label} lowercase={lowercase} large={large} error={error} />
-    </CheckboxRow>
+    <LabelledBox
+      accessibilityLabel={rest.label || title || undefined}
+      aria-checked={checked || (partialChecked ? 'mixed' : false)}
+      {...rest}
+      disabled={disabled}
+      hitSlop={besideBox}
+    >
+      <Box size={size} tone={disabled ? 'nonessential' : 'default'} />
+    </LabelledBox>
   )
   if (!title) return row
   return (

@@ -3,10 +3,9 @@ import { StyleSheet, View } from 'react-native'
 import { part } from '#/components/base/part'
 import { Text } from '#/components/base/Text'
 import { ChoiceButton } from '#/components/form/ChoiceButton'
-import { ErrorMessage } from '#/components/form/ErrorMessage'
+import { ChoiceField, type ChoiceFieldProps } from '#/components/form/ChoiceField'
 import type { FieldAdapterProps } from '#/components/form/fields'
-import { Label, type LabelProps } from '#/components/form/Label'
-import { InputWrapper, placeholderColor } from '#/components/form/parts'
+import { placeholderColor } from '#/components/form/parts'
 import { formatDate, getDate } from '#/core/dates/dates'
 import { useTheme } from '#/design/theme'
 import { Accessibility, Spacing } from '#/design/tokens'
@@ -14,21 +13,16 @@ import { DateTimePicker, type DateTimePickerProps } from '#/platform/DateTimePic
 
 const PATTERNS = { date: 'MMMM d, yyyy', datetime: 'MMMM d, yyyy HH:mm' }
 
-export type DatePickerProps = Omit<LabelProps, 'id'> &
+type DatePickerProps = ChoiceFieldProps &
   Pick<DateTimePickerProps, 'mode' | 'minimumDate' | 'maximumDate' | 'locale' | 'is24Hour'> & {
     value?: Date
     /** Called with the date that the user confirmed. */
     onDateChange?: (date: Date) => void
     placeholder?: string
-    accessibilityLabel?: string
-    /** Makes a read-only field look like one. */
-    displayReadOnly?: boolean
-    /** Repeats the error under the date. */
-    displayInputError?: boolean
   }
 
 /** The date of a field that can't be changed. */
-export const DateText = part(Text, ({ text }) => ({
+const DateText = part(Text, ({ text }) => ({
   paddingVertical: Spacing.xs,
   color: text.subtle,
 }))
@@ -54,15 +48,16 @@ export function DatePicker({
   const [isVisible, setIsVisible] = useState(false)
   const text = value && formatDate(value, PATTERNS[mode])
   return (
-    <InputWrapper readOnly={readOnly && displayReadOnly}>
-      <Label
-        id={id}
-        label={label}
-        error={error}
-        tooltipText={tooltipText}
-        tooltipPlacement={tooltipPlacement}
-        readOnly={readOnly}
-      />
+    <ChoiceField
+      id={id}
+      label={label}
+      error={error}
+      tooltipText={tooltipText}
+      tooltipPlacement={tooltipPlacement}
+      readOnly={readOnly}
+      displayReadOnly={readOnly && displayReadOnly}
+      displayInputError={displayInputError && !readOnly}
+    >
       {readOnly ? (
         <View role="group" accessibilityLabel={accessibilityLabel}>
           {displayReadOnly ? (
@@ -91,7 +86,6 @@ export function DatePicker({
               <Text style={{ color: placeholderColor(palette) }}>{placeholder}</Text>
             )}
           </ChoiceButton>
-          {displayInputError ? <ErrorMessage label={label} error={error} /> : null}
           <DateTimePicker
             {...picker}
             isVisible={isVisible}
@@ -105,7 +99,7 @@ export function DatePicker({
           />
         </>
       )}
-    </InputWrapper>
+    </ChoiceField>
   )
 }
 

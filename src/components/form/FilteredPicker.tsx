@@ -2,30 +2,21 @@ import { useId, useState } from 'react'
 import { View } from 'react-native'
 import { Choice, type ChoiceProps } from '#/components/form/Choice'
 import { ChoiceButton } from '#/components/form/ChoiceButton'
-import { ErrorMessage } from '#/components/form/ErrorMessage'
+import { ChoiceField, type ChoiceFieldProps } from '#/components/form/ChoiceField'
 import type { FieldAdapterProps } from '#/components/form/fields'
-import { Label, type LabelProps } from '#/components/form/Label'
 import { OptionSearch, type SearchableOption } from '#/components/form/OptionSearch'
-import { InputWrapper } from '#/components/form/parts'
 
-export type FilteredPickerModalProps<Value> = Omit<LabelProps, 'id'> &
+type FilteredPickerModalProps<Value> = ChoiceFieldProps &
   Pick<ChoiceProps, 'placeholder' | 'multiline'> & {
     value: Value | '' | null | undefined
     items: readonly SearchableOption<Value>[]
     onChange: (value: Value) => void
-    accessibilityLabel?: string
-    /** Whether a read-only field looks like one. */
-    displayReadOnly?: boolean
-    /** Repeats the error under the field. */
-    displayInputError?: boolean
   }
 
 /** A field whose press opens a long list of options, with a box to filter them. */
 export function FilteredPickerModal<Value>({
   label = '',
   error,
-  tooltipText,
-  tooltipPlacement,
   readOnly,
   displayReadOnly = true,
   value,
@@ -34,21 +25,20 @@ export function FilteredPickerModal<Value>({
   placeholder,
   multiline,
   accessibilityLabel = label,
-  displayInputError,
+  ...field
 }: FilteredPickerModalProps<Value>) {
   const id = useId()
   const [visible, setVisible] = useState(false)
   const text = items.find((item) => item.value === value)?.label
   return (
     <View>
-      <InputWrapper readOnly={readOnly && displayReadOnly}>
-        <Label
-          id={id}
-          label={label}
-          error={error}
-          tooltipText={tooltipText}
-          tooltipPlacement={tooltipPlacement}
-        />
+      <ChoiceField
+        {...field}
+        id={id}
+        label={label}
+        error={error}
+        displayReadOnly={readOnly && displayReadOnly}
+      >
         <ChoiceButton
           label={label}
           labelId={id}
@@ -61,8 +51,7 @@ export function FilteredPickerModal<Value>({
         >
           <Choice text={text} placeholder={placeholder} multiline={multiline} />
         </ChoiceButton>
-        {displayInputError ? <ErrorMessage label={label} error={error} /> : null}
-      </InputWrapper>
+      </ChoiceField>
       {visible ? (
         <OptionSearch
           label={label}

@@ -1,5 +1,7 @@
 import { type Ref, useEffect, useId, useImperativeHandle, useRef, useState } from 'react'
-import { StyleSheet, type TextInputInstance, type TextInputProps } from 'react-native'
+import { StyleSheet, type TextInputInstance, type TextInputProps, View } from 'react-native'
+import { part } from '#/components/base/part'
+import { Text } from '#/components/base/Text'
 import { FocusArea } from '#/components/form/FocusArea'
 import {
   type CharacterCountProps,
@@ -11,13 +13,15 @@ import type { TextTone } from '#/design/palettes'
 import { useTheme } from '#/design/theme'
 import { FontSizes, LineHeights, Spacing } from '#/design/tokens'
 
-export type InputBoxProps = Omit<LabelProps, 'id'> &
+export type InputBoxProps = LabelProps &
   Omit<TextInputProps, 'id'> &
   Pick<CharacterCountProps, 'maxCharacterCount'> & {
     ref?: Ref<TextInputInstance>
     secure?: boolean
     noUnderline?: boolean
     showCharacterCount?: boolean
+    /** Stands in front of what is typed. */
+    innerLabel?: string
     /** The colour of what is entered. */
     tone?: TextTone
   }
@@ -34,6 +38,7 @@ export function InputBox({
   noUnderline,
   showCharacterCount,
   maxCharacterCount,
+  innerLabel,
   testID,
   style,
   ...rest
@@ -42,6 +47,7 @@ export function InputBox({
   useImperativeHandle(ref, () => input.current as TextInputInstance)
   const labelId = useId()
   const width = useSettledWidth()
+  const [indent, setIndent] = useState(0)
   const palette = useTheme()
   const { multiline, numberOfLines = 1, value } = rest
   return (
@@ -54,18 +60,34 @@ export function InputBox({
           tooltipText={tooltipText}
           tooltipPlacement={tooltipPlacement}
         />
-        <InputBoxText
-          ref={input}
-          editable={!readOnly}
-          secureTextEntry={secure}
-          underlineColorAndroid="transparent"
-          placeholderTextColor={placeholderColor(palette)}
-          accessibilityLabel={label}
-          {...(rest.keyboardType === 'email-address' && EMAIL)}
-          {...describedBy(labelId, label, error, rest.accessibilityLabel)}
-          {...rest}
-          style={[{ width }, multiline && several(numberOfLines), style]}
-        />
+        <View>
+          {innerLabel ? (
+            <View
+              pointerEvents="none"
+              onLayout={({ nativeEvent }) => setIndent(nativeEvent.layout.width)}
+              style={styles.innerLabel}
+            >
+              <InnerLabel>{innerLabel}</InnerLabel>
+            </View>
+          ) : null}
+          <InputBoxText
+            ref={input}
+            editable={!readOnly}
+            secureTextEntry={secure}
+            underlineColorAndroid="transparent"
+            placeholderTextColor={placeholderColor(palette)}
+            accessibilityLabel={label}
+            {...(rest.keyboardType === 'email-address' && EMAIL)}
+            {...describedBy(labelId, label, error, rest.accessibilityLabel)}
+            {...rest}
+            style={[
+              { width },
+              multiline && several(numberOfLines),
+              innerLabel ? { paddingLeft: Spacing.xs + indent } : undefined,
+              style,
+            ]}
+          />
+        </View>
         {showCharacterCount ? (
           <InputBoxCharacterCount value={value} maxCharacterCount={maxCharacterCount} />
         ) : null}
@@ -74,8 +96,17 @@ export function InputBox({
   )
 }
 
-// As high as its neighbour, where it has one.
-const styles = StyleSheet.create({ field: { flexGrow: 1 } })
+const InnerLabel = part(Text, (palette) => ({
+  color: placeholderColor(palette),
+  fontSize: FontSizes.m,
+  lineHeight: FontSizes.m * LineHeights.body,
+}))
+
+const styles = StyleSheet.create({
+  // As high as its neighbour, where it has one.
+  field: { flexGrow: 1 },
+  innerLabel: { position: 'absolute', top: 0, bottom: 0, left: 0, justifyContent: 'center' },
+})
 
 const EMAIL = { autoCapitalize: 'none', autoComplete: 'email', autoCorrect: false } as const
 
@@ -87,7 +118,7 @@ const several = (lines: number) =>
   }) as const
 
 /** Android offers to paste only into inputs that were laid out a second time. */
-export function useSettledWidth() {
+function useSettledWidth() {
   const [settled, setSettled] = useState(false)
   useEffect(() => {
     const timer = setTimeout(() => setSettled(true), 1)

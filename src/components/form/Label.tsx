@@ -1,10 +1,9 @@
-import { StyleSheet, View } from 'react-native'
 import { type FieldError, firstError, getErrorMessage } from '#/components/form/errors'
-import { getInfoIcon, IconTooltip, type TooltipPlacement } from '#/components/form/IconTooltip'
+import type { TooltipPlacement } from '#/components/form/IconTooltip'
+import { InfoTooltip } from '#/components/form/InfoTooltip'
 import { LabelContainer, Label as LabelText } from '#/components/form/parts'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
-import { Spacing } from '#/design/tokens'
 
 export type LabelProps = {
   label?: string
@@ -14,8 +13,6 @@ export type LabelProps = {
   tooltipText?: string
   tooltipPlacement?: TooltipPlacement
   readOnly?: boolean
-  /** Ties the text to the control that it belongs to: see `describedBy`. */
-  id?: string
 }
 
 /** The label of a form field, or what is wrong with it. */
@@ -26,7 +23,10 @@ export function Label({
   tooltipPlacement,
   readOnly,
   id,
-}: LabelProps) {
+}: LabelProps & {
+  /** Ties the text to the control that it belongs to: see `describedBy`. */
+  id?: string
+}) {
   const wrong = firstError(error)
   const text = wrong ? getErrorMessage(label, wrong) : label
   const tone = wrong ? 'negative' : readOnly ? 'subtle' : undefined
@@ -39,14 +39,7 @@ export function Label({
       ) : null}
       {tooltipText ? (
         <ThemeProvider palette={LightPalette}>
-          <View style={styles.button}>
-            <IconTooltip
-              icon={getInfoIcon()}
-              tooltipText={tooltipText}
-              tooltipPlacement={tooltipPlacement}
-              accessibilityLabel="Info Tooltip"
-            />
-          </View>
+          <InfoTooltip tooltipText={tooltipText} tooltipPlacement={tooltipPlacement} />
         </ThemeProvider>
       ) : null}
     </LabelContainer>
@@ -71,6 +64,3 @@ export function describedBy(
     accessibilityHint: wrong ? getErrorMessage(label ?? '', wrong) : label,
   }
 }
-
-// The button is larger than the line of text that it stands in.
-const styles = StyleSheet.create({ button: { marginVertical: -Spacing.m } })

@@ -18,7 +18,7 @@ import type { TextTone } from '#/design/palettes'
 import { useTheme } from '#/design/theme'
 import { Accessibility, IconSizes } from '#/design/tokens'
 
-export type PasswordInputBoxProps = Omit<LabelProps, 'id'> &
+export type PasswordInputBoxProps = LabelProps &
   Omit<TextInputProps, 'id'> &
   Partial<FieldAdapterProps> & {
     ref?: Ref<TextInputInstance>

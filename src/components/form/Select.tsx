@@ -1,52 +1,44 @@
 import { useId } from 'react'
 import { Choice, type ChoiceProps } from '#/components/form/Choice'
-import { ErrorMessage } from '#/components/form/ErrorMessage'
+import { ChoiceField, type ChoiceFieldProps } from '#/components/form/ChoiceField'
 import type { FieldAdapterProps } from '#/components/form/fields'
 import { usePickerLook } from '#/components/form/inputStyles'
-import { describedBy, Label, type LabelProps } from '#/components/form/Label'
-import { InputWrapper } from '#/components/form/parts'
+import { describedBy } from '#/components/form/Label'
 import { type Option, OptionPicker } from '#/platform/OptionPicker'
 
-export type SelectProps<Value> = Omit<LabelProps, 'id'> &
+type SelectProps<Value> = ChoiceFieldProps &
   Omit<ChoiceProps, 'text'> & {
     value: Value | '' | null | undefined
     items: readonly Option<Value>[]
     /** Null when the choice is taken back. */
     onValueChange: (value: Value | null) => void
-    accessibilityLabel?: string
-    /** Whether a read-only field looks like one. */
-    displayReadOnly?: boolean
-    /** Repeats the error under the field. */
-    displayInputError?: boolean
   }
 
 /** A field whose press opens a short list of options. */
 export function Select<Value>({
   label = '',
   error,
-  tooltipText,
-  tooltipPlacement,
   readOnly,
   displayReadOnly = true,
   value,
   items,
   onValueChange,
   accessibilityLabel = label,
-  displayInputError,
+  placeholder,
+  placeholderTextColor,
   multiline = true,
-  ...face
+  ...field
 }: SelectProps<Value>) {
   const id = useId()
   const look = usePickerLook()
   return (
-    <InputWrapper readOnly={readOnly && displayReadOnly}>
-      <Label
-        id={id}
-        label={label}
-        error={error}
-        tooltipText={tooltipText}
-        tooltipPlacement={tooltipPlacement}
-      />
+    <ChoiceField
+      {...field}
+      id={id}
+      label={label}
+      error={error}
+      displayReadOnly={readOnly && displayReadOnly}
+    >
       <OptionPicker<Value | ''>
         accessibilityLabel={accessibilityLabel}
         title={`${label} Option Picker`}
@@ -58,13 +50,13 @@ export function Select<Value>({
         look={look}
       >
         <Choice
-          {...face}
-          multiline={multiline}
           text={items.find((item) => item.value === value)?.label}
+          placeholder={placeholder}
+          placeholderTextColor={placeholderTextColor}
+          multiline={multiline}
         />
       </OptionPicker>
-      {displayInputError ? <ErrorMessage label={label} error={error} /> : null}
-    </InputWrapper>
+    </ChoiceField>
   )
 }
 

@@ -65,7 +65,7 @@ const Value = part(Text, ({ text }, { selected, scale = 'l' }: ValueProps) => ({
   fontSize: FontSizes[scale],
 }))
 
-export type ToggleProps = Omit<LabelProps, 'id'> & {
+type ToggleProps = LabelProps & {
   value: boolean
   onChange?: (value: boolean) => void
   accessibilityLabel?: string

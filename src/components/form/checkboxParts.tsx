@@ -1,14 +1,17 @@
+import { useId } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { part } from '#/components/base/part'
 import { Text } from '#/components/base/Text'
+import { Touchable, type TouchableProps } from '#/components/base/Touchable'
 import { type FieldError, firstError, getErrorMessage } from '#/components/form/errors'
+import { describedBy } from '#/components/form/Label'
 import { InputWrapper } from '#/components/form/parts'
 import { Accessibility, FontSizes, Spacing } from '#/design/tokens'
 
 type LabelSize = { large?: boolean }
 
 /** The text beside a box. It takes the rest of the row. */
-export const CheckboxLabelText = part(Text, (_, { large }: LabelSize) => ({
+const CheckboxLabelText = part(Text, (_, { large }: LabelSize) => ({
   flex: 1,
   marginLeft: large ? Spacing.m : Spacing.xs,
   fontSize: large ? FontSizes.m : FontSizes.s,
@@ -21,21 +24,56 @@ export const CheckboxInputWrapper = part(InputWrapper, { flexDirection: 'row' })
 export const CheckboxWrapper = part(View, { width: '100%', marginTop: Spacing.m })
 export const CheckboxTitle = part(Text, { fontSize: FontSizes.s, textTransform: 'uppercase' })
 
-export const CheckboxRow = part(View, {
+const CheckboxRow = part(View, {
   flexDirection: 'row',
   flexShrink: 1,
   alignItems: 'center',
 })
 
 type CheckboxLabelProps = LabelSize & {
-  id?: string
-  label: string
+  label?: string
+  /** Shows the label as it is written. */
   lowercase?: boolean
   error?: FieldError
 }
 
+export type LabelledBoxProps = Omit<TouchableProps, 'onPress'> &
+  CheckboxLabelProps & { onPress?: () => void }
+
+/** A box to press, and beside it what it stands for. */
+export function LabelledBox({
+  label = '',
+  lowercase,
+  large,
+  error,
+  onPress,
+  style,
+  ...rest
+}: LabelledBoxProps) {
+  const labelId = useId()
+  return (
+    <CheckboxRow>
+      <Touchable
+        accessibilityRole="checkbox"
+        accessibilityLabel={label || undefined}
+        {...describedBy(labelId, label, error)}
+        {...rest}
+        onPress={() => onPress?.()}
+        style={[style, accessibleCheckbox]}
+      />
+      <CheckboxLabel id={labelId} label={label} lowercase={lowercase} large={large} error={error} />
+    </CheckboxRow>
+  )
+}
+
 /** What a checkbox stands for, or what is wrong with it. */
-export function CheckboxLabel({ id, label, lowercase, error, large }: CheckboxLabelProps) {
+function CheckboxLabel({
+  id,
+  label = '',
+  lowercase,
+  error,
+  large,
+}: CheckboxLabelProps & { id: string }) {
   const wrong = firstError(error)
   const text = wrong ? getErrorMessage(label, wrong) : label
   if (!text) return null

@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { Heading, type HeadingProps } from '#/components/base/Heading'
-import { getInfoIcon, IconTooltip } from '#/components/form/IconTooltip'
+import { InfoTooltip } from '#/components/form/InfoTooltip'
 import { Spacing } from '#/design/tokens'
 import { SectionHeadingWithIconContainer } from '#/profile/layout'
 
@@ -15,21 +15,9 @@ export function FormHeading({ children, scale = 's', tooltipText }: FormHeadingP
   return (
     <SectionHeadingWithIconContainer style={styles.strip}>
       <Heading scale={scale}>{children}</Heading>
-      {tooltipText ? (
-        <View style={styles.button}>
-          <IconTooltip
-            icon={getInfoIcon()}
-            tooltipText={tooltipText}
-            accessibilityLabel="Info Tooltip"
-          />
-        </View>
-      ) : null}
+      {tooltipText ? <InfoTooltip tooltipText={tooltipText} /> : null}
     </SectionHeadingWithIconContainer>
   )
 }
 
-const styles = StyleSheet.create({
-  strip: { padding: Spacing.m },
-  // The button is larger than the line of text that it stands in.
-  button: { marginVertical: -Spacing.m },
-})
+const styles = StyleSheet.create({ strip: { padding: Spacing.m } })

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Button } from '#/components/base/Button'
-import { getInfoIcon, IconTooltip } from '#/components/form/IconTooltip'
+import { InfoTooltip } from '#/components/form/InfoTooltip'
 import { MAX_LENGTH } from '#/components/form/limits'
 import { RenderInputBox } from '#/components/form/RenderInputBox'
 import { googleBusinessPageUrlValidator, website } from '#/components/form/validators'
@@ -106,13 +106,7 @@ function Documents() {
   return (
     <>
       <SectionHeadingMenu title="Documents" showOverflow callback={openDocumentActionSheet}>
-        <View style={styles.tooltip}>
-          <IconTooltip
-            icon={getInfoIcon()}
-            tooltipText="These links show up on your recruiter lead form."
-            accessibilityLabel="Info Tooltip"
-          />
-        </View>
+        <InfoTooltip tooltipText="These links show up on your recruiter lead form." />
       </SectionHeadingMenu>
       <RecruiterDocumentFields
         fields={fields}
@@ -141,7 +135,5 @@ function Documents() {
 }
 
 const styles = StyleSheet.create({
-  // The button is larger than the line of text that it stands in.
-  tooltip: { marginVertical: -Spacing.m },
   buttons: { alignSelf: 'center', width: '80%', gap: Spacing.m, marginVertical: Spacing.m },
 })

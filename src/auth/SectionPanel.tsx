@@ -1,0 +1,37 @@
+import { StyleSheet, useWindowDimensions, type ViewProps } from 'react-native'
+import { Button, type ButtonProps } from '#/components/base/Button'
+import { Heading } from '#/components/base/Heading'
+import { FormFailure } from '#/components/form/FormFailure'
+import { Panel, PanelFooter, PanelHead } from '#/components/lists/Panel'
+import { Spacing } from '#/design/tokens'
+
+type SectionPanelProps = ViewProps & {
+  title: string
+  /** Why what was entered was refused. */
+  error?: unknown
+}
+
+/** The card of a signed-out screen, which mostly holds a form. */
+export function SectionPanel({ title, error, style, children, ...rest }: SectionPanelProps) {
+  const { height } = useWindowDimensions()
+  return (
+    <Panel {...rest} style={[styles.panel, { minHeight: height * 0.4 }, style]}>
+      <PanelHead>
+        <Heading type="secondary">{title}</Heading>
+      </PanelHead>
+      <FormFailure>{error ? String(error) : undefined}</FormFailure>
+      {children}
+    </Panel>
+  )
+}
+
+/** The button at the foot of such a card. */
+export function PanelButton(props: ButtonProps) {
+  return (
+    <PanelFooter>
+      <Button appearance="roundedBottom" {...props} />
+    </PanelFooter>
+  )
+}
+
+const styles = StyleSheet.create({ panel: { marginBottom: Spacing.m } })
