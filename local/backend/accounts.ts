@@ -119,6 +119,12 @@ export function existing(id: string): Account {
   return account
 }
 
+export function refuseTaken(email: string, more?: object): void {
+  if (accounts.withEmail(email)) {
+    throw new Refusal(409, 'A user with that email already exists', more)
+  }
+}
+
 /** Where mail about the account goes. */
 export const mailboxOf = ({ user }: Account) => user.contactEmail || user.email
 

@@ -1,7 +1,7 @@
 import { fields, filled, flag, list, nothing, nullable, optional, text } from '../server/check.ts'
 import { get, post, put } from '../server/endpoint.ts'
 import { Refusal } from '../server/refusal.ts'
-import { accounts, existing, type Role, tidyEmail } from './accounts.ts'
+import { accounts, existing, type Role, refuseTaken, tidyEmail } from './accounts.ts'
 import { recruiterOfMember, self } from './callers.ts'
 import { email } from './checks.ts'
 import { codes } from './codes.ts'
@@ -74,9 +74,7 @@ export const profileEndpoints = [
 
 function confirmedEmail(given: string): string {
   const address = tidyEmail(given)
-  if (accounts.withEmail(address)) {
-    throw new Refusal(409, 'A user with that email already exists')
-  }
+  refuseTaken(address)
   if (!codes.isConfirmed(address, 'email')) {
     throw new Refusal(403, 'Confirm the new email address first')
   }

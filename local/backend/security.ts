@@ -2,7 +2,7 @@ import { fields, nothing, optional, text } from '../server/check.ts'
 import { post, put, remove } from '../server/endpoint.ts'
 import { Refusal } from '../server/refusal.ts'
 import { files } from '../store/files.ts'
-import { accounts, countFailure, mailboxOf, tidyEmail } from './accounts.ts'
+import { accounts, countFailure, mailboxOf, refuseTaken, tidyEmail } from './accounts.ts'
 import { type Caller, self, signedIn } from './callers.ts'
 import { email } from './checks.ts'
 import { mailCode } from './codes.ts'
@@ -50,9 +50,7 @@ export const securityEndpoints = [
   }),
 
   post('/user/users/emailChangeRequest', signedIn, fields({ email }), ({ body }) => {
-    if (accounts.withEmail(body.email)) {
-      throw new Refusal(409, 'A user with that email already exists')
-    }
+    refuseTaken(body.email)
     mailCode(body.email, tidyEmail(body.email), 'email')
   }),
 

@@ -1,7 +1,7 @@
 import { fields, filled, flag, number, text } from '../server/check.ts'
 import { anyone, post } from '../server/endpoint.ts'
 import { Refusal } from '../server/refusal.ts'
-import { accounts, mailboxOf, newUser, tidyEmail } from './accounts.ts'
+import { accounts, mailboxOf, newUser, refuseTaken, tidyEmail } from './accounts.ts'
 import { openSession } from './auth.ts'
 import { email } from './checks.ts'
 import { codes, mailCode } from './codes.ts'
@@ -68,9 +68,7 @@ export const signUpEndpoints = [
 ]
 
 function refuseBadForm(form: ReturnType<typeof accountForm>): void {
-  if (accounts.withEmail(form.email)) {
-    throw new Refusal(409, 'A user with that email already exists', { type: 'CONFLICT' })
-  }
+  refuseTaken(form.email, { type: 'CONFLICT' })
   if (form.password !== form.passwordConfirmation) {
     throw new Refusal(400, 'The two passwords differ')
   }

@@ -1,6 +1,6 @@
-import { put, select } from 'typed-redux-saga'
+import { put } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
-import { authUserIdSelector } from '#/core/auth/selectors'
+import { ownId } from '#/core/auth/currentUser'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
 import type { Task } from '#/core/requests/Task'
@@ -9,9 +9,7 @@ import { referralActions } from '#/leads/requests'
 export const getReferralStats = new AsyncSaga(
   referralActions.GET_REFERRAL_STATS,
   function* (): Task {
-    const id = yield* select(authUserIdSelector)
-    if (!id) throw new Error('Nobody is signed in')
-    const { data } = yield* ApiService.getReferralStats(id)
+    const { data } = yield* ApiService.getReferralStats(yield* ownId())
     yield* put(getReferralStats.success({ stats: data.data }))
   },
 ).catch(function* (): Task {

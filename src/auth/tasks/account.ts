@@ -3,7 +3,7 @@ import { enableLocalAuthentication } from '#/auth/tasks/biometrics'
 import { ApiService } from '#/core/api/ApiService'
 import { type AccountForm, authActions } from '#/core/auth/actions'
 import { selectAccountCreationDetails } from '#/core/auth/selectors'
-import { NOTIFICATION_TYPES, notificationAction, removeLoad } from '#/core/common/actions'
+import { removeLoad, successToast } from '#/core/common/actions'
 import { hasNoAnswer, refusalText } from '#/core/http/HttpFailure'
 import { goBack, navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
@@ -30,12 +30,11 @@ export const createUserEmailVerification = new AsyncSaga(
     const details = (yield* select(selectAccountCreationDetails)) as AccountForm
     yield* ApiService.createUserEmailVerification(details)
     yield* put(
-      notificationAction({
-        id: 'createUserEmailSuccess',
-        type: NOTIFICATION_TYPES.POSITIVE,
-        title: 'Verification code sent',
-        description: `A new verification code was sent to ${details.email}`,
-      }),
+      successToast(
+        'Verification code sent',
+        `A new verification code was sent to ${details.email}`,
+        'createUserEmailSuccess',
+      ),
     )
   },
 ).catch(function* (error): Task {
@@ -103,11 +102,10 @@ export const passwordResetRequest = new AsyncSaga(
   function* ({ params: { email } }): Task {
     yield* ApiService.passwordResetRequest(email)
     yield* put(
-      notificationAction({
-        type: NOTIFICATION_TYPES.POSITIVE,
-        title: 'Password Reset',
-        description: `Password reset instructions have been sent to ${email} or to your contact email`,
-      }),
+      successToast(
+        'Password Reset',
+        `Password reset instructions have been sent to ${email} or to your contact email`,
+      ),
     )
     yield* put(goBack())
   },

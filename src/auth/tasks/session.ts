@@ -15,12 +15,7 @@ import {
   selectRefreshTokenData,
 } from '#/core/auth/selectors'
 import { isTokenValid } from '#/core/auth/tokens'
-import {
-  NOTIFICATION_TYPES,
-  notificationAction,
-  removeError,
-  removeLoad,
-} from '#/core/common/actions'
+import { removeError, removeLoad, successToast } from '#/core/common/actions'
 import { selectIsOnline } from '#/core/common/selectors'
 import { giveUpChanges } from '#/core/forms/unsavedChanges'
 import { hasNoAnswer } from '#/core/http/HttpFailure'
@@ -161,12 +156,7 @@ function* signOut({
   if (silent) return
   yield* runAsyncSaga(startupActions.RUN_STARTUP_SAGA, { waitForHydrate: false })
   yield* put(
-    notificationAction({
-      id: authActions.CLEAR_AUTH,
-      type: NOTIFICATION_TYPES.POSITIVE,
-      title: 'Logout Successful',
-      description: 'You have successfully logged out.',
-    }),
+    successToast('Logout Successful', 'You have successfully logged out.', authActions.CLEAR_AUTH),
   )
 }
 

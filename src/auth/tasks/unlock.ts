@@ -1,7 +1,7 @@
 import { delay, put } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { authActions, type Credentials } from '#/core/auth/actions'
-import { NOTIFICATION_TYPES, notificationAction, removeLoad } from '#/core/common/actions'
+import { removeLoad, successToast } from '#/core/common/actions'
 import { getFormById } from '#/core/forms/registry'
 import { refusalStatus } from '#/core/http/HttpFailure'
 import { goBack } from '#/core/navigation/requests'
@@ -43,11 +43,10 @@ export const requestNewUnlockCode = new AsyncSaga(
     yield* delay(SETTLING)
     yield* ApiService.requestUnlockCode(email)
     yield* put(
-      notificationAction({
-        type: NOTIFICATION_TYPES.POSITIVE,
-        title: 'Unlock Code',
-        description: `An unlock code has been sent to ${email} or to your contact email.`,
-      }),
+      successToast(
+        'Unlock Code',
+        `An unlock code has been sent to ${email} or to your contact email.`,
+      ),
     )
     yield* put(requestNewUnlockCode.success())
   },

@@ -1,4 +1,5 @@
-import { Button, type ButtonProps } from '#/components/base/Button'
+import type { ButtonProps } from '#/components/base/Button'
+import { CornerButton } from '#/components/layout/CornerButton'
 import { Close } from '#/design/icons/Close'
 
 type CloseButtonProps = ButtonProps & { size: number; color: string }
@@ -6,15 +7,8 @@ type CloseButtonProps = ButtonProps & { size: number; color: string }
 /** The cross in the corner of a dialog. */
 export function CloseButton({ size, color, ...rest }: CloseButtonProps) {
   return (
-    <Button
-      appearance="rectangle"
-      variant="ghost"
-      width={60}
-      height={60}
-      accessibilityLabel="Close"
-      {...rest}
-    >
+    <CornerButton accessibilityLabel="Close" {...rest}>
       <Close size={size} color={color} />
-    </Button>
+    </CornerButton>
   )
 }

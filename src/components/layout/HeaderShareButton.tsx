@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native'
 import { useStore } from 'react-redux'
-import { Button } from '#/components/base/Button'
+import { CornerButton } from '#/components/layout/CornerButton'
 import { request } from '#/core/requests/request'
 import { type SharedContent, shareActions } from '#/core/sharing/requests'
 import type { RootState } from '#/core/store/state'
@@ -21,16 +21,9 @@ export function HeaderShareButton({ shareContentType }: HeaderShareButtonProps) 
     if (id) store.dispatch(request(shareActions.SHARE_CONTENT, { id, shareContentType }))
   }
   return (
-    <Button
-      appearance="rectangle"
-      variant="ghost"
-      width={60}
-      height={60}
-      accessibilityLabel="Share"
-      onPress={share}
-    >
+    <CornerButton accessibilityLabel="Share" onPress={share}>
       <Share size={FontSizes.xl} color={DarkPalette.text.contrast} />
-    </Button>
+    </CornerButton>
   )
 }
 

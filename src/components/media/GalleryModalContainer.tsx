@@ -1,9 +1,9 @@
 import { type ComponentRef, useRef, useState } from 'react'
 import { type FlatList, StyleSheet, View } from 'react-native'
-import { Button } from '#/components/base/Button'
 import { FocusTrap } from '#/components/dialogs/FocusTrap'
 import { ModalContainer } from '#/components/dialogs/modalParts'
 import { useBackKey } from '#/components/dialogs/useBackKey'
+import { CornerButton } from '#/components/layout/CornerButton'
 import { Carousel, type CarouselItem } from '#/components/media/Carousel'
 import type { GalleryEntry } from '#/components/media/galleryEntry'
 import {
@@ -37,7 +37,6 @@ type GalleryModalContainerProps = {
   maxHeight: number
 }
 
-const button = { appearance: 'rectangle', variant: 'ghost', width: 60, height: 60 } as const
 const icon = {
   size: FontSizes.xl,
   color: DarkPalette.text.contrast,
@@ -108,18 +107,17 @@ export function GalleryModalContainer({
           {orientation <= 2 && (
             <GalleryButtonBarContainer testID="gallery-modal-button-bar">
               <GalleryButtonBar>
-                <Button {...button} accessibilityLabel="Close Photo" onPress={closeOverlay}>
+                <CornerButton accessibilityLabel="Close Photo" onPress={closeOverlay}>
                   <Close {...icon} />
-                </Button>
+                </CornerButton>
                 {share && (
-                  <Button
-                    {...button}
+                  <CornerButton
                     accessibilityLabel="Share Photo"
                     testID="gallery-modal-photo-share-button"
                     onPress={() => shareFunction(page)}
                   >
                     <Share {...icon} />
-                  </Button>
+                  </CornerButton>
                 )}
               </GalleryButtonBar>
             </GalleryButtonBarContainer>

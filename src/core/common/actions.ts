@@ -67,5 +67,9 @@ export function notificationAction({
   return action(commonActions.ADD_NOTIFICATION, { notification: { id, ...toast } })
 }
 
+/** A toast about something that went well. */
+export const successToast = (title: string, description: string, id?: string) =>
+  notificationAction({ type: NOTIFICATION_TYPES.POSITIVE, title, description, id })
+
 export const removeNotification = ({ id, type }: Pick<ToastNotification, 'id' | 'type'>) =>
   action(commonActions.REMOVE_NOTIFICATION, { notification: { id, type } })

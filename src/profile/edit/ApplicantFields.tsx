@@ -5,7 +5,7 @@ import { SelectRender } from '#/components/form/Select'
 import { now } from '#/core/time'
 import { type Day, shownDay } from '#/profile/days'
 import { FormHeading } from '#/profile/edit/FormHeading'
-import { Field, FormRow } from '#/profile/edit/fields'
+import { Field, FieldPair, FormRow } from '#/profile/edit/fields'
 import { useOpenWeightLog } from '#/profile/edit/useOpenWeightLog'
 import { BorderRightContainer, VerticalStretchContainer } from '#/profile/layout'
 import { citizenshipOptions, enumeratedOptions, maritalStatusOptions } from '#/profile/options'
@@ -54,24 +54,20 @@ export function ApplicantFields() {
           />
         </VerticalStretchContainer>
       </FormRow>
-      <FormRow>
-        <BorderRightContainer>
-          <Field
-            name="maritalStatus"
-            component={SelectRender<string>}
-            label="Marital Status"
-            items={maritalStatusOptions}
-          />
-        </BorderRightContainer>
-        <VerticalStretchContainer>
-          <Field
-            name="dependents"
-            component={SelectRender<number>}
-            label="Dependents"
-            items={dependents}
-          />
-        </VerticalStretchContainer>
-      </FormRow>
+      <FieldPair>
+        <Field
+          name="maritalStatus"
+          component={SelectRender<string>}
+          label="Marital Status"
+          items={maritalStatusOptions}
+        />
+        <Field
+          name="dependents"
+          component={SelectRender<number>}
+          label="Dependents"
+          items={dependents}
+        />
+      </FieldPair>
       <Field
         name="citizenship"
         component={SelectRender<string>}
@@ -83,22 +79,14 @@ export function ApplicantFields() {
         ASVAB
       </FormHeading>
       <Score name="qtScore" label="AFQT Score" />
-      <FormRow>
-        <BorderRightContainer>
-          <Score name="mechanicalScore" label="Mechanical" />
-        </BorderRightContainer>
-        <VerticalStretchContainer>
-          <Score name="adminScore" label="Administrative" />
-        </VerticalStretchContainer>
-      </FormRow>
-      <FormRow>
-        <BorderRightContainer>
-          <Score name="generalScore" label="General" />
-        </BorderRightContainer>
-        <VerticalStretchContainer>
-          <Score name="engineeringScore" label="Electrical" />
-        </VerticalStretchContainer>
-      </FormRow>
+      <FieldPair>
+        <Score name="mechanicalScore" label="Mechanical" />
+        <Score name="adminScore" label="Administrative" />
+      </FieldPair>
+      <FieldPair>
+        <Score name="generalScore" label="General" />
+        <Score name="engineeringScore" label="Electrical" />
+      </FieldPair>
 
       {isAwaitingTraining ? <TrainingDates /> : null}
     </>

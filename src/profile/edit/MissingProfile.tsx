@@ -1,23 +1,19 @@
 import { StyleSheet, View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { Spinner } from '#/components/base/Spinner'
 import { Text } from '#/components/base/Text'
 import { createIsLoadingSelector } from '#/core/common/selectors'
-import { request } from '#/core/requests/request'
 import { Spacing } from '#/design/tokens'
+import { useReloadProfile } from '#/profile/edit/useReloadProfile'
 import { userActions } from '#/profile/requests'
 
 const selectIsLoading = createIsLoadingSelector(userActions.GET_LOGGED_IN_USER)
 
 /** Stands for the profile of somebody who is signed in while the device holds nothing of it. */
 export function MissingProfile() {
-  const dispatch = useDispatch()
+  const reload = useReloadProfile()
   const isLoading = useSelector(selectIsLoading)
-  const load = () => {
-    dispatch(request(userActions.GET_LOGGED_IN_USER, undefined, { globalLoad: false }))
-    dispatch(request(userActions.GET_LOGGED_IN_USER_DATA, undefined, { globalLoad: false }))
-  }
   return (
     <View style={styles.page}>
       {isLoading ? (
@@ -25,7 +21,7 @@ export function MissingProfile() {
       ) : (
         <>
           <Text style={styles.text}>Your profile could not be loaded.</Text>
-          <Button onPress={load}>Try Again</Button>
+          <Button onPress={reload}>Try Again</Button>
         </>
       )}
     </View>

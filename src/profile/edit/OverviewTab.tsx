@@ -2,14 +2,12 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { Text } from '#/components/base/Text'
-import { getInfoIcon, IconTooltip } from '#/components/form/IconTooltip'
-import { LabelContainer } from '#/components/form/parts'
 import { SectionDivider } from '#/components/layout/tabParts'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { request } from '#/core/requests/request'
 import { Spacing } from '#/design/tokens'
-import { RenderAchievements, SectionTitle } from '#/leaderboard/achievements/RenderAchievements'
+import { HeritageWall } from '#/leaderboard/achievements/HeritageWall'
 import { achievementActions } from '#/leaderboard/achievements/requests'
 import { selectAchievements, selectUserAchievements } from '#/leaderboard/achievements/selectors'
 import { EditTab } from '#/profile/edit/EditTab'
@@ -19,42 +17,24 @@ import { isStudentRecruiterSelector } from '#/profile/selectors'
 export function OverviewTab() {
   return (
     <EditTab>
-      <HeritageWall />
+      <Achievements />
       <RoleAction />
     </EditTab>
   )
 }
 
 /** The first row of the user's achievements. */
-function HeritageWall() {
+function Achievements() {
   const dispatch = useDispatch()
   const { width } = useWindowDimensions()
   const achievements = useSelector(selectAchievements)
   const userAchievementData = useSelector(selectUserAchievements)
   return (
     <View style={styles.wall}>
-      <LabelContainer>
-        <SectionTitle tone="contrast" weight="heading" scale="l">
-          Heritage Wall
-        </SectionTitle>
-        <IconTooltip
-          icon={getInfoIcon()}
-          tooltipText="Earned achievements are displayed on the heritage wall."
-          accessibilityLabel="Info Tooltip"
-        />
-      </LabelContainer>
-      <RenderAchievements
+      <HeritageWall
         achievements={achievements}
         userAchievementData={userAchievementData}
         displayAmount={width <= 320 ? 3 : 4}
-        onPress={(item, userAchievement) =>
-          dispatch(
-            request(achievementActions.NAVIGATE_TO_VIEW_ACHIEVEMENT_PAGE, {
-              item,
-              userAchievement,
-            }),
-          )
-        }
       />
       <Button
         variant="ghost"

@@ -5,79 +5,66 @@ import { SelectRender } from '#/components/form/Select'
 import { billetCode } from '#/components/form/validators'
 import { TYPES_OF_COMPONENT, TYPES_OF_LEADS, TYPES_OF_SERVICE } from '#/leads/options'
 import { HV_RANK_OPTIONS, VD_RANK_OPTIONS } from '#/leads/ranks'
-import { Field, FormRow } from '#/profile/edit/fields'
-import { BorderRightContainer, VerticalStretchContainer } from '#/profile/layout'
+import { Field, FieldPair } from '#/profile/edit/fields'
 import { boolOptions } from '#/profile/options'
 
 /** What goes along with the leads of a recruiter, and the recruiter's service. */
 export function RecruiterFields() {
   return (
     <>
-      <FormRow>
-        <BorderRightContainer>
-          <Field
-            name="hideLeadsCapture"
-            component={SelectRender<boolean>}
-            label="Hide Leads Form"
-            accessibilityLabel="Hide Leads Form Field"
-            tooltipText="This will hide the leads form on your Vantor profile page."
-            items={boolOptions}
-            multiline={false}
-          />
-        </BorderRightContainer>
-        <VerticalStretchContainer>
-          <Field
-            name="recruiterCode"
-            component={RenderInputBox}
-            label="Billet Code"
-            accessibilityLabel="Billet Code Field"
-            tooltipText="Add your billet id (primary folder id i.e. 13BA5) to send referrals directly to your bucket in TALLUX-TF."
-            validate={billetCode}
-            autoCapitalize="characters"
-            maxLength={25}
-            style={styles.capitals}
-          />
-        </VerticalStretchContainer>
-      </FormRow>
-      <FormRow>
-        <BorderRightContainer>
-          <Field
-            name="recruiterComponent"
-            component={SelectRender<string>}
-            label="Component"
-            accessibilityLabel="Component Field"
-            tooltipText="Select your component and it will be pre-filled when TALLUX-TF leads are sent."
-            items={TYPES_OF_COMPONENT}
-            multiline={false}
-          />
-        </BorderRightContainer>
-        <VerticalStretchContainer>
-          <Field
-            name="recruiterLeadType"
-            component={SelectRender<string>}
-            label="Lead Type"
-            accessibilityLabel="Lead Type Field"
-            tooltipText="Select your lead type and it will be pre-filled when TALLUX-TF leads are sent."
-            items={TYPES_OF_LEADS}
-            multiline={false}
-          />
-        </VerticalStretchContainer>
-      </FormRow>
-      <FormRow>
-        <BorderRightContainer>
-          <Field
-            name="branchOfService"
-            component={SelectRender<string>}
-            label="Service"
-            accessibilityLabel="Service Field"
-            items={TYPES_OF_SERVICE}
-            multiline={false}
-          />
-        </BorderRightContainer>
-        <VerticalStretchContainer>
-          <RankField />
-        </VerticalStretchContainer>
-      </FormRow>
+      <FieldPair>
+        <Field
+          name="hideLeadsCapture"
+          component={SelectRender<boolean>}
+          label="Hide Leads Form"
+          accessibilityLabel="Hide Leads Form Field"
+          tooltipText="This will hide the leads form on your Vantor profile page."
+          items={boolOptions}
+          multiline={false}
+        />
+        <Field
+          name="recruiterCode"
+          component={RenderInputBox}
+          label="Billet Code"
+          accessibilityLabel="Billet Code Field"
+          tooltipText="Add your billet id (primary folder id i.e. 13BA5) to send referrals directly to your bucket in TALLUX-TF."
+          validate={billetCode}
+          autoCapitalize="characters"
+          maxLength={25}
+          style={styles.capitals}
+        />
+      </FieldPair>
+      <FieldPair>
+        <Field
+          name="recruiterComponent"
+          component={SelectRender<string>}
+          label="Component"
+          accessibilityLabel="Component Field"
+          tooltipText="Select your component and it will be pre-filled when TALLUX-TF leads are sent."
+          items={TYPES_OF_COMPONENT}
+          multiline={false}
+        />
+        <Field
+          name="recruiterLeadType"
+          component={SelectRender<string>}
+          label="Lead Type"
+          accessibilityLabel="Lead Type Field"
+          tooltipText="Select your lead type and it will be pre-filled when TALLUX-TF leads are sent."
+          items={TYPES_OF_LEADS}
+          multiline={false}
+        />
+      </FieldPair>
+      <FieldPair>
+        <Field
+          name="branchOfService"
+          component={SelectRender<string>}
+          label="Service"
+          accessibilityLabel="Service Field"
+          items={TYPES_OF_SERVICE}
+          multiline={false}
+        />
+        <RankField />
+      </FieldPair>
     </>
   )
 }

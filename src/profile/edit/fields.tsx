@@ -1,6 +1,8 @@
+import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { part } from '#/components/base/part'
 import { fieldOf } from '#/components/form/Field'
+import { BorderRightContainer, VerticalStretchContainer } from '#/profile/layout'
 import type { ProfileFormValues } from '#/profile/profileForm'
 
 /** A field of the profile editor, on whichever tab it stands. */
@@ -8,3 +10,13 @@ export const Field = fieldOf<ProfileFormValues>()
 
 /** Fields side by side. */
 export const FormRow = part(View, { flexDirection: 'row' })
+
+/** Two fields that share a row, with a line between them. */
+export function FieldPair({ children: [left, right] }: { children: [ReactNode, ReactNode] }) {
+  return (
+    <FormRow>
+      <BorderRightContainer>{left}</BorderRightContainer>
+      <VerticalStretchContainer>{right}</VerticalStretchContainer>
+    </FormRow>
+  )
+}

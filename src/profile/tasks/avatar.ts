@@ -1,13 +1,14 @@
 import { call, put, select } from 'typed-redux-saga'
 import { authActions } from '#/core/auth/actions'
+import { ownId } from '#/core/auth/currentUser'
 import { CmsService } from '#/core/cms/CmsService'
+import { successToast } from '#/core/common/actions'
 import { AsyncSaga, isAuthTokenValid } from '#/core/requests/AsyncSaga'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { Task } from '#/core/requests/Task'
 import { downloadUserAvatar } from '#/profile/downloadUserAvatar'
 import { userActions } from '#/profile/requests'
 import { loggedInUserSelector } from '#/profile/selectors'
-import { ownId, toast } from '#/profile/tasks/steps'
 
 /** The content service takes no request again after a renewal, and picking a picture takes time. */
 function* renewToken(): Task {
@@ -25,7 +26,7 @@ export const updateUserAvatar = new AsyncSaga(
     const avatar = yield* call(downloadUserAvatar, id, user.avatar)
     if (!avatar)
       yield* put(
-        toast(
+        successToast(
           'Avatar Uploaded',
           'Avatar successfully uploaded. Scanning in progress, please allow a few minutes to complete.',
           'avatarUpdateSuccess',

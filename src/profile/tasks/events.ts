@@ -1,6 +1,8 @@
 import { put, select } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
+import { ownId } from '#/core/auth/currentUser'
 import { authUserIdSelector } from '#/core/auth/selectors'
+import { successToast } from '#/core/common/actions'
 import { dateStartOf, getDate } from '#/core/dates/dates'
 import { goBack, navigate } from '#/core/navigation/requests'
 import { MODAL_ROUTES } from '#/core/navigation/routes'
@@ -11,7 +13,6 @@ import { searchIdOf } from '#/home/events/records'
 import type { CheckedInEvent } from '#/profile/records'
 import { userActions } from '#/profile/requests'
 import { unratedEventsSelector } from '#/profile/selectors'
-import { ownId, toast } from '#/profile/tasks/steps'
 
 export const checkUserIntoEvent = new AsyncSaga(
   userActions.CHECK_USER_INTO_EVENT,
@@ -76,7 +77,7 @@ export const rateEvent = new AsyncSaga(
       return
     }
     const { data } = yield* ApiService.updateUserEvent(id, eventId, { rating, attended })
-    yield* put(toast('FEEDBACK SENT', 'Thanks for submitting your rating'))
+    yield* put(successToast('FEEDBACK SENT', 'Thanks for submitting your rating'))
     const unratedEvents = (yield* select(unratedEventsSelector)).filter(
       (unrated) => eventIdOf(unrated) !== eventId,
     )

@@ -1,5 +1,6 @@
 import { all, call, put, select } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
+import { isCurrentUser } from '#/core/auth/currentUser'
 import { heldOnce } from '#/core/forms/refreshForm'
 import { refusalStatus } from '#/core/http/HttpFailure'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
@@ -17,7 +18,7 @@ import {
   recruiterEventsAttendingOverviewData,
 } from '#/profile/selectors'
 import { profileForm, refreshProfileForm } from '#/profile/tasks/form'
-import { isCurrentUser, succeed, upToDate } from '#/profile/tasks/steps'
+import { succeed, upToDate } from '#/profile/tasks/steps'
 
 /** A recruiter's history as the backend has it; empty lists for somebody who never gave one. */
 function* readHistory(id: string): Task<RecruiterExperience> {

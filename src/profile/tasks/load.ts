@@ -1,6 +1,7 @@
 import { all, call, put, select } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { whileSignedIn } from '#/core/api/whileSignedIn'
+import { isCurrentUser } from '#/core/auth/currentUser'
 import { authUserIdSelector } from '#/core/auth/selectors'
 import { LocalStorageService } from '#/core/device/LocalStorageService'
 import { refusalStatus } from '#/core/http/HttpFailure'
@@ -12,7 +13,7 @@ import { achievementActions } from '#/leaderboard/achievements/requests'
 import type { Assessment, Training, UserData, ZodavAvavi } from '#/profile/records'
 import { userActions } from '#/profile/requests'
 import { loggedInUserDataSelector, loggedInUserSelector } from '#/profile/selectors'
-import { isCurrentUser, upToDate } from '#/profile/tasks/steps'
+import { upToDate } from '#/profile/tasks/steps'
 import { awaitingTrainingActions } from '#/training/requests'
 
 export const getLoggedInUser = new AsyncSaga(userActions.GET_LOGGED_IN_USER, function* (): Task {

@@ -1,9 +1,9 @@
 import { put } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
+import { ownId } from '#/core/auth/currentUser'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import type { Task } from '#/core/requests/Task'
 import { userActions } from '#/profile/requests'
-import { ownId } from '#/profile/tasks/steps'
 
 export const fetchNotificationSettings = new AsyncSaga(
   userActions.FETCH_NOTIFICATION_SETTINGS,

@@ -1,6 +1,7 @@
 import { put, select } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { ROLES } from '#/core/auth/roles'
+import { successToast } from '#/core/common/actions'
 import { refreshForm } from '#/core/forms/refreshForm'
 import { getFormById } from '#/core/forms/registry'
 import { refusalStatus } from '#/core/http/HttpFailure'
@@ -11,7 +12,6 @@ import type { RecruitFormValues } from '#/profile/records'
 import { depProfileFormInitialValues } from '#/profile/recruitFormValues'
 import { userActions } from '#/profile/requests'
 import { selectedUserSelector, trainingDataSelector } from '#/profile/selectors'
-import { toast } from '#/profile/tasks/steps'
 
 export const getUserTrainingData = new AsyncSaga(
   userActions.GET_USER_TRAINING_DATA,
@@ -44,7 +44,7 @@ export const updateRecruit = new AsyncSaga(userActions.UPDATE_RECRUIT, function*
   const training = (yield* ApiService.updateUserTraining(recruit.id, change)).data.data
   yield* put(updateRecruit.success({ selectedUser, training }))
   form.restart({ ...values, trainingStartDate: training.trainingStartDate })
-  yield* put(toast('Success', 'Training Info Updated'))
+  yield* put(successToast('Success', 'Training Info Updated'))
 }).catch(function* (): Task {
   yield* put(updateRecruit.error('Error while updating recruit'))
 })

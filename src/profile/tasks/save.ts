@@ -5,7 +5,9 @@ import { analyticsActions } from '#/core/analytics/requests'
 import { ApiService } from '#/core/api/ApiService'
 import { whileSignedIn } from '#/core/api/whileSignedIn'
 import { authActions } from '#/core/auth/actions'
+import { ownId } from '#/core/auth/currentUser'
 import { ROLES } from '#/core/auth/roles'
+import { successToast } from '#/core/common/actions'
 import { settleForm } from '#/core/forms/refreshForm'
 import { getFormById } from '#/core/forms/registry'
 import { refusalText } from '#/core/http/HttpFailure'
@@ -35,7 +37,7 @@ import {
 } from '#/profile/selectors'
 import { profileForm, refreshProfileForm } from '#/profile/tasks/form'
 import { catchUp } from '#/profile/tasks/load'
-import { ownId, succeed, toast } from '#/profile/tasks/steps'
+import { succeed } from '#/profile/tasks/steps'
 
 export const setUser = new AsyncSaga(userActions.SET_USER, function* (): Task {
   const form = getFormById<Partial<User>>(userActions.SET_USER)
@@ -107,7 +109,7 @@ export const updateUserData = new AsyncSaga(
     yield* put(updateUserData.success({ assessment, zodavAvavi, training }))
     const saved = yield* select(profileInitialValuesSelector)
     if (saved) settleForm(form, saved, values)
-    yield* put(toast('Success', 'Profile Updated'))
+    yield* put(successToast('Success', 'Profile Updated'))
 
     const links = changedLinks(edit)
     if (Object.keys(links).length)

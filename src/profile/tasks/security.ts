@@ -1,6 +1,7 @@
 import { put, select, spawn } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { authActions } from '#/core/auth/actions'
+import { successToast } from '#/core/common/actions'
 import { refusalStatus, refusalText } from '#/core/http/HttpFailure'
 import { navigate } from '#/core/navigation/requests'
 import { MODAL_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
@@ -10,7 +11,6 @@ import type { Task } from '#/core/requests/Task'
 import { userActions } from '#/profile/requests'
 import { loggedInUserSelector } from '#/profile/selectors'
 import { tellEmailInUse } from '#/profile/tasks/save'
-import { toast } from '#/profile/tasks/steps'
 
 export const verifyPassword = new AsyncSaga(
   userActions.VERIFY_PASSWORD,
@@ -52,7 +52,7 @@ export const changeUserEmail = new AsyncSaga(
     yield* ApiService.sendEmailChangeValidationCode({ email })
     yield* put(navigate(MODAL_ROUTES.EMAIL_VERIFICATION_MODAL, { email, redirect }))
     yield* put(
-      toast(
+      successToast(
         'Verification code sent',
         `A new verification code was sent to ${email}`,
         'changeUserEmailSuccess',
@@ -85,7 +85,7 @@ export const requestRoleUpdate = new AsyncSaga(userActions.REQUEST_ROLE_UPDATE, 
   yield* ApiService.requestRoleUpdate()
   yield* put(requestRoleUpdate.success({ hasRequestedRoleUpdate: true }))
   const mailbox = user.contactEmail || user.email
-  yield* put(toast('Success', `A role request email was sent to ${mailbox}`))
+  yield* put(successToast('Success', `A role request email was sent to ${mailbox}`))
 }).catch(function* (): Task {
   yield* put(requestRoleUpdate.error('Error sending a role request email'))
 })

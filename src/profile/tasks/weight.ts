@@ -1,11 +1,11 @@
 import { put } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
+import { ownId } from '#/core/auth/currentUser'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import type { Task } from '#/core/requests/Task'
 import type { WeightEntry } from '#/profile/records'
 import { userActions } from '#/profile/requests'
 import { refreshProfileForm } from '#/profile/tasks/form'
-import { ownId } from '#/profile/tasks/steps'
 
 /** The log has its newest entry first. */
 export const getLatestWeightEntry = (log: readonly WeightEntry[]) => log[0]?.weight ?? 0

@@ -1,6 +1,5 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { getInfoIcon, IconTooltip } from '#/components/form/IconTooltip'
 import { MainTabCard } from '#/components/layout/tabParts'
 import { VNEmptyList } from '#/components/lists/VNEmptyList'
 import { isDateAfter } from '#/core/dates/dates'
@@ -10,20 +9,14 @@ import { Spacing } from '#/design/tokens'
 import { EventCard } from '#/home/events/EventCard'
 import { eventActions } from '#/home/events/requests'
 import { selectRecruiterEvents } from '#/home/events/selectors'
-import { RenderAchievements, SectionTitle } from '#/leaderboard/achievements/RenderAchievements'
-import { achievementActions } from '#/leaderboard/achievements/requests'
+import { HeritageWall } from '#/leaderboard/achievements/HeritageWall'
+import { SectionTitle } from '#/leaderboard/achievements/RenderAchievements'
 import { selectAchievements } from '#/leaderboard/achievements/selectors'
 import { SectionDivider } from '#/profile/layout'
 import { recruiterAchievementOverviewData } from '#/profile/selectors'
 import { TabScroll } from '#/profile/view/viewParts'
 
 const EVENTS = 3
-const title = {
-  tone: 'contrast',
-  weight: 'heading',
-  scale: 'l',
-  accessibilityRole: 'header',
-} as const
 
 /** What a recruiter has earned, and where to meet them. */
 export function OverviewViewTab() {
@@ -40,27 +33,11 @@ export function OverviewViewTab() {
     <TabScroll>
       {achievements.length ? (
         <>
-          <View style={styles.title}>
-            <SectionTitle {...title}>Heritage Wall</SectionTitle>
-            <IconTooltip
-              icon={getInfoIcon()}
-              tooltipText="Earned achievements are displayed on the heritage wall."
-              accessibilityLabel="Info Tooltip"
-              buttonVerticalOffset={-8}
-            />
-          </View>
-          <RenderAchievements
+          <HeritageWall
+            buttonVerticalOffset={-8}
             achievements={achievements}
             userAchievementData={earned}
             displayAmount={earned.length}
-            onPress={(item, userAchievement) =>
-              dispatch(
-                request(achievementActions.NAVIGATE_TO_VIEW_ACHIEVEMENT_PAGE, {
-                  item,
-                  userAchievement,
-                }),
-              )
-            }
           />
           <SectionDivider />
         </>
@@ -68,7 +45,9 @@ export function OverviewViewTab() {
       <SectionDivider />
       {events.length ? (
         <>
-          <SectionTitle {...title}>Events Attending</SectionTitle>
+          <SectionTitle tone="contrast" weight="heading" scale="l" accessibilityRole="header">
+            Events Attending
+          </SectionTitle>
           {events.map((event) => (
             <MainTabCard key={event.id}>
               <EventCard
@@ -86,7 +65,4 @@ export function OverviewViewTab() {
   )
 }
 
-const styles = StyleSheet.create({
-  title: { flexDirection: 'row', alignItems: 'center' },
-  empty: { padding: Spacing.xl },
-})
+const styles = StyleSheet.create({ empty: { padding: Spacing.xl } })

@@ -1,8 +1,9 @@
 import { put, select } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { authActions } from '#/core/auth/actions'
-import { authUserIdSelector, selectIsAuthenticated } from '#/core/auth/selectors'
-import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
+import { ownId } from '#/core/auth/currentUser'
+import { selectIsAuthenticated } from '#/core/auth/selectors'
+import { successToast } from '#/core/common/actions'
 import { refusalStatus, refusalText } from '#/core/http/HttpFailure'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { everySuccess, latestRequest } from '#/core/requests/register'
@@ -14,8 +15,7 @@ import { connectionCodeSelector } from '#/profile/selectors'
 import { userConnectionStatus, userRelationshipTypes } from '#/recruiters/connections/records'
 import { userConnectionActions } from '#/recruiters/connections/requests'
 
-const toast = (description: string) =>
-  notificationAction({ type: NOTIFICATION_TYPES.POSITIVE, title: 'Success', description })
+const toast = (description: string) => successToast('Success', description)
 
 const refusal = (message: string) => new SagaError({ title: 'Error', message })
 
@@ -48,12 +48,6 @@ export const initiateConnection = new AsyncSaga(
   if (status === 404) throw refusal(refusalText(error) || 'Invalid connection code')
   throw error
 })
-
-function* ownId(): Task<string> {
-  const id = yield* select(authUserIdSelector)
-  if (!id) throw new Error('Nobody is signed in')
-  return id
-}
 
 export const getConnections = new AsyncSaga(
   userConnectionActions.GET_CONNECTIONS,

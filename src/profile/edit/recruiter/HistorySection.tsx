@@ -1,13 +1,8 @@
 import { type ComponentType, Fragment } from 'react'
-import { PlainCheckbox } from '#/components/form/PlainCheckbox'
 import { SectionHeadingMenu } from '#/profile/edit/recruiter/SectionHeadingMenu'
+import { SelectableEntry } from '#/profile/edit/recruiter/SelectableEntry'
 import { isBlank, type useEntries } from '#/profile/edit/recruiter/useEntries'
-import {
-  RecruiterExperienceContainer,
-  RecruiterExperienceDataContainer,
-  RecruiterExperienceSelectorContainer,
-  SectionDivider,
-} from '#/profile/layout'
+import { SectionDivider } from '#/profile/layout'
 import type { RecruiterExperience } from '#/profile/records'
 
 export type EntryFieldsProps = {
@@ -64,20 +59,14 @@ export function HistorySection({
         // biome-ignore lint/suspicious/noArrayIndexKey: an entry is known by its place alone
         <Fragment key={index}>
           {index ? <SectionDivider /> : null}
-          <RecruiterExperienceContainer>
-            {isSelecting ? (
-              <RecruiterExperienceSelectorContainer>
-                <PlainCheckbox
-                  accessibilityLabel={`${entry} ${index + 1}`}
-                  checked={isSelected(held)}
-                  onPress={() => onSelect(held)}
-                />
-              </RecruiterExperienceSelectorContainer>
-            ) : null}
-            <RecruiterExperienceDataContainer>
-              <Fields name={`${list}[${index}]`} readOnly={isSelecting} isNew={isBlank(held)} />
-            </RecruiterExperienceDataContainer>
-          </RecruiterExperienceContainer>
+          <SelectableEntry
+            label={`${entry} ${index + 1}`}
+            isSelecting={isSelecting}
+            isSelected={isSelected(held)}
+            onSelect={() => onSelect(held)}
+          >
+            <Fields name={`${list}[${index}]`} readOnly={isSelecting} isNew={isBlank(held)} />
+          </SelectableEntry>
         </Fragment>
       ))}
     </>

@@ -10,6 +10,7 @@ import {
   HistorySection,
   type HistorySectionSettings,
 } from '#/profile/edit/recruiter/HistorySection'
+import { toggled } from '#/profile/edit/recruiter/SelectableEntry'
 import { useEntries } from '#/profile/edit/recruiter/useEntries'
 import { userActions } from '#/profile/requests'
 import { loggedInUserIdSelector } from '#/profile/selectors'
@@ -71,11 +72,7 @@ export function HistoryTab({ first, second, addLabel, children }: HistoryTabProp
             {...section}
             isSelecting={selecting.includes(section.list)}
             isSelected={isSelected}
-            onSelect={(entry) =>
-              setSelected(
-                isSelected(entry) ? selected.filter((one) => one !== entry) : [...selected, entry],
-              )
-            }
+            onSelect={(entry) => setSelected(toggled(selected, entry))}
             onOpenActions={() =>
               show([
                 adding(section),

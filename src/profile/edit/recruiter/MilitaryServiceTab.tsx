@@ -1,19 +1,15 @@
 import { useSelector } from 'react-redux'
 import { selectVdscOptions } from '#/careers/selectors'
-import { RenderDatePicker } from '#/components/form/DatePicker'
 import { Field } from '#/components/form/Field'
 import { FilteredPicker } from '#/components/form/FilteredPicker'
-import { MAX_LENGTH } from '#/components/form/limits'
-import { RenderInputBox } from '#/components/form/RenderInputBox'
-import { required } from '#/components/form/validators'
-import { FormRow } from '#/profile/edit/fields'
+import { FieldPair } from '#/profile/edit/fields'
+import { EntryDate, EntryText } from '#/profile/edit/recruiter/entryFields'
 import type {
   EntryFieldsProps,
   HistorySectionSettings,
 } from '#/profile/edit/recruiter/HistorySection'
 import { HistoryTab } from '#/profile/edit/recruiter/HistoryTab'
 import { InfoNote } from '#/profile/edit/recruiter/InfoNote'
-import { BorderRightContainer, VerticalStretchContainer } from '#/profile/layout'
 import { RecruiterWebPageLinks } from '#/qrcodes/RecruiterWebPageLinks'
 
 export function MilitaryServiceTab() {
@@ -43,24 +39,14 @@ function DutyFields({ name, readOnly, isNew }: EntryFieldsProps) {
   const codes = useSelector(selectVdscOptions)
   return (
     <>
-      <Field
+      <EntryText
         name={`${name}.dutyTitle`}
-        component={RenderInputBox}
         label="Duty Title"
-        accessibilityLabel="Duty Title"
-        validate={required}
-        maxLength={MAX_LENGTH.STANDARD}
         readOnly={readOnly}
+        isRequired
         autoFocus={isNew}
       />
-      <Field
-        name={`${name}.dutyStation`}
-        component={RenderInputBox}
-        label="Duty Station"
-        accessibilityLabel="Duty Station"
-        maxLength={MAX_LENGTH.STANDARD}
-        readOnly={readOnly}
-      />
+      <EntryText name={`${name}.dutyStation`} label="Duty Station" readOnly={readOnly} />
       <Field
         name={`${name}.vdsc`}
         component={FilteredPicker<string>}
@@ -69,51 +55,25 @@ function DutyFields({ name, readOnly, isNew }: EntryFieldsProps) {
         readOnly={readOnly}
         displayReadOnly={false}
       />
-      <FormRow>
-        <BorderRightContainer>
-          <Field
-            name={`${name}.startDate`}
-            component={RenderDatePicker}
-            label="Start Date"
-            readOnly={readOnly}
-          />
-        </BorderRightContainer>
-        <VerticalStretchContainer>
-          <Field
-            name={`${name}.endDate`}
-            component={RenderDatePicker}
-            label="End Date"
-            readOnly={readOnly}
-          />
-        </VerticalStretchContainer>
-      </FormRow>
+      <FieldPair>
+        <EntryDate name={`${name}.startDate`} label="Start Date" readOnly={readOnly} />
+        <EntryDate name={`${name}.endDate`} label="End Date" readOnly={readOnly} />
+      </FieldPair>
     </>
   )
 }
 
 function RankFields({ name, readOnly, isNew }: EntryFieldsProps) {
   return (
-    <FormRow>
-      <BorderRightContainer>
-        <Field
-          name={`${name}.rank`}
-          component={RenderInputBox}
-          label="Rank"
-          accessibilityLabel="Rank"
-          validate={required}
-          maxLength={MAX_LENGTH.STANDARD}
-          readOnly={readOnly}
-          autoFocus={isNew}
-        />
-      </BorderRightContainer>
-      <VerticalStretchContainer>
-        <Field
-          name={`${name}.date`}
-          component={RenderDatePicker}
-          label="Date"
-          readOnly={readOnly}
-        />
-      </VerticalStretchContainer>
-    </FormRow>
+    <FieldPair>
+      <EntryText
+        name={`${name}.rank`}
+        label="Rank"
+        readOnly={readOnly}
+        isRequired
+        autoFocus={isNew}
+      />
+      <EntryDate name={`${name}.date`} label="Date" readOnly={readOnly} />
+    </FieldPair>
   )
 }

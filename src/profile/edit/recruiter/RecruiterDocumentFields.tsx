@@ -1,7 +1,6 @@
 import { Fragment } from 'react'
 import { Field } from '#/components/form/Field'
 import { MAX_LENGTH } from '#/components/form/limits'
-import { PlainCheckbox } from '#/components/form/PlainCheckbox'
 import { RenderInputBox } from '#/components/form/RenderInputBox'
 import {
   composeValidators,
@@ -10,13 +9,9 @@ import {
   website,
 } from '#/components/form/validators'
 import { Divider } from '#/components/lists/Divider'
+import { SelectableEntry, toggled } from '#/profile/edit/recruiter/SelectableEntry'
 import { lowerCaseSite } from '#/profile/edit/recruiter/splicePrefix'
 import { isBlank, type useEntries } from '#/profile/edit/recruiter/useEntries'
-import {
-  RecruiterExperienceContainer,
-  RecruiterExperienceDataContainer,
-  RecruiterExperienceSelectorContainer,
-} from '#/profile/layout'
 
 type RecruiterDocumentFieldsProps = {
   fields: ReturnType<typeof useEntries>
@@ -40,51 +35,38 @@ export function RecruiterDocumentFields({
   selectedDocuments,
   setSelectedDocuments,
 }: RecruiterDocumentFieldsProps) {
-  const isSelected = (place: number) => selectedDocuments.includes(place)
-  const toggle = (place: number) =>
-    setSelectedDocuments(
-      isSelected(place)
-        ? selectedDocuments.filter((one) => one !== place)
-        : [...selectedDocuments, place],
-    )
   return entries.map((held, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: a document is known by its place alone
     <Fragment key={index}>
       {index ? <Divider /> : null}
-      <RecruiterExperienceContainer>
-        {isDeleting ? (
-          <RecruiterExperienceSelectorContainer>
-            <PlainCheckbox
-              accessibilityLabel={`Document ${index + 1}`}
-              checked={isSelected(index)}
-              onPress={() => toggle(index)}
-            />
-          </RecruiterExperienceSelectorContainer>
-        ) : null}
-        <RecruiterExperienceDataContainer>
-          <Field
-            name={`documents[${index}].documentTitle`}
-            component={RenderInputBox}
-            label={`Document Title #${index + 1}`}
-            accessibilityLabel="Document Title"
-            validate={title}
-            maxLength={MAX_LENGTH.STANDARD}
-            autoFocus={isBlank(held)}
-          />
-          <Field
-            name={`documents[${index}].documentLink`}
-            component={RenderInputBox}
-            label="Link"
-            accessibilityLabel="Document Link"
-            validate={link}
-            format={lowerCaseSite}
-            parse={lowerCaseSite}
-            autoCapitalize="none"
-            autoCorrect={false}
-            keyboardType="url"
-          />
-        </RecruiterExperienceDataContainer>
-      </RecruiterExperienceContainer>
+      <SelectableEntry
+        label={`Document ${index + 1}`}
+        isSelecting={isDeleting}
+        isSelected={selectedDocuments.includes(index)}
+        onSelect={() => setSelectedDocuments(toggled(selectedDocuments, index))}
+      >
+        <Field
+          name={`documents[${index}].documentTitle`}
+          component={RenderInputBox}
+          label={`Document Title #${index + 1}`}
+          accessibilityLabel="Document Title"
+          validate={title}
+          maxLength={MAX_LENGTH.STANDARD}
+          autoFocus={isBlank(held)}
+        />
+        <Field
+          name={`documents[${index}].documentLink`}
+          component={RenderInputBox}
+          label="Link"
+          accessibilityLabel="Document Link"
+          validate={link}
+          format={lowerCaseSite}
+          parse={lowerCaseSite}
+          autoCapitalize="none"
+          autoCorrect={false}
+          keyboardType="url"
+        />
+      </SelectableEntry>
     </Fragment>
   ))
 }

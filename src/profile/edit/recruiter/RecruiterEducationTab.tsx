@@ -1,10 +1,9 @@
-import { RenderDatePicker } from '#/components/form/DatePicker'
 import { Field } from '#/components/form/Field'
 import { MAX_LENGTH } from '#/components/form/limits'
 import { RenderInputBox } from '#/components/form/RenderInputBox'
 import { SelectRender } from '#/components/form/Select'
-import { required } from '#/components/form/validators'
 import { Divider } from '#/components/lists/Divider'
+import { EntryDate, EntryText } from '#/profile/edit/recruiter/entryFields'
 import type {
   EntryFieldsProps,
   HistorySectionSettings,
@@ -41,25 +40,14 @@ const military: HistorySectionSettings = {
 function CivilianFields({ name, readOnly, isNew }: EntryFieldsProps) {
   return (
     <>
-      <Field
+      <EntryText
         name={`${name}.degree`}
-        component={RenderInputBox}
         label="Degree"
-        accessibilityLabel="Degree"
-        validate={required}
-        maxLength={MAX_LENGTH.STANDARD}
         readOnly={readOnly}
+        isRequired
         autoFocus={isNew}
       />
-      <Field
-        name={`${name}.school`}
-        component={RenderInputBox}
-        label="School Attended"
-        accessibilityLabel="School Attended"
-        validate={required}
-        maxLength={MAX_LENGTH.STANDARD}
-        readOnly={readOnly}
-      />
+      <EntryText name={`${name}.school`} label="School Attended" readOnly={readOnly} isRequired />
       <Field
         name={`${name}.typeOfDegree`}
         component={SelectRender<string>}
@@ -68,12 +56,7 @@ function CivilianFields({ name, readOnly, isNew }: EntryFieldsProps) {
         readOnly={readOnly}
         displayReadOnly={false}
       />
-      <Field
-        name={`${name}.graduationDate`}
-        component={RenderDatePicker}
-        label="Graduation Date"
-        readOnly={readOnly}
-      />
+      <EntryDate name={`${name}.graduationDate`} label="Graduation Date" readOnly={readOnly} />
       <NotesField name={name} readOnly={readOnly} />
     </>
   )
@@ -82,30 +65,15 @@ function CivilianFields({ name, readOnly, isNew }: EntryFieldsProps) {
 function MilitaryFields({ name, readOnly, isNew }: EntryFieldsProps) {
   return (
     <>
-      <Field
+      <EntryText
         name={`${name}.school`}
-        component={RenderInputBox}
         label="School"
-        accessibilityLabel="School"
-        validate={required}
-        maxLength={MAX_LENGTH.STANDARD}
         readOnly={readOnly}
+        isRequired
         autoFocus={isNew}
       />
-      <Field
-        name={`${name}.location`}
-        component={RenderInputBox}
-        label="Location"
-        accessibilityLabel="Location"
-        maxLength={MAX_LENGTH.STANDARD}
-        readOnly={readOnly}
-      />
-      <Field
-        name={`${name}.completionDate`}
-        component={RenderDatePicker}
-        label="Completion Date"
-        readOnly={readOnly}
-      />
+      <EntryText name={`${name}.location`} label="Location" readOnly={readOnly} />
+      <EntryDate name={`${name}.completionDate`} label="Completion Date" readOnly={readOnly} />
       <NotesField name={name} readOnly={readOnly} />
     </>
   )

@@ -1,0 +1,15 @@
+import { select } from 'typed-redux-saga'
+import { authUserIdSelector } from '#/core/auth/selectors'
+import type { Task } from '#/core/requests/Task'
+
+/** The id of whoever is signed in. */
+export function* ownId(): Task<string> {
+  const id = yield* select(authUserIdSelector)
+  if (!id) throw new Error('Nobody is signed in')
+  return id
+}
+
+/** Whether this is who uses the app now: answers can come after a sign-out. Guests have no id. */
+export function* isCurrentUser(id: string | undefined): Task<boolean> {
+  return id === (yield* select(authUserIdSelector))
+}

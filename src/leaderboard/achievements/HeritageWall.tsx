@@ -1,0 +1,37 @@
+import type { ComponentProps } from 'react'
+import { useDispatch } from 'react-redux'
+import { getInfoIcon, IconTooltip } from '#/components/form/IconTooltip'
+import { LabelContainer } from '#/components/form/parts'
+import { request } from '#/core/requests/request'
+import { RenderAchievements, SectionTitle } from '#/leaderboard/achievements/RenderAchievements'
+import { achievementActions } from '#/leaderboard/achievements/requests'
+
+type HeritageWallProps = Omit<ComponentProps<typeof RenderAchievements>, 'onPress'> &
+  Pick<ComponentProps<typeof IconTooltip>, 'buttonVerticalOffset'>
+
+/** Achievements on a profile, under their title. A press shows one from near. */
+export function HeritageWall({ buttonVerticalOffset, ...achievements }: HeritageWallProps) {
+  const dispatch = useDispatch()
+  return (
+    <>
+      <LabelContainer>
+        <SectionTitle tone="contrast" weight="heading" scale="l" accessibilityRole="header">
+          Heritage Wall
+        </SectionTitle>
+        <IconTooltip
+          icon={getInfoIcon()}
+          tooltipText="Earned achievements are displayed on the heritage wall."
+          accessibilityLabel="Info Tooltip"
+          buttonVerticalOffset={buttonVerticalOffset}
+        />
+      </LabelContainer>
+      <RenderAchievements
+        {...achievements}
+        onPress={(item, userAchievement) => {
+          const shown = { item, userAchievement }
+          dispatch(request(achievementActions.NAVIGATE_TO_VIEW_ACHIEVEMENT_PAGE, shown))
+        }}
+      />
+    </>
+  )
+}
