@@ -24,7 +24,7 @@ inSettings.describe('of a manager', () => {
     await page.getByRole('button', { name: 'Role Request' }).click()
     const request = page.getByRole('button', { name: 'Request Role Button' })
     const path = '/backend/user/users/createRoleRequest'
-    await services.control('POST', 'answers', { method: 'POST', path, status: 503, times: 1 })
+    await services.answer({ method: 'POST', path, status: 503, times: 1 })
     await request.click()
     await expect(page.getByText('Error sending a role request email')).toBeVisible()
     await expect(request).toHaveText('Request Role')
@@ -53,7 +53,7 @@ inSettings('an account is deleted with its password alone', async ({ page, servi
 
   const last = page.getByRole('button', { name: 'Yes, Delete my account' })
   const path = '/backend/user/users/deleteUser'
-  await services.control('POST', 'answers', { method: 'POST', path, status: 503, times: 1 })
+  await services.answer({ method: 'POST', path, status: 503, times: 1 })
   await last.click()
   await expect(page.getByText('Could not delete profile')).toBeVisible()
   await last.click()

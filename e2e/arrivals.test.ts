@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test'
+import { callsOf, WITH_STORE } from './core/store.ts'
 import { expect, test } from './fixture.ts'
 import type { Phone } from './phone.ts'
 
-test.use({ alone: 'e2e/core/App.tsx' })
+test.use({ alone: WITH_STORE })
 
 interface Screen {
   name: string
@@ -44,14 +45,8 @@ interface Notification {
 const ACCOUNT = 'recruiter'
 
 async function listOf(page: Page): Promise<Notification[]> {
-  const login = await page.request.post('/backend/auth/auth/login', {
-    data: { email: `${ACCOUNT}@demo.test`, password: 'Passw0rd!' },
-  })
-  const { token } = (await login.json()).data
-  const answer = await page.request.get('/backend/pushNotifications/notifications', {
-    headers: { Authorization: `Bearer ${token}` },
-  })
-  return (await answer.json()).data
+  const call = await callsOf(page, `${ACCOUNT}@demo.test`)
+  return call('/pushNotifications/notifications')
 }
 
 /** What a tap opens. The notification is that of the user's list, where it has one of the type. */
@@ -180,25 +175,14 @@ test('pages and alerts open once, and what makes no sense opens nothing', async 
 })
 
 /** Where links lead a member, a guest and somebody who has yet to sign in. */
-const people: [
-  who: string,
-  enter: (page: Page, phone: Phone) => Promise<unknown>,
-  connect: string,
-][] = [
-  ['a member', (_, phone) => phone.signIn(ACCOUNT), 'EnterCodePage'],
-  [
-    'a guest',
-    async (page) => {
-      await page.getByRole('button', { name: 'Continue as a guest' }).click()
-      await page.getByRole('button', { name: 'Continue Without Logging In' }).click()
-    },
-    'LoginPage',
-  ],
+const people: [who: string, enter: (phone: Phone) => Promise<unknown>, connect: string][] = [
+  ['a member', (phone) => phone.signIn(ACCOUNT), 'EnterCodePage'],
+  ['a guest', (phone) => phone.enterAsGuest(), 'LoginPage'],
 ]
 
 for (const [who, enter, connect] of people) {
   test(`links lead ${who} on, and unknown ones nowhere`, async ({ page, phone, baseURL }) => {
-    await enter(page, phone)
+    await enter(phone)
     await expectScreen(page, 'homeTab')
     const before = await shown(page)
     for (const link of ['elsewhere', 'connect/elsewhere?code=1', '%', '?code=1'])

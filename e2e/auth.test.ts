@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './fixture.ts'
-import type { Phone } from './phone.ts'
+import { type Phone, press } from './phone.ts'
 import type { Services } from './services.ts'
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 
 async function enter(page: Page, fields: Record<string, string>) {
   for (const [label, text] of Object.entries(fields))
@@ -173,7 +171,7 @@ test('signing in needs the network, and says so', async ({ page, phone, services
   // The phone believes in its network, and no answer comes all the same.
   await phone.set({ network: 'wifi' })
   const login = { method: 'POST', path: '/backend/auth/auth/login', status: 0 }
-  await services.control('POST', 'answers', login)
+  await services.answer(login)
   await expect
     .poll(async () => {
       await press(page, 'Log In Button')

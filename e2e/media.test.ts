@@ -86,7 +86,7 @@ test('the photo service’s picture is shown, or said to be on its way', async (
   services,
 }) => {
   const answer = (path: string, body: unknown) =>
-    services.control('POST', 'answers', {
+    services.answer({
       method: 'GET',
       path: `/backend/photos/411/drill/1/${path}`,
       body,

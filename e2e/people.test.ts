@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { held } from './core/editor.ts'
 import { dispatch, enter, WITH_STORE } from './core/store.ts'
 import { test as base, expect } from './fixture.ts'
-import type { Account } from './phone.ts'
+import { type Account, press } from './phone.ts'
 
 base.use({ alone: WITH_STORE })
 
@@ -51,8 +51,6 @@ const test = base.extend<{ phoneOf: (account: Account) => Promise<Page> }>({
     for (const page of pages.slice(1)) await page.context().close()
   },
 })
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 
 const choose = async (page: Page, entry: string) => {
   await press(page, 'Profile Options')
@@ -129,7 +127,7 @@ test('a recruiter takes a member on, sets and clears the date, and lets them go'
   const path = '/backend/user/users/*/info/training'
   const connection = '/backend/user/users/*/connections/*/update'
   const refuse = (what: string, times: number) =>
-    services.control('POST', 'answers', { method: 'PUT', path: what, status: 503, times })
+    services.answer({ method: 'PUT', path: what, status: 503, times })
   await refuse(path, 1)
   await refuse(connection, 2)
   await save.click()

@@ -12,6 +12,9 @@ export type Account =
 
 const PASSWORD = 'Passw0rd!'
 
+export const press = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).click()
+
 /** The phone that the page plays, and the hand that holds it. */
 export class Phone {
   private readonly page: Page
@@ -103,12 +106,17 @@ export class Phone {
 
   /** From the first page of a signed-out app to the home of this person. */
   async signIn(account: Account): Promise<void> {
-    await this.page.getByRole('button', { name: 'Go to Log In Page' }).click()
+    await press(this.page, 'Go to Log In Page')
     await this.page.getByLabel('Log In Email Address').fill(`${account}@demo.test`)
     await this.page.getByLabel('Log In Password').fill(PASSWORD)
     const button = this.page.getByRole('button', { name: 'Log In Button' })
     await button.click()
     await expect(button).toBeHidden()
+  }
+
+  async enterAsGuest(): Promise<void> {
+    await press(this.page, 'Continue as a guest')
+    await press(this.page, 'Continue Without Logging In')
   }
 
   private async call(member: string, ...values: unknown[]): Promise<void> {

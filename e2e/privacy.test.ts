@@ -35,7 +35,7 @@ test('neither analytics nor error reports learn who somebody is or what they wri
 }) => {
   test.slow()
   const refuse = (method: string, path: string) =>
-    services.control('POST', 'answers', {
+    services.answer({
       method,
       path: `/backend/${path}`,
       status: 500,

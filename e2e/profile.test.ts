@@ -107,7 +107,7 @@ for (const [part, method, path] of [
     await openTab(page, 'Considerations')
     await fill(page, 'Is medical insurance important?', 'yes')
 
-    await services.control('POST', 'answers', { method, path, status: 500, times: 1 })
+    await services.answer({ method, path, status: 500, times: 1 })
     await save(page)
     await expect(page.getByText(/^Error while updating user/).first()).toBeVisible()
     await expect(page.getByRole('switch', { name: 'Is medical insurance' })).toBeChecked()
@@ -247,9 +247,8 @@ test('a recruiter takes, chooses and removes the photo, if the phone allows it',
   }
 })
 
-test('a guest who looks for a profile is shown the ways to one', async ({ page }) => {
-  await page.getByRole('button', { name: 'Continue as a guest' }).click()
-  await page.getByRole('button', { name: 'Continue Without Logging In' }).click()
+test('a guest who looks for a profile is shown the ways to one', async ({ page, phone }) => {
+  await phone.enterAsGuest()
   await expect(page.getByRole('tab', { name: 'Bottom Menu Home Option' })).toBeVisible()
   await dispatch(page, { type: 'NAVIGATE', params: { route: 'EditProfilePage' } })
   await page.getByRole('button', { name: 'Sign Up - Log In' }).click()

@@ -1,22 +1,15 @@
 import type { Page } from '@playwright/test'
 import { fill, held, openEditor, openTab, save, saveButton, shown } from './core/editor.ts'
-import { dispatch, getTokens, WITH_STORE } from './core/store.ts'
+import { callsOf, dispatch, WITH_STORE } from './core/store.ts'
 import { expect, test } from './fixture.ts'
 
 test.use({ alone: WITH_STORE })
 
 /** Reads or writes the recruiter's history at the services. */
 async function history(page: Page, written?: object) {
-  const { token } = await getTokens(page, 'recruiter@demo.test')
-  const answer = await page.request.fetch(
-    '/backend/user/users/user-recruiter/recruiterExperience',
-    {
-      method: written ? 'POST' : 'GET',
-      headers: { Authorization: `Bearer ${token}` },
-      data: written,
-    },
-  )
-  return (await answer.json()).data
+  const call = await callsOf(page, 'recruiter@demo.test')
+  const path = '/user/users/user-recruiter/recruiterExperience'
+  return call(path, written ? 'POST' : 'GET', written)
 }
 
 const none = {
@@ -179,7 +172,7 @@ test('entries that are deleted are gone at once, and nothing else is', async ({
   }
   const titles = page.getByLabel('Duty Title')
 
-  await services.control('POST', 'answers', {
+  await services.answer({
     method: 'POST',
     path: '/backend/user/users/*/recruiterExperience',
     status: 500,
@@ -208,7 +201,7 @@ test('a history that could not be loaded is not overwritten, and what was added 
 }) => {
   const before = await history(page)
   const path = '/backend/user/users/*/recruiterExperience'
-  await services.control('POST', 'answers', { method: 'GET', path, status: 500 })
+  await services.answer({ method: 'GET', path, status: 500 })
   await openEditor(page, 'recruiter')
   await openTab(page, 'Military Service')
   await choose(page, 'Add New Duty Assignment/Rank', 'Add Military Rank')
@@ -284,7 +277,7 @@ test('how links have fared is shown as last known when it cannot be loaded', asy
   for (const count of counts) await expect(page.getByText(count)).toBeVisible()
 
   const path = '/backend/lead/referrals/stats'
-  await services.control('POST', 'answers', { method: 'GET', path, status: 500 })
+  await services.answer({ method: 'GET', path, status: 500 })
   await expect.poll(async () => (await phone.kept()).records).toContain('fastTrackLeadCount')
   await page.reload()
   await openEditor(page)

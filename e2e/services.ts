@@ -4,12 +4,24 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { ROOT } from '../tools/processes.ts'
 
+/** How such requests are answered from now on; `status` 0 cuts the connection. */
+interface PlannedAnswer {
+  method: string
+  /** `*` stands for one segment, `**` for any rest. */
+  path: string
+  status?: number
+  body?: unknown
+  /** How often; always, when absent. */
+  times?: number
+}
+
 /** The local services with a database of their own, and the built app in front of them. */
 export interface Services {
   /** Where the app and every service answer, without a closing slash. */
   url: string
   /** One call of `/control`: `control('POST', 'tokens', { accessSeconds: 1 })`. */
   control<Answer = unknown>(method: string, path: string, body?: unknown): Promise<Answer>
+  answer(planned: PlannedAnswer): Promise<unknown>
   /** Back to the seed, with every set answer and log forgotten. */
   reset(): Promise<void>
   stop(): Promise<void>
@@ -40,6 +52,7 @@ export async function startServices(app: string): Promise<Services> {
   return {
     url,
     control,
+    answer: (planned) => control('POST', 'answers', planned),
     async reset() {
       await control('POST', 'reset')
     },

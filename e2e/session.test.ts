@@ -83,7 +83,7 @@ test('work done offline arrives once and in order after a restart, and a refusal
 }) => {
   await signIn(page, services, 900)
   await phone.set({ network: 'none' })
-  await services.control('POST', 'answers', { method: 'POST', path: '/backend/**', status: 0 })
+  await services.answer({ method: 'POST', path: '/backend/**', status: 0 })
   const names = ['one', 'two', 'three']
   for (const name of names) {
     await dispatch(page, {
@@ -96,7 +96,7 @@ test('work done offline arrives once and in order after a restart, and a refusal
 
   await page.reload()
   await services.control('DELETE', 'answers')
-  await services.control('POST', 'answers', {
+  await services.answer({
     method: 'POST',
     path: '/backend/user/users/*/events',
     status: 400,

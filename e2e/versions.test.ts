@@ -1,30 +1,14 @@
-import type { Page } from '@playwright/test'
+import { dispatch, enter, WITH_STORE } from './core/store.ts'
 import { expect, test } from './fixture.ts'
 
-test.use({ alone: 'e2e/core/App.tsx' })
-
-const dispatch = (page: Page, action: object) =>
-  page.evaluate((given) => {
-    const { store } = globalThis as unknown as { store: { dispatch(action: object): void } }
-    store.dispatch(given)
-  }, action)
-
-async function signIn(page: Page, email: string) {
-  const answer = await page.request.post('/backend/auth/auth/login', {
-    data: { email, password: 'Passw0rd!' },
-  })
-  const { token, refresh_token: refreshToken } = (await answer.json()).data
-  await dispatch(page, { type: 'LOGIN_LOCAL_SUCCESS', payload: { token, refreshToken } })
-  await dispatch(page, { type: 'GET_LOGGED_IN_USER' })
-  await dispatch(page, { type: 'RESET_AND_NAVIGATE', params: { route: 'AppStack' } })
-}
+test.use({ alone: WITH_STORE })
 
 test('an app that is too old leads to the stores and nowhere else', async ({
   page,
   phone,
   services,
 }) => {
-  await services.control('POST', 'answers', {
+  await services.answer({
     method: 'GET',
     path: '/content/api/minimum-versions',
     body: { data: [{ minimumVersion: '99.0.0' }] },
@@ -46,7 +30,7 @@ test('what a release brought is told, and analytics learns of the visit but not 
   page,
   services,
 }) => {
-  await signIn(page, 'recruiter@demo.test')
+  await enter(page, 'recruiter')
   const release = page.getByRole('heading', { name: 'Version 1.0' })
   await expect(async () => {
     await dispatch(page, { type: 'NAVIGATE', params: { route: 'WhatsNewPage' } })

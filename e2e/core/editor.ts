@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 import type { Account } from '../phone.ts'
-import { enter, getTokens } from './store.ts'
+import { callsOf, enter } from './store.ts'
 
 export async function openEditor(page: Page, account?: Account): Promise<void> {
   if (account) await enter(page, account)
@@ -58,14 +58,9 @@ export const shown = (page: Page) =>
 
 /** What the services hold of a person: the record and the three groups. */
 export async function held(page: Page, account: Account, email = `${account}@demo.test`) {
-  const { token } = await getTokens(page, email)
-  const records = ['', '/info/assessment', '/info/zodavavavi', '/info/training'].map(
-    async (path) => {
-      const answer = await page.request.get(`/backend/user/users/user-${account}${path}`, {
-        headers: { Authorization: `Bearer ${token}` },
-      })
-      return (await answer.json()).data
-    },
+  const call = await callsOf(page, email)
+  const records = ['', '/info/assessment', '/info/zodavavavi', '/info/training'].map((path) =>
+    call(`/user/users/user-${account}${path}`),
   )
   return Object.assign({}, ...(await Promise.all(records))) as Record<string, unknown>
 }

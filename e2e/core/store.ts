@@ -19,6 +19,16 @@ export async function getTokens(page: Page, email: string) {
   return { token, refreshToken } as { token: string; refreshToken: string }
 }
 
+/** Gives what calls the backend in this person's name, and answers the data. */
+export async function callsOf(page: Page, email: string) {
+  const { token } = await getTokens(page, email)
+  const headers = { Authorization: `Bearer ${token}` }
+  return async (path: string, method = 'GET', data?: object) => {
+    const answer = await page.request.fetch(`/backend${path}`, { method, headers, data })
+    return (await answer.json()).data
+  }
+}
+
 const meta = { globalLoad: false, globalErrors: true }
 
 /** Goes in as this person, or as a guest, at once, past all screens that lead there. */
