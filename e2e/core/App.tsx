@@ -1,8 +1,11 @@
+import { runSaga } from 'redux-saga'
 import { App as WholeApp } from '../../src/app/App'
 import { store } from '../../src/app/start'
+import { CmsService } from '../../src/core/cms/CmsService'
 import { NavigationService } from '../../src/core/navigation/NavigationService'
 
 // The app as it is, with its store and its screens in the hands of the tests.
-Object.assign(globalThis, { store, NavigationService })
+const readPackingLists = () => runSaga({}, CmsService.fetchPackingLists).toPromise()
+Object.assign(globalThis, { store, NavigationService, readPackingLists })
 
 export const App = WholeApp
