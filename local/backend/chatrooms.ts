@@ -5,7 +5,7 @@ import { accounts, type Role } from './accounts.ts'
 import { signedIn } from './callers.ts'
 import { connectionBetween } from './connected.ts'
 
-export interface Room {
+interface Room {
   name: string
   type: 'atp' | 'direct' | 'default'
   createdBy: string
@@ -86,7 +86,7 @@ function roomFor(id: string, userId: string) {
   }
 }
 
-export const membersOf = (id: string) =>
+const membersOf = (id: string) =>
   records.list<Member>(id, MEMBER).map((member) => ({
     ...member,
     profile: profileOf(member.sort.slice(MEMBER.length)),

@@ -70,7 +70,7 @@ export const connectionEndpoints = [
   }),
 ]
 
-export const nameOf = ({ firstName, lastName }: User) => `${firstName} ${lastName}`
+const nameOf = ({ firstName, lastName }: User) => `${firstName} ${lastName}`
 
 function own(owner: string, sort: string): Keyed<Connection> {
   const connection = sort.startsWith(CONNECTION) ? records.get<Connection>(owner, sort) : null

@@ -103,7 +103,7 @@ const own = (owner: string, sort: string) =>
 const key = fields({ S: filled(500) })
 const cursor = fields({ id: key, sort: key })
 
-export function cursorIn(query: URLSearchParams): Cursor | null {
+function cursorIn(query: URLSearchParams): Cursor | null {
   const given = query.get('startAt')
   if (!given) return null
   try {

@@ -76,7 +76,7 @@ export const put = <P extends string, C, B>(
 
 export const anyone: Gate<null> = () => null
 
-export function patternOf(path: string): RegExp {
+function patternOf(path: string): RegExp {
   const source = path
     .split('/')
     .map((part) => {

@@ -22,7 +22,7 @@ const sizes = {
   LARGE: { diameter: 96, scale: 'xxl' },
 } as const
 
-export type PersonShown = Partial<Pick<User, 'id' | 'firstName' | 'lastName' | 'avatar' | 'roles'>>
+type PersonShown = Partial<Pick<User, 'id' | 'firstName' | 'lastName' | 'avatar' | 'roles'>>
 
 type AvatarProps = ViewProps & {
   profile?: PersonShown | null

@@ -38,7 +38,7 @@ export interface User {
   flightName?: string | null
 }
 
-export interface RecruiterDocument {
+interface RecruiterDocument {
   documentTitle?: string
   documentLink?: string
 }
@@ -120,7 +120,7 @@ export interface UserData {
   training: Training | null
 }
 
-export interface CivilianEducation {
+interface CivilianEducation {
   degree?: string
   school?: string
   typeOfDegree?: string
@@ -128,14 +128,14 @@ export interface CivilianEducation {
   notes?: string
 }
 
-export interface MilitaryEducation {
+interface MilitaryEducation {
   school?: string
   location?: string
   completionDate?: string | null
   notes?: string
 }
 
-export interface ServiceExperience {
+interface ServiceExperience {
   dutyTitle?: string
   dutyStation?: string
   /** The specialty code. */
@@ -144,7 +144,7 @@ export interface ServiceExperience {
   endDate?: string | null
 }
 
-export interface ServiceRank {
+interface ServiceRank {
   rank?: string
   date?: string | null
 }

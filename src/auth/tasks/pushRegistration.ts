@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { androidChannels } from '#/core/auth/actions'
-import { HttpFailure } from '#/core/http/HttpFailure'
+import { refusalStatus } from '#/core/http/HttpFailure'
 import type { Token } from '#/core/http/HttpRequests'
 import { permissionsActions } from '#/core/permissions/actions'
 import { reporter } from '#/core/reporting/reporter'
@@ -26,7 +26,7 @@ function* quietly(step: Task<unknown>, ignored: number[]): Task {
   try {
     yield* step
   } catch (error) {
-    const status = error instanceof HttpFailure ? error.response?.status : undefined
+    const status = refusalStatus(error)
     if (status && !ignored.includes(status)) reporter.captureException(error)
   }
 }

@@ -5,7 +5,7 @@ import { type Palette, withOpacity } from '#/design/palettes'
 import { useTheme } from '#/design/theme'
 import { Accessibility, BorderRadius, Spacing } from '#/design/tokens'
 
-export type ButtonAppearance = 'normal' | 'round' | 'rectangle' | 'roundedBottom'
+type ButtonAppearance = 'normal' | 'round' | 'rectangle' | 'roundedBottom'
 
 export type ButtonWrapperProps = TouchableProps & {
   variant?: ButtonVariant

@@ -4,7 +4,7 @@ import { useTheme } from '#/design/theme'
 import { FontFamilies, FontSizes } from '#/design/tokens'
 
 export type FontScale = keyof typeof FontSizes
-export type FontWeight = 'heading' | 'subheading' | 'bold' | 'regular'
+type FontWeight = 'heading' | 'subheading' | 'bold' | 'regular'
 
 export type TextProps = PlainTextProps & {
   /** A text colour of the palette in force. */

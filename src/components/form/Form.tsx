@@ -12,7 +12,7 @@ export type FormFlags = {
   readonly submitting: boolean
 }
 
-export type FormRenderProps<Values extends object> = FormFlags & {
+type FormRenderProps<Values extends object> = FormFlags & {
   readonly form: FormApi<Values>
   /** Validates all fields; when all pass, the form's `onSubmit` gets the values. */
   readonly handleSubmit: () => void

@@ -2,7 +2,7 @@ import { Parser } from 'htmlparser2'
 import { readAddress } from '#/core/links/address'
 
 /** A stretch of text that looks alike throughout. */
-export type HtmlPiece = {
+type HtmlPiece = {
   text: string
   bold: boolean
   italic: boolean

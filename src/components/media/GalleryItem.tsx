@@ -10,7 +10,7 @@ import { DarkPalette } from '#/design/palettes'
 /** In how many columns photos stand, unless the caller says otherwise. */
 export const BMT_PHOTO_NUMBER_OF_COLUMNS = 5
 
-export const photoLabel = (index: number) => `Photo ${index + 1}`
+const photoLabel = (index: number) => `Photo ${index + 1}`
 
 type GalleryItemProps = Omit<TouchableProps, 'children'> & {
   url?: string

@@ -1,6 +1,6 @@
 import type { ApiAnswer } from '#/core/api/backend'
 
-export interface SignInAnswer {
+interface SignInAnswer {
   auth: boolean
   token?: string
   refresh_token?: string

@@ -2,7 +2,7 @@ import { call, put, takeLatest } from 'typed-redux-saga'
 import { CACHE_KEYS, CHAT_KEY, CHATROOM_USERS_KEY } from '#/core/cache/keys'
 import { LocalCache } from '#/core/cache/LocalCache'
 import { cacheActions } from '#/core/cache/requests'
-import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
+import { successToast } from '#/core/common/actions'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import type { Task } from '#/core/requests/Task'
 
@@ -12,13 +12,7 @@ export const clearCache = new AsyncSaga(cacheActions.CLEAR_CACHE, function* (): 
   for (const filter of ofChats)
     for (const key of yield* call(LocalCache.getAllKeys, filter))
       yield* call(LocalCache.remove, key)
-  yield* put(
-    notificationAction({
-      type: NOTIFICATION_TYPES.POSITIVE,
-      title: 'Success',
-      description: 'The cache has successfully been cleared',
-    }),
-  )
+  yield* put(successToast('Success', 'The cache has successfully been cleared'))
   yield* put(clearCache.success())
 }).catch(function* () {
   yield* put(clearCache.error('Error clearing cache'))

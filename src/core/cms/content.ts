@@ -8,7 +8,7 @@ import type { Task } from '#/core/requests/Task'
 const { vdreCmsServiceApiUrl, vdreCmsServiceUrl } = config.urls
 const { useNewCms } = config.features
 
-export interface Pagination {
+interface Pagination {
   /** Counted from 1. */
   page: number
   pageCount: number

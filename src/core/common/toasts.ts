@@ -18,10 +18,7 @@ export function* toastSagas(): Task {
 }
 
 /** Time to read a toast, in milliseconds. */
-export function displayTime({
-  title,
-  description,
-}: Pick<ToastNotification, 'title' | 'description'>) {
+function displayTime({ title, description }: Pick<ToastNotification, 'title' | 'description'>) {
   const words = (text = '') => (text ? text.split(' ').length : 0)
   return (words(description) + words(title)) * 400 + 1000
 }

@@ -40,9 +40,9 @@ export const DATE_FORMAT = 'MM/dd/yyyy'
 export const DATE_TIME_FORMAT = 'MM/dd/yyyy HH:mm'
 export const EVENT_DATE_FORMAT = 'd LLL yyyy'
 
-export const SECOND = 1000
-export const MINUTE = 60 * SECOND
-export const HOUR = 60 * MINUTE
+const SECOND = 1000
+const MINUTE = 60 * SECOND
+const HOUR = 60 * MINUTE
 export const DAY = 24 * HOUR
 const WEEK = 7 * DAY
 const MONTH = 30.4375 * DAY

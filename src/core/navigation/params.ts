@@ -8,7 +8,7 @@ import type { RouteName } from '#/core/navigation/routes'
 export interface RouteParams {}
 
 /** A navigator is given the screen to open inside it, as deep as needed. */
-export interface NestedTarget {
+interface NestedTarget {
   screen?: string
   params?: object
   initial?: boolean

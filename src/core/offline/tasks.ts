@@ -12,7 +12,7 @@ import {
 } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { selectSessionUserId } from '#/core/auth/selectors'
-import { commonActions, NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
+import { commonActions, successToast } from '#/core/common/actions'
 import { selectIsOnline } from '#/core/common/selectors'
 import { connectionActions, type OfflineQueueItem, queueActions } from '#/core/offline/actions'
 import { selectSendableItems } from '#/core/offline/selectors'
@@ -100,13 +100,7 @@ export function* retryOfflineQueueSaga(): Task {
     isSent = true
   }
   if (!isSent) return
-  yield* put(
-    notificationAction({
-      type: NOTIFICATION_TYPES.POSITIVE,
-      title: 'QUEUE SENT',
-      description: 'Your offline activity has been sent',
-    }),
-  )
+  yield* put(successToast('QUEUE SENT', 'Your offline activity has been sent'))
 }
 
 function* isDone(item: OfflineQueueItem): Task<boolean> {

@@ -4,13 +4,13 @@ import { withoutIds, withoutPersonalData } from '#/core/reporting/personalData'
 import { now } from '#/core/time'
 import { build } from '#/platform/build'
 
-export interface ReportingUser {
+interface ReportingUser {
   id: string
   email?: string
   username?: string
 }
 
-export interface MessageOptions {
+interface MessageOptions {
   level?: 'info' | 'warning' | 'error'
   tags?: Readonly<Record<string, string>>
   /** Reports with the same texts here are shown as one entry. */

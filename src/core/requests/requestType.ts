@@ -11,9 +11,6 @@ export type RequestType<P = undefined, R = undefined> = string & {
 /** The name of a plain action, with the fields that stand beside its `type`. */
 export type ActionType<F extends object = object> = string & { readonly [fields]: F }
 
-export type ParamsOf<T> = T extends RequestType<infer P, infer _R> ? P : never
-export type PayloadOf<T> = T extends RequestType<infer _P, infer R> ? R : never
-
 export function requestType<P = undefined, R = undefined>(name: string) {
   return name as RequestType<P, R>
 }

@@ -10,7 +10,7 @@ export const isObject = (value: unknown): value is States =>
  * What stands inside lists and maps is plain data and stays as it was stored. A stored value of
  * another kind cannot be what was written: the initial value stands.
  */
-export function revive(initial: unknown, stored: unknown): unknown {
+function revive(initial: unknown, stored: unknown): unknown {
   if (initial === null || initial === undefined) return stored
   if (List.isList(initial)) return Array.isArray(stored) ? List(stored) : initial
   if (Set.isSet(initial)) return Array.isArray(stored) ? Set(stored) : initial

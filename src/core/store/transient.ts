@@ -2,7 +2,6 @@ import { Map } from 'immutable'
 import { navigationActions } from '#/core/navigation/requests'
 import { actionType } from '#/core/requests/requestType'
 import { slice } from '#/core/store/slice'
-import type { RootState } from '#/core/store/state'
 
 /** What is open on the present screen, by a key of its own. Every change of screen empties it. */
 export type TransientState = Map<string, unknown>
@@ -18,8 +17,6 @@ export const transientActions = {
   REMOVE: actionType<{ key: string }>('TRANSIENT_REMOVE'),
   RESET: actionType('TRANSIENT_RESET'),
 }
-
-export const selectTransient = (state: RootState) => state.transient
 
 export const transient = slice<TransientState>(Map(), (on) => {
   const reset = (state: TransientState) => state.clear()

@@ -17,7 +17,7 @@ import { updates } from '#/platform/updates'
 const version = build.appVersion
 
 /** Fails for a minimum that is no full version: nobody is locked out by a slip of an editor. */
-export function isTooOld(minimumVersion: string | undefined) {
+function isTooOld(minimumVersion: string | undefined) {
   if (!minimumVersion) return false
   if (!validateStrict(minimumVersion)) throw new Error(`Not a version: ${minimumVersion}`)
   return compareVersions(version, minimumVersion) < 0

@@ -12,7 +12,7 @@ const DepLetterModal = later(
 )
 
 /** The letter is for members who wait for training, where the service has it switched on. */
-export const isDepLetterOffered = (state: RootState) =>
+const isDepLetterOffered = (state: RootState) =>
   isATPSelector(state) && selectFeatureEnabled(state, FEATURES.SHOW_DEP_LETTER)
 
 /** Stands on the home page: shows the letter over it by itself, until it was closed once here. */
