@@ -2,6 +2,7 @@ import { put, takeLatest } from 'typed-redux-saga'
 import { authActions } from '#/core/auth/actions'
 import { commonActions } from '#/core/common/actions'
 import { AsyncSaga, isAuthTokenValid } from '#/core/requests/AsyncSaga'
+import { unseen } from '#/core/requests/request'
 import { type RequestType, requestType } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { Task } from '#/core/requests/Task'
@@ -15,7 +16,7 @@ export const appBroughtToForeground = new AsyncSaga(
   commonActions.APP_BROUGHT_TO_FOREGROUND,
   function* (): Task {
     if (!(yield* isAuthTokenValid()))
-      yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, { globalLoad: false })
+      yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, unseen)
     yield* reload(INITIALIZE_MESSAGES)
     yield* reload(userConnectionActions.INITIATE_GET_CONNECTIONS)
     yield* put(appBroughtToForeground.success())

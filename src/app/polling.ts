@@ -2,6 +2,7 @@ import { delay, fork, select } from 'typed-redux-saga'
 import { config } from '#/core/config/config'
 import { reporter } from '#/core/reporting/reporter'
 import { isAuthTokenValid } from '#/core/requests/AsyncSaga'
+import { unseen } from '#/core/requests/request'
 import { requestType } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { Task } from '#/core/requests/Task'
@@ -21,8 +22,6 @@ const GET_CHAT_POLLING = requestType<OpenChat>('GET_CHAT_POLLING')
 const selectOpenChat = (_: RootState): OpenChat | undefined => undefined
 
 const { short, long } = config.polling
-const unseen = { globalLoad: false }
-
 const isActive = () => lifecycle.state() === 'active'
 
 /** Asks again for what a signed-in user gets, as long as the app is in use. */

@@ -3,7 +3,7 @@ import { firstScreens, otherScreens } from '#/app/firstScreens'
 import { analytics } from '#/core/analytics/client'
 import { config } from '#/core/config/config'
 import { reporter } from '#/core/reporting/reporter'
-import { request } from '#/core/requests/request'
+import { request, unseen } from '#/core/requests/request'
 import { GET_FEATURE_TOGGLES } from '#/core/toggles/requests'
 import { insist } from '#/core/utils/later'
 import { GET_VERSION_CHECKS } from '#/core/versions/requests'
@@ -30,8 +30,8 @@ export const { store } = app
 
 analytics.init({ ...config.analyticsConfig, appVersion: build.appVersion })
 // The first screen is there by the time they run, and must not be covered for them.
-store.dispatch(request(GET_FEATURE_TOGGLES, undefined, { globalLoad: false }))
-store.dispatch(request(GET_VERSION_CHECKS, undefined, { globalLoad: false }))
+store.dispatch(request(GET_FEATURE_TOGGLES, undefined, unseen))
+store.dispatch(request(GET_VERSION_CHECKS, undefined, unseen))
 
 // The phone may end the app once it is out of sight.
 lifecycle.watch((state) => {

@@ -1,13 +1,11 @@
 import { put, take, takeLatest } from 'typed-redux-saga'
 import { authActions } from '#/core/auth/actions'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
-import { request } from '#/core/requests/request'
+import { request, unseen } from '#/core/requests/request'
 import type { Task } from '#/core/requests/Task'
 import { startupActions } from '#/core/startup/actions'
 import { storeActions } from '#/core/store/actions'
 import { GET_VERSION_CHECKS } from '#/core/versions/requests'
-
-const unseen = { globalLoad: false }
 
 /** Brings the session and the minimum versions up to date, at the start and after a sign-out. */
 export const appStartup = new AsyncSaga(

@@ -2,10 +2,8 @@ import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { authActions } from '#/core/auth/actions'
 import { commonActions } from '#/core/common/actions'
-import { request } from '#/core/requests/request'
+import { request, unseen } from '#/core/requests/request'
 import { lifecycle } from '#/platform/lifecycle'
-
-const unseen = { globalLoad: false }
 
 /** Starts what a user's stay in the app begins with, and catches up when they come back to it. */
 export function useHomeStart() {

@@ -7,7 +7,7 @@ import { deepLinkingPaths } from '#/core/navigation/deepLinkingPaths'
 import { NavigationService } from '#/core/navigation/NavigationService'
 import { navigationActions } from '#/core/navigation/requests'
 import { NAV_ROUTES, STACK_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
-import { request } from '#/core/requests/request'
+import { request, unseen } from '#/core/requests/request'
 import type { RootState } from '#/core/store/state'
 import { noticeActions } from '#/home/notices/requests'
 import { notificationTypes, typesWithUrl } from '#/messaging/notifications/records'
@@ -17,8 +17,6 @@ import { lifecycle } from '#/platform/lifecycle'
 import { type PushNotification, push } from '#/platform/push'
 
 const { APP_STACK, AUTH_STACK } = STACK_ROUTES
-const unseen = { globalLoad: false }
-
 const home = NavigationService.createDeepNavigationAction([
   APP_STACK,
   NAV_ROUTES.TABS_NAVIGATOR_VIEW_ROUTE,

@@ -8,6 +8,7 @@ import { hasNoAnswer, refusalText } from '#/core/http/HttpFailure'
 import { goBack, navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { unseen } from '#/core/requests/request'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { Task } from '#/core/requests/Task'
 import { keyboard } from '#/platform/keyboard'
@@ -50,13 +51,9 @@ export const verifyAndCreateAccount = new AsyncSaga(
       // However the code was pasted.
       verificationCode: Number(verificationCode.replace(/\D/g, '')),
     })
-    yield* runAsyncSaga(authActions.CREATE_ACCOUNT, { accountForm }, { globalLoad: false })
+    yield* runAsyncSaga(authActions.CREATE_ACCOUNT, { accountForm }, unseen)
     yield* put(saveAccountCreationDetailsAndSendVerification.success({}))
-    yield* runAsyncSaga(
-      authActions.SHOW_CONFIRMATION_MODAL,
-      { showModal: true },
-      { globalLoad: false },
-    )
+    yield* runAsyncSaga(authActions.SHOW_CONFIRMATION_MODAL, { showModal: true }, unseen)
   },
 ).catch(function* (error): Task {
   const reason = hasNoAnswer(error) ? 'No Internet Connection' : 'Invalid verification code'
@@ -119,7 +116,7 @@ export const requestPiiAccessEmail = new AsyncSaga(
     yield* ApiService.requestPiiAccessEmail()
     yield* put(requestPiiAccessEmail.success())
   },
-  { globalLoad: false },
+  unseen,
 ).catch(function* (): Task {
   yield* put(requestPiiAccessEmail.error('Unable to request the Pii Access email'))
 })

@@ -5,7 +5,7 @@ import { refusalStatus } from '#/core/http/HttpFailure'
 import type { Token } from '#/core/http/HttpRequests'
 import { permissionsActions } from '#/core/permissions/actions'
 import { reporter } from '#/core/reporting/reporter'
-import { request } from '#/core/requests/request'
+import { request, unseen } from '#/core/requests/request'
 import type { Task } from '#/core/requests/Task'
 import { build } from '#/platform/build'
 import { permissions } from '#/platform/permissions'
@@ -34,11 +34,7 @@ function* quietly(step: Task<unknown>, ignored: number[]): Task {
 /** Lets the backend reach this device, as far as the user allows it. Answers whether they do. */
 export function* registerForNotifications(): Task<boolean> {
   yield* put(
-    request(
-      permissionsActions.ASK_PERMISSION,
-      { permission: 'tracking', force: true },
-      { globalLoad: false },
-    ),
+    request(permissionsActions.ASK_PERMISSION, { permission: 'tracking', force: true }, unseen),
   )
   const user = yield* select(loggedInUserSelector)
   let status = yield* call(push.status)

@@ -23,7 +23,7 @@ import type { NavigateParams } from '#/core/navigation/requests'
 import { resetAndNavigate } from '#/core/navigation/requests'
 import { NAV_ROUTES, STACK_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
-import { type RequestAction, request } from '#/core/requests/request'
+import { type RequestAction, request, unseen } from '#/core/requests/request'
 import { successType } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { Task } from '#/core/requests/Task'
@@ -51,7 +51,7 @@ export const initializeAuth = new AsyncSaga(
     // Whoever signs out while the phone still asks for permissions is not registered any more.
     yield* race([call(beginSession), take(successType(authActions.CLEAR_AUTH))])
   },
-  { globalLoad: false },
+  unseen,
 ).catch(function* (error): Task {
   // Without a network there is nothing that the user could do, and the session holds.
   const isToast = !hasNoAnswer(error)
@@ -60,13 +60,11 @@ export const initializeAuth = new AsyncSaga(
 
 function* beginSession(): Task {
   if (yield* select(selectRefreshToken))
-    yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, { globalLoad: false })
+    yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, unseen)
   yield* put(initializeAuth.success({ token: yield* select(selectAuthUserToken) }))
 
   if (!(yield* registerForNotifications())) return
-  yield* put(
-    request(recommendationsActions.GET_ALL_RECOMMENDATIONS, undefined, { globalLoad: false }),
-  )
+  yield* put(request(recommendationsActions.GET_ALL_RECOMMENDATIONS, undefined, unseen))
   yield* createNotificationChannels()
 }
 
@@ -85,7 +83,7 @@ export const refreshToken = new AsyncSaga(authActions.REFRESH_TOKEN, function* (
   yield* put(removeLoad(authActions.LOGIN_LOCAL))
   yield* put(refreshToken.success({ token, lastSuccessfulLogin }))
   try {
-    yield* runAsyncSaga(userActions.GET_LOGGED_IN_USER, undefined, { globalLoad: false })
+    yield* runAsyncSaga(userActions.GET_LOGGED_IN_USER, undefined, unseen)
   } catch {
     // The token is renewed; the user's record is loaded again on its own occasions.
   }
@@ -169,7 +167,7 @@ export function* watchAuthSaga(): Task {
     const isDue = !token || (exp !== undefined && exp < (now() + REFRESH_AHEAD) / 1000)
     if (!session || !isDue) continue
     try {
-      yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, { globalLoad: false })
+      yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, unseen)
     } catch (error) {
       console.warn('Error in watchAuthSaga', error)
     }

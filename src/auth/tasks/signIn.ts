@@ -12,7 +12,7 @@ import { hasNoAnswer } from '#/core/http/HttpFailure'
 import { goBack, navigate, resetAndNavigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
-import { request } from '#/core/requests/request'
+import { request, unseen } from '#/core/requests/request'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { Task } from '#/core/requests/Task'
 import { achievementActions } from '#/leaderboard/achievements/requests'
@@ -67,8 +67,7 @@ function* isKnownToDevice(token?: string): Task<boolean> {
 function* askForUnlockCode(email: string, hasSentCode: boolean): Task {
   getFormById<{ unlockCode: string }>('unlockAccount')?.change('unlockCode', '')
   yield* put(navigate(NAV_ROUTES.UNLOCK_ACCOUNT_PAGE, { email }))
-  if (!hasSentCode)
-    yield* put(request(userActions.REQUEST_NEW_UNLOCK_CODE, email, { globalLoad: false }))
+  if (!hasSentCode) yield* put(request(userActions.REQUEST_NEW_UNLOCK_CODE, email, unseen))
 }
 
 /**
@@ -82,7 +81,6 @@ function* welcome(temporary: boolean): Task {
       temporary ? NAV_ROUTES.RESET_TEMPORARY_PASSWORD_PAGE : NAV_ROUTES.USER_WELCOME_PAGE,
     ),
   )
-  const unseen = { globalLoad: false }
   yield* attempt(runAsyncSaga(achievementActions.FETCH_ACHIEVEMENTS, {}, unseen))
   yield* attempt(
     runAsyncSaga(
@@ -122,9 +120,7 @@ function* resumeSession(): Task<boolean> {
   yield* put(loginWithBiometrics.success({ refreshToken }))
   let isResumed = false
   try {
-    const { success } = yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, {
-      globalLoad: false,
-    })
+    const { success } = yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, unseen)
     isResumed = Boolean(success?.payload.token)
   } finally {
     // Who is back at the login page is not signed in behind it.

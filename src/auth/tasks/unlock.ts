@@ -6,6 +6,7 @@ import { getFormById } from '#/core/forms/registry'
 import { refusalStatus } from '#/core/http/HttpFailure'
 import { goBack } from '#/core/navigation/requests'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { unseen } from '#/core/requests/request'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { Task } from '#/core/requests/Task'
 import { userActions } from '#/profile/requests'
@@ -50,7 +51,7 @@ export const requestNewUnlockCode = new AsyncSaga(
     )
     yield* put(requestNewUnlockCode.success())
   },
-  { globalLoad: false },
+  unseen,
 ).catch(function* (): Task {
   yield* put(requestNewUnlockCode.error('Could not provide new unlock code.'))
 })

@@ -35,6 +35,9 @@ export type ParamsAndMeta<P> = undefined extends P
   ? [params?: P, meta?: RequestMeta]
   : [params: P, meta?: RequestMeta]
 
+/** For a request that nobody waits for: no loading view covers the screen. */
+export const unseen: RequestMeta = { globalLoad: false }
+
 const safeDefaults: RequestMeta = { persistErrors: false, globalErrors: true }
 const asyncDefaults: RequestMeta = {
   ...safeDefaults,

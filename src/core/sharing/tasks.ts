@@ -1,6 +1,7 @@
 import { call, put, takeLatest } from 'typed-redux-saga'
 import { reporter } from '#/core/reporting/reporter'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { unseen } from '#/core/requests/request'
 import { action } from '#/core/requests/requestType'
 import type { Task } from '#/core/requests/Task'
 import { sheetOf } from '#/core/sharing/content'
@@ -18,7 +19,7 @@ export const shareContent = new AsyncSaga(
     const outcome = yield* call(share.open, ...sheetOf(content))
     if (outcome === 'shared') yield* put(action(contentShared, { content }))
   },
-  { globalLoad: false },
+  unseen,
 ).catch(report)
 
 export const shareReferral = new AsyncSaga(
@@ -33,7 +34,7 @@ export const shareReferral = new AsyncSaga(
       { dialogTitle: 'Fill out a referral', subject: 'Fill out a referral' },
     )
   },
-  { globalLoad: false },
+  unseen,
 ).catch(report)
 
 export function* shareSagas(): Task {

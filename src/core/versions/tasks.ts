@@ -7,7 +7,7 @@ import { NavigationService } from '#/core/navigation/NavigationService'
 import { navigationActions, resetAndNavigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
-import { request } from '#/core/requests/request'
+import { request, unseen } from '#/core/requests/request'
 import type { Task } from '#/core/requests/Task'
 import { CHECK_MAIN_VERSION, GET_VERSION_CHECKS } from '#/core/versions/requests'
 import { selectMinimumVersion, selectRoute } from '#/core/versions/slice'
@@ -56,7 +56,7 @@ export const checkMainVersion = new AsyncSaga(
     if (isTooOld(yield* select(selectMinimumVersion)))
       yield* put(resetAndNavigate(NAV_ROUTES.UPDATE_APP_PAGE))
   },
-  { globalLoad: false },
+  unseen,
 ).catch(ignore)
 
 export const enforceMinimumVersion = new AsyncSaga(

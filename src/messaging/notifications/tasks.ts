@@ -5,7 +5,7 @@ import { selectIsOnline } from '#/core/common/selectors'
 import { navigationActions, type OpenedNotification } from '#/core/navigation/requests'
 import { AsyncSaga, isAuthTokenValid } from '#/core/requests/AsyncSaga'
 import { everyRequest, everySuccess, latestRequest } from '#/core/requests/register'
-import { type RequestAction, request } from '#/core/requests/request'
+import { type RequestAction, request, unseen } from '#/core/requests/request'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { Task } from '#/core/requests/Task'
 import { notificationActions } from '#/messaging/notifications/requests'
@@ -53,8 +53,6 @@ export const deleteNotifications = new AsyncSaga(
 })
 
 const newest = { initial: true }
-const unseen = { globalLoad: false }
-
 function* reload(): Task {
   yield* put(request(notificationActions.GET_NOTIFICATIONS, newest, unseen))
 }

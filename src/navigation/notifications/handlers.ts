@@ -13,7 +13,7 @@ import {
   PROFILE_TAB_ROUTES,
   TAB_ROUTES,
 } from '#/core/navigation/routes'
-import { request } from '#/core/requests/request'
+import { request, unseen } from '#/core/requests/request'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { Task } from '#/core/requests/Task'
 import { flightActions } from '#/flights/requests'
@@ -158,7 +158,7 @@ function* handleEventNotification(data: Data): Task<undefined> {
 
 /** The flight's page opens once the flight is loaded: before, it would show the one seen last. */
 function* handleFlightNotification(flight: Data): Task<undefined> {
-  yield* put(request(flightActions.FETCH_FOLLOWED_FLIGHTS, undefined, { globalLoad: false }))
+  yield* put(request(flightActions.FETCH_FOLLOWED_FLIGHTS, undefined, unseen))
   yield* put(request(flightActions.SELECT_FLIGHT, { flight }))
 }
 

@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux'
 import { actionTypes, type SheetAction, showActionSheet } from '#/components/lists/showActionSheet'
 import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
-import { request } from '#/core/requests/request'
+import { request, unseen } from '#/core/requests/request'
 import type { PickedMedia, PickOptions } from '#/platform/imagePicker'
 import { mediaActions } from '#/profile/media/requests'
 import { useTakeImageWithCamera } from '#/profile/media/useTakeImageWithCamera'
@@ -39,11 +39,7 @@ export function useAvatarActions(): () => void {
       title: 'Choose Photo',
       action: () =>
         dispatch(
-          request(
-            mediaActions.CHOOSE_IMAGE_FROM_LIBRARY,
-            { options, onSuccess: upload },
-            { globalLoad: false },
-          ),
+          request(mediaActions.CHOOSE_IMAGE_FROM_LIBRARY, { options, onSuccess: upload }, unseen),
         ),
     },
   ]

@@ -1,12 +1,12 @@
 import { useDispatch } from 'react-redux'
-import { request } from '#/core/requests/request'
+import { request, unseen } from '#/core/requests/request'
 import { userActions } from '#/profile/requests'
 
 /** Loads all that the profile editor shows of the user, without covering it meanwhile. */
 export function useReloadProfile() {
   const dispatch = useDispatch()
   return () => {
-    dispatch(request(userActions.GET_LOGGED_IN_USER, undefined, { globalLoad: false }))
-    dispatch(request(userActions.GET_LOGGED_IN_USER_DATA, undefined, { globalLoad: false }))
+    dispatch(request(userActions.GET_LOGGED_IN_USER, undefined, unseen))
+    dispatch(request(userActions.GET_LOGGED_IN_USER_DATA, undefined, unseen))
   }
 }

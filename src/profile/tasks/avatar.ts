@@ -4,6 +4,7 @@ import { ownId } from '#/core/auth/currentUser'
 import { CmsService } from '#/core/cms/CmsService'
 import { successToast } from '#/core/common/actions'
 import { AsyncSaga, isAuthTokenValid } from '#/core/requests/AsyncSaga'
+import { unseen } from '#/core/requests/request'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { Task } from '#/core/requests/Task'
 import { downloadUserAvatar } from '#/profile/downloadUserAvatar'
@@ -13,7 +14,7 @@ import { loggedInUserSelector } from '#/profile/selectors'
 /** The content service takes no request again after a renewal, and picking a picture takes time. */
 function* renewToken(): Task {
   if (!(yield* isAuthTokenValid()))
-    yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, { globalLoad: false })
+    yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, unseen)
 }
 
 export const updateUserAvatar = new AsyncSaga(

@@ -4,6 +4,7 @@ import { isCurrentUser } from '#/core/auth/currentUser'
 import { heldOnce } from '#/core/forms/refreshForm'
 import { refusalStatus } from '#/core/http/HttpFailure'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { unseen } from '#/core/requests/request'
 import { successType } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { Task } from '#/core/requests/Task'
@@ -55,7 +56,7 @@ function* store(id: string, recruiterExperience: RecruiterExperience): Task {
   const type = isOwn
     ? userActions.RETURN_OWN_RECRUITER_EXPERIENCE_DATA
     : userActions.RETURN_OTHER_RECRUITER_EXPERIENCE_DATA
-  yield* runAsyncSaga(type, { recruiterExperience }, { globalLoad: false })
+  yield* runAsyncSaga(type, { recruiterExperience }, unseen)
   if (isOwn) yield* refreshProfileForm()
 }
 

@@ -7,7 +7,7 @@ import { LocalStorageService } from '#/core/device/LocalStorageService'
 import { refusalStatus } from '#/core/http/HttpFailure'
 import type { HttpResponse } from '#/core/http/HttpRequests'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
-import { request } from '#/core/requests/request'
+import { request, unseen } from '#/core/requests/request'
 import type { Task } from '#/core/requests/Task'
 import { achievementActions } from '#/leaderboard/achievements/requests'
 import type { Assessment, Training, UserData, ZodavAvavi } from '#/profile/records'
@@ -41,7 +41,7 @@ function* dataOf(id: string): Task<UserData | undefined> {
   const { assessment, training, progress } = groups
   if (assessment === undefined) return undefined
 
-  yield* put(request(achievementActions.FETCH_ACHIEVEMENTS, {}, { globalLoad: false }))
+  yield* put(request(achievementActions.FETCH_ACHIEVEMENTS, {}, unseen))
   // Lists that are written as a whole start from this: they must not start empty for want of a network.
   if (training !== undefined && progress) yield* initializeTraining({ ...training, ...progress })
   return yield* besideHeld(groups)
@@ -107,7 +107,7 @@ function* dataOfGuest(): Task<UserData | undefined> {
 }
 
 function* initializeTraining(saved: Training): Task {
-  yield* put(request(awaitingTrainingActions.INITIALIZE_STATE, saved, { globalLoad: false }))
+  yield* put(request(awaitingTrainingActions.INITIALIZE_STATE, saved, unseen))
 }
 
 /** What this device keeps of a user's progress: where, and what stands for nothing. */

@@ -15,7 +15,7 @@ import { UnreadableAnswer } from '#/core/http/shapes'
 import { navigate, resetAndNavigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
-import { request } from '#/core/requests/request'
+import { request, unseen } from '#/core/requests/request'
 import { action } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { Task } from '#/core/requests/Task'
@@ -66,7 +66,7 @@ export const updateUser = new AsyncSaga(userActions.UPDATE_USER, function* ({ pa
   if (!selectedUser || selectedUser.id === user.id)
     yield* put(action(userActions.SET_SELECTED_USER, { user }))
   // The access token carries some of what was changed.
-  yield* whileSignedIn(runAsyncSaga(authActions.REFRESH_TOKEN, undefined, { globalLoad: false }))
+  yield* whileSignedIn(runAsyncSaga(authActions.REFRESH_TOKEN, undefined, unseen))
   yield* put(updateUser.success({ user }))
 }).catch(function* (error): Task {
   const isEmailInUse = refusalText(error) === 'A user with that email already exists'

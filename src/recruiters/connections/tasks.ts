@@ -7,7 +7,7 @@ import { successToast } from '#/core/common/actions'
 import { refusalStatus, refusalText } from '#/core/http/HttpFailure'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { everySuccess, latestRequest } from '#/core/requests/register'
-import { request } from '#/core/requests/request'
+import { request, unseen } from '#/core/requests/request'
 import { SagaError } from '#/core/requests/SagaError'
 import type { Task } from '#/core/requests/Task'
 import { userActions } from '#/profile/requests'
@@ -40,7 +40,7 @@ export const initiateConnection = new AsyncSaga(
       ),
     )
     // The answer is no record of the list, where screens look for the new connection.
-    yield* put(request(initiateGetConnections.REQUEST, undefined, { globalLoad: false }))
+    yield* put(request(initiateGetConnections.REQUEST, undefined, unseen))
   },
 ).catch(function* (error): Task {
   const status = refusalStatus(error)
@@ -115,7 +115,7 @@ function* reload(): Task {
   yield* initiateGetConnections.saga({
     type: initiateGetConnections.REQUEST,
     params: undefined,
-    meta: { globalLoad: false },
+    meta: unseen,
   })
 }
 
