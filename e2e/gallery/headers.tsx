@@ -3,11 +3,11 @@ import { useState } from 'react'
 import { FlatList, StyleSheet, TextInput, useWindowDimensions, View } from 'react-native'
 import { Heading } from '#/components/base/Heading'
 import { Text } from '#/components/base/Text'
+import { InfoCard } from '#/components/cards/InfoCard'
 import { Badge } from '#/components/layout/Badge'
 import { CollapsibleTabHeader } from '#/components/layout/CollapsibleTabHeader'
 import { DetailContent } from '#/components/layout/DetailContent'
 import { DetailHeading } from '#/components/layout/DetailHeading'
-import { InfoCard } from '#/components/layout/InfoCard'
 import {
   FlightHeader,
   FlightHeaderTitle,

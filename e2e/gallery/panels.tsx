@@ -5,8 +5,8 @@ import { Text } from '#/components/base/Text'
 import { Banner } from '#/components/dialogs/Banner'
 import { CloseButton } from '#/components/dialogs/CloseButton'
 import { ControlMarkingBanner, ControlMarkings } from '#/components/dialogs/ControlMarkingBanner'
-import { ContentPanel, PanelTypes } from '#/components/lists/ContentPanel'
 import { Divider, ThickDivider } from '#/components/lists/Divider'
+import { ContentPanel, PanelTypes } from '#/components/panels/ContentPanel'
 import {
   Panel,
   PanelBullet,
@@ -17,14 +17,14 @@ import {
   PanelSeparator,
   PanelText,
   panelIconStyles,
-} from '#/components/lists/Panel'
-import { SettingsPanel } from '#/components/lists/SettingsPanel'
+} from '#/components/panels/Panel'
+import { SettingsPanel } from '#/components/panels/SettingsPanel'
 import {
   TrayCloseButton,
   TrayHeader,
   TrayHeaderText,
   TrayHeaderTitle,
-} from '#/components/lists/trayParts'
+} from '#/components/panels/trayParts'
 import { GreenCheck } from '#/design/icons/GreenCheck'
 import { UtilityLearn } from '#/design/icons/UtilityLearn'
 import { UtilityTest } from '#/design/icons/UtilityTest'

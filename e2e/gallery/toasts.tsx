@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { Button } from '#/components/base/Button'
-import { Notifications } from '#/components/base/Notifications'
+import { Notifications } from '#/components/toasts/Notifications'
 import { NOTIFICATION_TYPES, type NotificationType } from '#/core/common/actions'
 import type { Examples } from './examples.ts'
 import { Column } from './layout.tsx'

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { Text } from '#/components/base/Text'
 import { Divider } from '#/components/lists/Divider'
-import { PanelBullet, panelIconStyles } from '#/components/lists/Panel'
+import { PanelBullet, panelIconStyles } from '#/components/panels/Panel'
 import { Connections } from '#/design/icons/Connections'
 import { News } from '#/design/icons/News'
 import { StarOutline } from '#/design/icons/StarOutline'

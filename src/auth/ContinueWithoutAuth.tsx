@@ -5,7 +5,7 @@ import { Section } from '#/auth/layout'
 import { PanelButton, SectionPanel } from '#/auth/SectionPanel'
 import { useDismiss } from '#/auth/useDismiss'
 import { Button } from '#/components/base/Button'
-import { PanelText } from '#/components/lists/Panel'
+import { PanelText } from '#/components/panels/Panel'
 import { resetAndNavigate } from '#/core/navigation/requests'
 import { STACK_ROUTES } from '#/core/navigation/routes'
 

@@ -10,7 +10,7 @@ import { useInputs } from '#/components/form/useInputs'
 import { type FormContentProps, withVNForm } from '#/components/form/VNForm'
 import { composeValidators, email, required } from '#/components/form/validators'
 import { Divider } from '#/components/lists/Divider'
-import { PanelText } from '#/components/lists/Panel'
+import { PanelText } from '#/components/panels/Panel'
 import { authActions } from '#/core/auth/actions'
 import { request } from '#/core/requests/request'
 

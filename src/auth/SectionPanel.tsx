@@ -2,7 +2,7 @@ import { StyleSheet, useWindowDimensions, type ViewProps } from 'react-native'
 import { Button, type ButtonProps } from '#/components/base/Button'
 import { Heading } from '#/components/base/Heading'
 import { FormFailure } from '#/components/form/FormFailure'
-import { Panel, PanelFooter, PanelHead } from '#/components/lists/Panel'
+import { Panel, PanelFooter, PanelHead } from '#/components/panels/Panel'
 import { Spacing } from '#/design/tokens'
 
 type SectionPanelProps = ViewProps & {

@@ -6,7 +6,7 @@ import { later } from '#/core/utils/later'
 
 /** What draws the toasts. It has to be there to say that there is no network. */
 export const loadToasts = async () =>
-  (await import('#/components/base/Notifications')).Notifications
+  (await import('#/components/toasts/Notifications')).Notifications
 const Notifications = later(loadToasts)
 
 /** The toasts of the app. */

@@ -1,5 +1,5 @@
 import type { ButtonProps } from '#/components/base/Button'
-import { CornerButton } from '#/components/layout/CornerButton'
+import { CornerButton } from '#/components/base/CornerButton'
 import { Close } from '#/design/icons/Close'
 
 type CloseButtonProps = ButtonProps & { size: number; color: string }

@@ -1,4 +1,4 @@
-import { insertDash } from '#/components/layout/format'
+import { insertDash } from '#/core/utils/format'
 
 /** How a number of a fixed length is written. Stored are its bare digits. */
 export type DigitPattern = {

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native'
 import { useStore } from 'react-redux'
-import { CornerButton } from '#/components/layout/CornerButton'
+import { CornerButton } from '#/components/base/CornerButton'
 import { request } from '#/core/requests/request'
 import { type SharedContent, shareActions } from '#/core/sharing/requests'
 import type { RootState } from '#/core/store/state'

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native'
 import { Button } from '#/components/base/Button'
 import { Spinner } from '#/components/base/Spinner'
 import { Text } from '#/components/base/Text'
-import { iconShadow } from '#/components/media/iconShadow'
+import { iconShadow } from '#/components/cards/iconShadow'
 import {
   VIDEO_ENDED,
   VIDEO_FAILED,

@@ -1,9 +1,9 @@
 import { type ComponentRef, useRef, useState } from 'react'
 import { type FlatList, StyleSheet, View } from 'react-native'
+import { CornerButton } from '#/components/base/CornerButton'
 import { FocusTrap } from '#/components/dialogs/FocusTrap'
 import { ModalContainer } from '#/components/dialogs/modalParts'
 import { useBackKey } from '#/components/dialogs/useBackKey'
-import { CornerButton } from '#/components/layout/CornerButton'
 import { Carousel, type CarouselItem } from '#/components/media/Carousel'
 import type { GalleryEntry } from '#/components/media/galleryEntry'
 import {

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Text } from '#/components/base/Text'
-import { ContentPanel } from '#/components/lists/ContentPanel'
+import { ContentPanel } from '#/components/panels/ContentPanel'
 import { LightPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
 

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { CardContainer } from '#/components/media/cardParts'
+import { CardContainer } from '#/components/cards/cardParts'
 import { LightPalette } from '#/design/palettes'
 import { VideoView } from '#/platform/VideoView'
 

@@ -1,9 +1,9 @@
 import { createNavigatorFactory, StackRouter, useNavigationBuilder } from '@react-navigation/native'
 import { type ReactNode, useLayoutEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { covered } from '#/components/navigation/covered'
 import type { Stack } from '#/components/navigation/createStack'
 import type { ScreenOptions } from '#/core/navigation/screen'
+import { accessibilityElementsHidden } from '#/core/utils/accessibility'
 
 type Props = { initialRouteName?: string; screenOptions?: ScreenOptions; children: ReactNode }
 
@@ -27,7 +27,7 @@ function StackNavigator(props: Props) {
               key={route.key}
               ref={(card) => keepCard(route.key, card)}
               tabIndex={-1}
-              {...covered(place !== index)}
+              {...accessibilityElementsHidden(place !== index)}
               style={[
                 StyleSheet.absoluteFill,
                 styles.card,

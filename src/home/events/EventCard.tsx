@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '#/components/base/Text'
-import { SimpleCard } from '#/components/layout/SimpleCard'
+import { SimpleCard } from '#/components/cards/SimpleCard'
 import { formatDate } from '#/core/dates/dates'
 import { AddToCalendar } from '#/design/icons/AddToCalendar'
 import { getEventImage } from '#/home/events/eventImage'

@@ -8,9 +8,9 @@ import { type ComponentType, type ReactNode, useEffect, useEffectEvent, useState
 import { StyleSheet, View } from 'react-native'
 import { Drawer } from 'react-native-drawer-layout'
 import { useDispatch } from 'react-redux'
-import { covered } from '#/components/navigation/covered'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { request } from '#/core/requests/request'
+import { accessibilityElementsHidden } from '#/core/utils/accessibility'
 import { CHECK_MAIN_VERSION } from '#/core/versions/requests'
 import { DarkPalette, withOpacity } from '#/design/palettes'
 import { useHomeStart } from '#/home/useHomeStart'
@@ -51,13 +51,13 @@ function DrawerNavigator(props: { children: ReactNode }) {
         renderDrawerContent={() =>
           isInView ? (
             // A menu that closes as it opens ends no transition, and stays where nobody sees it.
-            <View {...covered(!isOpen)} style={styles.fill}>
+            <View {...accessibilityElementsHidden(!isOpen)} style={styles.fill}>
               <SideMenu onClose={close} />
             </View>
           ) : null
         }
       >
-        <View {...covered(isOpen)} style={styles.fill}>
+        <View {...accessibilityElementsHidden(isOpen)} style={styles.fill}>
           {state.routes.map(({ key }) => descriptors[key]?.render())}
         </View>
       </Drawer>

@@ -1,7 +1,7 @@
 import { useForm, useFormState } from 'react-final-form'
 import { useDispatch, useSelector } from 'react-redux'
 import { SubmitButton } from '#/components/base/SubmitButton'
-import { PanelFooter } from '#/components/lists/Panel'
+import { PanelFooter } from '#/components/panels/Panel'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { request } from '#/core/requests/request'
 import { alert } from '#/platform/alert'

@@ -1,5 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux'
-import { actionTypes, type SheetAction, showActionSheet } from '#/components/lists/showActionSheet'
+import { actionTypes, type SheetAction, showActionSheet } from '#/components/sheets/showActionSheet'
 import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
 import { request, unseen } from '#/core/requests/request'
 import type { PickedMedia, PickOptions } from '#/platform/imagePicker'

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Touchable } from '#/components/base/Touchable'
-import { type SheetAction, showActionSheet } from '#/components/lists/showActionSheet'
+import { type SheetAction, showActionSheet } from '#/components/sheets/showActionSheet'
 import { getFormById } from '#/core/forms/registry'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'

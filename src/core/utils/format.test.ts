@@ -1,4 +1,4 @@
-import { formatTime, insertDash } from '#/components/layout/format'
+import { formatTime, insertDash } from '#/core/utils/format'
 
 it.each([
   ['123456789012', [4, 8], '1234-5678-9012'],

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Heading } from '#/components/base/Heading'
-import { Pane, type PaneProps } from '#/components/media/Pane'
+import { Pane, type PaneProps } from '#/components/cards/Pane'
 import { AngleRight } from '#/design/icons/AngleRight'
 import { DarkPalette, LightPalette } from '#/design/palettes'
 import { IconSizes, Shadows, Spacing } from '#/design/tokens'

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react'
 import { Overlay } from '#/components/dialogs/Overlay'
 import { useOpening } from '#/components/layout/useOpening'
-import { ActionSheet } from '#/components/lists/ActionSheet'
-import { hostActionSheets, type Sheet } from '#/components/lists/sheetHost'
+import { ActionSheet } from '#/components/sheets/ActionSheet'
+import { hostActionSheets, type Sheet } from '#/components/sheets/sheetHost'
 
 /** Shows the action sheets of the whole app. Draw one, at the root. */
 export function ActionSheetHost() {

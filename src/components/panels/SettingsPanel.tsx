@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import { useTakeFocus } from '#/components/dialogs/useTakeFocus'
 import { useOpening } from '#/components/layout/useOpening'
-import { ContentPanel, type ContentPanelProps } from '#/components/lists/ContentPanel'
+import { ContentPanel, type ContentPanelProps } from '#/components/panels/ContentPanel'
 import { useTheme } from '#/design/theme'
 
 /** The keys under which pages keep whether their tray is open. Any change of screen closes them. */

@@ -8,8 +8,8 @@ import {
   CardSubhead,
   CardTitle,
   IconView,
-} from '#/components/media/cardParts'
-import { Pane, type PaneProps } from '#/components/media/Pane'
+} from '#/components/cards/cardParts'
+import { Pane, type PaneProps } from '#/components/cards/Pane'
 import type { IconComponent } from '#/design/icons/icon'
 import { DarkPalette, withOpacity } from '#/design/palettes'
 import { Shadows, Spacing } from '#/design/tokens'

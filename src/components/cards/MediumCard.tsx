@@ -1,4 +1,4 @@
-import { Card, type CardProps } from '#/components/layout/Card'
+import { Card, type CardProps } from '#/components/cards/Card'
 import { BorderRadius, Spacing } from '#/design/tokens'
 
 /** A card of one size, for rows of them. */

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react'
-import { presentSheet, type Sheet } from '#/components/lists/sheetHost'
+import { presentSheet, type Sheet } from '#/components/sheets/sheetHost'
 import { Close } from '#/design/icons/Close'
 import type { IconProps } from '#/design/icons/icon'
 

@@ -1,4 +1,4 @@
-import type { SheetAction } from '#/components/lists/showActionSheet'
+import type { SheetAction } from '#/components/sheets/showActionSheet'
 
 /** A sheet as it is shown: there is always an entry that cancels. */
 export type Sheet = {

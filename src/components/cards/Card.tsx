@@ -11,8 +11,8 @@ import {
   IconView,
   ImageContainer,
   TintView,
-} from '#/components/media/cardParts'
-import type { PaneProps } from '#/components/media/Pane'
+} from '#/components/cards/cardParts'
+import type { PaneProps } from '#/components/cards/Pane'
 import type { IconComponent } from '#/design/icons/icon'
 import { DarkPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'

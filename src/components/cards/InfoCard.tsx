@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Heading } from '#/components/base/Heading'
-import { Overspread } from '#/components/media/Overspread'
-import { Pane } from '#/components/media/Pane'
+import { Overspread } from '#/components/cards/Overspread'
+import { Pane } from '#/components/cards/Pane'
 import { LightPalette } from '#/design/palettes'
 import { BorderRadius, Shadows, Spacing } from '#/design/tokens'
 

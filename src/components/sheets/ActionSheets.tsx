@@ -1,9 +1,9 @@
 import { Suspense, useEffect, useState } from 'react'
-import { whenSheetsAreNeeded } from '#/components/lists/sheetHost'
+import { whenSheetsAreNeeded } from '#/components/sheets/sheetHost'
 import { later } from '#/core/utils/later'
 
 const ActionSheetHost = later(
-  async () => (await import('#/components/lists/ActionSheetHost')).ActionSheetHost,
+  async () => (await import('#/components/sheets/ActionSheetHost')).ActionSheetHost,
 )
 
 /** The action sheets of the app. What draws them comes with the first. */
