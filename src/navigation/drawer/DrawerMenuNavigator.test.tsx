@@ -1,0 +1,72 @@
+import 'react-native-gesture-handler/jestSetup'
+import { NavigationContainer } from '@react-navigation/native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { Provider } from 'react-redux'
+import { slices } from '#/app/slices'
+import { NavigationService } from '#/core/navigation/NavigationService'
+import { navigationSagas } from '#/core/navigation/tasks'
+import { queryClient } from '#/core/queries/queries'
+import { DrawerMenuNavigator } from '#/navigation/drawer/DrawerMenuNavigator'
+import { MenuPage } from '#/navigation/pages/MenuPage'
+import { SettingsPage } from '#/navigation/pages/SettingsPage'
+import { type FirstScreens, type OtherScreens, ScreenSource } from '#/navigation/ScreenSource'
+import { ScreenSourceContext } from '#/navigation/useScreens'
+import { startStore } from '#/testing/store'
+
+interface Sides {
+  renderDrawerContent: () => ReactNode
+  children: ReactNode
+}
+
+// Moved by native code.
+jest.mock('react-native-drawer-layout', () => ({
+  Drawer: ({ renderDrawerContent, children }: Sides) => (
+    <>
+      {renderDrawerContent()}
+      {children}
+    </>
+  ),
+}))
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 47, left: 0, right: 0, bottom: 34 },
+}
+
+const Nothing = () => null
+const source = new ScreenSource(
+  { HomePage: async () => Nothing } as unknown as FirstScreens,
+  async () =>
+    ({
+      MenuPage: async () => MenuPage,
+      SettingsPage: async () => SettingsPage,
+    }) as unknown as OtherScreens,
+)
+
+afterAll(() => queryClient.clear())
+
+// Browsers draw stacks in another way than phones.
+test('the screens of a phone lie on each other, with a header that leads back', async () => {
+  const { store } = startStore(slices, navigationSagas)
+  await render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <Provider store={store}>
+        <ScreenSourceContext value={source}>
+          <NavigationContainer ref={NavigationService.navigationRef}>
+            <DrawerMenuNavigator />
+          </NavigationContainer>
+        </ScreenSourceContext>
+      </Provider>
+    </SafeAreaProvider>,
+  )
+  await fireEvent.press(screen.getByLabelText('Bottom Menu More Option'))
+  await waitFor(() => screen.getByText('App details and configuration'))
+  await act(async () => NavigationService.navigate('SettingsPage'))
+  await waitFor(() => screen.getByText('Send Feedback'))
+  await fireEvent.press(screen.getByLabelText('BACK'))
+  expect(NavigationService.getCurrentRoute()?.name).toBe('MenuPage')
+  await fireEvent.press(screen.getByLabelText('Bottom Menu Account Option'))
+  await waitFor(() => screen.getByText('Create An Account'))
+})
