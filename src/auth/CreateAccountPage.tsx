@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { CheckboxGroupLabel } from '#/auth/CheckboxGroupLabel'
 import { DismissPanel } from '#/auth/DismissPanel'
 import { Section } from '#/auth/layout'
-import { confirmsPassword, newPassword } from '#/auth/newPassword'
+import { NewPasswordFields } from '#/auth/NewPasswordFields'
 import { PanelButton, SectionPanel } from '#/auth/SectionPanel'
 import { useDismiss } from '#/auth/useDismiss'
 import { Button } from '#/components/base/Button'
@@ -12,7 +12,6 @@ import { RenderCheckbox } from '#/components/form/Checkbox'
 import { fieldOf } from '#/components/form/Field'
 import { Form } from '#/components/form/Form'
 import { MAX_LENGTH } from '#/components/form/limits'
-import { PasswordInputBox } from '#/components/form/PasswordInputBox'
 import { RenderInputBox } from '#/components/form/RenderInputBox'
 import { useInputs } from '#/components/form/useInputs'
 import { composeValidators, email, required, requiredTrue } from '#/components/form/validators'
@@ -111,27 +110,7 @@ function AccountFields({ submit }: { submit: () => void }) {
         keyboardType="email-address"
         {...input('email')}
       />
-      <Field
-        name="password"
-        component={PasswordInputBox}
-        complexity
-        formName="createAccount"
-        label="PASSWORD"
-        accessibilityLabel="Password"
-        validate={newPassword}
-        maxLength={MAX_LENGTH.STANDARD}
-        {...input('password')}
-      />
-      <Field
-        {...text}
-        name="passwordConfirmation"
-        secure
-        label="PASSWORD CONFIRMATION"
-        accessibilityLabel="Password Confirmation"
-        validate={confirmsPassword}
-        autoComplete="new-password"
-        {...input('passwordConfirmation')}
-      />
+      <NewPasswordFields formName="createAccount" input={input} />
       <CheckboxGroupLabel>{'Age verification'}</CheckboxGroupLabel>
       <Field
         name="hasVerifiedAge"

@@ -1,13 +1,9 @@
 import { useDispatch } from 'react-redux'
 import { Section } from '#/auth/layout'
-import { confirmsPassword, type NewPassword, newPassword } from '#/auth/newPassword'
+import { type NewPassword, NewPasswordFields } from '#/auth/NewPasswordFields'
 import { PanelButton, SectionPanel } from '#/auth/SectionPanel'
 import { useUpdatePassword } from '#/auth/useUpdatePassword'
 import { LoadingView } from '#/components/base/LoadingView'
-import { fieldOf } from '#/components/form/Field'
-import { MAX_LENGTH } from '#/components/form/limits'
-import { PasswordInputBox } from '#/components/form/PasswordInputBox'
-import { RenderInputBox } from '#/components/form/RenderInputBox'
 import { useInputs } from '#/components/form/useInputs'
 import { type FormContentProps, withVNForm } from '#/components/form/VNForm'
 import { Divider } from '#/components/lists/Divider'
@@ -18,8 +14,6 @@ import { NAV_ROUTES } from '#/core/navigation/routes'
 import { request } from '#/core/requests/request'
 import { keyboard } from '#/platform/keyboard'
 import { userActions } from '#/profile/requests'
-
-const Field = fieldOf<NewPassword>()
 
 function ResetForm({ form, handleSubmit }: FormContentProps<NewPassword>) {
   const dispatch = useDispatch()
@@ -45,28 +39,7 @@ function ResetForm({ form, handleSubmit }: FormContentProps<NewPassword>) {
         <SectionPanel title="New Password">
           <PanelText scale="s">Enter a new password to complete your account recovery.</PanelText>
           <Divider />
-          <Field
-            name="password"
-            component={PasswordInputBox}
-            complexity
-            formName={userActions.UPDATE_PASSWORD}
-            label="PASSWORD"
-            accessibilityLabel="Password"
-            validate={newPassword}
-            maxLength={MAX_LENGTH.STANDARD}
-            {...input('password')}
-          />
-          <Field
-            name="passwordConfirmation"
-            component={RenderInputBox}
-            secure
-            label="PASSWORD CONFIRMATION"
-            accessibilityLabel="Password Confirmation"
-            validate={confirmsPassword}
-            autoComplete="new-password"
-            maxLength={MAX_LENGTH.STANDARD}
-            {...input('passwordConfirmation')}
-          />
+          <NewPasswordFields formName={userActions.UPDATE_PASSWORD} input={input} />
           <PanelButton onPress={send}>Update Password</PanelButton>
         </SectionPanel>
       </Section>

@@ -24,10 +24,7 @@ export function LoadingView({ children, style, ...rest }: ViewProps) {
 const styles = StyleSheet.create({
   cover: {
     position: 'absolute',
-    top: 0,
-    left: 0,
-    width: '100%',
-    height: '100%',
+    inset: 0,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.5)',

@@ -20,10 +20,7 @@ export function Overspread({
 const styles = StyleSheet.create({
   cover: {
     position: 'absolute',
-    top: 0,
-    left: 0,
-    width: '100%',
-    height: '100%',
+    inset: 0,
     alignItems: 'center',
     justifyContent: 'center',
   },
