@@ -5,7 +5,7 @@ import {
   type NavigationState,
   StackActions,
 } from '@react-navigation/native'
-import { find, resolve } from '#/core/navigation/resolve'
+import { find, isWithoutTabs, resolve } from '#/core/navigation/resolve'
 
 type RootParams = Record<string, object | undefined>
 
@@ -91,8 +91,16 @@ class Navigation {
   navigate(name: string, params?: object) {
     return this.whenReady(() => {
       const root = this.getRootState()
-      for (const action of root ? resolve(root, { name, params }) : [])
-        this.navigationRef.dispatch(action)
+      if (!root) return
+      if (find(root, name) || !isWithoutTabs(root)) {
+        for (const action of resolve(root, { name, params })) this.navigationRef.dispatch(action)
+        return
+      }
+      // The code of the tabs is still on its way, and one of them may hold the screen.
+      const end = this.navigationRef.addListener('state', () => {
+        end()
+        this.navigate(name, params)
+      })
     })
   }
 

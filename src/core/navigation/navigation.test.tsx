@@ -6,7 +6,7 @@ import {
   useNavigationBuilder,
 } from '@react-navigation/native'
 import { act, render } from '@testing-library/react-native'
-import { Fragment, type ReactNode, useState } from 'react'
+import { createContext, Fragment, type ReactNode, useContext, useState } from 'react'
 import { NavigationService } from '#/core/navigation/NavigationService'
 import {
   HOME_TAB_ROUTES,
@@ -75,24 +75,31 @@ function tabStack(tab: TabRoute) {
 
 const stacks = new Map(Object.values(TAB_ROUTES).map((tab) => [tab, tabStack(tab)]))
 
-function App({ tabs }: { tabs: TabRoute[] }) {
+const Loaded = createContext(true)
+const OnceLoaded = ({ children }: { children: ReactNode }) => useContext(Loaded) && children
+
+function App({ tabs, isLoaded = true }: { tabs: TabRoute[]; isLoaded?: boolean }) {
   const [Root] = useState(() => stackNavigator())
   const [Tabs] = useState(() => tabNavigator())
   const [World] = useState(() => () => (
-    <Tabs.Navigator initialRouteName={HOME_TAB}>
-      {tabs.map((tab) => (
-        <Tabs.Screen key={tab} name={tab} component={stacks.get(tab) ?? Nothing} />
-      ))}
-    </Tabs.Navigator>
+    <OnceLoaded>
+      <Tabs.Navigator initialRouteName={HOME_TAB}>
+        {tabs.map((tab) => (
+          <Tabs.Screen key={tab} name={tab} component={stacks.get(tab) ?? Nothing} />
+        ))}
+      </Tabs.Navigator>
+    </OnceLoaded>
   ))
   return (
-    <NavigationContainer ref={NavigationService.navigationRef}>
-      <Root.Navigator initialRouteName={APP_STACK}>
-        <Root.Screen name={AUTH_STACK} component={Nothing} />
-        <Root.Screen name={APP_STACK} component={World} />
-        <Root.Screen name={MODAL_ROUTES.GALLERY_MODAL} component={Nothing} />
-      </Root.Navigator>
-    </NavigationContainer>
+    <Loaded value={isLoaded}>
+      <NavigationContainer ref={NavigationService.navigationRef}>
+        <Root.Navigator initialRouteName={APP_STACK}>
+          <Root.Screen name={AUTH_STACK} component={Nothing} />
+          <Root.Screen name={APP_STACK} component={World} />
+          <Root.Screen name={MODAL_ROUTES.GALLERY_MODAL} component={Nothing} />
+        </Root.Navigator>
+      </NavigationContainer>
+    </Loaded>
   )
 }
 
@@ -189,6 +196,23 @@ test('gives a screen on top its new parameters', async () => {
   })
   await act(async () => NavigationService.goBack())
   expect(where()).toEqual(home)
+})
+
+test('what is asked for before the tabs are there opens with them, and for nobody else', async () => {
+  const { rerender } = await render(<App tabs={recruiter} isLoaded={false} />)
+  const ask = (name: string) => act(async () => NavigationService.navigate(name))
+  await ask(N.EVENT_PAGE)
+  await act(async () => NavigationService.resetAndNavigate(AUTH_STACK))
+  await act(async () => NavigationService.resetAndNavigate(APP_STACK))
+  await ask(N.CAREER_PAGE)
+  await ask(N.RECRUITER_PAGE)
+  await ask(MODAL_ROUTES.GALLERY_MODAL)
+  expect(NavigationService.getCurrentRoute()?.name).toBe(MODAL_ROUTES.GALLERY_MODAL)
+  await act(async () => NavigationService.goBack())
+  await rerender(<App tabs={recruiter} />)
+  expect(where()).toEqual([MENU_TAB, `${N.MENU_PAGE} > ${N.RECRUITER_PAGE}`])
+  await act(async () => NavigationService.navigate(HOME_TAB))
+  expect(where()).toEqual([HOME_TAB, `${N.HOME_PAGE} > ${N.CAREER_PAGE}`])
 })
 
 test('a reset to another world leaves no way back', async () => {

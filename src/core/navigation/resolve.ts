@@ -6,7 +6,7 @@ import {
   StackActions,
   TabActions,
 } from '@react-navigation/native'
-import { TAB_ROUTES } from '#/core/navigation/routes'
+import { STACK_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
 import { TAB_SCREENS, type TabRoute } from '#/core/navigation/tables'
 
 /** A screen to open; one inside a navigator is named by `screen` in that navigator's parameters. */
@@ -51,6 +51,11 @@ export function find(root: NavigationState, name: string): Place | undefined {
   for (const place of navigators(root, [])) if (place.state.routeNames.includes(name)) return place
   return undefined
 }
+
+/** Whether the signed-in world is open, but does not show its tabs yet. */
+export const isWithoutTabs = (root: NavigationState) =>
+  root.routes.some(({ name }) => name === STACK_ROUTES.APP_STACK) &&
+  !find(root, TAB_ROUTES.HOME_TAB)
 
 /** All mounted navigators, the nearest to the focused screen first. */
 function* navigators(state: NavigationState, path: Step[]): Generator<Place> {
