@@ -7,6 +7,7 @@ import { LoadingView } from '#/components/base/LoadingView'
 import { Spinner } from '#/components/base/Spinner'
 import { ErrorBoundary } from '#/components/layout/ErrorBoundary'
 import { ActionSheets } from '#/components/sheets/ActionSheets'
+import { useIsLongWait } from '#/core/utils/useIsLongWait'
 import { DarkPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { AppNavigator } from '#/navigation/AppNavigator'
@@ -35,26 +36,19 @@ export function App() {
   )
 }
 
-/** Most starts are over before anybody could see that they take a while. In milliseconds. */
-const WORTH_SHOWING = 250
-
 /** The screens, once the stored state, the fonts and the first of them are there. */
 function Start() {
-  const [stage, setStage] = useState<'opening' | 'waiting' | 'ready'>('opening')
-  useEffect(() => {
-    const timer = setTimeout(() => setStage('waiting'), WORTH_SHOWING)
-    void ready.then(() => {
-      clearTimeout(timer)
-      setStage('ready')
-    })
-  }, [])
-  if (stage === 'opening') return null
-  if (stage === 'ready') return <AppNavigator source={source} onOpen={beginWork} />
-  return (
+  const [isReady, setIsReady] = useState(false)
+  useEffect(() => void ready.then(() => setIsReady(true)), [])
+  return isReady ? <AppNavigator source={source} onOpen={beginWork} /> : <Starting />
+}
+
+function Starting() {
+  return useIsLongWait() ? (
     <LoadingView accessibilityLabel="App Loading" style={styles.loading}>
       <Spinner size="large" accessibilityLabel="Activity Indicator" />
     </LoadingView>
-  )
+  ) : null
 }
 
 const styles = StyleSheet.create({

@@ -16,13 +16,12 @@ import {
   type Validator,
 } from '#/components/form/validators'
 import { KeyboardScrollView } from '#/components/layout/KeyboardScrollView'
+import { LightPage } from '#/components/navigation/LightPage'
 import { lightNavigationOptions } from '#/components/navigation/options'
-import { SetAppStatusBar } from '#/components/navigation/statusBar'
 import { authActions } from '#/core/auth/actions'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { keyboard } from '#/platform/keyboard'
 
 interface PasswordChange {
@@ -58,8 +57,7 @@ function Page({ form, handleSubmit }: FormContentProps<PasswordChange>) {
   const { input, send } = useInputs(['oldPassword', 'newPassword', 'newPasswordConfirm'], submit)
 
   return (
-    <ThemeProvider palette={LightPalette}>
-      <SetAppStatusBar theme="DARK" />
+    <LightPage>
       <KeyboardScrollView style={{ backgroundColor: LightPalette.background.level0 }}>
         <Field
           name="oldPassword"
@@ -100,7 +98,7 @@ function Page({ form, handleSubmit }: FormContentProps<PasswordChange>) {
         </Button>
       </KeyboardScrollView>
       {isPending ? <LoadingView accessibilityLabel="Navigating" /> : null}
-    </ThemeProvider>
+    </LightPage>
   )
 }
 

@@ -5,8 +5,8 @@ import { Button } from '#/components/base/Button'
 import { Heading } from '#/components/base/Heading'
 import { Text } from '#/components/base/Text'
 import { KeyboardScrollView } from '#/components/layout/KeyboardScrollView'
+import { LightPage } from '#/components/navigation/LightPage'
 import { lightNavigationOptions } from '#/components/navigation/options'
-import { SetAppStatusBar } from '#/components/navigation/statusBar'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
@@ -15,7 +15,6 @@ import { AccountDeletion } from '#/design/drawings/AccountDeletion'
 import { DeletionWarning } from '#/design/drawings/DeletionWarning'
 import type { IconComponent } from '#/design/icons/icon'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { DeleteProfileForm } from '#/profile/DeleteProfileForm'
 import { userActions } from '#/profile/requests'
@@ -69,8 +68,7 @@ export function ProfileDeletePage({ route }: DeletePageProps) {
     CONFIRMATION: () => dispatch(request(userActions.DELETE_PROFILE, { password })),
   }
   return (
-    <ThemeProvider palette={LightPalette}>
-      <SetAppStatusBar theme="DARK" />
+    <LightPage>
       <KeyboardScrollView style={styles.page} contentContainerStyle={styles.content}>
         {Picture ? <Picture size={175} /> : null}
         <Heading scale="xl" style={styles.centered}>
@@ -93,7 +91,7 @@ export function ProfileDeletePage({ route }: DeletePageProps) {
           Cancel
         </Button>
       </KeyboardScrollView>
-    </ThemeProvider>
+    </LightPage>
   )
 }
 

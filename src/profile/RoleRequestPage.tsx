@@ -2,13 +2,12 @@ import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { Text } from '#/components/base/Text'
+import { LightPage } from '#/components/navigation/LightPage'
 import { lightNavigationOptions } from '#/components/navigation/options'
-import { SetAppStatusBar } from '#/components/navigation/statusBar'
 import { request } from '#/core/requests/request'
 import { EmptyStateConnectionsPending } from '#/design/icons/EmptyStateConnectionsPending'
 import { EmptyStateConnectionsRequest } from '#/design/icons/EmptyStateConnectionsRequest'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { userActions } from '#/profile/requests'
 import { loggedInUserSelector, selectHasRequestedRoleUpdate } from '#/profile/selectors'
@@ -23,8 +22,7 @@ export function RoleRequestPage() {
   // On a small screen the button has to be in sight, too.
   const size = Math.min(300, useWindowDimensions().height * 0.36)
   return (
-    <ThemeProvider palette={LightPalette}>
-      <SetAppStatusBar theme="DARK" />
+    <LightPage>
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <Picture size={size} role="img" accessibilityLabel="Request Icon" />
         <Text
@@ -49,7 +47,7 @@ export function RoleRequestPage() {
           {isSent ? 'Resend Email' : 'Request Role'}
         </Button>
       </ScrollView>
-    </ThemeProvider>
+    </LightPage>
   )
 }
 

@@ -6,9 +6,8 @@ import { config } from '#/core/config/config'
 import { handleOpenLinkInBrowser } from '#/core/links/links'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
-import type { RootState } from '#/core/store/state'
 import { FEATURES } from '#/core/toggles/requests'
-import { selectFeatureEnabled } from '#/core/toggles/slice'
+import { useFeatureEnabled } from '#/core/toggles/useFeatureEnabled'
 import type { IconComponent } from '#/design/icons/icon'
 import { QrCode } from '#/design/icons/QrCode'
 import { Show } from '#/design/icons/Show'
@@ -17,14 +16,11 @@ import { IconSizes, Spacing } from '#/design/tokens'
 import { loggedInUserIdSelector } from '#/profile/selectors'
 import { useShareQrCode } from '#/qrcodes/useShareQrCode'
 
-const selectHasLeadPages = (state: RootState) =>
-  selectFeatureEnabled(state, FEATURES.SHOW_NEW_QR_CODES)
-
 /** Ways to the page that the public site has for the signed-in recruiter. */
 export function RecruiterWebPageLinks() {
   const dispatch = useDispatch()
   const id = useSelector(loggedInUserIdSelector)
-  const path = useSelector(selectHasLeadPages) ? 'lead/recruiter' : 'recruiter'
+  const path = useFeatureEnabled(FEATURES.SHOW_NEW_QR_CODES) ? 'lead/recruiter' : 'recruiter'
   const url = `${config.urls.siteUrl}/${path}/${id}`
   const share = useShareQrCode(url)
   return (

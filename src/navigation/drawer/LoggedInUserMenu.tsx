@@ -2,9 +2,8 @@ import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { editDrawerTabsByRole } from '#/core/navigation/byRole'
 import { NAV_ROUTES } from '#/core/navigation/routes'
-import type { RootState } from '#/core/store/state'
 import { FEATURES } from '#/core/toggles/requests'
-import { selectFeatureEnabled } from '#/core/toggles/slice'
+import { useFeatureEnabled } from '#/core/toggles/useFeatureEnabled'
 import { MenuLogout } from '#/design/icons/MenuLogout'
 import { DarkPalette } from '#/design/palettes'
 import { ReferralButtonGroup } from '#/leads/ReferralButtonGroup'
@@ -19,10 +18,9 @@ type LoggedInUserMenuProps = { onOpen: (target: DrawerItem['target'], params?: o
 export function LoggedInUserMenu({ onOpen }: LoggedInUserMenuProps) {
   const dispatch = useDispatch()
   const user = useSelector(loggedInUserSelector)
-  const isOn = (name: string) => (state: RootState) => selectFeatureEnabled(state, name)
   const applicantLabel = useSelector(loggedInUserApplicantLabelSelector)
-  const hasNewQrCodes = useSelector(isOn(FEATURES.SHOW_NEW_QR_CODES))
-  const canShareOrders = useSelector(isOn(FEATURES.ACCOUNT_LINKING))
+  const hasNewQrCodes = useFeatureEnabled(FEATURES.SHOW_NEW_QR_CODES)
+  const canShareOrders = useFeatureEnabled(FEATURES.ACCOUNT_LINKING)
   const items = useFilteredNavForRole(
     drawerItems({ applicantLabel, hasNewQrCodes, canShareOrders }),
     editDrawerTabsByRole,

@@ -5,17 +5,15 @@ import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { ListItem } from '#/components/lists/ListItem'
 import { ListItemDivider } from '#/components/lists/listParts'
+import { LightPage } from '#/components/navigation/LightPage'
 import { lightNoHeaderNavigationOptions } from '#/components/navigation/options'
-import { SetAppStatusBar } from '#/components/navigation/statusBar'
 import { getOffsetLocalDate } from '#/core/dates/dates'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { request } from '#/core/requests/request'
 import { shareActions } from '#/core/sharing/requests'
-import type { RootState } from '#/core/store/state'
 import { FEATURES } from '#/core/toggles/requests'
-import { selectFeatureEnabled } from '#/core/toggles/slice'
+import { useFeatureEnabled } from '#/core/toggles/useFeatureEnabled'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { useOrdersCheck } from '#/flights/orders/useOrdersCheck'
 import { ReferralButtonGroup } from '#/leads/ReferralButtonGroup'
@@ -24,8 +22,6 @@ import { menuRows } from '#/navigation/pages/menuRows'
 import { loggedInUserDataSelector, loggedInUserSelector } from '#/profile/selectors'
 import { getRequestedConnections } from '#/recruiters/connections/selectors'
 
-const isOn = (name: string) => (state: RootState) => selectFeatureEnabled(state, name)
-
 /** The first screen of the "More" tab. */
 export function MenuPage() {
   const { top } = useSafeAreaInsets()
@@ -33,8 +29,8 @@ export function MenuPage() {
   const user = useSelector(loggedInUserSelector)
   const trainingStart = useSelector(loggedInUserDataSelector)?.training?.trainingStartDate
   const pendingConnections = useSelector(getRequestedConnections).length
-  const canLinkAccounts = useSelector(isOn(FEATURES.ACCOUNT_LINKING))
-  const includesHalvaneCareers = useSelector(isOn(FEATURES.INCLUDE_HALVANE_CAREERS))
+  const canLinkAccounts = useFeatureEnabled(FEATURES.ACCOUNT_LINKING)
+  const includesHalvaneCareers = useFeatureEnabled(FEATURES.INCLUDE_HALVANE_CAREERS)
   const hasOrders = Boolean(useOrdersCheck().data)
 
   const offered = menuOptions({
@@ -47,8 +43,7 @@ export function MenuPage() {
   const rows = menuRows(user)
 
   return (
-    <ThemeProvider palette={LightPalette}>
-      <SetAppStatusBar theme="DARK" />
+    <LightPage>
       <ScrollView style={styles.page} contentContainerStyle={[styles.content, { paddingTop: top }]}>
         {offered.map((option, index) => {
           const { title, detail, icon, open } = rows[option]
@@ -81,7 +76,7 @@ export function MenuPage() {
           </Button>
         </View>
       </ScrollView>
-    </ThemeProvider>
+    </LightPage>
   )
 }
 

@@ -5,8 +5,8 @@ import { Button } from '#/components/base/Button'
 import { Heading } from '#/components/base/Heading'
 import { ListItem, type ListItemProps } from '#/components/lists/ListItem'
 import { ListItemDivider } from '#/components/lists/listParts'
+import { LightPage } from '#/components/navigation/LightPage'
 import { lightNavigationOptions } from '#/components/navigation/options'
-import { SetAppStatusBar } from '#/components/navigation/statusBar'
 import { authActions } from '#/core/auth/actions'
 import { ROLES } from '#/core/auth/roles'
 import { lastSuccessfulLogin } from '#/core/auth/selectors'
@@ -17,9 +17,8 @@ import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { request } from '#/core/requests/request'
 import { storeActions } from '#/core/store/actions'
-import type { RootState } from '#/core/store/state'
 import { FEATURES } from '#/core/toggles/requests'
-import { selectFeatureEnabled } from '#/core/toggles/slice'
+import { useFeatureEnabled } from '#/core/toggles/useFeatureEnabled'
 import { DeleteAccount } from '#/design/drawings/DeleteAccount'
 import { Alert } from '#/design/icons/Alert'
 import { DesignSystem } from '#/design/icons/DesignSystem'
@@ -32,7 +31,6 @@ import { UtilityExternalLink } from '#/design/icons/UtilityExternalLink'
 import { WenloGetOrdersIcon } from '#/design/icons/WenloGetOrdersIcon'
 import { WhatsNew } from '#/design/icons/WhatsNew'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { confirmLogOut } from '#/navigation/confirmLogOut'
 import { ManifestInfo } from '#/navigation/pages/ManifestInfo'
@@ -41,13 +39,12 @@ import { loggedInUserSelector } from '#/profile/selectors'
 
 const N = NAV_ROUTES
 const { warning, negative } = LightPalette.background
-const canLinkAccounts = (state: RootState) => selectFeatureEnabled(state, FEATURES.ACCOUNT_LINKING)
 
 export function SettingsPage() {
   const dispatch = useDispatch()
   const user = useSelector(loggedInUserSelector)
   const lastLogin = useSelector(lastSuccessfulLogin)
-  const canGetOrders = useSelector(canLinkAccounts)
+  const canGetOrders = useFeatureEnabled(FEATURES.ACCOUNT_LINKING)
 
   useEffect(() => {
     if (user) dispatch(request(userActions.FETCH_NOTIFICATION_SETTINGS))
@@ -61,8 +58,7 @@ export function SettingsPage() {
   }
 
   return (
-    <ThemeProvider palette={LightPalette}>
-      <SetAppStatusBar theme="DARK" />
+    <LightPage>
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         {user ? (
           <Section title="Account">
@@ -139,7 +135,7 @@ export function SettingsPage() {
         ) : null}
         <ManifestInfo lastSuccessfulLogin={lastLogin} />
       </ScrollView>
-    </ThemeProvider>
+    </LightPage>
   )
 }
 

@@ -1,0 +1,7 @@
+import { useSelector } from 'react-redux'
+import type { RootState } from '#/core/store/state'
+import { selectFeatureEnabled } from '#/core/toggles/slice'
+
+/** Whether the service has this feature switched on for the user. */
+export const useFeatureEnabled = (name: string) =>
+  useSelector((state: RootState) => selectFeatureEnabled(state, name))
