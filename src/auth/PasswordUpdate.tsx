@@ -16,7 +16,7 @@ import {
   type Validator,
 } from '#/components/form/validators'
 import { KeyboardScrollView } from '#/components/layout/KeyboardScrollView'
-import { LightPage } from '#/components/navigation/LightPage'
+import { LightScreen } from '#/components/navigation/LightScreen'
 import { lightNavigationOptions } from '#/components/navigation/options'
 import { authActions } from '#/core/auth/actions'
 import { navigate } from '#/core/navigation/requests'
@@ -57,7 +57,7 @@ function Page({ form, handleSubmit }: FormContentProps<PasswordChange>) {
   const { input, send } = useInputs(['oldPassword', 'newPassword', 'newPasswordConfirm'], submit)
 
   return (
-    <LightPage>
+    <LightScreen>
       <KeyboardScrollView style={{ backgroundColor: LightPalette.background.level0 }}>
         <Field
           name="oldPassword"
@@ -98,7 +98,7 @@ function Page({ form, handleSubmit }: FormContentProps<PasswordChange>) {
         </Button>
       </KeyboardScrollView>
       {isPending ? <LoadingView accessibilityLabel="Navigating" /> : null}
-    </LightPage>
+    </LightScreen>
   )
 }
 

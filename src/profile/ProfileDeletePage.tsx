@@ -5,7 +5,7 @@ import { Button } from '#/components/base/Button'
 import { Heading } from '#/components/base/Heading'
 import { Text } from '#/components/base/Text'
 import { KeyboardScrollView } from '#/components/layout/KeyboardScrollView'
-import { LightPage } from '#/components/navigation/LightPage'
+import { LightScreen } from '#/components/navigation/LightScreen'
 import { lightNavigationOptions } from '#/components/navigation/options'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
@@ -68,7 +68,7 @@ export function ProfileDeletePage({ route }: DeletePageProps) {
     CONFIRMATION: () => dispatch(request(userActions.DELETE_PROFILE, { password })),
   }
   return (
-    <LightPage>
+    <LightScreen>
       <KeyboardScrollView style={styles.page} contentContainerStyle={styles.content}>
         {Picture ? <Picture size={175} /> : null}
         <Heading scale="xl" style={styles.centered}>
@@ -91,7 +91,7 @@ export function ProfileDeletePage({ route }: DeletePageProps) {
           Cancel
         </Button>
       </KeyboardScrollView>
-    </LightPage>
+    </LightScreen>
   )
 }
 

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { Text } from '#/components/base/Text'
-import { LightPage } from '#/components/navigation/LightPage'
+import { LightScreen } from '#/components/navigation/LightScreen'
 import { lightNavigationOptions } from '#/components/navigation/options'
 import { request } from '#/core/requests/request'
 import { EmptyStateConnectionsPending } from '#/design/icons/EmptyStateConnectionsPending'
@@ -22,7 +22,7 @@ export function RoleRequestPage() {
   // On a small screen the button has to be in sight, too.
   const size = Math.min(300, useWindowDimensions().height * 0.36)
   return (
-    <LightPage>
+    <LightScreen>
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <Picture size={size} role="img" accessibilityLabel="Request Icon" />
         <Text
@@ -47,7 +47,7 @@ export function RoleRequestPage() {
           {isSent ? 'Resend Email' : 'Request Role'}
         </Button>
       </ScrollView>
-    </LightPage>
+    </LightScreen>
   )
 }
 

@@ -5,7 +5,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { ListItem } from '#/components/lists/ListItem'
 import { ListItemDivider } from '#/components/lists/listParts'
-import { LightPage } from '#/components/navigation/LightPage'
+import { LightScreen } from '#/components/navigation/LightScreen'
 import { lightNoHeaderNavigationOptions } from '#/components/navigation/options'
 import { getOffsetLocalDate } from '#/core/dates/dates'
 import { NAV_ROUTES } from '#/core/navigation/routes'
@@ -43,7 +43,7 @@ export function MenuPage() {
   const rows = menuRows(user)
 
   return (
-    <LightPage>
+    <LightScreen>
       <ScrollView style={styles.page} contentContainerStyle={[styles.content, { paddingTop: top }]}>
         {offered.map((option, index) => {
           const { title, detail, icon, open } = rows[option]
@@ -76,7 +76,7 @@ export function MenuPage() {
           </Button>
         </View>
       </ScrollView>
-    </LightPage>
+    </LightScreen>
   )
 }
 

@@ -5,7 +5,7 @@ import { Button } from '#/components/base/Button'
 import { Heading } from '#/components/base/Heading'
 import { ListItem, type ListItemProps } from '#/components/lists/ListItem'
 import { ListItemDivider } from '#/components/lists/listParts'
-import { LightPage } from '#/components/navigation/LightPage'
+import { LightScreen } from '#/components/navigation/LightScreen'
 import { lightNavigationOptions } from '#/components/navigation/options'
 import { authActions } from '#/core/auth/actions'
 import { ROLES } from '#/core/auth/roles'
@@ -58,7 +58,7 @@ export function SettingsPage() {
   }
 
   return (
-    <LightPage>
+    <LightScreen>
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         {user ? (
           <Section title="Account">
@@ -135,7 +135,7 @@ export function SettingsPage() {
         ) : null}
         <ManifestInfo lastSuccessfulLogin={lastLogin} />
       </ScrollView>
-    </LightPage>
+    </LightScreen>
   )
 }
 

@@ -4,7 +4,7 @@ import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 
 /** A light screen, under a status bar that can be read on it. */
-export function LightPage({ children }: { children: ReactNode }) {
+export function LightScreen({ children }: { children: ReactNode }) {
   return (
     <ThemeProvider palette={LightPalette}>
       <SetAppStatusBar theme="DARK" />
