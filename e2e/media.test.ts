@@ -41,6 +41,8 @@ test('photos are swiped, zoomed, moved, shared, turned and closed', async ({ pag
   await expect(photo(page, 'Photo 2')).toBeInViewport(mostly)
   await expect.poll(() => width('Photo 3')).toBe(whole)
 
+  // A page that still glides would glide on.
+  await expect.poll(() => left('Photo 2')).toBe(edge)
   await page.setViewportSize({ width: 844, height: 390 })
   await phone.set({ orientation: 'landscape' })
   await expect(page.getByRole('button', { name: 'Close Photo' })).toBeHidden()
