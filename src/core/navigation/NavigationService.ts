@@ -13,14 +13,6 @@ type RootParams = Record<string, object | undefined>
 class Navigation {
   readonly navigationRef = createNavigationContainerRef<RootParams>()
 
-  /** Resolves once there are screens to change. */
-  ready() {
-    return new Promise<void>((resolve) => {
-      if (this.navigationRef.isReady()) resolve()
-      else this.navigationRef.addListener('ready', () => resolve())
-    })
-  }
-
   /** Resolves once there is a navigator that can show this screen. */
   reachable(name: string) {
     return new Promise<void>((resolve) => {

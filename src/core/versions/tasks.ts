@@ -81,6 +81,6 @@ export function* versionCheckSagas(): Task {
   yield* takeEvery(enforceMinimumVersion.REQUEST, enforceMinimumVersion.saga)
   // No screen waits for the versions at the start of the app: it is checked once they are there.
   yield* take(getVersionChecks.SUCCESS)
-  yield* call([NavigationService, 'ready'])
+  yield* call([NavigationService, 'reachable'], NAV_ROUTES.UPDATE_APP_PAGE)
   yield* put(checkMainVersion.request())
 }

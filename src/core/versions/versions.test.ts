@@ -48,7 +48,7 @@ test('the app is checked as soon as there are both versions and screens', async 
   const shown = new Promise<void>((resolve) => {
     show = resolve
   })
-  jest.spyOn(NavigationService, 'ready').mockReturnValueOnce(shown)
+  jest.spyOn(NavigationService, 'reachable').mockReturnValueOnce(shown)
   const { store, seen, isBlocked } = start([{ minimumVersion: '3.0.0' }])
   store.dispatch(getVersionChecks.request())
   await waitFor(() => expect(seen('LOG_EVENT')).toHaveLength(1))

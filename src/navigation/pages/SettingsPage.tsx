@@ -15,7 +15,7 @@ import { config } from '#/core/config/config'
 import { handleOpenLink } from '#/core/links/links'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
-import { request } from '#/core/requests/request'
+import { request, unseen } from '#/core/requests/request'
 import { storeActions } from '#/core/store/actions'
 import { FEATURES } from '#/core/toggles/requests'
 import { useFeatureEnabled } from '#/core/toggles/useFeatureEnabled'
@@ -47,7 +47,7 @@ export function SettingsPage() {
   const canGetOrders = useFeatureEnabled(FEATURES.ACCOUNT_LINKING)
 
   useEffect(() => {
-    if (user) dispatch(request(userActions.FETCH_NOTIFICATION_SETTINGS))
+    if (user) dispatch(request(userActions.FETCH_NOTIFICATION_SETTINGS, undefined, unseen))
   }, [user, dispatch])
 
   const open = (route: Parameters<typeof navigate>[0]) => () => dispatch(navigate(route))

@@ -122,7 +122,7 @@ const guestProfile = row(
 
 function ownProfile(user: User): MenuRow {
   return {
-    title: `${user.firstName} ${user.lastName}`,
+    title: [user.firstName, user.lastName].filter(Boolean).join(' ') || guestProfile.title,
     detail: 'Manage your profile',
     icon: () => <Avatar profile={user} />,
     open(dispatch) {
