@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { FlatList, type HostInstance, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Button } from '#/components/base/Button'
 import { part } from '#/components/base/part'
 import { Text } from '#/components/base/Text'
@@ -32,6 +33,11 @@ type OptionSearchProps<Value> = {
 /** A whole screen of options with a box to filter them. */
 export function OptionSearch<Value>({ label, onCancel, ...list }: OptionSearchProps<Value>) {
   const screen = useRef<HostInstance>(null)
+  const { top, bottom } = useSafeAreaInsets()
+  const room = {
+    paddingTop: Math.max(Spacing.xl, top + Spacing.s),
+    paddingBottom: Math.max(Spacing.xl, bottom + Spacing.s),
+  }
   // All options first: a focused filter would bring up the keyboard.
   useEffect(() => {
     keyboard.dismiss()
@@ -39,7 +45,7 @@ export function OptionSearch<Value>({ label, onCancel, ...list }: OptionSearchPr
   }, [])
   return (
     <Overlay label={label} onClose={onCancel}>
-      <View ref={screen} tabIndex={-1} style={styles.screen}>
+      <View ref={screen} tabIndex={-1} style={[styles.screen, room]}>
         <Options<Value> {...list} />
         <ThemeProvider palette={DarkPalette}>
           <Button variant="secondary" onPress={onCancel} style={styles.cancel}>
@@ -80,6 +86,8 @@ function Options<Value>({
       <FlatList
         data={matching(items, typed)}
         keyExtractor={({ key }) => key}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
         ListEmptyComponent={<Text style={styles.none}>No matches</Text>}
         renderItem={({ item }) => (
           <Touchable

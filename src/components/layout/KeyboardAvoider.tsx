@@ -1,1 +1,67 @@
-export { KeyboardAvoidingView as KeyboardAvoider } from 'react-native'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import {
+  type HostInstance,
+  Keyboard,
+  type KeyboardAvoidingViewProps,
+  type KeyboardEvent,
+  Platform,
+  View,
+} from 'react-native'
+
+/** Only iOS tells of the keyboard before it moves. */
+const [SHOW, HIDE] =
+  Platform.OS === 'ios'
+    ? (['keyboardWillShow', 'keyboardWillHide'] as const)
+    : (['keyboardDidShow', 'keyboardDidHide'] as const)
+
+/**
+ * Leaves free what the keyboard covers of this view. The toolkit's own takes the place of a view in
+ * its parent for that on the screen: below a header, the keyboard would still cover a part of it.
+ */
+export function KeyboardAvoider({
+  behavior: _,
+  keyboardVerticalOffset: __,
+  contentContainerStyle: ___,
+  enabled = true,
+  onLayout,
+  style,
+  ...rest
+}: KeyboardAvoidingViewProps) {
+  const frame = useRef<HostInstance>(null)
+  const keyboardTop = useRef(0)
+  const [covered, setCovered] = useState(0)
+
+  function makeRoom() {
+    const top = keyboardTop.current
+    if (!top) return setCovered(0)
+    frame.current?.measureInWindow((_x, y, _width, height) => {
+      setCovered(Math.max(0, y + height - top))
+    })
+  }
+  const follow = useEffectEvent((event: KeyboardEvent, top: number) => {
+    keyboardTop.current = top
+    Keyboard.scheduleLayoutAnimation(event)
+    makeRoom()
+  })
+  useEffect(() => {
+    // One that fades away is told of as shown, without a place.
+    const shown = Keyboard.addListener(SHOW, (event) => follow(event, event.endCoordinates.screenY))
+    const hidden = Keyboard.addListener(HIDE, (event) => follow(event, 0))
+    return () => {
+      shown.remove()
+      hidden.remove()
+    }
+  }, [])
+
+  return (
+    <View
+      {...rest}
+      ref={frame}
+      onLayout={(event) => {
+        makeRoom()
+        onLayout?.(event)
+      }}
+      style={[style, enabled && covered > 0 && { paddingBottom: covered }]}
+    />
+  )
+}

@@ -23,6 +23,7 @@ export function PrimaryFlatList<Item>({
   return (
     <FlatList
       windowSize={WINDOW}
+      keyboardShouldPersistTaps="handled"
       {...rest}
       renderItem={renderItem && keepRows(renderItem)}
       style={[{ backgroundColor: level === 0 ? level0 : level1 }, style]}

@@ -17,6 +17,7 @@ export function PrimarySectionList<Item, Section>({
   return (
     <SectionList
       windowSize={WINDOW}
+      keyboardShouldPersistTaps="handled"
       {...rest}
       renderItem={renderItem && keepRows(renderItem)}
       style={[{ backgroundColor: level === 0 ? level0 : level1 }, style]}

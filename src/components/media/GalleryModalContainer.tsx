@@ -1,5 +1,6 @@
 import { type ComponentRef, useRef, useState } from 'react'
 import { type FlatList, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { CornerButton } from '#/components/base/CornerButton'
 import { FocusTrap } from '#/components/dialogs/FocusTrap'
 import { ModalContainer } from '#/components/dialogs/modalParts'
@@ -55,6 +56,7 @@ export function GalleryModalContainer({
   itemWidth,
   maxHeight,
 }: GalleryModalContainerProps) {
+  const { bottom } = useSafeAreaInsets()
   const last = items.length - 1
   const list = useRef<ComponentRef<typeof FlatList<GalleryEntry>>>(null)
   const [page, setPage] = useState(Math.max(0, Math.min(index, last)))
@@ -98,6 +100,7 @@ export function GalleryModalContainer({
               aboveCaption={Boolean(items[page]?.caption)}
               pointerEvents="none"
               testID="gallery-modal-photo-message"
+              style={{ marginBottom: bottom }}
             >
               <GalleryPhotoMessageBackgroundContainer>
                 <GalleryPhotoMessageText>{photosMessage}</GalleryPhotoMessageText>

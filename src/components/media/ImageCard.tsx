@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { GestureDetector } from 'react-native-gesture-handler'
 import Animated from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Spinner } from '#/components/base/Spinner'
 import { Text } from '#/components/base/Text'
 import { BaseImageCardCaption, ImageCardCaptionContainer } from '#/components/cards/cardParts'
@@ -47,6 +48,7 @@ export function ImageCard({
   maxHeight,
   isPortrait,
 }: ImageCardProps) {
+  const { bottom } = useSafeAreaInsets()
   const isInView = viewableIndices.includes(itemIndex)
   const [wantsSharper, setWantsSharper] = useState(isInView)
   if (isInView && !wantsSharper) setWantsSharper(true)
@@ -111,7 +113,7 @@ export function ImageCard({
               />
             )}
             {caption ? (
-              <ImageCardCaptionContainer>
+              <ImageCardCaptionContainer style={{ paddingBottom: Spacing.s + bottom }}>
                 <BaseImageCardCaption>{caption}</BaseImageCardCaption>
               </ImageCardCaptionContainer>
             ) : null}

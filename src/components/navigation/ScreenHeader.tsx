@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { HeaderBackButton } from '#/components/navigation/HeaderBackButton'
 import { HeaderTitle } from '#/components/navigation/HeaderTitle'
-import { NAV_HEADER_HEIGHT, NAV_HEIGHT } from '#/components/navigation/sizes'
+import { NAV_HEADER_HEIGHT } from '#/components/navigation/sizes'
 import type { ScreenOptions } from '#/core/navigation/screen'
 import { DarkPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
@@ -17,17 +18,20 @@ export function ScreenHeader({ options, routeName }: ScreenHeaderProps) {
     headerLeft = () => <HeaderBackButton />,
     headerRight,
   } = options
+  const { top } = useSafeAreaInsets()
+  const place = { height: top + NAV_HEADER_HEIGHT, paddingTop: top }
   return (
     <ThemeProvider palette={palette}>
       <View
         pointerEvents="box-none"
         style={[
           styles.bar,
+          place,
           headerTransparent ? undefined : { backgroundColor: palette.background.level1 },
         ]}
       >
         {headerTransparent ? null : (
-          <View pointerEvents="none" style={styles.title}>
+          <View pointerEvents="none" style={[styles.title, place]}>
             <HeaderTitle>{title}</HeaderTitle>
           </View>
         )}
@@ -39,13 +43,10 @@ export function ScreenHeader({ options, routeName }: ScreenHeaderProps) {
   )
 }
 
-const bar = { height: NAV_HEIGHT, paddingTop: NAV_HEIGHT - NAV_HEADER_HEIGHT } as const
-
 const styles = StyleSheet.create({
-  bar: { ...bar, flexDirection: 'row', alignItems: 'center' },
+  bar: { flexDirection: 'row', alignItems: 'center' },
   // In the middle of the screen, whatever stands beside it.
   title: {
-    ...bar,
     position: 'absolute',
     top: 0,
     left: 0,
