@@ -27,7 +27,7 @@ test.each<[object, object[], unknown[][]]>([
     [[NAV_ROUTES.SEND_MESSAGE_PAGE, { chatId: 'c1', chatType: 'DIRECT' }]],
   ],
 ])('%j asks for what it needs, and waits for nobody who will not answer', (data, asked, opened) => {
-  const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue(true)
+  const navigate = jest.spyOn(NavigationService, 'navigateAnew').mockReturnValue(true)
   const { store, actions } = startStore({ user }, arrivalSagas)
   const notification = { data: data as Record<string, unknown> }
   store.dispatch(request(navigationActions.HANDLE_NOTIFICATION_NAVIGATION, { notification }))

@@ -6,11 +6,8 @@ import { transientActions } from '#/core/store/transient'
 
 /** Opens a screen in the place of another of its kind, so that they don't pile up. */
 export function* openTarget({ route, params }: NavigateParams): Task {
-  if (NavigationService.getCurrentRoute()?.name !== route) {
-    NavigationService.navigate(route, params)
-    return
-  }
-  NavigationService.replaceAndNavigate(route, params)
+  const isOfSameKind = NavigationService.getCurrentRoute()?.name === route
+  NavigationService.navigateAnew(route, params)
   // What was open on the other one belongs to it; a screen of the same name counts as no change.
-  yield* put({ type: transientActions.RESET })
+  if (isOfSameKind) yield* put({ type: transientActions.RESET })
 }

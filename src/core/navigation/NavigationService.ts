@@ -5,7 +5,7 @@ import {
   type NavigationState,
   StackActions,
 } from '@react-navigation/native'
-import { find, isWithoutTabs, resolve } from '#/core/navigation/resolve'
+import { find, isWithoutTabs, resolve, type Target } from '#/core/navigation/resolve'
 
 type RootParams = Record<string, object | undefined>
 
@@ -81,19 +81,12 @@ class Navigation {
   }
 
   navigate(name: string, params?: object) {
-    return this.whenReady(() => {
-      const root = this.getRootState()
-      if (!root) return
-      if (find(root, name) || !isWithoutTabs(root)) {
-        for (const action of resolve(root, { name, params })) this.navigationRef.dispatch(action)
-        return
-      }
-      // The code of the tabs is still on its way, and one of them may hold the screen.
-      const end = this.navigationRef.addListener('state', () => {
-        end()
-        this.navigate(name, params)
-      })
-    })
+    return this.open({ name, params })
+  }
+
+  /** The same, but a new screen takes the place of an open copy. */
+  navigateAnew(name: string, params?: object) {
+    return this.open({ name, params, anew: true })
   }
 
   goBack() {
@@ -105,6 +98,22 @@ class Navigation {
   /** Opens a screen on top, even when a copy of it is open. */
   push(name: string, params?: object) {
     return this.inNavigator(name, () => StackActions.push(name, params))
+  }
+
+  private open(target: Target) {
+    return this.whenReady(() => {
+      const root = this.getRootState()
+      if (!root) return
+      if (find(root, target.name) || !isWithoutTabs(root)) {
+        for (const action of resolve(root, target)) this.navigationRef.dispatch(action)
+        return
+      }
+      // The code of the tabs is still on its way, and one of them may hold the screen.
+      const end = this.navigationRef.addListener('state', () => {
+        end()
+        this.open(target)
+      })
+    })
   }
 
   private inNavigator(name: string, make: (state: NavigationState) => NavigationAction) {

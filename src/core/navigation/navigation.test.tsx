@@ -198,6 +198,18 @@ test('gives a screen on top its new parameters', async () => {
   expect(where()).toEqual(home)
 })
 
+test('puts a new screen in the place of an open one that has done its work', async () => {
+  await render(<App tabs={recruiter} />)
+  const follow = () =>
+    act(async () => NavigationService.navigateAnew(N.ENTER_CODE_PAGE, { code: '1' }))
+  await follow()
+  const first = NavigationService.getCurrentRoute()?.key
+  await act(async () => NavigationService.navigate(N.CONNECTIONS_PAGE))
+  await follow()
+  expect(where()).toEqual([HOME_TAB, `${N.HOME_PAGE} > ${N.ENTER_CODE_PAGE}`])
+  expect(NavigationService.getCurrentRoute()?.key).not.toBe(first)
+})
+
 test('what is asked for before the tabs are there opens with them, and for nobody else', async () => {
   const { rerender } = await render(<App tabs={recruiter} isLoaded={false} />)
   const ask = (name: string) => act(async () => NavigationService.navigate(name))

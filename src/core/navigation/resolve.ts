@@ -13,6 +13,8 @@ import { TAB_SCREENS, type TabRoute } from '#/core/navigation/tables'
 export interface Target {
   name: string
   params?: object
+  /** A new screen takes the place of an open copy, which may have done its work already. */
+  anew?: boolean
 }
 
 /** A navigator that is on the way to a screen, and which of its routes leads there. */
@@ -33,9 +35,10 @@ const tabOrder = Object.keys(TAB_SCREENS) as TabRoute[]
  * An open copy is returned to and not opened twice; a screen already on top gets the new parameters.
  * The navigator nearest to the user wins, then the other tabs that exist, then one still to be made.
  */
-export function resolve(root: NavigationState, { name, params }: Target): NavigationAction[] {
+export function resolve(root: NavigationState, target: Target): NavigationAction[] {
+  const { name, params } = target
   const place = find(root, name)
-  if (place) return [...place.path.flatMap(focus), ...open(place.state, { name, params })]
+  if (place) return [...place.path.flatMap(focus), ...open(place.state, target)]
 
   const tabs = find(root, TAB_ROUTES.HOME_TAB)
   const tab = tabOrder.find(
@@ -91,7 +94,7 @@ function focus({ state, index }: Step): NavigationAction[] {
 }
 
 /** Opens a screen in the navigator that knows it, as deep as the parameters say. */
-function open(state: NavigationState, { name, params }: Target): NavigationAction[] {
+function open(state: NavigationState, { name, params, anew }: Target): NavigationAction[] {
   const index = state.routes.findLastIndex(
     (route, at) => route.name === name && (state.type !== 'stack' || at <= state.index),
   )
@@ -105,8 +108,12 @@ function open(state: NavigationState, { name, params }: Target): NavigationActio
   if (nested && state.type !== 'stack') {
     return [{ ...TabActions.jumpTo(name, params), target: state.key }]
   }
-  const change = params && [{ ...CommonActions.replaceParams(params), source: route.key }]
-  return [...focus({ state, index }), ...(change ?? [])]
+  const front = focus({ state, index })
+  if (anew && state.type === 'stack') {
+    const replace = { ...StackActions.replace(name, params), source: route.key, target: state.key }
+    return [...front, replace]
+  }
+  return params ? [...front, { ...CommonActions.replaceParams(params), source: route.key }] : front
 }
 
 function nestedTarget(params: object | undefined): Target | undefined {
