@@ -69,6 +69,8 @@ const config: ExpoConfig = {
   version: '1.0.0',
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
+  // Between the splash and the first screen, and beside a screen that turns.
+  backgroundColor: BASE_COLOR,
   icon: './assets/app/icon.png',
   runtimeVersion: { policy: 'appVersion' },
   updates: { url: setting('updatesUrl'), enabled: Boolean(setting('updatesUrl')) },
@@ -93,7 +95,12 @@ const config: ExpoConfig = {
       backgroundColor: BASE_COLOR,
     },
     permissions: ['POST_NOTIFICATIONS', 'VIBRATE'],
-    blockedPermissions: ['android.permission.RECORD_AUDIO'],
+    // Packages ask for them on behalf of things that this app doesn't do.
+    blockedPermissions: [
+      'android.permission.RECORD_AUDIO',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'com.google.android.gms.permission.AD_ID',
+    ],
   },
   web: {
     bundler: 'metro',

@@ -55,6 +55,8 @@ export function VideoView({
       player={player}
       contentFit={fit}
       nativeControls={controls}
+      // Moves, fades and is cut off with the views around it.
+      surfaceType="textureView"
       onFirstFrameRender={onReady}
     />
   )

@@ -8,13 +8,30 @@ interface ErrorUtils {
   setGlobalHandler(handler: (error: unknown, isFatal?: boolean) => void): void
 }
 
+/** What the phones' engine tells of promises. */
+interface HermesInternal {
+  enablePromiseRejectionTracker?(options: {
+    allRejections: boolean
+    onUnhandled(id: number, reason: unknown): void
+  }): void
+}
+
 export const uncaughtErrors: UncaughtErrors = {
   watch(listener) {
-    const { ErrorUtils } = globalThis as unknown as { ErrorUtils: ErrorUtils }
+    const { ErrorUtils, HermesInternal } = globalThis as unknown as {
+      ErrorUtils: ErrorUtils
+      HermesInternal?: HermesInternal
+    }
     const usual = ErrorUtils.getGlobalHandler()
     ErrorUtils.setGlobalHandler((error, isFatal) => {
       listener(error)
       usual(error, isFatal)
+    })
+    // Only one can hear of rejected promises, and while developing the toolkit shows them.
+    if (__DEV__) return
+    HermesInternal?.enablePromiseRejectionTracker?.({
+      allRejections: true,
+      onUnhandled: (_id, reason) => listener(reason),
     })
   },
 }

@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react'
+import { NavigationContext } from '@react-navigation/native'
+import { use, useEffect, useRef, useState, useSyncExternalStore } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
@@ -16,10 +17,29 @@ type QRScannerProps = {
 /** The share of an upright window's width that the camera takes. */
 const SHARE = 0.8
 
-/** What the camera sees, until it sees a QR code. It asks for the camera by itself. */
+/** Whether the screen that this stands on is in view: others may lie over it. */
+function useIsInView() {
+  const screen = use(NavigationContext)
+  return useSyncExternalStore(
+    (tell) => {
+      const ends = [screen?.addListener('focus', tell), screen?.addListener('blur', tell)]
+      return () => {
+        for (const end of ends) end?.()
+      }
+    },
+    () => screen?.isFocused() ?? true,
+  )
+}
+
+/**
+ * What the camera sees, until it sees a QR code. It asks for the camera by itself, and leaves it alone
+ * while nobody looks.
+ */
 export function QRScanner({ onQRCodeScanned }: QRScannerProps) {
   const { width, height } = useWindowDimensions()
   const side = Math.min(width, height) * SHARE
+  const size = { width: side, height: side }
+  const isInView = useIsInView()
   const [isAllowed, setAllowed] = useState(false)
   const [isScanned, setScanned] = useState(false)
   // The camera reads a code many times before the next drawing.
@@ -45,15 +65,19 @@ export function QRScanner({ onQRCodeScanned }: QRScannerProps) {
   if (!isAllowed) return <Text>Access to camera was denied</Text>
   return (
     <View style={styles.frame}>
-      <CodeScanner
-        testID="qr-code-scanner"
-        style={{ width: side, height: side }}
-        onCode={(text) => {
-          if (isReported.current) return
-          show(true)
-          onQRCodeScanned(text)
-        }}
-      />
+      {isInView ? (
+        <CodeScanner
+          testID="qr-code-scanner"
+          style={size}
+          onCode={(text) => {
+            if (isReported.current) return
+            show(true)
+            onQRCodeScanned(text)
+          }}
+        />
+      ) : (
+        <View style={size} />
+      )}
       {isScanned && (
         <Touchable activeOpacity={1} style={styles.success} onPress={() => show(false)}>
           <Check size={64} color={DarkPalette.text.contrast} />

@@ -11,13 +11,20 @@ export type TopTabPagesProps = {
 
 export function TopTabPages({ pages, selected, onSelect }: TopTabPagesProps) {
   const pager = useRef<PagerView>(null)
-  useEffect(() => pager.current?.setPage(selected), [selected])
+  const shown = useRef(selected)
+  useEffect(() => {
+    if (shown.current === selected) return
+    shown.current = selected
+    // At once: on the way to a tab further off, the pager would select those that it passes.
+    pager.current?.setPageWithoutAnimation(selected)
+  }, [selected])
   return (
     <PagerView
       ref={pager}
       style={styles.fill}
       initialPage={selected}
       onPageSelected={({ nativeEvent: { position } }) => {
+        shown.current = position
         if (position !== selected) onSelect(position)
       }}
     >

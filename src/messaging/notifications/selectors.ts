@@ -1,7 +1,6 @@
 import { createSelector } from 'reselect'
 import { createIsLoadingSelector } from '#/core/common/selectors'
 import type { RootState } from '#/core/store/state'
-import { now } from '#/core/time'
 import type { UserNotification } from '#/messaging/notifications/records'
 import { notificationActions } from '#/messaging/notifications/requests'
 
@@ -11,10 +10,13 @@ export const selectIsLoadingNotifications = createIsLoadingSelector(
   notificationActions.GET_NOTIFICATIONS,
 )
 
-/** The newest first; one without a date has only just come. */
+/** One without a date has only just come. */
+const momentOf = ({ createdAt }: UserNotification) => createdAt ?? '9999'
+
+/** The newest first. Dates compare as plain texts: the rules of a language take phones long. */
 export function notificationDatesCompare(a: UserNotification, b: UserNotification) {
-  const present = new Date(now()).toISOString()
-  return (b.createdAt ?? present).localeCompare(a.createdAt ?? present)
+  if (momentOf(a) === momentOf(b)) return 0
+  return momentOf(a) < momentOf(b) ? 1 : -1
 }
 
 const selectBy = (isUnread: boolean) =>
