@@ -27,6 +27,8 @@ const outside = `http://127.0.0.1:${localPort}`
 const extra = {
   environment,
   googleMapsApiKey: setting('googleMapsApiKey'),
+  // Without it no notification reaches a phone.
+  pushProjectId: setting('pushProjectId'),
   apiUrl: address('apiUrl', '/backend'),
   vdreCmsServiceUrl: address('vdreCmsServiceUrl', '/content'),
   vdreCmsServiceApiUrl: address('vdreCmsServiceApiUrl', '/content/api'),
@@ -89,6 +91,8 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'org.vantor.app',
+    // The file that makes an Android build known to the service that delivers notifications.
+    googleServicesFile: setting('googleServicesFile'),
     adaptiveIcon: {
       foregroundImage: './assets/app/adaptiveIcon.png',
       monochromeImage: './assets/app/adaptiveIcon.png',

@@ -1,4 +1,5 @@
 import SystemPicker from 'react-native-modal-datetime-picker'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { appearance } from '#/platform/appearance'
 
 export interface DateTimePickerProps {
@@ -15,7 +16,16 @@ export interface DateTimePickerProps {
   onCancel(): void
 }
 
+const EDGE = 10
+
 /** The system's own date picker, over the screen, in the device's light or dark look. */
 export function DateTimePicker(props: DateTimePickerProps) {
-  return <SystemPicker {...props} isDarkModeEnabled={appearance.scheme() === 'dark'} />
+  const { bottom } = useSafeAreaInsets()
+  return (
+    <SystemPicker
+      {...props}
+      isDarkModeEnabled={appearance.scheme() === 'dark'}
+      modalStyleIOS={{ marginBottom: Math.max(EDGE, bottom) }}
+    />
+  )
 }

@@ -36,5 +36,6 @@ export function OptionPicker<Value>({
 }
 
 const styles = StyleSheet.create({
-  control: { width: '100%', height: '100%', opacity: 0 },
+  // What is entirely clear is not there for screen readers.
+  control: { width: '100%', height: '100%', opacity: 0.01 },
 })

@@ -65,8 +65,17 @@ const accesses: Record<PermissionName, () => Promise<Access>> = {
 const plain = ({ status }: { status: string }): PermissionStatus =>
   status === 'granted' || status === 'denied' ? status : 'undetermined'
 
+let lastAnswer: Promise<unknown> = Promise.resolve()
+
+/** One question at a time: a system that already shows one may drop the next unanswered. */
+function ask(name: PermissionName) {
+  const answer = lastAnswer.then(async () => plain(await (await accesses[name]()).ask()))
+  lastAnswer = answer.catch(() => undefined)
+  return answer
+}
+
 export const permissions: Permissions = {
-  ask: async (name) => plain(await (await accesses[name]()).ask()),
+  ask,
   read: async (name) => plain(await (await accesses[name]()).read()),
   openSettings: () => Linking.openSettings(),
 }
