@@ -17,7 +17,8 @@ export async function buildForPhones(
   const folder = join(ROOT, alone ? 'dist/phones-alone' : 'dist/phones')
   rmSync(folder, { recursive: true, force: true })
   const platforms = systems.flatMap((system) => ['--platform', system])
-  const words = [PROGRAMS.expo, 'export', ...platforms, '--output-dir', folder]
+  // As the stores get them: what only debugging needs lies beside the bytecode.
+  const words = [PROGRAMS.expo, 'export', ...platforms, '--source-maps', '--output-dir', folder]
   const { ok, output } = await run(words, { env: { CI: '1', LOOK_AT: alone } })
   if (!ok) throw new Error(`The phones' bundles could not be made:\n${output}`)
 
