@@ -37,22 +37,30 @@ function watchOpening(): void {
       .filter((entry) => entry instanceof PerformanceResourceTiming)
       .filter((entry) => entry.name.endsWith('.js'))
     const bytes = scripts.reduce((sum, script) => sum + script.decodedBodySize, 0)
-    const opening: Opening = { time: performance.now(), bytes }
-    Object.assign(globalThis, { opening })
+    const time = performance.now()
+    const report: (opening: string) => void = Reflect.get(globalThis, 'report')
+    report(JSON.stringify({ time, bytes }))
     button.click()
-    when('input', () => {
-      opening.answer = performance.now()
-    })
+    when('input', () => report(JSON.stringify({ time, bytes, answer: performance.now() })))
   })
 }
 
 const newPage = async (browser: Browser): Promise<[Page, CDPSession]> => {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } })
   const page = await context.newPage()
-  return [page, await context.newCDPSession(page)]
+  const session = await context.newCDPSession(page)
+  await session.send('Runtime.enable')
+  await session.send('Runtime.addBinding', { name: 'report' })
+  return [page, session]
 }
 
-/** Opens the page on a slow phone that has nothing of it yet, and waits for this part of the report. */
+/** How long a start may take at most, in milliseconds. */
+const LIMIT = 30_000
+
+/**
+ * Opens the page on a slow phone that has nothing of it yet, and waits for this part of the report.
+ * The page sends it: to ask would cost the page time.
+ */
 async function open(
   page: Page,
   session: CDPSession,
@@ -61,15 +69,20 @@ async function open(
 ): Promise<Opening> {
   await session.send('Network.setCacheDisabled', { cacheDisabled: true })
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWER })
+  // The page before could still report.
+  await page.goto('about:blank')
+  const reported = new Promise<Opening>((resolve, reject) => {
+    const late = new Error(`The app at ${url} came to no screen that can be used`)
+    const timer = setTimeout(() => reject(late), LIMIT)
+    session.on('Runtime.bindingCalled', ({ payload }) => {
+      const opening: Opening = JSON.parse(payload)
+      if (opening[part] === undefined) return
+      clearTimeout(timer)
+      resolve(opening)
+    })
+  })
   await page.goto(url)
-  const report = await page
-    .waitForFunction((name) => {
-      const opening: unknown = Reflect.get(globalThis, 'opening')
-      return opening && Reflect.has(Object(opening), name) && opening
-    }, part)
-    .catch(() => undefined)
-  if (!report) throw new Error(`The app at ${url} came to no screen that can be used`)
-  return (await report.jsonValue()) as Opening
+  return reported
 }
 
 async function openFirst(browser: Browser, url: string, part: keyof Opening): Promise<Opening> {
@@ -82,22 +95,30 @@ async function openFirst(browser: Browser, url: string, part: keyof Opening): Pr
   }
 }
 
-/** The starts of somebody who is signed in, one after the other. */
-async function openAgain(browser: Browser, url: string): Promise<Opening[]> {
+/** Starts one after the other, in a browser that has read the code before. */
+async function openAgain(
+  browser: Browser,
+  url: string,
+  prepare: (page: Page) => Promise<void> = async () => {},
+): Promise<Opening[]> {
   const [page, session] = await newPage(browser)
   try {
     await page.goto(url)
-    await new Phone(page).signIn('recruiter')
-    await page.getByRole('tab', { name: 'Bottom Menu Home Option' }).waitFor()
-    // What changes is written a moment later.
-    await page.waitForTimeout(1000)
+    await prepare(page)
     await page.addInitScript(watchOpening)
     const openings: Opening[] = []
-    for (let run = 0; run < RUNS; run++) openings.push(await open(page, session, url, 'time'))
+    for (let run = 0; run <= RUNS; run++) openings.push(await open(page, session, url, 'time'))
     return openings
   } finally {
     await page.context().close()
   }
+}
+
+async function signIn(page: Page): Promise<void> {
+  await new Phone(page).signIn('recruiter')
+  await page.getByRole('tab', { name: 'Bottom Menu Home Option' }).waitFor()
+  // The session is written a moment later.
+  await page.waitForTimeout(1000)
 }
 
 /** From opening the page to its first usable screen, on a slow phone, and what is loaded for it. */
@@ -113,12 +134,13 @@ export const opening: Measure = async () => {
       first.push(await openFirst(browser, app.url, 'answer'))
       least.push(await openFirst(browser, floor.url, 'time'))
     }
-    const again = await openAgain(browser, app.url)
+    const again = await openAgain(browser, app.url, signIn)
+    const leastAgain = await openAgain(browser, floor.url)
     const middle = (openings: Opening[], part: keyof Opening) =>
       median(openings.slice(1).map((each) => each[part] ?? Number.NaN))
     const row = (
       name: string,
-      openings: Opening[],
+      [openings, floors]: [Opening[], Opening[]],
       part: 'time' | 'bytes',
       goal?: number,
     ): Figure => {
@@ -127,20 +149,20 @@ export const opening: Measure = async () => {
         name,
         unit: part === 'bytes' ? 'kB' : 'ms',
         app: middle(openings, part) / scale,
-        floor: middle(least, part) / scale,
+        floor: middle(floors, part) / scale,
         goal,
       }
     }
     return [
-      row(`First usable screen, processor slowed ${SLOWER} times`, first, 'time', 1.5),
-      row('JavaScript loaded for it', first, 'bytes', 2),
+      row(`First usable screen, processor slowed ${SLOWER} times`, [first, least], 'time', 1.5),
+      row('JavaScript loaded for it', [first, least], 'bytes', 2),
       {
         name: 'A press on it has opened the next, counted from the start',
         unit: 'ms',
         app: middle(first, 'answer'),
       },
-      row('First usable screen of somebody signed in', again, 'time'),
-      row('JavaScript loaded for it', again, 'bytes'),
+      row('The same for somebody signed in, at a later start', [again, leastAgain], 'time'),
+      row('JavaScript loaded for it', [again, leastAgain], 'bytes'),
     ]
   } finally {
     await browser.close()
