@@ -15,10 +15,12 @@ interface Opening {
   bytes: number
   /** Until a press on it, as early as can be, has led to a page with a field. */
   answer?: number
+  /** The processor time that the page had used when there was something to press, as if slowed. */
+  work?: number
 }
 
 /** Runs in the page, before anything of the app does. */
-function watchOpening(): void {
+function watchOpening(isPressed: boolean): void {
   const find = (selector: string) =>
     [...document.querySelectorAll<HTMLElement>(selector)].find((element) =>
       element.checkVisibility({ visibilityProperty: true, opacityProperty: true }),
@@ -40,6 +42,7 @@ function watchOpening(): void {
     const time = performance.now()
     const report: (opening: string) => void = Reflect.get(globalThis, 'report')
     report(JSON.stringify({ time, bytes }))
+    if (!isPressed) return
     button.click()
     when('input', () => report(JSON.stringify({ time, bytes, answer: performance.now() })))
   })
@@ -87,9 +90,26 @@ async function open(
 
 async function openFirst(browser: Browser, url: string, part: keyof Opening): Promise<Opening> {
   const [page, session] = await newPage(browser)
-  await page.addInitScript(watchOpening)
+  await page.addInitScript(watchOpening, part === 'answer')
   try {
     return await open(page, session, url, part)
+  } finally {
+    await page.context().close()
+  }
+}
+
+/** Unlike the time until then, it hardly depends on what else the machine does. */
+async function workOf(browser: Browser, url: string): Promise<number> {
+  const [page, session] = await newPage(browser)
+  await page.addInitScript(watchOpening, false)
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' })
+  try {
+    const opened = new Promise((resolve) => session.once('Runtime.bindingCalled', resolve))
+    await page.goto(url, { waitUntil: 'commit' })
+    await opened
+    const { metrics } = await session.send('Performance.getMetrics')
+    const seconds = metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN
+    return 1000 * SLOWER * seconds
   } finally {
     await page.context().close()
   }
@@ -105,7 +125,7 @@ async function openAgain(
   try {
     await page.goto(url)
     await prepare(page)
-    await page.addInitScript(watchOpening)
+    await page.addInitScript(watchOpening, false)
     const openings: Opening[] = []
     for (let run = 0; run <= RUNS; run++) openings.push(await open(page, session, url, 'time'))
     return openings
@@ -131,8 +151,10 @@ export const opening: Measure = async () => {
   try {
     // In turns, so that whatever else the machine does slows both alike; the first is not counted.
     for (let run = 0; run <= RUNS; run++) {
-      first.push(await openFirst(browser, app.url, 'answer'))
-      least.push(await openFirst(browser, floor.url, 'time'))
+      const opened = await openFirst(browser, app.url, 'answer')
+      const openedFloor = await openFirst(browser, floor.url, 'time')
+      first.push({ ...opened, work: await workOf(browser, app.url) })
+      least.push({ ...openedFloor, work: await workOf(browser, floor.url) })
     }
     const again = await openAgain(browser, app.url, signIn)
     const leastAgain = await openAgain(browser, floor.url)
@@ -141,7 +163,7 @@ export const opening: Measure = async () => {
     const row = (
       name: string,
       [openings, floors]: [Opening[], Opening[]],
-      part: 'time' | 'bytes',
+      part: 'time' | 'bytes' | 'work',
       goal?: number,
     ): Figure => {
       const scale = part === 'bytes' ? 1000 : 1
@@ -155,6 +177,7 @@ export const opening: Measure = async () => {
     }
     return [
       row(`First usable screen, processor slowed ${SLOWER} times`, [first, least], 'time', 1.5),
+      row('Processor time for it', [first, least], 'work'),
       row('JavaScript loaded for it', [first, least], 'bytes', 2),
       {
         name: 'A press on it has opened the next, counted from the start',
