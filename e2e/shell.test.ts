@@ -283,7 +283,11 @@ test('only a wait that is worth a word covers the app', async ({ page }) => {
 
 test('a screen whose code does not arrive can be tried again', async ({ page }) => {
   await enter(page, 'general')
-  await page.route('**/SettingsPage-*.js', (route) => route.abort())
+  const wait = page.getByRole('progressbar', { name: 'Opening' })
+  await page.route('**/SettingsPage-*.js', async (route) => {
+    await wait.waitFor()
+    await route.abort()
+  })
   await navigate(page, 'SettingsPage')
   await expect(page.getByRole('alert')).toContainText('Something went wrong')
   await page.unroute('**/SettingsPage-*.js')

@@ -1,9 +1,11 @@
 import { createContext, useContext, useEffect, useState, useSyncExternalStore } from 'react'
+import { LoadingView } from '#/components/base/LoadingView'
 import { ErrorBoundary } from '#/components/layout/ErrorBoundary'
 import { FailedScreen } from '#/components/layout/FailedScreen'
 import type { ScreenLayout } from '#/components/navigation/createStack'
 import type { ScreenNavigation, ScreenOptions, ScreenProps } from '#/core/navigation/screen'
 import { reporter } from '#/core/reporting/reporter'
+import { useIsLongWait } from '#/core/utils/useIsLongWait'
 import type { ScreenRoute, ScreenSource } from '#/navigation/ScreenSource'
 
 export const ScreenSourceContext = createContext<ScreenSource | undefined>(undefined)
@@ -43,6 +45,7 @@ export function useScreens() {
 function Opening({ route: { name }, navigation }: ScreenProps) {
   const source = useScreenSource()
   const [hasFailed, setHasFailed] = useState(false)
+  const isLongWait = useIsLongWait()
 
   useEffect(() => {
     if (hasFailed) return
@@ -53,6 +56,6 @@ function Opening({ route: { name }, navigation }: ScreenProps) {
     })
   }, [source, name, navigation, hasFailed])
 
-  if (!hasFailed) return null
+  if (!hasFailed) return isLongWait ? <LoadingView accessibilityLabel="Opening" /> : null
   return <FailedScreen onRetry={() => setHasFailed(false)} onLeave={wayBack(navigation)} />
 }
