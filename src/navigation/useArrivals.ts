@@ -23,6 +23,10 @@ const home = NavigationService.createDeepNavigationAction([
   TAB_ROUTES.HOME_TAB,
 ])
 
+// What started the app is followed once, also when a failure has all screens drawn anew.
+let isStartFollowed = false
+let lastTapped: string | undefined
+
 /** Leads whoever comes by a link or a notification to what it is about, also when it starts the app. */
 export function useArrivals() {
   const store = useStore<RootState>()
@@ -35,7 +39,6 @@ export function useArrivals() {
 class Arrivals {
   private readonly store: Store<RootState>
   private readonly ends: (() => void)[]
-  private lastTapped: string | undefined
 
   constructor(store: Store<RootState>) {
     this.store = store
@@ -45,6 +48,8 @@ class Arrivals {
       push.watchTapped((notification) => this.open(notification)),
       push.watchReceived(() => this.reloadNotifications()),
     ]
+    if (isStartFollowed) return
+    isStartFollowed = true
     void appLinks.initial().then((url) => {
       if (url) void this.follow(url)
     })
@@ -72,8 +77,8 @@ class Arrivals {
 
   private async open({ id, title, body, data }: PushNotification) {
     // The one that started the app may be told of twice.
-    if (id === this.lastTapped) return
-    this.lastTapped = id
+    if (id === lastTapped) return
+    lastTapped = id
     const { notificationType: type, url, displayInForeground } = data
     if (lifecycle.state() === 'active' && displayInForeground !== true) void push.dismiss(id)
 
