@@ -97,6 +97,7 @@ function App({ tabs, isLoaded = true }: { tabs: TabRoute[]; isLoaded?: boolean }
           <Root.Screen name={AUTH_STACK} component={Nothing} />
           <Root.Screen name={APP_STACK} component={World} />
           <Root.Screen name={MODAL_ROUTES.GALLERY_MODAL} component={Nothing} />
+          <Root.Screen name={N.UPDATE_APP_PAGE} component={Nothing} />
         </Root.Navigator>
       </NavigationContainer>
     </Loaded>
@@ -227,9 +228,14 @@ test('what is asked for before the tabs are there opens with them, and for nobod
   expect(where()).toEqual([HOME_TAB, `${N.HOME_PAGE} > ${N.CAREER_PAGE}`])
 })
 
-test('a reset to another world leaves no way back', async () => {
+test('a reset to another world leaves no way back, and from the demand for an update no other way', async () => {
+  const open = () => NavigationService.getRootState()?.routes.map(({ name }) => name)
   await render(<App tabs={recruiter} />)
   await act(async () => NavigationService.navigate(N.CAREER_PAGE))
   await act(async () => NavigationService.resetAndNavigate(AUTH_STACK))
-  expect(NavigationService.getRootState()?.routes.map(({ name }) => name)).toEqual([AUTH_STACK])
+  expect(open()).toEqual([AUTH_STACK])
+  await act(async () => NavigationService.resetAndNavigate(N.UPDATE_APP_PAGE))
+  for (const name of [AUTH_STACK, APP_STACK, MODAL_ROUTES.GALLERY_MODAL])
+    await act(async () => NavigationService.navigate(name))
+  expect(open()).toEqual([N.UPDATE_APP_PAGE])
 })

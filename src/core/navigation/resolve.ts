@@ -6,7 +6,7 @@ import {
   StackActions,
   TabActions,
 } from '@react-navigation/native'
-import { STACK_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
+import { NAV_ROUTES, STACK_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
 import { TAB_SCREENS, type TabRoute } from '#/core/navigation/tables'
 
 /** A screen to open; one inside a navigator is named by `screen` in that navigator's parameters. */
@@ -37,6 +37,8 @@ const tabOrder = Object.keys(TAB_SCREENS) as TabRoute[]
  */
 export function resolve(root: NavigationState, target: Target): NavigationAction[] {
   const { name, params } = target
+  // An app that is too old is of no further use.
+  if (root.routes[root.index]?.name === NAV_ROUTES.UPDATE_APP_PAGE) return []
   const place = find(root, name)
   if (place) return [...place.path.flatMap(focus), ...open(place.state, target)]
 
