@@ -5,6 +5,7 @@ import { Text } from '#/components/base/Text'
 import { Banner } from '#/components/dialogs/Banner'
 import { CloseButton } from '#/components/dialogs/CloseButton'
 import { ControlMarkingBanner, ControlMarkings } from '#/components/dialogs/ControlMarkingBanner'
+import { SearchBox } from '#/components/form/SearchBox'
 import { Divider, ThickDivider } from '#/components/lists/Divider'
 import { ContentPanel, PanelTypes } from '#/components/panels/ContentPanel'
 import {
@@ -20,11 +21,15 @@ import {
 } from '#/components/panels/Panel'
 import { SettingsPanel } from '#/components/panels/SettingsPanel'
 import {
-  TrayCloseButton,
-  TrayHeader,
-  TrayHeaderText,
-  TrayHeaderTitle,
-} from '#/components/panels/trayParts'
+  FilterTrayCloseButton,
+  FilterTrayHeader,
+  FilterTrayHeaderText,
+  HomePageContainer,
+  SearchContainer,
+  SearchInputContainer,
+  TabContainer,
+} from '#/components/panels/searchParts'
+import { borderBottomStyle } from '#/components/panels/trayParts'
 import { GreenCheck } from '#/design/icons/GreenCheck'
 import { UtilityLearn } from '#/design/icons/UtilityLearn'
 import { UtilityTest } from '#/design/icons/UtilityTest'
@@ -36,27 +41,37 @@ function Tray() {
   const [open, setOpen] = useState(false)
   return (
     <View style={{ height: 360 }}>
-      <Column>
-        <Button onPress={() => setOpen(true)}>Open filters</Button>
-      </Column>
+      <HomePageContainer>
+        <SearchContainer>
+          <SearchInputContainer>
+            <SearchBox placeholder="Search" />
+          </SearchInputContainer>
+          <Button variant="ghost" onPress={() => setOpen(true)}>
+            Open filters
+          </Button>
+        </SearchContainer>
+        <TabContainer>
+          <Column>
+            <Text>What was found</Text>
+          </Column>
+        </TabContainer>
+      </HomePageContainer>
       <SettingsPanel
         open={open}
         header={
-          <TrayHeader>
-            <TrayHeaderTitle>
-              <TrayHeaderText weight="heading" scale="xl" tone="contrast">
-                Filters
-              </TrayHeaderText>
-            </TrayHeaderTitle>
-            <TrayCloseButton>
+          <FilterTrayHeader style={borderBottomStyle}>
+            <FilterTrayHeaderText weight="heading" scale="xl" tone="contrast">
+              Filters
+            </FilterTrayHeaderText>
+            <FilterTrayCloseButton>
               <CloseButton
                 accessibilityLabel="Close Filters"
                 size={24}
                 color={LightPalette.text.contrast}
                 onPress={() => setOpen(false)}
               />
-            </TrayCloseButton>
-          </TrayHeader>
+            </FilterTrayCloseButton>
+          </FilterTrayHeader>
         }
         footer={<Button onPress={() => setOpen(false)}>Apply</Button>}
       >

@@ -1,0 +1,31 @@
+import { View } from 'react-native'
+import { part } from '#/components/base/part'
+import { Text } from '#/components/base/Text'
+import { TrayCloseButton } from '#/components/panels/trayParts'
+import { LightPalette } from '#/design/palettes'
+import { Accessibility } from '#/design/tokens'
+
+/** The page that searches and shows what there is: its search box, and tabs beneath. */
+export const HomePageContainer = part(View, { flex: 1 })
+
+/** The search box beside the button that opens the filters. */
+export const SearchContainer = part(View, { flexDirection: 'row', alignItems: 'center' })
+
+export const SearchInputContainer = part(View, { flex: 1 })
+
+export const TabContainer = part(View, {
+  flex: 1,
+  backgroundColor: LightPalette.background.level1,
+})
+
+/** As high as the close button that stands in its corner. */
+export const FilterTrayHeader = part(View, {
+  width: '100%',
+  minHeight: Accessibility.minHeight,
+  alignItems: 'center',
+  justifyContent: 'center',
+})
+
+export const FilterTrayHeaderText = part(Text, { textAlign: 'center' })
+
+export const FilterTrayCloseButton = TrayCloseButton
