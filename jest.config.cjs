@@ -8,11 +8,14 @@ const translated = [
   'domutils',
   'domelementtype',
   'dom-serializer',
+  'qr',
 ]
 
 /** @type {import('jest').Config} */
 module.exports = {
   preset: 'jest-expo',
+  resolver: 'react-native-reanimated/jest/resolver',
+  setupFiles: ['<rootDir>/src/testing/gestures.ts'],
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
     pattern.replace('(?!(', `(?!(${translated.join('|')}|`),
   ),

@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native'
+import { act, render, screen, waitFor } from '@testing-library/react-native'
 import { queryClient } from '#/core/queries/queries'
 import { files } from '#/platform/files'
 import { Avatar } from '#/profile/Avatar'
@@ -20,7 +20,9 @@ test.each([
   jest.spyOn(files, 'download').mockRejectedValue(new Error('It is still being looked through'))
   await render(<Avatar profile={profile} />)
   await act(() => new Promise((resolve) => setTimeout(resolve, 10)))
-  expect(screen.queryByTestId(expected) ?? screen.queryByText(expected)).toBeTruthy()
+  await waitFor(() =>
+    expect(screen.queryByTestId(expected) ?? screen.queryByText(expected)).toBeTruthy(),
+  )
 })
 
 test.each([

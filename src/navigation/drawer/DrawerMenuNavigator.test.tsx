@@ -1,4 +1,3 @@
-import 'react-native-gesture-handler/jestSetup'
 import { NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
