@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { Heading } from '#/components/base/Heading'
 import { Text } from '#/components/base/Text'
 import { lightNoHeaderNavigationOptions } from '#/components/navigation/options'
 import { DarkPalette } from '#/design/palettes'
@@ -9,6 +10,7 @@ import { DepLetterOffer } from '#/profile/depLetter/DepLetterOffer'
 export function HomePage() {
   return (
     <View style={styles.page}>
+      <Heading>Home</Heading>
       <Text tone="subtle">This page is on its way.</Text>
       <DepLetterOffer />
     </View>
@@ -22,6 +24,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
+    gap: Spacing.m,
     padding: Spacing.l,
     backgroundColor: DarkPalette.background.level0,
   },
