@@ -12,6 +12,8 @@ import { BorderRadius, IconSizes, Spacing } from '#/design/tokens'
 import { type Tab, tabs } from '#/navigation/tabs/tabs'
 
 const HEIGHT = 60
+/** How far the names follow a large font of the device: five of them share a narrow screen. */
+const LARGEST = 1.2
 
 type TabBarProps = {
   /** Route names, from left to right. */
@@ -22,10 +24,12 @@ type TabBarProps = {
 
 export function TabBar({ names, selected, onPress }: TabBarProps) {
   const { bottom } = useSafeAreaInsets()
-  if (useIsKeyboardVisible()) return null
+  const height = HEIGHT + bottom
+  // The keyboard takes its place. Without one, every page would be laid out anew with each field.
+  if (useIsKeyboardVisible()) return <View style={{ height }} />
   return (
     <ThemeProvider palette={LightPalette}>
-      <View role="tablist" style={[styles.bar, { height: HEIGHT + bottom }]}>
+      <View role="tablist" style={[styles.bar, { height }]}>
         {names.map((name) => {
           const tab = tabs.get(name)
           return tab ? (
@@ -67,7 +71,7 @@ function TabButton({ tab, focused, bottom, onPress }: TabButtonProps) {
         <Icon tone={tone} size={floating ? 2 * IconSizes.m : IconSizes.m} />
         {hasUnread ? <UnreadIndicator /> : null}
       </TabsNavigatorButton>
-      <Text scale="s" tone={tone} numberOfLines={1}>
+      <Text scale="s" tone={tone} numberOfLines={1} maxFontSizeMultiplier={LARGEST}>
         {title}
       </Text>
     </Touchable>
