@@ -12,6 +12,14 @@ config.cacheVersion = createHash('sha256').update(JSON.stringify(exp)).digest('h
 // Known while building, so that code for other environments stays out of the bundle.
 process.env.EXPO_PUBLIC_ENVIRONMENT = exp.extra.environment
 
+// Phones run a module when something of it is first used, and not all at the start: the first screen
+// needs half of them. Browsers get their code in pieces instead.
+const { getTransformOptions } = config.transformer
+config.transformer.getTransformOptions = async (files, options, dependencies) => {
+  const { transform, ...rest } = await getTransformOptions(files, options, dependencies)
+  return { ...rest, transform: { ...transform, inlineRequires: options.platform !== 'web' } }
+}
+
 // A look at one component alone (`npm run look -- --file FILE`): its file stands in for the app.
 const alone = process.env.LOOK_AT
 if (alone) {
