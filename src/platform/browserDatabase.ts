@@ -4,44 +4,61 @@ const storeNames = ['records', 'secrets', 'keys', 'files'] as const
 type StoreName = (typeof storeNames)[number]
 
 let opening: Promise<IDBDatabase> | undefined
+/** When the browser has said whether it has the database, or has yet to make it. */
+let answered: Promise<void> | undefined
+/** While it is being made there is nothing in it, and who reads need not wait. */
+let isBeingMade = false
 
 const forget = () => {
   opening = undefined
+  isBeingMade = false
 }
 
 const open = () =>
   new Promise<IDBDatabase>((resolve, reject) => {
     const request = indexedDB.open('vantor', 1)
-    request.onupgradeneeded = () => {
-      for (const name of storeNames) request.result.createObjectStore(name)
-    }
-    request.onerror = () => reject(request.error)
-    request.onsuccess = () => {
-      const database = request.result
-      // Another tab may ask for the database to be deleted, and the browser may close it.
-      database.onversionchange = () => {
-        database.close()
-        forget()
+    answered = new Promise((answer) => {
+      request.onupgradeneeded = () => {
+        isBeingMade = true
+        for (const name of storeNames) request.result.createObjectStore(name)
+        answer()
       }
-      database.onclose = forget
-      resolve(database)
-    }
+      request.onerror = () => {
+        reject(request.error)
+        answer()
+      }
+      request.onsuccess = () => {
+        isBeingMade = false
+        const database = request.result
+        // Another tab may ask for the database to be deleted, and the browser may close it.
+        database.onversionchange = () => {
+          database.close()
+          forget()
+        }
+        database.onclose = forget
+        resolve(database)
+        answer()
+      }
+    })
   })
 
-const begin = async (name: StoreName, mode: IDBTransactionMode) => {
+const connect = () => {
   opening ??= open().catch((error: unknown) => {
     forget()
     throw error
   })
-  return (await opening).transaction(name, mode)
+  return opening
 }
 
 /** Asks a store one question. */
 export const readStore = async <T>(
   name: StoreName,
   ask: (store: IDBObjectStore) => IDBRequest<T>,
-): Promise<T> => {
-  const request = ask((await begin(name, 'readonly')).objectStore(name))
+): Promise<T | undefined> => {
+  const connection = connect()
+  await answered
+  if (isBeingMade) return undefined
+  const request = ask((await connection).transaction(name, 'readonly').objectStore(name))
   return new Promise((resolve, reject) => {
     request.onsuccess = () => resolve(request.result)
     request.onerror = () => reject(request.error)
@@ -50,7 +67,7 @@ export const readStore = async <T>(
 
 /** Changes a store: everything that `change` does is kept, or nothing of it. */
 export const writeStore = async (name: StoreName, change: (store: IDBObjectStore) => void) => {
-  const transaction = await begin(name, 'readwrite')
+  const transaction = (await connect()).transaction(name, 'readwrite')
   change(transaction.objectStore(name))
   // Asked for at once, so that the write goes through although its tab is closing.
   transaction.commit()

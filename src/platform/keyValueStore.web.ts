@@ -21,6 +21,6 @@ export const keyValueStore: KeyValueStore = {
   async keys(prefix = '') {
     const range = IDBKeyRange.bound(prefix, `${prefix}\uffff`)
     const keys = await readStore('records', (store) => store.getAllKeys(range))
-    return keys.map(String)
+    return (keys ?? []).map(String)
   },
 }
