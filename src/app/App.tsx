@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { Dimensions, StyleSheet } from 'react-native'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
@@ -19,14 +19,41 @@ const metrics = initialWindowMetrics ?? {
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 }
 
+/**
+ * The screens, once the stored state, the fonts and the first of them are there. Until then nothing at
+ * all is drawn: it would only keep the first screen waiting.
+ */
 export function App() {
+  const [isReady, setIsReady] = useState(false)
+  useEffect(() => void ready.then(() => setIsReady(true)), [])
+  return isReady ? (
+    <Frame>
+      <AppNavigator source={source} onOpen={beginWork} />
+    </Frame>
+  ) : (
+    <Starting />
+  )
+}
+
+function Starting() {
+  return useIsLongWait() ? (
+    <Frame>
+      <LoadingView accessibilityLabel="App Loading" style={styles.loading}>
+        <Spinner size="large" accessibilityLabel="Activity Indicator" />
+      </LoadingView>
+    </Frame>
+  ) : null
+}
+
+/** What every screen needs around it. */
+function Frame({ children }: { children: ReactNode }) {
   return (
     <GestureRoot style={styles.fill}>
       <SafeAreaProvider initialMetrics={metrics}>
         <ThemeProvider palette={DarkPalette}>
           <Provider store={store}>
             <ErrorBoundary>
-              <Start />
+              {children}
               <ActionSheets />
             </ErrorBoundary>
           </Provider>
@@ -34,21 +61,6 @@ export function App() {
       </SafeAreaProvider>
     </GestureRoot>
   )
-}
-
-/** The screens, once the stored state, the fonts and the first of them are there. */
-function Start() {
-  const [isReady, setIsReady] = useState(false)
-  useEffect(() => void ready.then(() => setIsReady(true)), [])
-  return isReady ? <AppNavigator source={source} onOpen={beginWork} /> : <Starting />
-}
-
-function Starting() {
-  return useIsLongWait() ? (
-    <LoadingView accessibilityLabel="App Loading" style={styles.loading}>
-      <Spinner size="large" accessibilityLabel="Activity Indicator" />
-    </LoadingView>
-  ) : null
 }
 
 const styles = StyleSheet.create({
