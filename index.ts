@@ -1,5 +1,5 @@
 import '#/app/early'
-import { registerRootComponent } from 'expo'
 import { App } from '#/app/App'
+import { openApp } from '#/platform/openApp'
 
-registerRootComponent(App)
+openApp(App)

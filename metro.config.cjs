@@ -11,6 +11,11 @@ const { exp } = getConfig(__dirname, { isPublicConfig: true, skipSDKVersionRequi
 config.cacheVersion = createHash('sha256').update(JSON.stringify(exp)).digest('hex')
 // Known while building, so that code for other environments stays out of the bundle.
 process.env.EXPO_PUBLIC_ENVIRONMENT = exp.extra.environment
+process.env.EXPO_PUBLIC_BUILD = JSON.stringify({
+  appVersion: exp.version,
+  sdkVersion: exp.sdkVersion,
+  extra: exp.extra,
+})
 
 // Phones run a module when something of it is first used, and not all at the start: the first screen
 // needs half of them. Browsers get their code in pieces instead.
