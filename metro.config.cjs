@@ -25,10 +25,6 @@ config.transformer.getTransformOptions = async (files, options, dependencies) =>
   return { ...rest, transform: { ...transform, inlineRequires: options.platform !== 'web' } }
 }
 
-// Browsers compile a function in brackets while they read the script, instead of reading it once more
-// when it is called. Nearly every module of the first script is called at the start.
-config.transformer.minifierConfig.output.wrap_func_args = true
-
 // A look at one component alone (`npm run look -- --file FILE`): its file stands in for the app.
 const alone = process.env.LOOK_AT
 if (alone) {
