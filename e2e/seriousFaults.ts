@@ -8,10 +8,7 @@ const checker = createRequire(import.meta.url).resolve('axe-core/axe.min.js')
 /** What an accessibility checker finds on the page and calls serious or worse. */
 export async function seriousFaults(page: Page): Promise<[rule: string, elements: string[]][]> {
   await page.evaluate(readFileSync(checker, 'utf8'))
-  // The colours are the organisation's own, faint ones included.
-  const { violations } = await page.evaluate<AxeResults>(
-    'axe.run({ rules: { "color-contrast": { enabled: false } } })',
-  )
+  const { violations } = await page.evaluate<AxeResults>('axe.run()')
   return violations
     .filter(({ impact }) => /serious|critical/.test(impact ?? ''))
     .map(({ id, nodes }) => [id, nodes.map(({ html }) => html)])

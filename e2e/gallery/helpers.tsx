@@ -33,7 +33,7 @@ function Chapters() {
           scrollRef={page}
           level={i % 2}
           expanded={i === 0}
-          titleComponent={i === 1 && <Text tone="positive">Done</Text>}
+          titleComponent={i === 0 && <Text tone="positive">Done</Text>}
           onOptionsPressed={i === 2 ? () => undefined : undefined}
         >
           <Text>{story}</Text>

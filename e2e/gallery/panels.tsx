@@ -34,6 +34,7 @@ import { GreenCheck } from '#/design/icons/GreenCheck'
 import { UtilityLearn } from '#/design/icons/UtilityLearn'
 import { UtilityTest } from '#/design/icons/UtilityTest'
 import { LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
 import type { Examples } from './examples.ts'
 import { Column } from './layout.tsx'
 
@@ -87,11 +88,14 @@ export const panels: Examples = {
   Banner: () => (
     <View>
       <ControlMarkingBanner controlMarking={ControlMarkings.CUI} allowFontScaling={false} />
-      <Banner
-        headerText="Your billet code is missing"
-        backgroundColor="warning"
-        textColor="utility"
-      />
+      {/* White on the dark palette's yellow can't be read: warnings stand on light pages. */}
+      <ThemeProvider palette={LightPalette}>
+        <Banner
+          headerText="Your billet code is missing"
+          backgroundColor="warning"
+          textColor="utility"
+        />
+      </ThemeProvider>
       <Banner
         headerText="The office is closed on Monday. Press to read the whole notice"
         subText={['Second line', 'Third line']}

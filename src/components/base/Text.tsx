@@ -24,7 +24,8 @@ export function Text({
   style,
   ...rest
 }: TextProps) {
-  const color = colorOf(useTheme().text, tone)
+  // Letters in the faintest tone are too thin to be read; icons in it can be told apart.
+  const color = colorOf(useTheme().text, tone === 'nonessential' ? 'subtle' : tone)
   return (
     <PlainText
       {...(rest.onPress && !rest.accessibilityRole ? link(rest.onPress) : undefined)}

@@ -19,7 +19,7 @@ export function PasswordSubValidation({ meta, error }: { meta: FieldMeta; error?
     <View style={styles.row}>
       {RULES.map(({ text, type }) => {
         const verdict = failed.has(type) ? 'negative' : 'positive'
-        const color = LightPalette.text[meta.dirty ? verdict : 'nonessential']
+        const color = LightPalette.text[meta.dirty ? verdict : 'subtle']
         return (
           <Text key={type} scale="s" weight="heading" style={[styles.marker, { color }]}>
             {text}

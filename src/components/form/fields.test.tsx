@@ -71,14 +71,14 @@ test('a new password marks its rules, and says when it is the old one', async ()
   }
   const box = screen.getByLabelText('New Password')
 
-  expectTones('nonessential', 'nonessential', 'nonessential', 'nonessential', 'nonessential')
+  expectTones('subtle', 'subtle', 'subtle', 'subtle', 'subtle')
   await fireEvent.changeText(box, 'Abc1')
   expectTones('negative', 'positive', 'positive', 'positive', 'negative')
   expect(screen.getByText('New Password')).toBeTruthy()
   await fireEvent.changeText(box, 'Passw0rd!')
   expect(screen.getByText('New Password must not match old password')).toBeTruthy()
   await fireEvent.changeText(box, '')
-  expectTones('nonessential')
+  expectTones('subtle')
 })
 
 test('clearing a search bar empties the form first, then tells its caller', async () => {

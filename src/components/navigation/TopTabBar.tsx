@@ -33,7 +33,7 @@ const look = ({ text, background }: Palette, ground: string, size: number) => ({
 
 export const topTabBarOptions = {
   ...look(DarkPalette, DarkPalette.background.level0, FontSizes.m),
-  tabBarInactiveTintColor: DarkPalette.text.nonessential,
+  tabBarInactiveTintColor: DarkPalette.text.subtle,
   tabBarScrollEnabled: true,
 } satisfies TopTabOptions
 
