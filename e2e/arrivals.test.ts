@@ -66,6 +66,7 @@ const taps: [type: string, screen: string, params?: Record<string, unknown>, dat
   ['Orders', 'ViewOrdersPage'],
   ["What's New", 'WhatsNewPage'],
   ['Connections', 'ConnectionPage'],
+  ['Flight', 'BmtLanding', { analytics: { fromRqdApi: false, flightName: '412' } }, { id: 3 }],
   ['Event', 'EventRatingModal', undefined, { eventId: 'events_2' }],
 ]
 
@@ -102,6 +103,26 @@ for (const [state, tap] of Object.entries(arrive)) {
       .toEqual([])
   })
 }
+
+test('a flight opens above the menu once it is loaded, and one that is gone opens nothing', async ({
+  page,
+  phone,
+}) => {
+  await phone.signIn(ACCOUNT)
+  await expectScreen(page, 'homeTab')
+  const before = await shown(page)
+  const tap = (id: string) => phone.push({ data: { notificationType: 'Flight', id } }, true)
+  await tap('99')
+  await expect(page.getByText('Error selecting flight')).toBeVisible()
+  expect(await shown(page)).toEqual(before)
+
+  for (const [id, flightName] of Object.entries({ 2: '405', 3: '412' })) {
+    await tap(id)
+    await expectScreen(page, 'BmtLanding', { analytics: { fromRqdApi: false, flightName } })
+  }
+  await page.getByRole('button', { name: 'Go Back' }).last().click()
+  await expectScreen(page, 'MenuPage')
+})
 
 const expectOpened = (phone: Phone, ...opened: object[]) =>
   expect.poll(() => phone.log('open')).toMatchObject(opened)

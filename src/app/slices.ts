@@ -12,6 +12,8 @@ import type { Slices } from '#/core/store/rootReducer'
 import { transient } from '#/core/store/transient'
 import { featureToggleStore } from '#/core/toggles/slice'
 import { versionCheckStore } from '#/core/versions/slice'
+import { flight } from '#/flights/slice'
+import { bmt } from '#/flights/weeks/slice'
 import { event } from '#/home/events/slice'
 import { achievement } from '#/leaderboard/achievements/slice'
 import { referral } from '#/leads/slice'
@@ -26,7 +28,7 @@ const table = {
   appQuestions: missing('home/questionnaire/slice'),
   auth,
   awaitingTraining: missing('training/slice'),
-  bmt: missing('flights/weeks/slice'),
+  bmt,
   bmtWorkoutStore: missing('fitness/bmtWorkout/slice'),
   careers,
   chainOfCommand: missing('training/chainOfCommand/slice'),
@@ -37,7 +39,7 @@ const table = {
   featureToggleStore,
   fitnessProgramStore: missing('fitness/programs/slice'),
   fitnessPlanStore: missing('fitness/plans/slice'),
-  flight: missing('flights/slice'),
+  flight,
   fourteenWeekWorkoutStore: missing('fitness/fourteenWeeks/slice'),
   game: missing('home/games/slice'),
   iftExercise: missing('fitness/iftExercise/slice'),

@@ -18,6 +18,9 @@ import { shareSagas } from '#/core/sharing/tasks'
 import { resetSagas } from '#/core/store/reset'
 import { featureToggleSagas } from '#/core/toggles/tasks'
 import { versionCheckSagas } from '#/core/versions/tasks'
+import { followedFlightSagas } from '#/flights/followed/tasks'
+import { flightSagas } from '#/flights/tasks'
+import { bmtWeekSagas } from '#/flights/weeks/tasks'
 import { eventSagas } from '#/home/events/tasks'
 import { sharedContentSagas } from '#/leaderboard/achievements/sharing'
 import { achievementSagas } from '#/leaderboard/achievements/tasks'
@@ -37,9 +40,9 @@ export const taskLists: Readonly<Record<string, TaskList | Missing>> = {
   featureToggles: featureToggleSagas,
   achievements: achievementSagas,
   channels: missing('home/channels/tasks'),
-  followedFlights: missing('flights/followed/tasks'),
+  followedFlights: followedFlightSagas,
   authentication: authSagas,
-  trainingWeeks: missing('flights/weeks/tasks'),
+  trainingWeeks: bmtWeekSagas,
   bmtWorkout: missing('fitness/bmtWorkout/tasks'),
   chainOfCommand: missing('training/chainOfCommand/tasks'),
   careers: careerSagas,
@@ -48,7 +51,7 @@ export const taskLists: Readonly<Record<string, TaskList | Missing>> = {
   connections: connectionSagas,
   events: eventSagas,
   feedback: missing('home/feedback/tasks'),
-  flights: missing('flights/tasks'),
+  flights: flightSagas,
   analytics: analyticsSagas,
   fitnessPlans: missing('fitness/plans/tasks'),
   fitnessPrograms: missing('fitness/programs/tasks'),

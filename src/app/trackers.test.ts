@@ -77,8 +77,7 @@ const events: [Happening, [name: string, properties: object] | null][] = [
     { type: 'SELECT_FLIGHT_SUCCESS', payload: { flight } },
     ['SELECT_FLIGHT_SUCCESS', { label: '321-1' }],
   ],
-  [{ type: 'SELECT_FLIGHT_SUCCESS', payload: {} }, null],
-  [{ type: 'SELECT_FLIGHT_SUCCESS' }, null],
+  [{ type: 'SELECT_FLIGHT_SUCCESS', payload: { flight: null } }, null],
   [{ type: 'FOLLOW_FLIGHT', params: { flight } }, ['FOLLOW_FLIGHT', { value: '321-1' }]],
   [{ type: 'UNFOLLOW_FLIGHT', params: { flight } }, ['UNFOLLOW_FLIGHT', {}]],
   [

@@ -97,12 +97,12 @@ onSuccess(SEND_MESSAGE_VIA_SMS, ({ phoneNumber, fastTrack }) => ({
 
 onRequest(ACCEPT_CONNECTION, always(CATEGORY.CONNECTION, ACTION.ACCEPT_CONNECTION))
 
-onSuccess(flightActions.SELECT_FLIGHT, (payload) =>
-  payload?.flight?.name
+onSuccess(flightActions.SELECT_FLIGHT, ({ flight }) =>
+  flight?.name
     ? {
         category: CATEGORY.FLIGHT,
         action: successType(flightActions.SELECT_FLIGHT),
-        label: payload.flight.name,
+        label: flight.name,
       }
     : undefined,
 )

@@ -1,9 +1,16 @@
 import { requestType } from '#/core/requests/requestType'
+import type { Flight, FollowedFlight } from '#/flights/records'
 
 export const flightActions = {
-  FETCH_FOLLOWED_FLIGHTS: requestType<undefined, unknown>('FETCH_FOLLOWED_FLIGHTS'),
-  /** Loads the flight of which a record tells the `id` or `searchId`, and then opens its page. */
-  SELECT_FLIGHT: requestType<{ flight: object }, { flight?: { name?: string } } | undefined>(
+  FETCH_FOLLOWED_FLIGHTS: requestType<
+    undefined,
+    { flights: FollowedFlight[]; cmsFollowedFlights: Flight[] }
+  >('FETCH_FOLLOWED_FLIGHTS'),
+  /**
+   * Loads the flight of which a record tells the `id` or `searchId`, and then opens its page. Without
+   * a record it opens the example flight, which is null.
+   */
+  SELECT_FLIGHT: requestType<{ flight?: object | null }, { flight: Flight | null }>(
     'SELECT_FLIGHT',
   ),
 }

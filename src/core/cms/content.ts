@@ -2,7 +2,7 @@ import { config } from '#/core/config/config'
 import type { HttpResponse } from '#/core/http/HttpRequests'
 import { HttpService } from '#/core/http/HttpService'
 import { isRecord, type Shape } from '#/core/http/shapes'
-import type { Query } from '#/core/http/url'
+import { encoded, type Query } from '#/core/http/url'
 import type { Task } from '#/core/requests/Task'
 
 const { vdreCmsServiceApiUrl, vdreCmsServiceUrl } = config.urls
@@ -28,6 +28,10 @@ export const inUse = <T>(newer: T, legacy: T) => (useNewCms ? newer : legacy)
 export const newCms = (path: string) => `${vdreCmsServiceApiUrl}/${path}`
 export const oldCms = (path: string) => `${vdreCmsServiceUrl}/${path}`
 export const cms = (path: string, oldPath: string) => inUse(newCms(path), oldCms(oldPath))
+
+/** The query for the records with these ids, in the new generation. */
+export const byIds = (ids: readonly string[]) =>
+  ids.map((id, at) => encoded`filters[id][$in][${at}]=${id}`).join('&')
 
 /** Reads a body as it is. The content service never gets a token in a header. */
 export function* readBody(shape: Shape, url: string, query?: Query): Task<HttpResponse> {

@@ -1,6 +1,6 @@
 import * as keys from '#/core/cache/keys'
 import { type CachedRead, CmsCache } from '#/core/cms/CmsCache'
-import { type CmsListResponse, cms, inUse, newCms, readContent } from '#/core/cms/content'
+import { byIds, type CmsListResponse, cms, inUse, newCms, readContent } from '#/core/cms/content'
 import { list, record, type Shape } from '#/core/http/shapes'
 import { encoded, type Query, queryStringURL } from '#/core/http/url'
 import type { Task } from '#/core/requests/Task'
@@ -72,7 +72,7 @@ export const lists = {
   getEventsById: (ids: readonly string[]) =>
     part(
       cms(
-        `events?populate=*&${ids.map((id, at) => encoded`filters[id][$in][${at}]=${id}`).join('&')}`,
+        `events?populate=*&${byIds(ids)}`,
         `events?${ids.map((id) => encoded`id=${id}`).join('&')}`,
       ),
     ),

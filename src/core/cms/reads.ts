@@ -1,6 +1,6 @@
 import { cms, newCms, readContent } from '#/core/cms/content'
 import { formatDate, getDate, subtractFromDate } from '#/core/dates/dates'
-import { list, maybe, record } from '#/core/http/shapes'
+import { all, count, flag, list, listOf, maybe, record, recordOf, text } from '#/core/http/shapes'
 import { encoded, type Query } from '#/core/http/url'
 
 type Id = string | number
@@ -12,6 +12,15 @@ const byId = (collection: string, id: Id) => `${collection}${encoded`/${digits(i
 const byLegacyId = (collection: string, id: Id) => collection + encoded`/${id}`
 
 const newestFlights = 'sort[0]=lastUpdated:desc&sort[1]=name:desc&pagination[pageSize]=1000'
+
+/** The device keeps flights, so that nothing in them may be of another kind. */
+const flight = recordOf({
+  ...all(text, 'name', 'description', 'lastUpdated', 'folderName'),
+  id: count,
+  squadron: recordOf({ name: text }),
+  fromRqdApi: flag,
+})
+const flights = listOf(flight)
 
 /** What is fetched each time. */
 export const reads = {
@@ -67,11 +76,11 @@ export const reads = {
   searchCareers: (query?: Query) =>
     readContent(list, newCms('vdr-careers-v2'), { ...query, populate: '*' }),
   getChatPolicies: () => readContent(list, newCms('chat-policies?sort=version:desc')),
-  getFlight: (id: Id) => readContent(record, newCms(byId('flights-v2', id))),
+  getFlight: (id: Id) => readContent(flight, newCms(byId('flights-v2', id))),
   /** The flight of exactly that name that was updated last. */
   getFlightByCode: ({ name }: { name: string }) =>
     readContent(
-      list,
+      flights,
       newCms(
         encoded`flights-v2?sort=lastUpdated:desc&pagination[pageSize]=1&filters[name][$eq]=${name}`,
       ),
@@ -79,14 +88,14 @@ export const reads = {
   getCurrentFlights: () => {
     const since = formatDate(subtractFromDate(getDate(), 6, 'weeks'), 'yyyy-MM-dd')
     return readContent(
-      list,
+      flights,
       newCms(`flights-v2?filters[lastUpdated][$gte]=${since}&${newestFlights}`),
     )
   },
   getFlightsWithRecentlyUpdatedPhotos: () =>
-    readContent(list, newCms(`flights-v2?${newestFlights}`)),
+    readContent(flights, newCms(`flights-v2?${newestFlights}`)),
   /** Takes a query that is written out already. */
-  getHttpFlights: (query: string) => readContent(list, newCms(`flights-v2?${query}`)),
+  getHttpFlights: (query: string) => readContent(flights, newCms(`flights-v2?${query}`)),
   getNotices: (query: Query) => readContent(list, newCms('notices'), query),
   getPackingListPdf: () => readContent(maybe(record), newCms('packing-list-pdf?populate=*')),
   getVersionChecks: () => readContent(maybe(list), newCms('minimum-versions?sort=createdAt')),

@@ -1,5 +1,5 @@
 import type { ParamsOfRoute } from '#/core/navigation/params'
-import type { RouteName } from '#/core/navigation/routes'
+import type { RouteName, TAB_ROUTES } from '#/core/navigation/routes'
 import { type ParamsAndMeta, type RequestAction, request } from '#/core/requests/request'
 import { actionType, requestType } from '#/core/requests/requestType'
 import type { LinkParts } from '#/platform/linkParts'
@@ -48,6 +48,15 @@ type RouteArguments<R extends RouteName> =
 /** Names a screen; what it takes is checked against the screen's own row of `RouteParams`. */
 export function target<R extends RouteName>(route: R, ...[params]: RouteArguments<R>) {
   return { route, params } as NavigateParams
+}
+
+/** A screen of a tab, the tab's own first screen beneath it. */
+export function inTab<R extends RouteName>(
+  tab: (typeof TAB_ROUTES)[keyof typeof TAB_ROUTES],
+  ...args: [screen: R, ...RouteArguments<R>]
+) {
+  const { route: screen, params } = target(...args)
+  return target(tab, { screen, initial: false, params })
 }
 
 /** Asks for a screen. */

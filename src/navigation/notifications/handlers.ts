@@ -5,7 +5,7 @@ import { isRecord } from '#/core/http/shapes'
 import { readAddress } from '#/core/links/address'
 import { handleOpenLinkInBrowser } from '#/core/links/links'
 import { NavigationService } from '#/core/navigation/NavigationService'
-import { type NavigateParams, navigate, target } from '#/core/navigation/requests'
+import { inTab, type NavigateParams, navigate, target } from '#/core/navigation/requests'
 import {
   CONNECTIONS_TAB_ROUTES,
   MODAL_ROUTES,
@@ -40,13 +40,6 @@ const opens = (screen: NavigateParams): Handler =>
   function* () {
     return screen
   }
-
-/** A screen of a tab, the tab's own first screen beneath it. */
-const inTab = (
-  tab: (typeof TAB_ROUTES)[keyof typeof TAB_ROUTES],
-  screen: string,
-  params?: object,
-) => target(tab, { screen, initial: false, params })
 
 /** What comes from outside may lack anything; without this field there is nothing to open. */
 function textIn(data: Data | Record<string, unknown>, field: string) {
@@ -159,7 +152,7 @@ function* handleEventNotification(data: Data): Task<undefined> {
 /** The flight's page opens once the flight is loaded: before, it would show the one seen last. */
 function* handleFlightNotification(flight: Data): Task<undefined> {
   yield* put(request(flightActions.FETCH_FOLLOWED_FLIGHTS, undefined, unseen))
-  yield* put(request(flightActions.SELECT_FLIGHT, { flight }))
+  yield* put(request(flightActions.SELECT_FLIGHT, { flight }, unseen))
 }
 
 function* handleUpdateProfileNotification(): Task<NavigateParams> {

@@ -1,9 +1,11 @@
 import { get, post, remove } from '#/core/api/backend'
-import { list, nothing, record } from '#/core/http/shapes'
+import { all, listOf, nothing, record, recordOf, text } from '#/core/http/shapes'
 import { encoded } from '#/core/http/url'
 
+const follows = listOf(recordOf(all(text, 'flightNumber', 'flightId')))
+
 export const flights = {
-  getFollowedFlights: () => get(list, '/flights/'),
+  getFollowedFlights: () => get(follows, '/flights/'),
   getFollowedFlight: (flightId: string | number) => get(record, encoded`/flights/${flightId}`),
   followFlight: (flightNumber: string, flightId: string | number) =>
     post(nothing, '/flights/', { flightNumber, flightId }),
