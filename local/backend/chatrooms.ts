@@ -1,7 +1,9 @@
-import { get } from '../server/endpoint.ts'
+import { randomUUID } from 'node:crypto'
+import { fields, filled, oneOf, text } from '../server/check.ts'
+import { get, post } from '../server/endpoint.ts'
 import { Refusal } from '../server/refusal.ts'
 import { records, timeKey } from '../store/records.ts'
-import { accounts, type Role } from './accounts.ts'
+import { accounts, type Role, type User } from './accounts.ts'
 import { signedIn } from './callers.ts'
 import { connectionBetween } from './connected.ts'
 
@@ -29,7 +31,9 @@ export interface Message {
 export const ROOM = 'room'
 export const MEMBER = 'user_'
 export const MESSAGE = 'message_'
-export const IN_ROOM = 'inRoom_'
+const IN_ROOM = 'inRoom_'
+
+const STAFF: Role[] = ['recruiter', 'admin']
 
 export const chatroomEndpoints = [
   get('/chatrooms/chatrooms', signedIn, ({ caller, query }) => {
@@ -44,6 +48,23 @@ export const chatroomEndpoints = [
       .map((id) => roomFor(id, caller.id))
   }),
 
+  // So far only rooms for two, who share one at most.
+  post(
+    '/chatrooms/chatrooms',
+    signedIn,
+    fields({ name: filled(), type: oneOf('direct'), toUserId: text() }),
+    ({ caller, body: { name, type, toUserId } }) => {
+      refuseStranger(caller.user, toUserId)
+      const shared = directRoomOf(caller.id, toUserId)
+      if (shared) return roomFor(shared, caller.id)
+      const id = randomUUID()
+      const updatedAt = new Date().toISOString()
+      records.put<Room>(id, ROOM, { name, type, createdBy: caller.id, updatedAt })
+      for (const member of [caller.id, toUserId]) joinRoom(id, member, updatedAt)
+      return roomFor(id, caller.id)
+    },
+  ),
+
   get('/chatrooms/chatrooms/users', signedIn, ({ caller }) =>
     roomsOf(caller.id).map((id) => ({ id, users: membersOf(id) })),
   ),
@@ -52,6 +73,20 @@ export const chatroomEndpoints = [
     records.list<{ version: number }>(caller.id, 'policy_'),
   ),
 ]
+
+/** Recruiters write to all whom they are connected with, others only to their recruiters. */
+function refuseStranger(from: User, to: string): void {
+  const people = [from, accounts.get(to)?.user]
+  const isAllowed = people.some((one) => one?.roles.some((role) => STAFF.includes(role)))
+  if (connectionBetween(from.id, to)?.status !== 'accepted' || !isAllowed) {
+    throw new Refusal(403, 'You cannot write to this person')
+  }
+}
+
+export function joinRoom(roomId: string, userId: string, lastTimeMessageRead: string): void {
+  records.put(userId, IN_ROOM + roomId, {})
+  records.put<Member>(roomId, MEMBER + userId, { status: 'active', lastTimeMessageRead })
+}
 
 export function writeMessage(
   roomId: string,
@@ -70,6 +105,11 @@ export function writeMessage(
 
 const roomsOf = (userId: string) =>
   records.list(userId, IN_ROOM).map(({ sort }) => sort.slice(IN_ROOM.length))
+
+const directRoomOf = (userId: string, other: string) =>
+  roomsOf(userId).find(
+    (id) => records.get<Room>(id, ROOM)?.type === 'direct' && records.get(id, MEMBER + other),
+  )
 
 /** A room as one of its members sees it. */
 function roomFor(id: string, userId: string) {

@@ -104,6 +104,21 @@ test('others see no leads, and of the chats only those that they are in', async 
     expect((await of(`/lead${path}`)).status).toBe(403)
 })
 
+test('a chat begins with people one may write to, and is the same for both', async () => {
+  const begin = async (from: string, to: string) => {
+    const { token } = await services.signIn(from)
+    const body = { name: 'Group 3', type: 'direct', toUserId: `user-${to}` }
+    const path = '/backend/chatrooms/chatrooms'
+    const answer = await services.call<{ data?: { id: string } }>('POST', path, { token, body })
+    return answer.body.data?.id ?? answer.status
+  }
+  expect(await begin('dep', 'recruiter')).toBe('room-2')
+  expect(await begin('recruiter', 'general')).toBe(await begin('general', 'recruiter'))
+  // Not connected yet, and connected without a recruiter among them.
+  expect(await begin('recruiter', 'samir')).toBe(403)
+  expect(await begin('manager', 'instructor')).toBe(403)
+})
+
 test('a deleted account is gone for everybody', async () => {
   const { token } = await services.signIn('dep')
   const remove = (password: string) =>

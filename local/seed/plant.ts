@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { accounts, existing, newUser } from '../backend/accounts.ts'
 import { begin } from '../backend/achievements.ts'
-import { IN_ROOM, MEMBER, MESSAGE, ROOM } from '../backend/chatrooms.ts'
+import { joinRoom, MESSAGE, ROOM } from '../backend/chatrooms.ts'
 import { connect, connectionBetween, setWaiting } from '../backend/connected.ts'
 import { askToConnect } from '../backend/connections.ts'
 import { checkIn } from '../backend/events.ts'
@@ -110,11 +110,7 @@ function plantRoom({ name, type, members, lines }: (typeof rooms)[number], index
   })
   for (const member of members) {
     const own = lines.findLast(([from]) => from === member)
-    records.put(member, IN_ROOM + id, {})
-    records.put(id, MEMBER + member, {
-      status: 'active',
-      lastTimeMessageRead: ago(own?.[1] ?? 9000),
-    })
+    joinRoom(id, member, ago(own?.[1] ?? 9000))
   }
   for (const [userId, minutes, message] of lines) {
     const key = MESSAGE + timeKey(Date.now() - minutes * MINUTE)
