@@ -60,6 +60,7 @@ const taps: [type: string, screen: string, params?: Record<string, unknown>, dat
   ['Complete Your Profile', 'PROFILE_TAB_MILITARY_SERVICE'],
   ['Chat', 'SendMessagePage', { chatId: 'room-1' }, { chatId: 'room-1', chatType: 'Chatroom' }],
   ['Chat', 'SendMessagePage', { chatId: 'room-2' }, { chatId: 'room-2', chatType: 'Direct' }],
+  ['Measurement', 'SendMessagePage', { chatId: 'room-2', chatType: 'CHATROOM' }],
   ['Your Profile', 'PROFILE_TAB_ROUTES_GENERAL'],
   ['Achievement', 'ViewAchievementPage', {}, { achievementName: 'login' }],
   ['Leaderboard', 'LeaderboardPage'],
@@ -122,6 +123,23 @@ test('a flight opens above the menu once it is loaded, and one that is gone open
   }
   await page.getByRole('button', { name: 'Go Back' }).last().click()
   await expectScreen(page, 'MenuPage')
+})
+
+test('a tap begins a chat with whoever has none yet, and leads back to it', async ({
+  page,
+  phone,
+}) => {
+  await phone.signIn(ACCOUNT)
+  await expectScreen(page, 'homeTab')
+  const data = { notificationType: 'Measurement', recruitId: 'user-lena' }
+  await phone.startByTap({ data })
+  const chat = { chatId: expect.not.stringMatching('room-'), chatType: 'CHATROOM' }
+  await expectScreen(page, 'SendMessagePage', chat)
+  const begun = await shown(page)
+  await page.getByRole('tab', { name: 'Home' }).click()
+  await expect.poll(() => shown(page)).not.toEqual(begun)
+  await phone.push({ data }, true)
+  await expect.poll(() => shown(page)).toEqual(begun)
 })
 
 const expectOpened = (phone: Phone, ...opened: object[]) =>

@@ -3,13 +3,11 @@ import { authActions } from '#/core/auth/actions'
 import { commonActions } from '#/core/common/actions'
 import { AsyncSaga, isAuthTokenValid } from '#/core/requests/AsyncSaga'
 import { unseen } from '#/core/requests/request'
-import { type RequestType, requestType } from '#/core/requests/requestType'
+import type { RequestType } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { Task } from '#/core/requests/Task'
+import { messageActions } from '#/messaging/requests'
 import { userConnectionActions } from '#/recruiters/connections/requests'
-
-// Messaging defines it once it is built.
-const INITIALIZE_MESSAGES = requestType('INITIALIZE_MESSAGES')
 
 /** Catches up with what happened while the app was out of sight. */
 export const appBroughtToForeground = new AsyncSaga(
@@ -17,7 +15,7 @@ export const appBroughtToForeground = new AsyncSaga(
   function* (): Task {
     if (!(yield* isAuthTokenValid()))
       yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, unseen)
-    yield* reload(INITIALIZE_MESSAGES)
+    yield* reload(messageActions.INITIALIZE_MESSAGES)
     yield* reload(userConnectionActions.INITIATE_GET_CONNECTIONS)
     yield* put(appBroughtToForeground.success())
   },

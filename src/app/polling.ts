@@ -3,23 +3,18 @@ import { config } from '#/core/config/config'
 import { reporter } from '#/core/reporting/reporter'
 import { isAuthTokenValid } from '#/core/requests/AsyncSaga'
 import { unseen } from '#/core/requests/request'
-import { requestType } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { Task } from '#/core/requests/Task'
-import type { RootState } from '#/core/store/state'
 import { notificationActions } from '#/messaging/notifications/requests'
-import { messageActions } from '#/messaging/requests'
+import { type MessageType, messageActions } from '#/messaging/requests'
+import { selectCurrentId, selectCurrentType } from '#/messaging/selectors'
 import { lifecycle } from '#/platform/lifecycle'
 import { userConnectionActions } from '#/recruiters/connections/requests'
 
 interface OpenChat {
   id: string
-  type: string
+  type: MessageType
 }
-
-// These belong to messaging, which defines them once it is built: until then no chat is ever open.
-const GET_CHAT_POLLING = requestType<OpenChat>('GET_CHAT_POLLING')
-const selectOpenChat = (_: RootState): OpenChat | undefined => undefined
 
 const { short, long } = config.polling
 const isActive = () => lifecycle.state() === 'active'
@@ -42,10 +37,11 @@ function* pollForUser(ask: () => Task<unknown>): Task {
 function* pollWithChat(interval: number, ask: (chat: OpenChat) => Task<unknown>): Task {
   while (true) {
     yield* delay(interval)
-    const chat = yield* select(selectOpenChat)
-    if (!isActive() || !chat) continue
+    const id = yield* select(selectCurrentId)
+    const type = yield* select(selectCurrentType)
+    if (!isActive() || !id || !type) continue
     try {
-      yield* ask(chat)
+      yield* ask({ id, type })
     } catch {
       yield* delay(interval)
     }
@@ -59,7 +55,9 @@ export function* pollingSagas(): Task {
   yield* fork(pollForUser, () =>
     runAsyncSaga(userConnectionActions.GET_CONNECTIONS, undefined, unseen),
   )
-  yield* fork(pollWithChat, short, (chat: OpenChat) => runAsyncSaga(GET_CHAT_POLLING, chat, unseen))
+  yield* fork(pollWithChat, short, (chat: OpenChat) =>
+    runAsyncSaga(messageActions.GET_CHAT_POLLING, chat, unseen),
+  )
   yield* fork(pollWithChat, long, () =>
     runAsyncSaga(notificationActions.GET_NOTIFICATIONS, { initial: false }, unseen),
   )

@@ -6,6 +6,7 @@ import { rootSaga } from '#/app/rootSaga'
 import { startupSagas } from '#/app/startup'
 import { reporter } from '#/core/reporting/reporter'
 import { createTaskRunner } from '#/core/store/taskRunner'
+import { message } from '#/messaging/slice'
 import { lifecycle } from '#/platform/lifecycle'
 import { memoryStores } from '#/testing/memoryStores'
 import { startStore } from '#/testing/store'
@@ -93,7 +94,7 @@ test.each<[string, 'active' | 'background', number, number]>([
   ['nobody whose access has expired', 'active', -1, 0],
 ])('polls for %s', async (_, state, secondsLeft, times) => {
   jest.spyOn(lifecycle, 'state').mockReturnValue(state)
-  const { store, actions } = startStore({}, pollingSagas)
+  const { store, actions } = startStore({ message }, pollingSagas)
   store.dispatch({ type: 'LOGIN_LOCAL_SUCCESS', payload: { token: token(secondsLeft) } } as never)
   await jest.advanceTimersByTimeAsync(95_000)
   for (const type of ['GET_CONNECTIONS', 'GET_LATEST_MESSAGES'])

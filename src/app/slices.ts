@@ -18,6 +18,7 @@ import { event } from '#/home/events/slice'
 import { achievement } from '#/leaderboard/achievements/slice'
 import { referral } from '#/leads/slice'
 import { notification } from '#/messaging/notifications/slice'
+import { message } from '#/messaging/slice'
 import { user } from '#/profile/slice'
 import { connect } from '#/recruiters/connections/slice'
 
@@ -46,7 +47,7 @@ const table = {
   iftForm: missing('fitness/iftForm/slice'),
   leaderboard: missing('leaderboard/slice'),
   link: missing('home/links/slice'),
-  message: missing('messaging/slice'),
+  message,
   navigation,
   news: missing('home/news/slice'),
   notice: missing('home/notices/slice'),

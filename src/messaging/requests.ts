@@ -1,4 +1,5 @@
 import { requestType } from '#/core/requests/requestType'
+import type { ChatMessageRecord, Chatroom, ChatroomMembers } from '#/messaging/records'
 
 /** What kind of chat is open: with one person, or in a room. */
 export const messageType = { DIRECT: 'DIRECT', CHATROOM: 'CHATROOM' } as const
@@ -6,12 +7,21 @@ export const messageType = { DIRECT: 'DIRECT', CHATROOM: 'CHATROOM' } as const
 export type MessageType = keyof typeof messageType
 
 export const messageActions = {
-  GET_LATEST_MESSAGES: requestType<{ updateUsers?: boolean } | undefined, unknown>(
-    'GET_LATEST_MESSAGES',
-  ),
-  GET_USERS_CHATROOMS: requestType<{ user: { id: string } }, unknown[]>(
+  /** Reloads the list of chats; with `updateUsers` also who is in them. */
+  GET_LATEST_MESSAGES: requestType<
+    { updateUsers?: boolean } | undefined,
+    { chatrooms: Chatroom[]; messages?: ChatMessageRecord[] }
+  >('GET_LATEST_MESSAGES'),
+  GET_ALL_CHATROOM_USERS: requestType<undefined, ChatroomMembers[]>('GET_ALL_CHATROOM_USERS'),
+  GET_USERS_CHATROOMS: requestType<{ user: { id: string } }, Chatroom[]>(
     'GET_SELECTED_USER_CHATROOMS',
   ),
+  GET_CHAT_POLLING: requestType<{ id: string; type: MessageType }>('GET_CHAT_POLLING'),
+  INITIALIZE_MESSAGES: requestType('INITIALIZE_MESSAGES'),
+  CREATE_CHATROOM: requestType<
+    { chatName: string; type: Chatroom['type']; toUserId: string },
+    { chat: Chatroom }
+  >('CREATE_CHATROOM'),
   /** Opens the chat with a person, which is begun when there is none. */
   NAVIGATE_TO_CHAT: requestType<{ userId: string; chatType: MessageType; chatId?: string }>(
     'NAVIGATE_TO_CHAT',

@@ -1,19 +1,136 @@
-import { put } from 'typed-redux-saga'
+import { put, select } from 'typed-redux-saga'
+import { ApiService } from '#/core/api/ApiService'
+import { whileSignedIn } from '#/core/api/whileSignedIn'
+import { authActions } from '#/core/auth/actions'
+import { addError } from '#/core/common/actions'
+import { selectIsOnline } from '#/core/common/selectors'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
-import { AsyncSaga } from '#/core/requests/AsyncSaga'
-import { everyRequest } from '#/core/requests/register'
+import { AsyncSaga, isAuthTokenValid } from '#/core/requests/AsyncSaga'
+import { everyRequest, everySuccess, latestRequest } from '#/core/requests/register'
+import { type RequestAction, unseen } from '#/core/requests/request'
+import { type RequestType, successType } from '#/core/requests/requestType'
+import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
+import { SafeSaga } from '#/core/requests/SafeSaga'
 import type { Task } from '#/core/requests/Task'
-import { messageActions } from '#/messaging/requests'
+import { type Chatroom, chatroomType } from '#/messaging/records'
+import { messageActions, messageType } from '#/messaging/requests'
+import { selectChatroomUsersMap, selectLatestChatrooms } from '#/messaging/selectors'
+import { loggedInUserSelector } from '#/profile/selectors'
 
-/** A chat with one person goes by that person's id until it has one of its own. */
+const withUsers = { updateUsers: true }
+
+/** Without a network, what runs by itself fails unseen: there is nothing that the user could do. */
+const failsWith = (error: string) =>
+  function* (_: unknown, { type, meta }: RequestAction): Task {
+    const isToast = meta?.globalErrors === true || (yield* select(selectIsOnline))
+    yield* put(addError({ id: type, global: isToast, error }))
+  }
+
+export const getAllChatroomUsers = new AsyncSaga(
+  messageActions.GET_ALL_CHATROOM_USERS,
+  function* (): Task {
+    const { data } = (yield* ApiService.getAllChatroomUsers()).data
+    yield* put(getAllChatroomUsers.success(data))
+  },
+).catch(failsWith('Error getting chatroom users'))
+
+export const getLatestMessages = new AsyncSaga(
+  messageActions.GET_LATEST_MESSAGES,
+  function* ({ params, meta }): Task {
+    const { data: rooms } = (yield* ApiService.listChatrooms()).data
+    if (params?.updateUsers)
+      yield* whileSignedIn(runAsyncSaga(getAllChatroomUsers.REQUEST, undefined, meta))
+    const members = yield* select(selectChatroomUsersMap)
+    const isDirect = ({ type }: Chatroom) => type === chatroomType.DIRECT
+    const chatrooms = [
+      ...rooms.filter(isDirect).map((room) => ({ ...room, users: members[room.id] })),
+      ...rooms.filter((room) => !isDirect(room)),
+    ]
+    yield* put(getLatestMessages.success({ chatrooms }))
+  },
+).catch(failsWith('Error getting latest messages'))
+
+export const initializeMessages = new SafeSaga(
+  messageActions.INITIALIZE_MESSAGES,
+  function* (): Task {
+    if (yield* isAuthTokenValid()) yield* runAsyncSaga(getLatestMessages.REQUEST, withUsers, unseen)
+    yield* put({ type: successType(messageActions.INITIALIZE_MESSAGES) })
+  },
+).catch(failsWith('Error initializing messages'))
+
+export const createChatroom = new AsyncSaga(
+  messageActions.CREATE_CHATROOM,
+  function* ({ params: { chatName: name, type, toUserId } }): Task {
+    const { data: chat } = (yield* ApiService.createChatroom({ name, type, toUserId })).data
+    yield* put(createChatroom.success({ chat }))
+  },
+).catch(failsWith('Error creating chatroom'))
+
+/** Whose chats are being opened. A second tap must not begin a second chat. */
+const opening = new Set<string>()
+
 export const navigateToChat = new AsyncSaga(
   messageActions.NAVIGATE_TO_CHAT,
-  function* ({ params: { userId, chatId = userId, chatType } }): Task {
-    yield* put(navigate(NAV_ROUTES.SEND_MESSAGE_PAGE, { chatId, chatType }))
+  function* ({ params: { userId, chatType, chatId } }): Task {
+    if (chatId) {
+      yield* put(navigate(NAV_ROUTES.SEND_MESSAGE_PAGE, { chatId, chatType }))
+      return
+    }
+    if (opening.has(userId)) return
+    opening.add(userId)
+    try {
+      const chat = {
+        chatId: yield* findOrCreateChatroomWithUser(userId),
+        chatType: messageType.CHATROOM,
+      }
+      yield* put(navigate(NAV_ROUTES.SEND_MESSAGE_PAGE, chat))
+    } finally {
+      opening.delete(userId)
+    }
   },
 )
 
+function* findOrCreateChatroomWithUser(userId: string): Task<string> {
+  const listed = yield* findChatroomWithUser(userId)
+  if (listed) return listed.id
+
+  // The list may not be there yet, or be older than the chat.
+  yield* outcomeOf(messageActions.GET_LATEST_MESSAGES, withUsers)
+  const found = yield* findChatroomWithUser(userId)
+  if (found) return found.id
+
+  const { lastName } = (yield* select(loggedInUserSelector)) ?? {}
+  const number = (yield* select(selectLatestChatrooms)).length + 1
+  const { chat } = yield* outcomeOf(messageActions.CREATE_CHATROOM, {
+    chatName: lastName ? `${lastName}'s Group ${number}` : `Group ${number}`,
+    type: chatroomType.DIRECT,
+    toUserId: userId,
+  })
+  yield* outcomeOf(messageActions.GET_LATEST_MESSAGES, withUsers)
+  return chat.id
+}
+
+function* findChatroomWithUser(userId: string): Task<Chatroom | undefined> {
+  return (yield* select(selectLatestChatrooms)).find(
+    ({ type, users = [] }) =>
+      type === chatroomType.DIRECT && users.some(({ profile }) => profile?.id === userId),
+  )
+}
+
+/** Runs a request without whose success the next step would do harm. */
+function* outcomeOf<P, R>(type: RequestType<P, R>, params: P): Task<R> {
+  const { success } = yield* runAsyncSaga<P | undefined, R>(type, params)
+  if (!success) throw new Error('The chat could not be opened')
+  return success.payload
+}
+
+function* loadAtStart(): Task {
+  yield* initializeMessages.saga({ type: initializeMessages.REQUEST, params: undefined })
+}
+
 export function* messageSagas(): Task {
-  yield* everyRequest(navigateToChat)
+  yield* everySuccess(authActions.INIT_AUTH, loadAtStart)
+  yield* latestRequest(initializeMessages)
+  yield* everyRequest(navigateToChat, createChatroom, getLatestMessages, getAllChatroomUsers)
 }

@@ -1,7 +1,8 @@
 import { ask, backendUrl, get, post, put, remove } from '#/core/api/backend'
+import { user } from '#/core/api/people'
 import { ChatMessageCache } from '#/core/chats/ChatMessageCache'
 import { ChatroomUsersCache } from '#/core/chats/ChatroomUsersCache'
-import { list, nothing, record } from '#/core/http/shapes'
+import { all, count, list, listOf, nothing, record, recordOf, text } from '#/core/http/shapes'
 import { encoded } from '#/core/http/url'
 
 interface MessagesRequest {
@@ -18,11 +19,17 @@ interface MessagesRequest {
 const messagesUrl = (roomId: string) => backendUrl(encoded`/chatrooms/chatrooms/${roomId}/messages`)
 const usersUrl = (roomId: string) => backendUrl(encoded`/chatrooms/chatrooms/${roomId}/users`)
 
+const room = recordOf({
+  ...all(text, 'id', 'name', 'type', 'createdBy'),
+  ...all(count, 'userCount', 'unreadMessageCount'),
+})
+const members = listOf(recordOf({ sort: text, profile: user }))
+
 export const chats = {
   /** Without a user id the rooms of whoever is signed in. */
-  listChatrooms: (userId?: string) => get(list, '/chatrooms/chatrooms', { userId }),
-  createChatroom: (room: { name: string; status: string; type: string; toUserId?: string }) =>
-    post(record, '/chatrooms/chatrooms', room),
+  listChatrooms: (userId?: string) => get(listOf(room), '/chatrooms/chatrooms', { userId }),
+  createChatroom: (fields: { name: string; status?: string; type: string; toUserId?: string }) =>
+    post(room, '/chatrooms/chatrooms', fields),
   deleteChatroom: (roomId: string) => remove(nothing, encoded`/chatrooms/chatrooms/${roomId}`),
   setChatroomRead: (roomId: string) =>
     put(nothing, encoded`/chatrooms/chatrooms/${roomId}/markRead`),
@@ -51,7 +58,8 @@ export const chats = {
       ),
     ),
 
-  getAllChatroomUsers: () => get(list, '/chatrooms/chatrooms/users'),
+  getAllChatroomUsers: () =>
+    get(listOf(recordOf({ id: text, users: members })), '/chatrooms/chatrooms/users'),
   getChatroomUsers: ({ id, useCache = true }: { id: string; useCache?: boolean }) =>
     ask(list, () =>
       useCache

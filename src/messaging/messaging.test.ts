@@ -1,0 +1,154 @@
+import { waitFor } from '@testing-library/react-native'
+import { authActions } from '#/core/auth/actions'
+import { type AddErrorAction, commonActions } from '#/core/common/actions'
+import { type NavigateParams, navigationActions } from '#/core/navigation/requests'
+import { type RequestAction, request } from '#/core/requests/request'
+import { type Action, successType } from '#/core/requests/requestType'
+import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
+import { messageActions } from '#/messaging/requests'
+import { selectUnreadMessagesCount } from '#/messaging/selectors'
+import { MessageState, message } from '#/messaging/slice'
+import { messageSagas } from '#/messaging/tasks'
+import { UserState, user } from '#/profile/slice'
+import { reachBackend } from '#/testing/localServices'
+import { answerRequests } from '#/testing/services'
+import { startStore } from '#/testing/store'
+import { token } from '#/testing/token'
+import { TestServices } from '../../local/testServices'
+
+const { GET_LATEST_MESSAGES, INITIALIZE_MESSAGES, NAVIGATE_TO_CHAT } = messageActions
+
+afterEach(() => jest.restoreAllMocks())
+
+/** The chat tasks at work for whoever holds the token. */
+function start(access: string | null, chats = MessageState()) {
+  const whitlock = UserState({ loggedInUser: { id: 'user-recruiter', lastName: 'Whitlock' } })
+  const started = startStore(
+    {
+      message: (state = chats, action: Action) => message(state, action),
+      user: (state = whitlock, action: Action) => user(state, action),
+    },
+    messageSagas,
+  )
+  const signIn = (next: string | null) =>
+    started.store.dispatch({
+      type: successType(authActions.LOGIN_LOCAL),
+      payload: { token: next },
+    } as Action)
+  signIn(access)
+  const seen = <A extends Action>(type: string) =>
+    started.actions.filter((action): action is A => action.type === type)
+  return {
+    ...started,
+    signIn,
+    open: (userId: string) =>
+      started.store.dispatch(request(NAVIGATE_TO_CHAT, { userId, chatType: 'DIRECT' })),
+    opened: () =>
+      seen<RequestAction<NavigateParams>>(navigationActions.NAVIGATE).map(
+        ({ params }) => params.params,
+      ),
+    errors: () =>
+      seen<AddErrorAction>(commonActions.ADD_ERROR).map(({ error, global }) => [error, global]),
+  }
+}
+
+describe('with the services', () => {
+  const services = new TestServices()
+  beforeAll(() => services.start())
+  afterAll(() => services.stop())
+  beforeEach(async () => {
+    await services.call('POST', '/control/reset')
+    reachBackend(services)
+  })
+
+  test('the chat with a person opens, and begins once however often it is asked for', async () => {
+    const { token: access } = await services.signIn('recruiter')
+    const app = start(access)
+    app.open('user-dep')
+    await waitFor(() => expect(app.opened()).toEqual([{ chatId: 'room-2', chatType: 'CHATROOM' }]))
+
+    app.open('user-lena')
+    app.open('user-lena')
+    await waitFor(() => expect(app.opened()).toHaveLength(2))
+    app.open('user-lena')
+    await waitFor(() => expect(app.opened()).toHaveLength(3))
+    expect(app.opened()[2]).toEqual(app.opened()[1])
+
+    const { body: asked } = await services.call<{ method: string; body: object }[]>(
+      'GET',
+      '/control/requests',
+    )
+    const begun = asked.filter(({ method }) => method === 'POST').map(({ body }) => body)
+    const room = { name: "Whitlock's Group 3", type: 'direct', toUserId: 'user-lena' }
+    expect(begun.slice(1)).toEqual([room])
+
+    app.open('user-samir')
+    await waitFor(() => expect(app.errors()).toContainEqual(['Error creating chatroom', true]))
+    expect(app.opened()).toHaveLength(3)
+  })
+
+  test('the list comes with the session, and tells how much is unread', async () => {
+    const app = start((await services.signIn('dep')).token)
+    app.store.dispatch({ type: successType(authActions.INIT_AUTH), payload: {} } as Action)
+    await waitFor(() => expect(selectUnreadMessagesCount(app.store.getState())).toBe(4))
+    const [direct] = app.store.getState().message.latestChatrooms
+    expect(direct?.users?.map(({ profile }) => profile?.firstName)).toEqual(['Jonah', 'Dana'])
+  })
+})
+
+const rooms = (...data: object[]) => ({ body: JSON.stringify({ data }) })
+const isMembers = (url: string) => url.endsWith('/users')
+
+test('a chat begins only when it is certain that there is none', async () => {
+  const sent = answerRequests(({ url }) => (isMembers(url) ? { status: 500 } : rooms()))
+  const app = start(token(600))
+  app.open('u2')
+  await waitFor(() => expect(app.errors()).toHaveLength(3))
+  expect(app.errors().at(-1)).toEqual(['Error getting latest messages', true])
+  expect(sent.map(({ method }) => method)).toEqual(['GET', 'GET'])
+  expect(app.opened()).toEqual([])
+})
+
+test('who signs out meanwhile leaves no chats to the next, and begins none', async () => {
+  const sent = answerRequests(({ url }) => {
+    if (isMembers(url)) app.signIn(token(600, { id: 'next' }))
+    return rooms({ id: 'r1', type: 'direct' })
+  })
+  const app = start(token(600))
+  await app.run(() => runAsyncSaga(NAVIGATE_TO_CHAT, { userId: 'u2', chatType: 'DIRECT' }))
+  expect(sent).toHaveLength(2)
+  expect(app.store.getState().message.latestChatrooms).toEqual([])
+  expect([app.errors(), app.opened()]).toEqual([[], []])
+})
+
+test.each([
+  ['without a network', true, false],
+  ['refused', false, true],
+])('a load that nobody asked for, %s, is told: %s', async (_, isOffline, isTold) => {
+  answerRequests(() => (isOffline ? new Error() : { status: 500 }))
+  const app = start(token(600))
+  if (isOffline) app.store.dispatch({ type: commonActions.OFFLINE })
+  await expect(app.run(() => runAsyncSaga(INITIALIZE_MESSAGES))).rejects.toBe(
+    'Error initializing messages',
+  )
+  app.store.dispatch(request(GET_LATEST_MESSAGES))
+  await waitFor(() => expect(app.errors()).toHaveLength(3))
+  expect(app.errors()).toEqual([
+    ['Error getting latest messages', isTold],
+    ['Error initializing messages', isTold],
+    ['Error getting latest messages', true],
+  ])
+})
+
+test('of conversations from before there were rooms, the open one counts as read', () => {
+  const one = (id: string, rest?: object) => ({ id, toUserId: 'user-recruiter', ...rest })
+  const app = start(null, MessageState({ currentId: 'open' }))
+  app.store.dispatch({
+    type: successType(GET_LATEST_MESSAGES),
+    payload: {
+      messages: [one('a'), one('open'), one('b', { readAt: 1 }), one('c', { toUserId: 'u2' })],
+      chatrooms: [{ id: 'r1', unreadMessageCount: 2 }, { id: 'r2' }],
+    },
+  } as Action)
+  expect(selectUnreadMessagesCount(app.store.getState())).toBe(3)
+})
