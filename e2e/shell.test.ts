@@ -172,6 +172,29 @@ test('guests see an invitation to log in, and a menu of their own', async ({ pag
   await expect.poll(() => where(page)).toMatch(/AuthStack/)
 })
 
+test('messages are announced until they are read', async ({ page, phone, services }) => {
+  await enter(page, 'dep')
+  const hasDot = () =>
+    tab(page, 'Messaging')
+      .locator('div')
+      .evaluateAll((parts) => parts.some((part) => getComputedStyle(part).borderRadius === '6px'))
+  await expect.poll(hasDot).toBe(true)
+  await tab(page, 'More').click()
+  const row = page.getByRole('button', { name: /^Messages/ })
+  await expect(row).toContainText('4 New Messages')
+
+  const read = { id: 'room-2', type: 'direct', unreadMessageCount: 0 }
+  await services.answer({
+    method: 'GET',
+    path: '/backend/chatrooms/chatrooms',
+    body: { data: [read] },
+  })
+  await phone.set({ app: 'background' })
+  await phone.set({ app: 'active' })
+  await expect(row).toContainText('Direct and Group Messaging')
+  expect(await hasDot()).toBe(false)
+})
+
 test('the ways back from deep inside end where people expect them to', async ({ page }) => {
   await enter(page, 'recruiter')
   const deep = ['CareerPage', 'EventPage', 'FAQsPage', 'GamePage', 'LinksPage', 'ChannelPage']

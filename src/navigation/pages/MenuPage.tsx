@@ -17,7 +17,8 @@ import { LightPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
 import { useOrdersCheck } from '#/flights/orders/useOrdersCheck'
 import { ReferralButtonGroup } from '#/leads/ReferralButtonGroup'
-import { menuOptions } from '#/navigation/pages/menuOptions'
+import { selectUnreadMessagesCount } from '#/messaging/selectors'
+import { type MenuOption, menuOptions } from '#/navigation/pages/menuOptions'
 import { menuRows } from '#/navigation/pages/menuRows'
 import { loggedInUserDataSelector, loggedInUserSelector } from '#/profile/selectors'
 import { getRequestedConnections } from '#/recruiters/connections/selectors'
@@ -28,7 +29,10 @@ export function MenuPage() {
   const dispatch = useDispatch()
   const user = useSelector(loggedInUserSelector)
   const trainingStart = useSelector(loggedInUserDataSelector)?.training?.trainingStartDate
-  const pendingConnections = useSelector(getRequestedConnections).length
+  const unread: Partial<Record<MenuOption, number>> = {
+    MESSAGES: useSelector(selectUnreadMessagesCount),
+    CONNECTIONS: useSelector(getRequestedConnections).length,
+  }
   const canLinkAccounts = useFeatureEnabled(FEATURES.ACCOUNT_LINKING)
   const includesHalvaneCareers = useFeatureEnabled(FEATURES.INCLUDE_HALVANE_CAREERS)
   const hasOrders = Boolean(useOrdersCheck().data)
@@ -53,7 +57,7 @@ export function MenuPage() {
               <ListItem
                 primary={{ title, detail }}
                 icon={icon}
-                badgeCount={option === 'CONNECTIONS' ? pendingConnections : 0}
+                badgeCount={unread[option]}
                 onPress={() => open(dispatch)}
               />
             </Fragment>

@@ -9,6 +9,7 @@ import { Messages } from '#/design/icons/Messages'
 import { NoPhotoProfile } from '#/design/icons/NoPhotoProfile'
 import { Notifications } from '#/design/icons/Notifications'
 import { selectUnreadNotificationsCount } from '#/messaging/notifications/selectors'
+import { selectUnreadMessagesCount } from '#/messaging/selectors'
 import { getRequestedConnections } from '#/recruiters/connections/selectors'
 
 export interface Tab {
@@ -33,7 +34,10 @@ export const tabs: ReadonlyMap<string, Tab> = new Map<string, Tab>([
       unread: (state) => getRequestedConnections(state).length,
     },
   ],
-  [TAB_ROUTES.MESSAGES_TAB, { title: 'Messaging', icon: Messages }],
+  [
+    TAB_ROUTES.MESSAGES_TAB,
+    { title: 'Messaging', icon: Messages, unread: selectUnreadMessagesCount },
+  ],
   [
     TAB_ROUTES.NOTIFICATIONS_TAB,
     { title: 'Notifications', icon: Notifications, unread: selectUnreadNotificationsCount },
