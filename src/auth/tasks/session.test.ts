@@ -6,7 +6,7 @@ import { request } from '#/core/requests/request'
 import type { Action } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import { push } from '#/platform/push'
-import { user } from '#/profile/slice'
+import { UserState, user } from '#/profile/slice'
 import { answerRequests, type SentRequest } from '#/testing/services'
 import { startStore } from '#/testing/store'
 import { token } from '#/testing/token'
@@ -44,6 +44,7 @@ function session({ access, refresh }: { access?: number; refresh?: number }) {
       type: 'GET_LOGGED_IN_USER_DATA_SUCCESS',
       payload: { assessment: { weight: 180 } },
     } as Action)
+    dispatch({ type: 'REQUEST_ROLE_UPDATE_SUCCESS', payload: { hasRequestedRoleUpdate: true } })
   }
   return started
 }
@@ -63,8 +64,8 @@ test.each([
   expect(lines(sent)).toEqual(expected)
   const left = store.getState()
   expect(left.auth.toJS()).toMatchObject({ token: null, refreshToken: null, localRefreshToken })
-  expect(left.user.loggedInUser).toBeNull()
-  expect(left.user.userData).toEqual({ assessment: null, zodavAvavi: null, training: null })
+  const userData = { assessment: null, zodavAvavi: null, training: null }
+  expect(left.user).toEqual(UserState({ userData }))
 
   await run(() => runAsyncSaga(authActions.CLEAR_AUTH, { silent: true }))
   expect(store.getState().auth.localRefreshToken).toBe(localRefreshToken)

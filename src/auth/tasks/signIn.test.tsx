@@ -1,6 +1,5 @@
 import { render } from '@testing-library/react-native'
 import { Form } from 'react-final-form'
-import { takeLatest } from 'typed-redux-saga'
 import { authSagas } from '#/auth/tasks/authSagas'
 import { authActions, type Credentials } from '#/core/auth/actions'
 import { getFormById } from '#/core/forms/registry'
@@ -9,8 +8,12 @@ import { navigationActions } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { navigationSagas } from '#/core/navigation/tasks'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
-import { type Action, successType } from '#/core/requests/requestType'
+import { latestRequest } from '#/core/requests/register'
+import { request } from '#/core/requests/request'
+import { type Action, requestType, successType } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
+import { achievementActions } from '#/leaderboard/achievements/requests'
+import { alert } from '#/platform/alert'
 import { biometrics } from '#/platform/biometrics'
 import { userActions } from '#/profile/requests'
 import { answerRequests, type SentRequest } from '#/testing/services'
@@ -28,10 +31,13 @@ function LoginForm() {
 
 const typed = () => getFormById<Credentials>(authActions.LOGIN_LOCAL)?.getState().values
 
-/** The user's record cannot be loaded. */
-const loadUser = new AsyncSaga(userActions.GET_LOGGED_IN_USER, () => {
-  throw new Error('No answer')
-})
+/** What follows a sign-in can't be loaded. */
+const failing = [userActions.GET_LOGGED_IN_USER, achievementActions.FETCH_ACHIEVEMENTS].map(
+  (type: string) =>
+    new AsyncSaga(requestType(type), () => {
+      throw new Error('No answer')
+    }),
+)
 
 /** Somebody at the login page with both fields filled, before a backend that answers like this. */
 async function start(answer: (request: SentRequest) => object) {
@@ -46,9 +52,7 @@ async function start(answer: (request: SentRequest) => object) {
     </Form>,
   )
   answerRequests((request) => ({ body: JSON.stringify({ data: answer(request) }) }))
-  const started = startStore({}, navigationSagas, authSagas, function* () {
-    yield* takeLatest(loadUser.REQUEST, loadUser.saga)
-  })
+  const started = startStore({}, navigationSagas, authSagas, () => latestRequest(...failing))
   const opened = () =>
     started.actions
       .filter(({ type }) => type === successType(navigationActions.RESET_AND_NAVIGATE))
@@ -68,6 +72,29 @@ test('what fails after the backend accepted a sign-in refuses nobody', async () 
   expect(common.errors.has(authActions.LOGIN_LOCAL)).toBe(false)
   expect(opened()).toMatchObject([{ route: NAV_ROUTES.USER_WELCOME_PAGE }])
   expect(typed()?.password).toBe('secret')
+})
+
+test.each([
+  request(authActions.LOGIN_LOCAL),
+  request(userActions.UNLOCK_ACCOUNT, { unlockCode: '123456' }),
+  request(authActions.VERIFY_AND_CREATE_ACCOUNT, { verificationCode: '123456' }),
+])('$type covers no question, and is a success whatever fails after it', async (asked) => {
+  jest.mocked(biometrics.isEnrolled).mockResolvedValueOnce(true)
+  let decline = (_: number) => {}
+  const ask = jest.spyOn(alert, 'show').mockClear()
+  ask.mockReturnValue(new Promise((resolve) => (decline = resolve)))
+  const { store } = await start(() => accepted)
+  store.dispatch(asked)
+  await new Promise(setImmediate)
+  expect(ask).toHaveBeenCalledTimes(1)
+  expect(store.getState().common.globalLoads.toArray()).toEqual([])
+
+  decline(0)
+  await new Promise(setImmediate)
+  const { auth, common } = store.getState()
+  expect(auth).toMatchObject({ token: accepted.token, localRefreshToken: null })
+  const refused = common.errors.keySeq().filter((type) => !failing.some(({ id }) => id === type))
+  expect([...refused]).toEqual([])
 })
 
 test.each([

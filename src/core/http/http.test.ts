@@ -1,6 +1,6 @@
 import { takeLatest } from 'typed-redux-saga'
 import { HttpFailure } from '#/core/http/HttpFailure'
-import { HttpRequests } from '#/core/http/HttpRequests'
+import { HttpRequests, postForm } from '#/core/http/HttpRequests'
 import { HttpService } from '#/core/http/HttpService'
 import { encoded, queryStringURL } from '#/core/http/url'
 import { answerRequests } from '#/testing/services'
@@ -69,8 +69,11 @@ test('no answer is a network error, also when it only never comes', async () => 
       }),
   )
   const silent = HttpRequests.postRequest(url, {}).catch((error) => error)
+  const upload = jest.fn()
+  postForm(url, new FormData()).catch(upload)
   jest.advanceTimersByTime(60_000)
   expect(await silent).toMatchObject({ message: 'Network Error' })
+  expect(upload).not.toHaveBeenCalled()
   jest.useRealTimers()
 })
 

@@ -3,8 +3,9 @@ import { List } from 'immutable'
 import { call, delay, put, takeLatest } from 'typed-redux-saga'
 import { commonActions } from '#/core/common/actions'
 import { HttpFailure } from '#/core/http/HttpFailure'
-import { type OfflineQueueItem, parkRequest, plainData } from '#/core/offline/actions'
+import { type OfflineQueueItem, parkRequest } from '#/core/offline/actions'
 import { connectionHealthCanaryTest, connectivitySagas } from '#/core/offline/tasks'
+import { reporter } from '#/core/reporting/reporter'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { requestType } from '#/core/requests/requestType'
 import { NETWORK_ERROR } from '#/core/requests/SagaError'
@@ -21,10 +22,10 @@ const FEEDBACK = requestType<string>('FEEDBACK')
 
 /** A store in which each parked request ends as `answer` says. */
 function start(items: OfflineQueueItem[], answer: (text: string) => Task<unknown>) {
-  const ended: string[] = []
+  const sent: string[] = []
   const task = new AsyncSaga(FEEDBACK, function* ({ params }): Task {
+    sent.push(params)
     yield* delay(2)
-    ended.push(params)
     yield* answer(params)
   })
   const started = startStore({}, connectivitySagas, function* () {
@@ -32,7 +33,7 @@ function start(items: OfflineQueueItem[], answer: (text: string) => Task<unknown
   })
   for (const item of items) started.store.dispatch(parkRequest(item))
   const left = () => started.store.getState().offlineQueue.queuedItems.map(({ params }) => params)
-  return { ...started, ended, left }
+  return { ...started, sent, left }
 }
 
 const item = (params: string, madeBy: string | null = null): OfflineQueueItem => ({
@@ -49,7 +50,7 @@ const settled = () => jest.advanceTimersByTimeAsync(1000)
 
 describe('once online, parked requests', () => {
   test('are sent one after another, each once, and leave the queue as they end', async () => {
-    const { store, actions, ended, left } = start(
+    const { store, actions, sent, left } = start(
       [item('a'), item('b'), item('c')],
       function* (text) {
         if (text === 'a') yield* put({ type: 'FEEDBACK_SUCCESS' })
@@ -62,7 +63,7 @@ describe('once online, parked requests', () => {
     await settled()
     store.dispatch({ type: commonActions.ONLINE })
     await settled()
-    expect(ended).toEqual(['a', 'b', 'c'])
+    expect(sent).toEqual(['a', 'b', 'c'])
     expect(left()).toEqual(List())
     expect(actions.filter(({ type }) => type === commonActions.ADD_ERROR)).toHaveLength(1)
     expect(actions.filter(({ type }) => type === commonActions.ADD_NOTIFICATION)).toMatchObject([
@@ -71,24 +72,24 @@ describe('once online, parked requests', () => {
   })
 
   test('keep their places when the network goes again', async () => {
-    const { store, ended, left } = start([item('a'), item('b'), item('c')], function* (text) {
+    const { store, sent, left } = start([item('a'), item('b'), item('c')], function* (text) {
       if (text === 'b') yield* call(() => Promise.reject(new Error(NETWORK_ERROR)))
     })
     store.dispatch({ type: commonActions.ONLINE })
     await settled()
-    expect(ended).toEqual(['a', 'b'])
+    expect(sent).toEqual(['a', 'b'])
     expect(left()).toEqual(List(['b', 'c']))
   })
 
   test('wait for the person who made them', async () => {
-    const { store, ended, left } = start(
+    const { store, sent, left } = start(
       [item('guest'), item('mine', 'u1'), item('other', 'u2')],
       () => delay(0),
     )
     store.dispatch({ type: 'LOGIN_LOCAL_SUCCESS', payload: { token: token(60) } } as never)
     store.dispatch({ type: commonActions.ONLINE })
     await settled()
-    expect(ended).toEqual(['mine'])
+    expect(sent).toEqual(['mine'])
     expect(left()).toEqual(List(['guest', 'other']))
   })
 })
@@ -115,6 +116,17 @@ test.each<[NetworkType, number, boolean, number, string | undefined]>([
   },
 )
 
+test('a look at the network that fails is reported, and the next one counts', async () => {
+  const failure = new Error('Busy')
+  const report = jest.spyOn(reporter, 'captureException').mockReturnValue()
+  jest.mocked(network.read).mockRejectedValueOnce(failure).mockResolvedValue({ type: 'none' })
+  const { store } = startStore({}, connectivitySagas)
+  await jest.advanceTimersByTimeAsync(30_000)
+  expect(report.mock.calls).toEqual([[failure]])
+  await jest.advanceTimersByTimeAsync(30_000)
+  expect(store.getState().common.online).toBe(false)
+})
+
 test('who signs out offline is still offline', async () => {
   jest.mocked(network.read).mockResolvedValue({ type: 'none' })
   const { store } = startStore({}, connectivitySagas)
@@ -139,7 +151,7 @@ test('a parked request holds data only', () => {
     })(),
     loop,
   }
-  expect(plainData(params)).toEqual({
+  expect(parkRequest({ type: FEEDBACK, params }).payload.params).toEqual({
     text: 'a',
     list: [1, null, { deep: true }],
     date: '1970-01-01T00:00:00.000Z',
