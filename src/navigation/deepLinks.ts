@@ -1,25 +1,34 @@
-import { put, select } from 'typed-redux-saga'
+import { put, select, spawn, take } from 'typed-redux-saga'
+import { authActions } from '#/core/auth/actions'
 import { selectSessionUserId } from '#/core/auth/selectors'
 import { deepLinkingPaths } from '#/core/navigation/deepLinkingPaths'
 import { navigationActions, target } from '#/core/navigation/requests'
 import { NAV_ROUTES, STACK_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import type { Action } from '#/core/requests/requestType'
 import type { Task } from '#/core/requests/Task'
 import { openTarget } from '#/navigation/openTarget'
 
 /** Opens what an app link leads to. */
 export const handleDeepLinkingNavigation = new AsyncSaga(
   navigationActions.HANDLE_DEEP_LINKING_NAVIGATION,
-  function* ({ params }): Task {
-    const { path, queryParams } = params.parsedUrl
+  function* (action): Task {
+    const { path, queryParams } = action.params.parsedUrl
     if (path !== deepLinkingPaths.CONNECT) return
+    if (yield* select(selectSessionUserId)) {
+      yield* openTarget(target(NAV_ROUTES.ENTER_CODE_PAGE, queryParams))
+      return
+    }
     const login = { screen: NAV_ROUTES.LOGIN_PAGE, initial: false, params: queryParams }
-    yield* openTarget(
-      (yield* select(selectSessionUserId))
-        ? target(NAV_ROUTES.ENTER_CODE_PAGE, queryParams)
-        : target(STACK_ROUTES.AUTH_STACK, login),
-    )
+    yield* openTarget(target(STACK_ROUTES.AUTH_STACK, login))
+    yield* spawn(followOnceSignedIn, action)
   },
 ).catch(function* (): Task {
   yield* put(handleDeepLinkingNavigation.error('Error with deep linking navigation'))
 })
+
+/** Whoever logs in next gets to where the link leads; whoever goes on as a guest does not. */
+function* followOnceSignedIn(link: Action): Task {
+  yield* take(authActions.HOMEPAGE_LOADED)
+  if (yield* select(selectSessionUserId)) yield* put(link)
+}

@@ -84,7 +84,7 @@ class Arrivals {
 
     const isAlert = type === notificationTypes.MASS_ALERT
     if (isAlert) this.store.dispatch(request(noticeActions.GET_NOTICES, undefined, unseen))
-    const isLinkHome = url === appLinks.url(deepLinkingPaths.HOME)
+    const isLinkHome = typeof url === 'string' && appLinks.parse(url).path === deepLinkingPaths.HOME
     if (isAlert || isLinkHome) void this.goHome()
     if (typeof url === 'string' && !isLinkHome && !typesWithUrl.includes(type)) handleOpenLink(url)
 

@@ -14,7 +14,7 @@ export interface AppLinks {
 
 export const appLinks: AppLinks = {
   url: (path, queryParams) => createURL(path, { queryParams }),
-  parse: linkParts,
+  parse: (url) => linkParts(url, createURL('/')),
   initial: async () => (await Linking.getInitialURL()) ?? null,
   watch(listener) {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url))

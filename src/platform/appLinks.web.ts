@@ -8,7 +8,7 @@ export const appLinks: AppLinks = {
     for (const [name, value] of Object.entries(queryParams ?? {})) url.searchParams.set(name, value)
     return url.href
   },
-  parse: linkParts,
+  parse: (url) => linkParts(url, location.origin),
   async initial() {
     const { href, origin } = location
     // Followed once: the next start is one from the home screen.

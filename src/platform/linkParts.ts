@@ -4,16 +4,16 @@ export interface LinkParts {
   queryParams: Record<string, string>
 }
 
-const addressed = /^(?:https?|exps?):$/
+/** The scheme that the phones know the app by, as in app.config.ts. */
+const SCHEME = 'vantor:'
 
-/** Takes an app link apart, whichever of the app's addresses it is written under. */
-export const linkParts = (url: string): LinkParts => {
-  const [, scheme = '', rest = '', query = ''] =
-    /^([\w+.-]+:)\/\/([^?#]*)\??([^#]*)/.exec(url) ?? []
-  // Only addresses of a server have a host; in the app's own scheme the path begins at once.
-  const path = addressed.test(scheme) ? rest.replace(/^[^/]*(\/--(?=\/|$))?/, '') : rest
+/** Takes an app link apart. An address outside the app, which answers at `home`, has no parts. */
+export const linkParts = (url: string, home: string): LinkParts => {
+  const start = [SCHEME, home.replace(/\/+$/, '')].find((own) => url.startsWith(own))
+  const rest = start === undefined ? '' : url.slice(start.length)
+  const [, path = '', query = ''] = /^(?:\/+([^?#]*))?(?:\?([^#]*))?/.exec(rest) ?? []
   return {
-    path: path.replace(/^\/+|\/+$/g, ''),
+    path: path.replace(/\/+$/, ''),
     queryParams: Object.fromEntries(new URLSearchParams(query)),
   }
 }
