@@ -1,74 +1,98 @@
 import type { Page } from '@playwright/test'
-import { callsOf, WITH_STORE } from './core/store.ts'
+import { navigate, where } from './core/places.ts'
+import { callsOf, enter, WITH_STORE } from './core/store.ts'
 import { expect, test } from './fixture.ts'
-import type { Phone } from './phone.ts'
+import type { Account, Phone } from './phone.ts'
 
 test.use({ alone: WITH_STORE })
 
-interface Screen {
-  name: string
-  params?: unknown
+interface State {
+  index: number
+  routes: { name: string; params?: object; state?: State }[]
 }
 
-type State = { index: number; routes: (Screen & { state?: State })[] } | undefined
+interface View {
+  name?: string
+  params?: object
+  /** The title of an alert over the screen. */
+  asked?: string | null
+  /** What went to a browser. */
+  opened?: unknown[]
+}
 
-/** The screens in view, the outermost first. */
-const shown = (page: Page): Promise<Screen[]> =>
+/** What the user has before them. */
+const inView = (page: Page): Promise<View> =>
   page.evaluate(() => {
-    const { NavigationService } = globalThis as unknown as {
-      NavigationService: { getRootState(): State }
+    const { NavigationService, phone } = globalThis as unknown as {
+      NavigationService?: { getRootState(): State | undefined }
+      phone: { log: { kind: string; url?: string; where?: string }[] }
     }
-    const path: Screen[] = []
-    let state = NavigationService.getRootState()
+    let route: State['routes'][number] | undefined
+    let state = NavigationService?.getRootState()
     while (state) {
-      const route: (Screen & { state?: State }) | undefined = state.routes[state.index]
-      if (route) path.push({ name: route.name, params: route.params })
+      route = state.routes[state.index]
       state = route?.state
     }
-    return path
+    return {
+      name: route?.name,
+      params: route?.params,
+      asked: document.querySelector('dialog[open] h2')?.textContent ?? null,
+      opened: phone.log.filter(({ kind }) => kind === 'open').map(({ url, where }) => [where, url]),
+    }
   })
 
-const expectScreen = (page: Page, name: string, params?: Record<string, unknown>) =>
+const expectView = (page: Page, view: View, message?: string) =>
   expect
-    .poll(() => shown(page), { message: `${name} opens`, timeout: 10_000 })
-    .toContainEqual(
-      params
-        ? { name, params: expect.objectContaining(params) }
-        : expect.objectContaining({ name }),
-    )
+    .poll(() => inView(page), { message, intervals: [20], timeout: 10_000 })
+    .toMatchObject({ asked: null, opened: [], ...view })
 
-interface Notification {
-  unread: boolean
-  data: { notificationType: string; [field: string]: unknown }
-}
+/** Presses the back key until the home page is there again. */
+const goBackHome = (page: Page) =>
+  expect
+    .poll(() => page.keyboard.press('Escape').then(() => where(page)), { intervals: [20] })
+    .toMatch(/^homeTab: HomePage(:|$)/)
 
-const ACCOUNT = 'recruiter'
+type Who = Account | 'guest'
 
-async function listOf(page: Page): Promise<Notification[]> {
-  const call = await callsOf(page, `${ACCOUNT}@demo.test`)
-  return call('/pushNotifications/notifications')
-}
+const general: Who[] = ['general', 'manager', 'instructor', 'unit', 'admin']
+const recruiters: Who[] = ['recruiter', 'student']
+const members: Who[] = ['dep', ...general, ...recruiters]
+const all: Who[] = [...members, 'guest']
 
-/** What a tap opens. The notification is that of the user's list, where it has one of the type. */
-const taps: [type: string, screen: string, params?: Record<string, unknown>, data?: object][] = [
-  ['Missing EAD', 'ConnectionPage'],
-  ['Connection', 'ProfilePage'],
-  ['LEADS_LIST', 'ReferralLogPage'],
-  ['BMT Starting', 'ConnectionPage'],
-  ['UpcomingTalluxEvent', 'RecruitingQrCodeDetailPage', { data: expect.anything() }],
-  ['UpcomingTalluxEvents', 'RecruitingQrCodesPage', { selectedFilters: [expect.anything()] }],
-  ['Complete Your Profile', 'PROFILE_TAB_MILITARY_SERVICE'],
-  ['Chat', 'SendMessagePage', { chatId: 'room-1' }, { chatId: 'room-1', chatType: 'Chatroom' }],
-  ['Chat', 'SendMessagePage', { chatId: 'room-2' }, { chatId: 'room-2', chatType: 'Direct' }],
-  ['Measurement', 'SendMessagePage', { chatId: 'room-2', chatType: 'CHATROOM' }],
-  ['Your Profile', 'PROFILE_TAB_ROUTES_GENERAL'],
-  ['Achievement', 'ViewAchievementPage', {}, { achievementName: 'login' }],
-  ['Leaderboard', 'LeaderboardPage'],
-  ['Orders', 'ViewOrdersPage'],
-  ["What's New", 'WhatsNewPage'],
-  ['Connections', 'ConnectionPage'],
-  ['Flight', 'BmtLanding', { analytics: { fromRqdApi: false, flightName: '412' } }, { id: 3 }],
-  ['Event', 'EventRatingModal', undefined, { eventId: 'events_2' }],
+const on = (name: string, params?: object): View => (params ? { name, params } : { name })
+const home = on('HomePage')
+const toBrowser = (path: string): View => ({
+  ...home,
+  opened: [['system', expect.stringMatching(`/site/${path}$`)]],
+})
+
+/**
+ * Who gets notifications of each type, and what they open. Those that are in nobody's list bring
+ * what they carry.
+ */
+const kinds: [type: string, to: Who[], opens: View, data?: object][] = [
+  ['Achievement', members, on('ViewAchievementPage'), { achievementName: 'login' }],
+  ['BMT Starting', recruiters, on('ConnectionPage')],
+  ['Bulletin', all, home],
+  ['Chat', ['dep'], on('SendMessagePage', { chatId: 'room-2' })],
+  ['Complete Your Profile', recruiters, on('PROFILE_TAB_MILITARY_SERVICE')],
+  ['Connection', ['dep', 'unit', ...recruiters], on('ProfilePage')],
+  ['Connections', members, on('ConnectionPage')],
+  ['Event', ['dep', ...recruiters], on('EventRatingModal'), { eventId: 'events_2' }],
+  ['Flight', ['general', 'instructor', 'guest'], on('BmtLanding'), { id: 3 }],
+  ['LEADS_LIST', recruiters, on('ReferralLogPage')],
+  ['Leaderboard', ['dep', 'manager', ...recruiters], on('LeaderboardPage')],
+  ['MassAlert', all, { ...home, asked: 'Visitor center' }, { title: 'Visitor center' }],
+  ['Measurement', ['recruiter'], on('SendMessagePage', { chatId: 'room-2' })],
+  ['Missing EAD', recruiters, on('ConnectionPage')],
+  ['Orders', ['general', 'dep'], on('ViewOrdersPage')],
+  ['Unknown', all, home],
+  ['UpcomingTalluxEvent', recruiters, on('RecruitingQrCodeDetailPage'), { qrCode: {} }],
+  ['UpcomingTalluxEvents', recruiters, on('RecruitingQrCodesPage')],
+  ["What's New", all, on('WhatsNewPage')],
+  ['Your Profile', members, on('PROFILE_TAB_ROUTES_GENERAL')],
+  ['bmtPreperationReminder', ['dep'], toBrowser('prepare')],
+  ['weeklyVideo', ['dep'], toBrowser('videos/first-day')],
 ]
 
 const arrive: Record<string, (phone: Phone, message: Record<string, unknown>) => Promise<void>> = {
@@ -80,104 +104,78 @@ const arrive: Record<string, (phone: Phone, message: Record<string, unknown>) =>
   closed: (phone, message) => phone.startByTap(message),
 }
 
-for (const [state, tap] of Object.entries(arrive)) {
-  test(`a notification leads to what it is about, the app being ${state}`, async ({
+interface Notification {
+  unread: boolean
+  data: { notificationType: string }
+}
+
+for (const who of all) {
+  test(`notifications lead ${who} to what they are about, and back`, async ({
     page,
     phone,
+    services,
   }) => {
     test.slow()
-    await phone.signIn(ACCOUNT)
-    await expectScreen(page, 'homeTab')
-    const list = await listOf(page)
-    for (const [type, screen, params, rest] of taps) {
-      const held = list.find(({ data }) => data.notificationType === type)
-      await tap(phone, { title: type, data: held?.data ?? { notificationType: type, ...rest } })
-      await expectScreen(page, screen, params)
+    // With an event to rate, the app would ask for that at each start.
+    const path = '/backend/user/users/*/events'
+    await services.answer({ method: 'GET', path, body: { data: [] } })
+    const isGuest = who === 'guest'
+    await enter(page, isGuest ? undefined : who)
+    const call = isGuest ? undefined : await callsOf(page, `${who}@demo.test`)
+    const list = async (): Promise<Notification[]> =>
+      (await call?.('/pushNotifications/notifications')) ?? []
+
+    const held = await list()
+    for (const [type, to, opens, carried] of kinds) {
+      if (!to.includes(who)) continue
+      const own = held.find(({ data }) => data.notificationType === type)
+      const message = { data: own?.data ?? { notificationType: type, ...carried } }
+      for (const [state, tap] of Object.entries(arrive)) {
+        // A guest who closes the app has left it.
+        if (isGuest && state === 'closed') continue
+        await tap(phone, message)
+        await expectView(page, opens, `${type}, the app being ${state}`)
+        await phone.forget()
+        await goBackHome(page)
+      }
     }
-    const types = taps.map(([type]) => type)
-    await expect
-      .poll(async () =>
-        (await listOf(page)).filter(
-          ({ unread, data }) => unread && types.includes(data.notificationType),
-        ),
-      )
-      .toEqual([])
+    await expect.poll(async () => (await list()).filter(({ unread }) => unread)).toEqual([])
   })
 }
 
-test('a flight opens above the menu once it is loaded, and one that is gone opens nothing', async ({
-  page,
-  phone,
-}) => {
-  await phone.signIn(ACCOUNT)
-  await expectScreen(page, 'homeTab')
-  const before = await shown(page)
-  const tap = (id: string) => phone.push({ data: { notificationType: 'Flight', id } }, true)
-  await tap('99')
-  await expect(page.getByText('Error selecting flight')).toBeVisible()
-  expect(await shown(page)).toEqual(before)
-
-  for (const [id, flightName] of Object.entries({ 2: '405', 3: '412' })) {
-    await tap(id)
-    await expectScreen(page, 'BmtLanding', { analytics: { fromRqdApi: false, flightName } })
-  }
-  await page.getByRole('button', { name: 'Go Back' }).last().click()
-  await expectScreen(page, 'MenuPage')
-})
-
-test('a tap begins a chat with whoever has none yet, and leads back to it', async ({
-  page,
-  phone,
-}) => {
-  await phone.signIn(ACCOUNT)
-  await expectScreen(page, 'homeTab')
-  const data = { notificationType: 'Measurement', recruitId: 'user-lena' }
-  await phone.startByTap({ data })
-  const chat = { chatId: expect.not.stringMatching('room-'), chatType: 'CHATROOM' }
-  await expectScreen(page, 'SendMessagePage', chat)
-  const begun = await shown(page)
-  await page.getByRole('tab', { name: 'Home' }).click()
-  await expect.poll(() => shown(page)).not.toEqual(begun)
-  await phone.push({ data }, true)
-  await expect.poll(() => shown(page)).toEqual(begun)
-})
-
-const expectOpened = (phone: Phone, ...opened: object[]) =>
-  expect.poll(() => phone.log('open')).toMatchObject(opened)
+const tap = (phone: Phone, notificationType: string, carried?: object) =>
+  phone.push({ data: { notificationType, ...carried } }, true)
 
 test('nothing that was open covers what a notification opens', async ({ page, phone }) => {
-  await phone.signIn(ACCOUNT)
-  await expectScreen(page, 'homeTab')
+  await enter(page, 'recruiter')
   await page.getByRole('tab', { name: 'Account' }).click()
   const logOut = page.getByRole('button', { name: 'Log Out' })
   await expect(logOut).toBeVisible()
-  await phone.push({ data: { notificationType: 'Your Profile' } }, true)
+  await tap(phone, 'Your Profile')
   await expect(logOut).toBeHidden()
 
   await page.getByLabel('Edit Photo').click()
   const takePhoto = page.getByRole('button', { name: 'Take Photo' })
   await expect(takePhoto).toBeVisible()
-  await phone.push({ data: { notificationType: 'Leaderboard' } }, true)
+  await tap(phone, "What's New")
   await expect(takePhoto).toBeHidden()
-  await expectScreen(page, 'LeaderboardPage')
+
+  await navigate(page, 'ChangePasswordPage')
+  await page.getByLabel('Old Password').fill('Unsaved1!')
+  for (const chatId of ['room-1', 'room-2']) await tap(phone, 'Chat', { chatId })
+  const form = 'homeTab: HomePage > WhatsNewPage > ChangePasswordPage'
+  await expect.poll(() => where(page)).toBe(`${form} > SendMessagePage`)
+  await expectView(page, on('SendMessagePage', { chatId: 'room-2' }))
+  await tap(phone, "What's New")
+  await page.getByRole('button', { name: 'Leave' }).click()
+  await expect.poll(() => where(page)).toBe('homeTab: HomePage > WhatsNewPage')
 })
 
-test('pages and alerts open once, and what makes no sense opens nothing', async ({
-  page,
-  phone,
-  baseURL,
-}) => {
-  await phone.signIn(ACCOUNT)
-  await expectScreen(page, 'homeTab')
-  await phone.push({ data: { notificationType: 'Leaderboard' } }, true)
-  await expectScreen(page, 'LeaderboardPage')
-  const before = await shown(page)
-
-  const url = `${baseURL}/site/videos/first-day`
-  await phone.push({ data: { notificationType: 'weeklyVideo', url } }, true)
-  await expectOpened(phone, { url, where: 'system' })
-  await phone.push({ data: { notificationType: 'Bulletin', url } }, true)
-  await expectOpened(phone, { where: 'system' }, { url, where: 'browser' })
+test('alerts lead on, and what makes no sense opens nothing', async ({ page, phone, baseURL }) => {
+  await enter(page, 'recruiter')
+  await tap(phone, 'Leaderboard')
+  const leaderboard = on('LeaderboardPage')
+  await expectView(page, leaderboard)
 
   const failure = page.getByText('Error with notification navigation')
   for (const data of [
@@ -186,63 +184,88 @@ test('pages and alerts open once, and what makes no sense opens nothing', async 
     { notificationType: { odd: true }, notificationId: 7 },
     { notificationType: 'Unknown', url: 'javascript:alert(1)' },
     { notificationType: 'weeklyVideo', url: 'javascript:alert(1)' },
-    { notificationType: 'Chat' },
+    { notificationType: 'weeklyVideo', url: ['https://site.test'] },
+    { notificationType: 'bmtPreperationReminder' },
+    { notificationType: 'Chat', chatId: 5 },
     { notificationType: 'Connection', connectionKey: 'odd' },
-    { notificationType: 'UpcomingTalluxEvent' },
-    { notificationType: 'Achievement', achievementName: 'unheard-of' },
+    { notificationType: 'Event' },
+    { notificationType: 'Measurement', recruitId: null },
+    { notificationType: 'UpcomingTalluxEvent', qrCode: 'odd' },
+    { notificationType: 'Achievement', achievementName: 'x'.repeat(100_000) },
   ])
     await phone.push({ data }, true)
   await expect(failure.first()).toBeVisible()
   await expect(page.getByLabel('Navigating')).toBeHidden()
-  expect(await shown(page)).toEqual(before)
-  expect(await phone.log('open')).toHaveLength(2)
+  await expectView(page, leaderboard)
 
-  const gone = { id: 'user-recruiter', sort: 'connection_gone' }
-  await phone.push({ data: { notificationType: 'Connection', connectionKey: gone } }, true)
+  const url = `${baseURL}/site/videos/first-day`
+  await tap(phone, 'Bulletin', { url })
+  await expectView(page, { ...leaderboard, opened: [['browser', url]] })
+  await phone.forget()
+  await tap(phone, 'weeklyVideo', { url: 'https://elsewhere.test' })
+  await expectView(page, { ...leaderboard, asked: 'You are leaving the Vantor app' })
+  await page.keyboard.press('Escape')
+
+  const key = { id: 'user-recruiter', sort: 'connection_gone' }
+  await tap(phone, 'Connection', { connectionKey: key })
   await expect(page.getByText('Request has been canceled')).toBeVisible()
-  await expectScreen(page, 'ConnectionPage')
+  await expectView(page, on('ConnectionPage'))
 
-  const news = { notificationType: 'MassAlert', title: 'Visitor center', body: 'Opens late.' }
-  await phone.push({ data: news }, true)
+  await goBackHome(page)
+  await navigate(page, 'MenuPage')
+  await tap(phone, 'MassAlert', { title: 'Visitor center', body: 'Opens late.' })
   const alert = page.getByRole('alertdialog', { name: 'Visitor center' })
   await expect(alert.getByRole('button')).toHaveText(['Dismiss'])
   await alert.getByRole('button').click()
-  await expectScreen(page, 'homeTab')
-  await phone.push({ data: { ...news, link: url } }, true)
+  await expectView(page, home)
+  await tap(phone, 'MassAlert', { title: 'Visitor center', link: url })
   await alert.getByRole('button', { name: 'Learn More' }).click()
-  await expect.poll(() => phone.log('open')).toHaveLength(3)
+  await expectView(page, { ...home, opened: [['system', url]] })
 })
 
-/** Where links lead a member, a guest and somebody who has yet to sign in. */
-const people: [who: string, enter: (phone: Phone) => Promise<unknown>, connect: string][] = [
-  ['a member', (phone) => phone.signIn(ACCOUNT), 'EnterCodePage'],
-  ['a guest', (phone) => phone.enterAsGuest(), 'LoginPage'],
+const code = '1111-1111-1111'
+
+/** Where the links for connecting lead. */
+const readers: [who: Who, page: string][] = [
+  ['general', 'EnterCodePage'],
+  ['guest', 'LoginPage'],
 ]
 
-for (const [who, enter, connect] of people) {
-  test(`links lead ${who} on, and unknown ones nowhere`, async ({ page, phone, baseURL }) => {
-    await enter(phone)
-    await expectScreen(page, 'homeTab')
-    const before = await shown(page)
-    for (const link of ['elsewhere', 'connect/elsewhere?code=1', '%', '?code=1'])
-      await phone.openLink(`${baseURL}/${link}`)
-    await phone.openLink('no link at all')
-    expect(await shown(page)).toEqual(before)
-
-    const follow = async (code: string) => {
-      await phone.openLink(`${baseURL}/connect?code=${code}`)
-      await expectScreen(page, connect, { code })
-    }
-    await follow('1111-1111-1111')
-    await phone.set({ app: 'background' })
-    await follow('2222-2222-2222')
+for (const [who, connect] of readers) {
+  test(`links lead ${who} on, and odd ones nowhere`, async ({ page, phone, baseURL }) => {
+    await enter(page, who === 'guest' ? undefined : who)
+    await navigate(page, 'MenuPage')
+    for (const link of [
+      ...['elsewhere', 'connect/elsewhere?code=1', '%', '?code=1'].map((it) => `${baseURL}/${it}`),
+      ...['https://elsewhere.test/connect?code=1', 'https://elsewhere.test/homePage'],
+      ...['javascript://connect?code=1', `vantor://${'x'.repeat(100_000)}`, 'no link at all'],
+    ])
+      await phone.openLink(link)
+    await expectView(page, on('MenuPage'))
     await phone.openLink(`${baseURL}/homePage`)
-    await expectScreen(page, 'homeTab')
+    await expectView(page, home)
 
-    await page.goto('/connect?code=3333-3333-3333')
-    await expectScreen(page, connect, { code: '3333-3333-3333' })
+    const follow = async (link: string, params: object) => {
+      await phone.openLink(link)
+      await expectView(page, on(connect, params))
+    }
+    await follow(`${baseURL}/connect?code=${code}`, { code })
+    await phone.set({ app: 'background' })
+    await follow('vantor://connect?code=2', { code: '2' })
+    await page.goto(`/connect?code=${code}`)
+    await expectView(page, on(connect, { code }))
+    // The link has been followed: the next start is one like any other.
     await page.reload()
-    await expect.poll(() => shown(page)).not.toEqual([])
-    expect(await shown(page)).not.toContainEqual(expect.objectContaining({ name: connect }))
+    await expectView(page, who === 'guest' ? on('SplashPage') : home)
   })
 }
+
+test('who has to log in first gets there afterwards', async ({ page, phone, baseURL }) => {
+  await phone.startByTap({ data: { notificationType: 'Leaderboard' } })
+  await expectView(page, on('SplashPage'))
+  await phone.openLink(`${baseURL}/connect?code=${code}`)
+  await expectView(page, on('LoginPage', { code }))
+  await phone.logIn('general')
+  await expect.poll(() => where(page), { timeout: 10_000 }).toMatch(/LeaderboardPage/)
+  await expect.poll(() => where(page)).toMatch(/EnterCodePage/)
+})

@@ -33,6 +33,14 @@ export class Phone {
     return kind ? events.filter((event) => event.kind === kind) : events
   }
 
+  /** Empties the log. */
+  forget(): Promise<void> {
+    return this.page.evaluate(() => {
+      const { phone } = globalThis as unknown as { phone: { log: PhoneEvent[] } }
+      phone.log.length = 0
+    })
+  }
+
   set(changes: Record<string, unknown>): Promise<void> {
     return this.call('set', changes)
   }
@@ -107,6 +115,11 @@ export class Phone {
   /** From the first page of a signed-out app to the home of this person. */
   async signIn(account: Account): Promise<void> {
     await press(this.page, 'Go to Log In Page')
+    await this.logIn(account)
+  }
+
+  /** With the page for it open. */
+  async logIn(account: Account): Promise<void> {
     await this.page.getByLabel('Log In Email Address').fill(`${account}@demo.test`)
     await this.page.getByLabel('Log In Password').fill(PASSWORD)
     const button = this.page.getByRole('button', { name: 'Log In Button' })

@@ -274,16 +274,6 @@ test('logging out asks first, then leaves nothing of the user open', async ({ pa
   expect(await where(page)).toMatch(/^AuthStack/)
 })
 
-test('links and alerts to everybody lead to the home tab', async ({ page, phone, services }) => {
-  await enter(page, 'dep')
-  await tab(page, 'More').click()
-  await phone.openLink(`${services.url}/homePage`)
-  await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true')
-  await tab(page, 'More').click()
-  await phone.push({ title: 'Alert', data: { notificationType: 'MassAlert' } }, true)
-  await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true')
-})
-
 test('only a wait that is worth a word covers the app', async ({ page }) => {
   await enter(page, 'general')
   const wait = page.getByRole('progressbar', { name: 'Navigating' })

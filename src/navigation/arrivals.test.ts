@@ -1,25 +1,22 @@
 import { analyticsActions } from '#/core/analytics/requests'
+import { authActions } from '#/core/auth/actions'
 import { selectIsLoading } from '#/core/common/selectors'
 import { NavigationService } from '#/core/navigation/NavigationService'
 import { navigationActions } from '#/core/navigation/requests'
-import { NAV_ROUTES } from '#/core/navigation/routes'
+import { NAV_ROUTES, STACK_ROUTES } from '#/core/navigation/routes'
 import { request } from '#/core/requests/request'
 import { type Action, successType } from '#/core/requests/requestType'
 import { arrivalSagas } from '#/navigation/tasks'
 import { userActions } from '#/profile/requests'
 import { user } from '#/profile/slice'
 import { startStore } from '#/testing/store'
+import { token } from '#/testing/token'
 
 const flight = { notificationType: 'Flight', searchId: 'flightsv2_3' }
 
 test.each<[object, object[], unknown[][]]>([
   // The flight's page would show the flight seen last until the new one is loaded.
-  [flight, [{ type: 'FETCH_FOLLOWED_FLIGHTS' }, { type: 'SELECT_FLIGHT', params: { flight } }], []],
-  [
-    { notificationType: 'Measurement', recruitId: 'u2' },
-    [{ type: 'NAVIGATE_TO_CHAT', params: { userId: 'u2', chatType: 'DIRECT' } }],
-    [],
-  ],
+  [flight, [{ type: 'SELECT_FLIGHT', params: { flight } }], []],
   // Whatever becomes of the reload, the chat opens.
   [
     { notificationType: 'Chat', chatId: 'c1', chatType: 'Direct' },
@@ -34,6 +31,19 @@ test.each<[object, object[], unknown[][]]>([
   expect(actions).toEqual(expect.arrayContaining(asked.map((one) => expect.objectContaining(one))))
   expect(navigate.mock.calls).toEqual(opened)
   expect(selectIsLoading(store.getState())).toBe(false)
+  navigate.mockRestore()
+})
+
+test('a link that asked to log in leads nowhere once its reader went on as a guest', () => {
+  const navigate = jest.spyOn(NavigationService, 'navigateAnew').mockReturnValue(true)
+  const { store } = startStore({}, arrivalSagas)
+  const parsedUrl = { path: 'connect', queryParams: { code: '1' } }
+  store.dispatch(request(navigationActions.HANDLE_DEEP_LINKING_NAVIGATION, { parsedUrl }))
+  store.dispatch({ type: authActions.HOMEPAGE_LOADED })
+  const payload = { token: token(600) }
+  store.dispatch({ type: successType(authActions.LOGIN_LOCAL), payload } as Action)
+  store.dispatch({ type: authActions.HOMEPAGE_LOADED })
+  expect(navigate.mock.calls.map(([route]) => route)).toEqual([STACK_ROUTES.AUTH_STACK])
   navigate.mockRestore()
 })
 

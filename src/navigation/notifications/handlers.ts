@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
+import { selectSessionUserId } from '#/core/auth/selectors'
 import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
 import { isRecord } from '#/core/http/shapes'
 import { readAddress } from '#/core/links/address'
@@ -80,7 +81,7 @@ function* handleAchievementNotification({
   achievementName,
 }: Data): Task<NavigateParams | undefined> {
   const found = yield* findAchievement(achievementName)
-  if (found) return found
+  if (found || !(yield* select(selectSessionUserId))) return found
   // The notification may have started the app, which holds no achievements yet.
   try {
     yield* runAsyncSaga(achievementActions.FETCH_ACHIEVEMENTS, {})
@@ -151,7 +152,9 @@ function* handleEventNotification(data: Data): Task<undefined> {
 
 /** The flight's page opens once the flight is loaded: before, it would show the one seen last. */
 function* handleFlightNotification(flight: Data): Task<undefined> {
-  yield* put(request(flightActions.FETCH_FOLLOWED_FLIGHTS, undefined, unseen))
+  // A guest follows none.
+  if (yield* select(selectSessionUserId))
+    yield* put(request(flightActions.FETCH_FOLLOWED_FLIGHTS, undefined, unseen))
   yield* put(request(flightActions.SELECT_FLIGHT, { flight }, unseen))
 }
 
