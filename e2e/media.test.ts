@@ -41,12 +41,12 @@ test('photos are swiped, zoomed, moved, shared, turned and closed', async ({ pag
   await expect(photo(page, 'Photo 2')).toBeInViewport(mostly)
   await expect.poll(() => width('Photo 3')).toBe(whole)
 
-  // A page that still glides would glide on.
-  await expect.poll(() => left('Photo 2')).toBe(edge)
+  // In the middle of its way to the next photo.
+  await fingers.swipe({ x: -250 }, { x: 345, y: 420 })
   await page.setViewportSize({ width: 844, height: 390 })
   await phone.set({ orientation: 'landscape' })
   await expect(page.getByRole('button', { name: 'Close Photo' })).toBeHidden()
-  await expect(photo(page, 'Photo 2')).toBeInViewport(mostly)
+  await expect.poll(() => left('Photo 3')).toBe(edge)
   await page.setViewportSize({ width: 390, height: 844 })
   await phone.set({ orientation: 'portrait' })
   await page.getByRole('button', { name: 'Close Photo' }).click()
@@ -62,10 +62,9 @@ test('a wheel zooms where it points, and keys turn the pages and close', async (
   await expect(photo(page, 'Photo 1')).toBeInViewport(mostly)
   await page.mouse.move(10, 420)
   await page.mouse.wheel(0, -400)
-  await expect
-    .poll(async () => (await photo(page, 'Photo 1').boundingBox())?.width)
-    .toBeGreaterThan(500)
-  expect((await photo(page, 'Photo 1').boundingBox())?.x).toBeCloseTo(6, -1)
+  const box = () => photo(page, 'Photo 1').boundingBox()
+  await expect.poll(async () => (await box())?.width).toBeGreaterThan(500)
+  await expect.poll(async () => (await box())?.x).toBeCloseTo(6, -1)
   await page.keyboard.press('ArrowRight')
   await expect(photo(page, 'The track in the morning')).toBeInViewport(mostly)
   await page.keyboard.press('Escape')

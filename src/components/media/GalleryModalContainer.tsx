@@ -1,4 +1,4 @@
-import { type ComponentRef, useRef, useState } from 'react'
+import { type ComponentRef, useEffect, useRef, useState } from 'react'
 import { type FlatList, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { CornerButton } from '#/components/base/CornerButton'
@@ -57,17 +57,19 @@ export function GalleryModalContainer({
   maxHeight,
 }: GalleryModalContainerProps) {
   const { bottom } = useSafeAreaInsets()
-  const last = items.length - 1
+  const within = (place: number) => Math.max(0, Math.min(place, items.length - 1))
   const list = useRef<ComponentRef<typeof FlatList<GalleryEntry>>>(null)
-  const [page, setPage] = useState(Math.max(0, Math.min(index, last)))
-  // A turned screen has pages of another width, and still shows the same one.
-  const [start, setStart] = useState({ page, itemWidth })
-  if (start.itemWidth !== itemWidth) setStart({ page, itemWidth })
+  const [page, setPage] = useState(within(index))
+  const [isGliding, glide] = useGliding()
+  // A turned screen has pages of another width, and still shows the same one. What glides gets to
+  // its place first: there it would be the place of another page.
+  const [pages, setPages] = useState({ start: page, width: itemWidth })
+  if (pages.width !== itemWidth && !isGliding) setPages({ start: page, width: itemWidth })
 
   useBackKey(closeOverlay)
   useArrowKeys((step) => {
-    const next = Math.max(0, Math.min(page + step, last))
-    list.current?.scrollToOffset({ offset: next * itemWidth, animated: true })
+    glide()
+    list.current?.scrollToOffset({ offset: within(page + step) * pages.width, animated: true })
   })
   return (
     <ThemeProvider palette={DarkPalette}>
@@ -77,19 +79,21 @@ export function GalleryModalContainer({
             ref={list}
             accessibilityLabel="Photos"
             data={items}
-            index={start.page}
-            itemWidth={itemWidth}
+            index={pages.start}
+            itemWidth={pages.width}
+            style={{ width: pages.width }}
             autoSpacing={false}
             initialNumToRender={2}
             maxToRenderPerBatch={2}
             windowSize={5}
             onScroll={({ nativeEvent }) => {
-              setPage(Math.round(nativeEvent.contentOffset.x / itemWidth))
+              setPage(within(Math.round(nativeEvent.contentOffset.x / pages.width)))
+              glide()
             }}
             renderItem={(shown) => (
               <Entry
                 {...shown}
-                width={itemWidth - Spacing.s}
+                width={pages.width - Spacing.s}
                 height={maxHeight - Spacing.s}
                 isPortrait={orientation === 1 || orientation === 2}
               />
@@ -129,6 +133,23 @@ export function GalleryModalContainer({
       </FocusTrap>
     </ThemeProvider>
   )
+}
+
+/** Milliseconds without a movement, after which a list lies still. */
+const REST = 150
+
+/** Whether a list is moving, and what its movements are told to. */
+function useGliding(): [isGliding: boolean, glide: () => void] {
+  const [isGliding, setGliding] = useState(false)
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(rest.current), [])
+
+  function glide() {
+    setGliding(true)
+    clearTimeout(rest.current)
+    rest.current = setTimeout(() => setGliding(false), REST)
+  }
+  return [isGliding, glide]
 }
 
 type EntryProps = CarouselItem<GalleryEntry> & {

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import {
   type PanGestureConfig,
   usePanGesture,
@@ -13,6 +13,7 @@ import {
   type Point,
   pageSwipes,
   UNZOOMED,
+  type Zoom,
   type ZoomFrame,
   zoomAt,
 } from '#/components/media/zoom'
@@ -32,7 +33,17 @@ const horizontalSlop: Record<PageSwipes, PanGestureConfig['activeOffsetX']> = {
 export function useZoom(frame: ZoomFrame) {
   const zoom = useSharedValue(UNZOOMED)
   const [swipes, setSwipes] = useState<PageSwipes>('both')
-  const { width, height } = frame
+  const { width, height, photoHeight } = frame
+
+  function place(next: Zoom) {
+    zoom.set(next)
+    setSwipes(pageSwipes(next, frame))
+  }
+  const placeWithin = useEffectEvent((edges: ZoomFrame) => {
+    if (swipes !== 'both') place(inBounds(zoom.get(), edges))
+  })
+  // A turned screen has other edges.
+  useEffect(() => placeWithin({ width, height, photoHeight }), [width, height, photoHeight])
 
   function settle() {
     'worklet'
@@ -72,13 +83,8 @@ export function useZoom(frame: ZoomFrame) {
     /** Zooms by a factor around a point, seen from the middle of the frame. */
     zoomBy(factor: number, at: Point) {
       const now = zoom.get()
-      const next = zoomAt(now, Math.max(1, now.scale * factor), at, frame)
-      zoom.set(next)
-      setSwipes(pageSwipes(next, frame))
+      place(zoomAt(now, Math.max(1, now.scale * factor), at, frame))
     },
-    reset() {
-      zoom.set(UNZOOMED)
-      setSwipes('both')
-    },
+    reset: () => place(UNZOOMED),
   }
 }
