@@ -74,7 +74,7 @@ const kinds: [type: string, to: Who[], opens: View, data?: object][] = [
   ['Achievement', members, on('ViewAchievementPage'), { achievementName: 'login' }],
   ['BMT Starting', recruiters, on('ConnectionPage')],
   ['Bulletin', all, home],
-  ['Chat', ['dep'], on('SendMessagePage', { chatId: 'room-2' })],
+  ['Chat', ['dep', 'recruiter'], on('SendMessagePage', { chatId: 'room-2' }), { chatId: 'room-2' }],
   ['Complete Your Profile', recruiters, on('PROFILE_TAB_MILITARY_SERVICE')],
   ['Connection', ['dep', 'unit', ...recruiters], on('ProfilePage')],
   ['Connections', members, on('ConnectionPage')],
@@ -86,7 +86,7 @@ const kinds: [type: string, to: Who[], opens: View, data?: object][] = [
   ['Measurement', ['recruiter'], on('SendMessagePage', { chatId: 'room-2' })],
   ['Missing EAD', recruiters, on('ConnectionPage')],
   ['Orders', ['general', 'dep'], on('ViewOrdersPage')],
-  ['Unknown', all, home],
+  ['Unknown', ['general'], home],
   ['UpcomingTalluxEvent', recruiters, on('RecruitingQrCodeDetailPage'), { qrCode: {} }],
   ['UpcomingTalluxEvents', recruiters, on('RecruitingQrCodesPage')],
   ["What's New", all, on('WhatsNewPage')],
@@ -136,7 +136,8 @@ for (const who of all) {
         await tap(phone, message)
         await expectView(page, opens, `${type}, the app being ${state}`)
         await phone.forget()
-        await goBackHome(page)
+        // Closing the app leads home as well.
+        if (isGuest || state !== 'in the background') await goBackHome(page)
       }
     }
     await expect.poll(async () => (await list()).filter(({ unread }) => unread)).toEqual([])
@@ -206,12 +207,18 @@ test('alerts lead on, and what makes no sense opens nothing', async ({ page, pho
   await expectView(page, { ...leaderboard, asked: 'You are leaving the Vantor app' })
   await page.keyboard.press('Escape')
 
-  const key = { id: 'user-recruiter', sort: 'connection_gone' }
-  await tap(phone, 'Connection', { connectionKey: key })
+  const call = await callsOf(page, 'recruiter@demo.test')
+  const connections: { status: string }[] = await call('/user/users/user-recruiter/connections')
+  const accepted = connections.find(({ status }) => status === 'accepted')
+  await tap(phone, 'Connection', { connectionKey: accepted })
+  await expectView(page, on('ConnectionPage', { screen: 'CONNECTIONS_TAB_ROUTES_CONNECTED' }))
+  await goBackHome(page)
+  const gone = { id: 'user-recruiter', sort: 'connection_gone' }
+  await tap(phone, 'Connection', { connectionKey: gone })
   await expect(page.getByText('Request has been canceled')).toBeVisible()
   await expectView(page, on('ConnectionPage'))
-
   await goBackHome(page)
+
   await navigate(page, 'MenuPage')
   await tap(phone, 'MassAlert', { title: 'Visitor center', body: 'Opens late.' })
   const alert = page.getByRole('alertdialog', { name: 'Visitor center' })

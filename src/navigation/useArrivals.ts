@@ -84,9 +84,10 @@ class Arrivals {
 
     const isAlert = type === notificationTypes.MASS_ALERT
     if (isAlert) this.store.dispatch(request(noticeActions.GET_NOTICES, undefined, unseen))
-    const isLinkHome = typeof url === 'string' && appLinks.parse(url).path === deepLinkingPaths.HOME
+    const link = typeof url === 'string' ? url : ''
+    const isLinkHome = appLinks.parse(link).path === deepLinkingPaths.HOME
     if (isAlert || isLinkHome) void this.goHome()
-    if (typeof url === 'string' && !isLinkHome && !typesWithUrl.includes(type)) handleOpenLink(url)
+    if (link && !isLinkHome && !typesWithUrl.includes(type)) handleOpenLink(link)
 
     if (Object.keys(data).length === 0) return
     // Signed out, it waits for the user.
