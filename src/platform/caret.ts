@@ -1,7 +1,12 @@
-import type { TextInputChangeEvent } from 'react-native'
+import type { TextInputChangeEvent, TextInputInstance } from 'react-native'
 
-/** Where the caret of a text input stands after a change; behind the text when nobody knows. */
-export type CaretAfter = (event: TextInputChangeEvent) => number
+export interface Caret {
+  /** Where the caret of a text input stands after a change; behind the text when nobody knows. */
+  after(event: TextInputChangeEvent): number
+  place(input: TextInputInstance, at: number): void
+}
 
-export const caretAfter: CaretAfter = ({ nativeEvent: { selection, text } }) =>
-  selection?.end ?? text.length
+export const caret: Caret = {
+  after: ({ nativeEvent: { selection, text } }) => selection?.end ?? text.length,
+  place: (input, at) => input.setSelection(at, at),
+}

@@ -6,7 +6,8 @@ import { useDigitsInput } from '#/components/form/useDigitsInput'
 type DigitsInputBoxProps = ComponentProps<typeof RenderInputBox> & { pattern: DigitPattern }
 
 /** The field of a number with a fixed count of digits. The form stores the digits alone. */
-export function DigitsInputBox({ pattern, input, ...rest }: DigitsInputBoxProps) {
-  const digits = useDigitsInput(pattern, input.value, input.onChange)
-  return <RenderInputBox keyboardType="number-pad" {...rest} input={input} {...digits} />
+export function DigitsInputBox({ pattern, input, ref, ...rest }: DigitsInputBoxProps) {
+  const { value: digits, onChange } = input
+  const box = useDigitsInput(pattern, { ref, digits, onChange })
+  return <RenderInputBox keyboardType="number-pad" {...rest} input={input} {...box} />
 }

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '#/components/base/Text'
 import { type FieldError, VALIDATION_TYPES } from '#/components/form/errors'
 import type { FieldMeta } from '#/components/form/fields'
-import { LightPalette } from '#/design/palettes'
+import { useTheme } from '#/design/theme'
 
 const RULES = [
   { text: '8+ Char', type: VALIDATION_TYPES.MIN_LENGTH },
@@ -14,12 +14,13 @@ const RULES = [
 
 /** Marks which rules a new password meets. */
 export function PasswordSubValidation({ meta, error }: { meta: FieldMeta; error?: FieldError }) {
+  const tones = useTheme().text
   const failed = new Set(Array.isArray(error) ? error.map(({ type }) => type) : [])
   return (
     <View style={styles.row}>
       {RULES.map(({ text, type }) => {
         const verdict = failed.has(type) ? 'negative' : 'positive'
-        const color = LightPalette.text[meta.dirty ? verdict : 'subtle']
+        const color = tones[meta.dirty ? verdict : 'subtle']
         return (
           <Text key={type} scale="s" weight="heading" style={[styles.marker, { color }]}>
             {text}

@@ -8,10 +8,12 @@ import { useCombinedFieldProps } from '#/components/form/fields'
 import { InputBoxCharacterCount } from '#/components/form/InputBoxCharacterCount'
 import { matching } from '#/components/form/OptionSearch'
 import { PasswordInputBox } from '#/components/form/PasswordInputBox'
+import { PhoneNumberInput } from '#/components/form/PhoneNumberInput'
 import { RenderSearchBox } from '#/components/form/SearchBox'
 import { SelectRender } from '#/components/form/Select'
 import { createAccountPassword, notMatches } from '#/components/form/validators'
-import { LightPalette } from '#/design/palettes'
+import { DarkPalette } from '#/design/palettes'
+import { caret } from '#/platform/caret'
 import { OptionPicker } from '#/platform/OptionPicker'
 import { inTimeZone } from '#/testing/timeZone'
 
@@ -64,9 +66,9 @@ test('a new password marks its rules, and says when it is the old one', async ()
     />,
   )
   const rules = ['8+ Char', 'abc', 'ABC', '123', '$%&']
-  const expectTones = (...tones: (keyof typeof LightPalette.text)[]) => {
+  const expectTones = (...tones: (keyof typeof DarkPalette.text)[]) => {
     for (const [index, tone] of tones.entries()) {
-      expect(screen.getByText(rules[index] ?? '')).toHaveStyle({ color: LightPalette.text[tone] })
+      expect(screen.getByText(rules[index] ?? '')).toHaveStyle({ color: DarkPalette.text[tone] })
     }
   }
   const box = screen.getByLabelText('New Password')
@@ -139,4 +141,15 @@ test("a caller's handler runs after the field's own, and a caller's value wins",
   result.current.onChange('a')
   expect(calls).toEqual(['field a', 'caller a'])
   expect(result.current.value).toBe('fixed')
+})
+
+test('a digit deleted in the middle of a phone number leaves the caret there', async () => {
+  const place = jest.spyOn(caret, 'place').mockReturnValue()
+  await show({ phone: '5551234567' }, <PhoneNumberInput name="phone" label="Phone" />)
+  const box = screen.getByLabelText('Input Box')
+  const text = '+1  555-23-4567'
+  await fireEvent(box, 'change', { nativeEvent: { text, selection: { start: 8, end: 8 } } })
+  await fireEvent.changeText(box, text)
+  expect(box.props.value).toBe('+1  555-234-567')
+  expect(place).toHaveBeenCalledWith(expect.anything(), 7)
 })

@@ -1,36 +1,39 @@
-import { useRef, useState } from 'react'
-import type { TextInputChangeEvent } from 'react-native'
+import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
+import type { TextInputChangeEvent, TextInputInstance } from 'react-native'
 import { type DigitPattern, editDigits, showDigits } from '#/components/form/digits'
-import { caretAfter } from '#/platform/caret'
+import { caret } from '#/platform/caret'
+
+type DigitsInput = {
+  ref?: Ref<TextInputInstance>
+  digits: string
+  onChange: (digits: string) => void
+}
 
 /**
  * Props of a text input that holds bare digits and shows them by a pattern. The caret stays where
  * the user works, also when digits are pasted, filled in or deleted in the middle.
  */
-export function useDigitsInput(
-  pattern: DigitPattern,
-  digits: string,
-  onChange: (digits: string) => void,
-) {
-  const caret = useRef<number>(undefined)
-  const [selection, setSelection] = useState<{ start: number; end: number }>()
-  const value = showDigits(pattern, digits)
+export function useDigitsInput(pattern: DigitPattern, { ref, digits, onChange }: DigitsInput) {
+  const input = useRef<TextInputInstance>(null)
+  useImperativeHandle(ref, () => input.current as TextInputInstance)
+  const typedAt = useRef<number>(undefined)
+  const [edit, setEdit] = useState<{ caret: number }>()
+  // An input whose text is replaced puts its caret somewhere else.
+  useLayoutEffect(() => {
+    if (edit && input.current) caret.place(input.current, edit.caret)
+  }, [edit])
   return {
-    value,
-    selection,
+    ref: input,
+    value: showDigits(pattern, digits),
     // Comes first, and knows where the caret is.
     onChange: (event: TextInputChangeEvent) => {
-      caret.current = caretAfter(event)
+      typedAt.current = caret.after(event)
     },
     onChangeText: (text: string) => {
-      const edited = editDigits(pattern, digits, text, caret.current ?? text.length)
-      caret.current = undefined
-      // An input whose text is replaced puts its caret at the end.
-      const moved = showDigits(pattern, edited.digits) !== text
-      setSelection(moved ? { start: edited.caret, end: edited.caret } : undefined)
+      const edited = editDigits(pattern, digits, text, typedAt.current ?? text.length)
+      typedAt.current = undefined
+      if (showDigits(pattern, edited.digits) !== text) setEdit({ caret: edited.caret })
       if (edited.digits !== digits) onChange(edited.digits)
     },
-    // From here on the caret is the user's again.
-    onSelectionChange: () => setSelection(undefined),
   }
 }
