@@ -11,6 +11,10 @@ const fieldText = (date: Date | undefined, mode: 'date' | 'datetime') =>
     .toISOString()
     .slice(0, mode === 'date' ? 10 : 16)
 
+/** Opens on a date that can be picked, as phones do. */
+const within = (date: Date, first: Date = date, last: Date = date) =>
+  date < first ? first : date > last ? last : date
+
 /** A dialog with the browser's own date field. */
 function Dialog({
   mode = 'date',
@@ -52,7 +56,7 @@ function Dialog({
           required
           type={mode === 'date' ? 'date' : 'datetime-local'}
           aria-label={mode === 'date' ? 'Date' : 'Date and time'}
-          defaultValue={fieldText(date, mode)}
+          defaultValue={fieldText(within(date, minimumDate, maximumDate), mode)}
           min={fieldText(minimumDate, mode)}
           max={fieldText(maximumDate, mode)}
         />

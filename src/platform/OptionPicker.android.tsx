@@ -28,7 +28,8 @@ export function OptionPicker<Value>({
       >
         <Picker.Item label={placeholder} value={-1} />
         {options.map(({ label }, index) => (
-          <Picker.Item key={label} label={label} value={index} />
+          // biome-ignore lint/suspicious/noArrayIndexKey: two options may read the same
+          <Picker.Item key={index} label={label} value={index} />
         ))}
       </Picker>
     </View>

@@ -104,7 +104,8 @@ export function OptionPicker<Value>({
             >
               <Picker.Item label={placeholder} value={-1} color={look?.optionColor} />
               {options.map(({ label }, index) => (
-                <Picker.Item key={label} label={label} value={index} color={look?.optionColor} />
+                // biome-ignore lint/suspicious/noArrayIndexKey: two options may read the same
+                <Picker.Item key={index} label={label} value={index} color={look?.optionColor} />
               ))}
             </Picker>
           </View>

@@ -28,8 +28,9 @@ export function OptionPicker<Value>({
         <option value="" style={shown}>
           {placeholder}
         </option>
-        {options.map(({ label }) => (
-          <option key={label} style={shown}>
+        {options.map(({ label }, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: two options may read the same
+          <option key={index} style={shown}>
             {label}
           </option>
         ))}

@@ -81,13 +81,14 @@ function Options<Value>({
         placeholderTextColor={palette.text.subtle}
         value={typed}
         onChangeText={setTyped}
-        style={styles.filter}
+        style={[styles.filter, { borderBottomColor: palette.background.accent }]}
       />
       <FlatList
         data={matching(items, typed)}
         keyExtractor={({ key }) => key}
         keyboardDismissMode="on-drag"
-        keyboardShouldPersistTaps="handled"
+        // The first tap closes the keyboard, which hides half of the options.
+        keyboardShouldPersistTaps="never"
         ListEmptyComponent={<Text style={styles.none}>No matches</Text>}
         renderItem={({ item }) => (
           <Touchable
@@ -129,7 +130,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.85)',
     outlineWidth: 0,
   },
-  filter: { marginLeft: 0, paddingLeft: Spacing.m },
+  filter: { marginLeft: 0, paddingLeft: Spacing.m, borderRadius: 0, borderBottomWidth: 1 },
   option: {
     justifyContent: 'center',
     minHeight: Accessibility.minHeight,
