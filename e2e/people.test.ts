@@ -110,7 +110,7 @@ test('a recruiter takes a member on, sets and clears the date, and lets them go'
   const page = await phoneOf('recruiter')
   await open(page, 'general')
   const toggle = page.getByRole('switch', { name: 'Add to Awaiting Training?' })
-  const date = page.getByRole('button', { name: 'EAD Start Date' })
+  const date = page.getByRole('combobox', { name: 'EAD Start Date' })
   const save = page.getByRole('button', { name: 'Save Changes Button' })
   const weight = page.getByRole('button', { name: /Navigate to Weight Log/ })
   const next = new Date().getFullYear() + 1

@@ -27,7 +27,9 @@ async function begin(page: Page, name: string, value: string) {
 }
 
 async function choose(page: Page, opener: string, action: string) {
-  await page.getByRole('button', { name: opener }).filter({ visible: true }).first().click()
+  const button = page.getByRole('button', { name: opener })
+  const field = page.getByRole('combobox', { name: opener })
+  await button.or(field).filter({ visible: true }).first().click()
   await page.getByRole('dialog').getByRole('button', { name: action }).click()
   await expect(page.getByRole('dialog')).toBeHidden()
 }

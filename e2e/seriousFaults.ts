@@ -8,8 +8,17 @@ const checker = createRequire(import.meta.url).resolve('axe-core/axe.min.js')
 /** What an accessibility checker finds on the page and calls serious or worse. */
 export async function seriousFaults(page: Page): Promise<[rule: string, elements: string[]][]> {
   await page.evaluate(readFileSync(checker, 'utf8'))
+  await page.evaluate(standStill)
   const { violations } = await page.evaluate<AxeResults>('axe.run()')
   return violations
     .filter(({ impact }) => /serious|critical/.test(impact ?? ''))
     .map(({ id, nodes }) => [id, nodes.map(({ html }) => html)])
+}
+
+/** What fades in has its colours only at the end. */
+async function standStill(): Promise<void> {
+  const moving = document
+    .getAnimations()
+    .filter(({ effect }) => effect?.getComputedTiming().endTime !== Infinity)
+  await Promise.allSettled(moving.map(({ finished }) => finished))
 }

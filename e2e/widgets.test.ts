@@ -7,7 +7,8 @@ test.use({ alone: GALLERY })
 
 /** Opens with the keyboard, as the focus must find its way back. */
 async function open(page: Page, name: string): Promise<void> {
-  await page.getByRole('button', { name }).focus()
+  const opener = page.getByRole('button', { name }).or(page.getByRole('combobox', { name }))
+  await opener.focus()
   await page.keyboard.press('Enter')
 }
 
@@ -155,13 +156,38 @@ test('toasts stand above the keyboard, and a press closes one of them', async ({
   await expect(page.getByRole('button', { name: 'Toast 1' })).toBeVisible()
 })
 
+/** What covers other things once its button is pressed: page, widget, button. */
+const OPENING = [
+  ['dialogs', 'Action sheet', 'Open actions'],
+  ['dialogs', 'Unsaved changes', 'Open question'],
+  ['dialogs', 'NonDismissibleModal', 'Open sheet'],
+  ['dialogs', 'PaginatedModal', 'Open pages'],
+  ['dialogs', 'Modal', 'Open modal'],
+  ['dialogs', 'Popup', 'Open popup'],
+  ['forms', 'Text fields', 'Info Tooltip'],
+  ['choices', 'Filtered picker', 'VDSC, chosen'],
+  ['choices', 'Date picker', 'Date of Birth'],
+] as const
+
 for (const palette of ['light', 'dark']) {
   test(`no widget has a serious accessibility fault (${palette})`, async ({ page }) => {
+    test.slow()
     await page.getByRole('link').first().waitFor()
     const names = await page.getByRole('link').allTextContents()
+    // Colours are judged only where they are in view.
+    await page.setViewportSize({ width: 390, height: 6000 })
     for (const name of names) {
       await show(page, name, '', palette)
       expect(await seriousFaults(page), name).toEqual([])
+    }
+  })
+
+  test(`nor has what opens from one (${palette})`, async ({ page }) => {
+    for (const [name, only, button] of OPENING) {
+      await show(page, name, only, palette)
+      await open(page, button)
+      await expect(page.getByRole('dialog').or(page.getByRole('alertdialog'))).toBeVisible()
+      expect(await seriousFaults(page), only).toEqual([])
     }
   })
 }

@@ -32,7 +32,7 @@ export async function fill(page: Page, name: string, value: string): Promise<voi
   const kind = await field.evaluate((element) => element.getAttribute('role') ?? element.tagName)
   if (kind === 'switch') await field.click()
   else if (kind === 'SELECT') await field.selectOption({ label: value })
-  else if (kind === 'button') {
+  else if (kind === 'combobox') {
     await field.click()
     await page.getByRole('textbox', { name: 'Date', exact: true }).fill(value)
     await page.getByRole('button', { name: 'OK' }).click()

@@ -1,18 +1,53 @@
+import { View } from 'react-native'
 import { Button } from '#/components/base/Button'
-import { buttonVariants } from '#/components/base/buttonVariants'
 import { Heading } from '#/components/base/Heading'
-import { IconButton } from '#/components/base/IconButton'
 import { LoadingView } from '#/components/base/LoadingView'
-import { SubmitButton } from '#/components/base/SubmitButton'
-import { Margin } from '#/components/base/spacing'
+import { Margin, Padding } from '#/components/base/spacing'
 import { Text } from '#/components/base/Text'
-import { Download } from '#/design/icons/Download'
-import { Share } from '#/design/icons/Share'
+import { useTheme } from '#/design/theme'
 import type { Examples } from './examples.ts'
 import { Column, Row } from './layout.tsx'
 
 const scales = ['xxs', 'xs', 's', 'm', 'l', 'xl', 'xxl'] as const
-const tones = ['contrast', 'subtle', 'nonessential', 'action', 'positive', 'negative'] as const
+const tones = [
+  'contrast',
+  'default',
+  'subtle',
+  'nonessential',
+  'action',
+  'positive',
+  'warning',
+  'negative',
+] as const
+const sizes = ['xxs', 'xs', 's', 'm', 'l', 'xl', 'xxl', 'xxxl'] as const
+
+function Spaces() {
+  const { background } = useTheme()
+  const bar = { alignSelf: 'flex-start', backgroundColor: background.level2 } as const
+  const inner = { width: 8, height: 8, backgroundColor: background.action }
+  return (
+    <Column>
+      {sizes.map((size) => (
+        <Row key={size}>
+          <View style={[bar, Padding.horizontal[size]]}>
+            <View style={[inner, Margin.horizontal.s]} />
+          </View>
+          <Text scale="s">{size}</Text>
+        </Row>
+      ))}
+    </Column>
+  )
+}
+
+function OnColour() {
+  const { background } = useTheme()
+  return (
+    <Column style={{ backgroundColor: background.cui }}>
+      <Text tone="utility">utility</Text>
+      <Text tone="cui">cui</Text>
+    </Column>
+  )
+}
 
 export const base: Examples = {
   Text: () => (
@@ -34,6 +69,7 @@ export const base: Examples = {
           </Text>
         ))}
       </Row>
+      <OnColour />
       <Text tone="action" onPress={() => undefined}>
         A link in a text
       </Text>
@@ -42,54 +78,23 @@ export const base: Examples = {
   Heading: () => (
     <Column>
       <Heading>Connections</Heading>
+      <Heading weight="bold" scale="l" tone="default">
+        In another face
+      </Heading>
       <Heading type="secondary">Your recruiter</Heading>
+      <Heading type="secondary" scale="s">
+        Smaller
+      </Heading>
     </Column>
   ),
-  Button: () => (
-    <Column>
-      {buttonVariants.map((variant) => (
-        <Button key={variant} variant={variant}>{`${variant} button`}</Button>
-      ))}
-    </Column>
-  ),
-  'Button, disabled': () => (
-    <Column>
-      {buttonVariants.map((variant) => (
-        <Button key={variant} variant={variant} disabled>{`${variant} button`}</Button>
-      ))}
-    </Column>
-  ),
-  'Button, loading': () => (
-    <Column>
-      {buttonVariants.map((variant) => (
-        <Button key={variant} variant={variant} loading>{`${variant} button`}</Button>
-      ))}
-    </Column>
-  ),
-  'Button, shapes': () => (
-    <Column>
-      <Button>A long label stands on two lines on a small screen</Button>
-      <Button appearance="rectangle">Rectangle</Button>
-      <Button appearance="roundedBottom">Rounded bottom</Button>
-      <Row>
-        <Button appearance="round" accessibilityLabel="Share">
-          <Share size={20} tone="utility" />
-        </Button>
-        <IconButton variant="ghost-bold" width="auto">
-          <Download size={24} tone="action" style={Margin.right.s} />
-          <Text scale="s" weight="bold" tone="action">
-            Save QR
-          </Text>
-        </IconButton>
-      </Row>
-      <SubmitButton>Send Application</SubmitButton>
-    </Column>
-  ),
+  'Margin and Padding': Spaces,
   LoadingView: () => (
-    <Column>
-      <Text>Something is on its way to the page below this layer.</Text>
-      <Button>Covered</Button>
+    <View>
+      <Column>
+        <Text>Something is on its way to the page below this layer.</Text>
+        <Button>Covered</Button>
+      </Column>
       <LoadingView accessibilityLabel="Navigating" />
-    </Column>
+    </View>
   ),
 }

@@ -4,15 +4,17 @@ import { Button } from '#/components/base/Button'
 import { Heading } from '#/components/base/Heading'
 import { Text } from '#/components/base/Text'
 import { Modal } from '#/components/dialogs/Modal'
-import { FloatingModalContainer } from '#/components/dialogs/modalParts'
+import { FloatingModalContainer, ModalSection } from '#/components/dialogs/modalParts'
+import { NonDismissibleModal } from '#/components/dialogs/NonDismissibleModal'
 import { PaginatedModal } from '#/components/dialogs/PaginatedModal'
 import { Popup } from '#/components/dialogs/Popup'
+import { confirmLeaving } from '#/components/form/useConfirmUnsavedChanges'
 import { actionTypes, showActionSheet } from '#/components/sheets/showActionSheet'
 import { AddToGroup } from '#/design/icons/AddToGroup'
 import { Message } from '#/design/icons/Message'
 import { Ribbon } from '#/design/icons/Ribbon'
 import { TrashCan } from '#/design/icons/TrashCan'
-import { DarkPalette } from '#/design/palettes'
+import { DarkPalette, LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import type { Examples } from './examples.ts'
@@ -41,6 +43,16 @@ function Sheets() {
   )
 }
 
+function Leaving() {
+  const [leaves, setLeaves] = useState<boolean>()
+  return (
+    <Column>
+      <Button onPress={async () => setLeaves(await confirmLeaving())}>Open question</Button>
+      <Text>{leaves === undefined ? 'Not asked' : leaves ? 'Left' : 'Stayed'}</Text>
+    </Column>
+  )
+}
+
 /** Dialogs cover their page, so each opens over a stretch of its own. */
 function Stage({ name, height = 500, children }: StageProps) {
   const [open, setOpen] = useState(false)
@@ -60,42 +72,81 @@ type StageProps = {
   children: (close: () => void) => React.ReactNode
 }
 
-const achievements = ['First steps', 'Ready to run', 'Well connected']
+type PagesProps = { items: readonly string[]; close: () => void }
+
+const Achievements = ({ items, close }: PagesProps) => (
+  <PaginatedModal
+    items={items}
+    itemName="Achievement"
+    getTitle={(item) => item}
+    renderIcon={() => (
+      <View style={{ alignItems: 'center', marginBottom: Spacing.m }}>
+        <Ribbon size={80} tone="action" />
+      </View>
+    )}
+    renderContent={(item) => (
+      <Text style={{ padding: Spacing.l, textAlign: 'center' }}>{`You earned ${item}.`}</Text>
+    )}
+    secondaryActions={[{ label: 'See all', action: close }]}
+    includePrevious
+    onClose={close}
+  />
+)
+
+const Drill = () => (
+  <ThemeProvider palette={DarkPalette}>
+    <Column>
+      <Heading>Position of attention</Heading>
+      <Text>Heels together, on line.</Text>
+    </Column>
+  </ThemeProvider>
+)
 
 export const dialogs: Examples = {
   'Action sheet': Sheets,
+  'Unsaved changes': Leaving,
+  NonDismissibleModal: () => (
+    <Stage name="sheet">
+      {(close) => (
+        <NonDismissibleModal accessibilityLabel="Sign in">
+          <ThemeProvider palette={LightPalette}>
+            <ModalSection padded>
+              <Text>Sign in to save this event.</Text>
+            </ModalSection>
+            <ModalSection padded background="level1">
+              <Button onPress={close}>Not now</Button>
+            </ModalSection>
+          </ThemeProvider>
+        </NonDismissibleModal>
+      )}
+    </Stage>
+  ),
   PaginatedModal: () => (
     <Stage name="pages">
       {(close) => (
-        <PaginatedModal
-          items={achievements}
-          itemName="Achievement"
-          getTitle={(item) => item}
-          renderIcon={() => (
-            <View style={{ alignItems: 'center', marginBottom: Spacing.m }}>
-              <Ribbon size={80} tone="action" />
-            </View>
-          )}
-          renderContent={(item) => (
-            <Text style={{ padding: Spacing.l, textAlign: 'center' }}>{`You earned ${item}.`}</Text>
-          )}
-          secondaryActions={[{ label: 'See all', action: close }]}
-          includePrevious
-          onClose={close}
-        />
+        <Achievements items={['First steps', 'Ready to run', 'Well connected']} close={close} />
       )}
+    </Stage>
+  ),
+  'PaginatedModal, one page': () => (
+    <Stage name="one page">
+      {(close) => <Achievements items={['First steps']} close={close} />}
     </Stage>
   ),
   Modal: () => (
     <Stage name="modal">
       {(close) => (
         <Modal accessibilityLabel="Drill" onClose={close}>
-          <ThemeProvider palette={DarkPalette}>
-            <Column>
-              <Heading>Position of attention</Heading>
-              <Text>Heels together, on line.</Text>
-            </Column>
-          </ThemeProvider>
+          <Drill />
+        </Modal>
+      )}
+    </Stage>
+  ),
+  'Modal, at the bottom': () => (
+    <Stage name="low modal">
+      {(close) => (
+        <Modal accessibilityLabel="Drill" onClose={close} bottomAligned>
+          <Drill />
         </Modal>
       )}
     </Stage>
@@ -113,6 +164,11 @@ export const dialogs: Examples = {
           ]}
         />
       )}
+    </Stage>
+  ),
+  'Popup, without a text': () => (
+    <Stage name="short popup">
+      {(close) => <Popup isVisible title="Group left" buttons={[{ text: 'OK', onPress: close }]} />}
     </Stage>
   ),
 }

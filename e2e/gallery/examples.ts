@@ -1,6 +1,9 @@
 import type { ComponentType } from 'react'
+import { banners } from './banners.tsx'
 import { base } from './base.tsx'
+import { buttons } from './buttons.tsx'
 import { cards } from './cards.tsx'
+import { choices } from './choices.tsx'
 import { dialogs } from './dialogs.tsx'
 import { forms } from './forms.tsx'
 import { headers } from './headers.tsx'
@@ -16,8 +19,11 @@ export type Examples = Readonly<Record<string, ComponentType>>
 
 /** The pages of the gallery. A new widget joins the file of its page, or brings a page of its own. */
 export const pages: Readonly<Record<string, Examples>> = {
+  banners,
   base,
+  buttons,
   cards,
+  choices,
   dialogs,
   forms,
   headers,

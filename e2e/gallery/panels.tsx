@@ -2,9 +2,7 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import { Button } from '#/components/base/Button'
 import { Text } from '#/components/base/Text'
-import { Banner } from '#/components/dialogs/Banner'
 import { CloseButton } from '#/components/dialogs/CloseButton'
-import { ControlMarkingBanner, ControlMarkings } from '#/components/dialogs/ControlMarkingBanner'
 import { SearchBox } from '#/components/form/SearchBox'
 import { Divider, ThickDivider } from '#/components/lists/Divider'
 import { ContentPanel, PanelTypes } from '#/components/panels/ContentPanel'
@@ -52,9 +50,11 @@ function Tray() {
           </Button>
         </SearchContainer>
         <TabContainer>
-          <Column>
-            <Text>What was found</Text>
-          </Column>
+          <ThemeProvider palette={LightPalette}>
+            <Column>
+              <Text>What was found</Text>
+            </Column>
+          </ThemeProvider>
         </TabContainer>
       </HomePageContainer>
       <SettingsPanel
@@ -85,29 +85,6 @@ function Tray() {
 }
 
 export const panels: Examples = {
-  Banner: () => (
-    <View>
-      <ControlMarkingBanner controlMarking={ControlMarkings.CUI} allowFontScaling={false} />
-      {/* White on the dark palette's yellow can't be read: warnings stand on light pages. */}
-      <ThemeProvider palette={LightPalette}>
-        <Banner
-          headerText="Your billet code is missing"
-          backgroundColor="warning"
-          textColor="utility"
-        />
-      </ThemeProvider>
-      <Banner
-        headerText="The office is closed on Monday. Press to read the whole notice"
-        subText={['Second line', 'Third line']}
-        backgroundColor="level1"
-        isClickable
-        maxLines={1}
-        alertTitle="Notice"
-        bannerLink="https://example.org"
-        onDismiss={() => undefined}
-      />
-    </View>
-  ),
   Panel: () => (
     <Column>
       <Panel>

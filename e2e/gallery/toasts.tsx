@@ -37,7 +37,26 @@ function Deck({ count }: { count: number }) {
   )
 }
 
+const plain = { id: 'plain', type: 'action', key: 'plain', description: 'Without a title' } as const
+const long = {
+  ...toast(9, 'negative'),
+  title: 'Error updating leaderboard tasks',
+  description: 'Check the network of your phone, then try again: nothing that you entered is lost.',
+}
+
 export const toasts: Examples = {
+  'Notifications, each kind': () => (
+    <View>
+      {[...kinds.map((kind, i) => toast(i, kind)), plain, long].map((item) => (
+        <View
+          key={item.key}
+          style={{ height: 'title' in item && item.title.length > 9 ? 130 : 90 }}
+        >
+          <Notifications items={[item]} />
+        </View>
+      ))}
+    </View>
+  ),
   'Notifications, one': () => <Deck count={1} />,
   'Notifications, a full deck': () => <Deck count={10} />,
 }

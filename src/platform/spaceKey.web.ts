@@ -2,7 +2,7 @@ import type { GestureResponderEvent } from 'react-native'
 import type { SpaceKey } from '#/platform/spaceKey'
 
 /** Buttons know the space bar already, and links take none. */
-const ROLES = ['checkbox', 'radio', 'switch', 'tab']
+const ROLES = ['checkbox', 'combobox', 'radio', 'switch', 'tab']
 
 export const spaceKey: SpaceKey = ({ accessibilityRole = '', disabled, onPress }) => {
   if (disabled || !onPress || !ROLES.includes(accessibilityRole)) return undefined

@@ -1,5 +1,4 @@
-import { type ReactNode, useId } from 'react'
-import { View } from 'react-native'
+import type { ReactNode } from 'react'
 import { Touchable, type TouchableProps } from '#/components/base/Touchable'
 import type { FieldError } from '#/components/form/errors'
 import { describedBy } from '#/components/form/Label'
@@ -15,25 +14,14 @@ type ChoiceButtonProps = Omit<TouchableProps, 'children'> & {
 }
 
 /** Opens something to choose from. Screen readers also hear what is chosen, and what is wrong. */
-export function ChoiceButton({
-  label,
-  labelId,
-  error,
-  text,
-  children,
-  ...rest
-}: ChoiceButtonProps) {
-  const choiceId = useId()
-  const description = describedBy(labelId, label, error)
+export function ChoiceButton({ label, labelId, error, text, ...rest }: ChoiceButtonProps) {
   return (
     <Touchable
+      accessibilityRole="combobox"
       accessibilityLabel={label}
       accessibilityValue={{ text }}
-      {...description}
-      aria-describedby={description ? `${choiceId} ${labelId}` : choiceId}
+      {...describedBy(labelId, label, error, rest.accessibilityLabel)}
       {...rest}
-    >
-      <View id={choiceId}>{children}</View>
-    </Touchable>
+    />
   )
 }

@@ -5,9 +5,7 @@ import { Text } from '#/components/base/Text'
 import { ChoiceButton } from '#/components/form/ChoiceButton'
 import { ChoiceField, type ChoiceFieldProps } from '#/components/form/ChoiceField'
 import type { FieldAdapterProps } from '#/components/form/fields'
-import { placeholderColor } from '#/components/form/parts'
 import { formatDate, getDate } from '#/core/dates/dates'
-import { useTheme } from '#/design/theme'
 import { Accessibility, Spacing } from '#/design/tokens'
 import { DateTimePicker, type DateTimePickerProps } from '#/platform/DateTimePicker'
 
@@ -44,7 +42,6 @@ export function DatePicker({
   ...picker
 }: DatePickerProps) {
   const id = useId()
-  const palette = useTheme()
   const [isVisible, setIsVisible] = useState(false)
   const text = value && formatDate(value, PATTERNS[mode])
   return (
@@ -80,11 +77,7 @@ export function DatePicker({
             onPress={() => setIsVisible(true)}
             style={styles.face}
           >
-            {text ? (
-              <Text>{text}</Text>
-            ) : (
-              <Text style={{ color: placeholderColor(palette) }}>{placeholder}</Text>
-            )}
+            <Text tone={text ? 'default' : 'subtle'}>{text || placeholder}</Text>
           </ChoiceButton>
           <DateTimePicker
             {...picker}

@@ -1,5 +1,5 @@
 import { useId, useState } from 'react'
-import { View } from 'react-native'
+import { Pressable, View } from 'react-native'
 import { Choice, type ChoiceProps } from '#/components/form/Choice'
 import { ChoiceButton } from '#/components/form/ChoiceButton'
 import { ChoiceField, type ChoiceFieldProps } from '#/components/form/ChoiceField'
@@ -30,28 +30,32 @@ export function FilteredPickerModal<Value>({
   const id = useId()
   const [visible, setVisible] = useState(false)
   const text = items.find((item) => item.value === value)?.label
+  const open = () => setVisible(true)
   return (
     <View>
-      <ChoiceField
-        {...field}
-        id={id}
-        label={label}
-        error={error}
-        displayReadOnly={readOnly && displayReadOnly}
-      >
-        <ChoiceButton
+      {/* The whole row takes presses; keyboards and screen readers find the choice. */}
+      <Pressable accessible={false} tabIndex={-1} disabled={readOnly} onPress={open}>
+        <ChoiceField
+          {...field}
+          id={id}
           label={label}
-          labelId={id}
           error={error}
-          text={text}
-          accessibilityLabel={accessibilityLabel}
-          aria-expanded={visible}
-          disabled={readOnly}
-          onPress={() => setVisible(true)}
+          displayReadOnly={readOnly && displayReadOnly}
         >
-          <Choice text={text} placeholder={placeholder} multiline={multiline} />
-        </ChoiceButton>
-      </ChoiceField>
+          <ChoiceButton
+            label={label}
+            labelId={id}
+            error={error}
+            text={text}
+            accessibilityLabel={accessibilityLabel}
+            aria-expanded={visible}
+            disabled={readOnly}
+            onPress={open}
+          >
+            <Choice text={text} placeholder={placeholder} multiline={multiline} />
+          </ChoiceButton>
+        </ChoiceField>
+      </Pressable>
       {visible ? (
         <OptionSearch
           label={label}

@@ -1,12 +1,14 @@
 import { Text } from '#/components/base/Text'
 import { FormErrors } from '#/components/form/parts'
+import { useTheme } from '#/design/theme'
 
 /** Says why the whole form was refused; nothing without a reason. */
 export function FormFailure({ children }: { children?: string | false }) {
+  const { buttonText } = useTheme()
   if (!children) return null
   return (
     <FormErrors accessibilityRole="alert" accessibilityLiveRegion="assertive">
-      <Text scale="s" tone="utility">
+      <Text scale="s" style={{ color: buttonText.primary }}>
         {children}
       </Text>
     </FormErrors>

@@ -8,7 +8,7 @@ import {
   InputBoxCharacterCount,
 } from '#/components/form/InputBoxCharacterCount'
 import { describedBy, Label, type LabelProps } from '#/components/form/Label'
-import { InputBoxText, InputWrapper, placeholderColor } from '#/components/form/parts'
+import { InputBoxText, InputWrapper } from '#/components/form/parts'
 import type { TextTone } from '#/design/palettes'
 import { useTheme } from '#/design/theme'
 import { FontSizes, LineHeights, Spacing } from '#/design/tokens'
@@ -48,7 +48,7 @@ export function InputBox({
   const labelId = useId()
   const width = useSettledWidth()
   const [indent, setIndent] = useState(0)
-  const palette = useTheme()
+  const { text } = useTheme()
   const { multiline, numberOfLines = 1, value } = rest
   return (
     <FocusArea input={input}>
@@ -75,7 +75,7 @@ export function InputBox({
             editable={!readOnly}
             secureTextEntry={secure}
             underlineColorAndroid="transparent"
-            placeholderTextColor={placeholderColor(palette)}
+            placeholderTextColor={text.subtle}
             accessibilityLabel={label}
             {...(rest.keyboardType === 'email-address' && EMAIL)}
             {...describedBy(labelId, label, error, rest.accessibilityLabel)}
@@ -96,8 +96,8 @@ export function InputBox({
   )
 }
 
-const InnerLabel = part(Text, (palette) => ({
-  color: placeholderColor(palette),
+const InnerLabel = part(Text, ({ text }) => ({
+  color: text.subtle,
   fontSize: FontSizes.m,
   lineHeight: FontSizes.m * LineHeights.body,
 }))

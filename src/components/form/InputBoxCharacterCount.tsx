@@ -11,19 +11,22 @@ export function InputBoxCharacterCount({
 }: CharacterCountProps) {
   const left = maxCharacterCount - value.length
   const characters = (count: number) => `${count} character${count === 1 ? '' : 's'}`
+  const text =
+    left < 0
+      ? `${characters(-left)} over the limit`
+      : value
+        ? `${characters(left)} left`
+        : `${maxCharacterCount} characters allowed`
   return (
     <Text
       accessibilityLabel="Characters Allowed"
+      accessibilityHint={text}
       scale="s"
       weight={left < 0 ? 'heading' : 'subheading'}
       tone={left <= 10 ? 'negative' : 'nonessential'}
       style={styles.line}
     >
-      {left < 0
-        ? `${characters(-left)} over the limit`
-        : value
-          ? `${characters(left)} left`
-          : `${maxCharacterCount} characters allowed`}
+      {text}
     </Text>
   )
 }

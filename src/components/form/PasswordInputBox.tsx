@@ -6,12 +6,7 @@ import { FocusArea } from '#/components/form/FocusArea'
 import { type FieldAdapterProps, type FieldMeta, textBinding } from '#/components/form/fields'
 import { describedBy, Label, type LabelProps } from '#/components/form/Label'
 import { PasswordSubValidation } from '#/components/form/PasswordSubValidation'
-import {
-  InputBoxText,
-  InputWrapper,
-  placeholderColor,
-  TextVisibilityWrapper,
-} from '#/components/form/parts'
+import { InputBoxText, InputWrapper, TextVisibilityWrapper } from '#/components/form/parts'
 import { Hide } from '#/design/icons/Hide'
 import { Show } from '#/design/icons/Show'
 import type { TextTone } from '#/design/palettes'
@@ -54,7 +49,7 @@ export function PasswordInputBox({
   useImperativeHandle(ref, () => input.current as TextInputInstance)
   const labelId = useId()
   const [passwordVisible, setPasswordVisible] = useState(false)
-  const palette = useTheme()
+  const { text } = useTheme()
   const withRules = complexity && FORMS_WITH_RULES.includes(formName)
   const shownError = error ?? beyondRules(meta)
   const Eye = passwordVisible ? Hide : Show
@@ -77,7 +72,7 @@ export function PasswordInputBox({
             autoCorrect={false}
             autoComplete={complexity ? 'new-password' : 'current-password'}
             underlineColorAndroid="transparent"
-            placeholderTextColor={placeholderColor(palette)}
+            placeholderTextColor={text.subtle}
             accessibilityLabel={label}
             {...describedBy(labelId, label, shownError)}
             {...(field && textBinding(field))}

@@ -1,7 +1,7 @@
 import { TextInput, type TextInputProps, View } from 'react-native'
 import { part } from '#/components/base/part'
 import { Text } from '#/components/base/Text'
-import { PALETTE_IDS, type Palette, type TextTone } from '#/design/palettes'
+import type { Palette, TextTone } from '#/design/palettes'
 import { Accessibility, FontFamilies, FontSizes, LineHeights, Spacing } from '#/design/tokens'
 
 type RowProps = {
@@ -55,10 +55,6 @@ export const InputBoxText = part(TextInput, (palette, { tone = 'contrast' }: Inp
   fontSize: FontSizes.m,
   lineHeight: FontSizes.m * LineHeights.body,
 }))
-
-/** Dark surfaces swallow the placeholder tone, which is the same in both palettes. */
-export const placeholderColor = ({ id, text }: Palette) =>
-  id === PALETTE_IDS.DARK ? text.subtle : text.placeholder
 
 /** What is wrong with a field, under it. */
 export const Error = part(Text, ({ text }) => ({

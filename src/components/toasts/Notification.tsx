@@ -2,7 +2,6 @@ import { View } from 'react-native'
 import { part } from '#/components/base/part'
 import { Text } from '#/components/base/Text'
 import { Close } from '#/design/icons/Close'
-import { DarkPalette } from '#/design/palettes'
 import { IconSizes, Spacing } from '#/design/tokens'
 
 type NotificationProps = {
@@ -12,15 +11,15 @@ type NotificationProps = {
   index: number
 }
 
-/** What a toast shows; the frame around it gives the colour. */
+/** What a toast shows, in white: the frame around it gives the colour. */
 export function Notification({ title, description, index }: NotificationProps) {
   return (
     <NotificationView index={index}>
       <NotificationContent>
         {title ? <NotificationTitle>{title}</NotificationTitle> : null}
-        <Text tone="contrast">{description}</Text>
+        <Text tone="utility">{description}</Text>
       </NotificationContent>
-      <Close size={IconSizes.m} color={DarkPalette.text.contrast} />
+      <Close size={IconSizes.m} tone="utility" />
     </NotificationView>
   )
 }
@@ -37,8 +36,6 @@ const NotificationView = part(View, (_, { index }: { index: number }) => ({
 const NotificationContent = part(View, { flex: 1, marginRight: Spacing.s })
 
 const NotificationTitle = part(
-  (props: React.ComponentProps<typeof Text>) => (
-    <Text weight="heading" tone="contrast" {...props} />
-  ),
+  (props: React.ComponentProps<typeof Text>) => <Text weight="heading" tone="utility" {...props} />,
   { textTransform: 'uppercase' },
 )
