@@ -8,6 +8,7 @@ import type { RootState } from '#/core/store/state'
 import { searchIdOf } from '#/home/events/records'
 import { selectedEventSelector } from '#/home/events/selectors'
 import { shownDay } from '#/profile/days'
+import { shownHistory } from '#/profile/history'
 import { type ProfileFormValues, profileFormValues } from '#/profile/profileForm'
 import type { RecruiterExperience, User } from '#/profile/records'
 import { userActions } from '#/profile/requests'
@@ -23,15 +24,25 @@ export const checkedInEventsSelector = (state: RootState) => state.user.checkedI
 export const unratedEventsSelector = (state: RootState) => state.user.unratedEvents
 export const selectHasRequestedRoleUpdate = (state: RootState) => state.user.hasRequestedRoleUpdate
 export const selectNotificationSettings = (state: RootState) => state.user.notificationSettings
-export const ownRecruiterExperienceSelector = (state: RootState) =>
-  state.user.ownRecruiterExperienceData
-export const otherRecruiterExperienceSelector = (state: RootState) =>
-  state.user.otherRecruiterExperienceData
 export const recruiterOverviewDataSelector = (state: RootState) => state.user.recruiterOverviewData
 export const recruiterAchievementOverviewData = (state: RootState) =>
   state.user.recruiterOverviewData.achievements
 export const recruiterEventsAttendingOverviewData = (state: RootState) =>
   state.user.recruiterOverviewData.eventsAttending
+
+/** What shows days without a time is made anew in another time zone. */
+const timeZone = () => new Date().getTimezoneOffset()
+
+export const ownRecruiterExperienceSelector = createSelector(
+  (state: RootState) => state.user.ownRecruiterExperienceData,
+  timeZone,
+  shownHistory,
+)
+export const otherRecruiterExperienceSelector = createSelector(
+  (state: RootState) => state.user.otherRecruiterExperienceData,
+  timeZone,
+  shownHistory,
+)
 
 const noTraining: { training?: null } = {}
 export const trainingDataSelector = (state: RootState) => state.user.trainingData ?? noTraining
@@ -128,12 +139,12 @@ export const ownRecruiterHasMilitaryServiceExperienceSelector = hasEntries(
 )
 export const ownRecruiterHasMilitaryServiceRankSelector = hasEntries('militaryServiceRank')
 
-/** What the profile editor shows of what is saved. Its days are made anew in another time zone. */
+/** What the profile editor shows of what is saved. */
 export const profileInitialValuesSelector = createSelector(
   loggedInUserSelector,
   loggedInUserDataSelector,
   ownRecruiterExperienceSelector,
-  () => new Date().getTimezoneOffset(),
+  timeZone,
   (user, data, history) => user && profileFormValues(user, data, history),
 )
 

@@ -8,8 +8,11 @@ import type { Task } from '#/core/requests/Task'
 import { GET_FEATURE_TOGGLES } from '#/core/toggles/requests'
 
 export const getFeatureToggles = new AsyncSaga(GET_FEATURE_TOGGLES, function* (): Task {
-  const { data: toggles } = yield* CmsService.getFeatureToggles(yield* select(selectSessionUserId))
-  if (toggles) yield* put(getFeatureToggles.success(toggles))
+  const user = yield* select(selectSessionUserId)
+  const { data: toggles } = yield* CmsService.getFeatureToggles(user)
+  // Whoever has come meanwhile gets a list of their own.
+  const isStillHere = user === (yield* select(selectSessionUserId))
+  if (toggles && isStillHere) yield* put(getFeatureToggles.success(toggles))
 }).catch(function* (error) {
   // What was known stays in force, and nobody is told.
   const failure = new Error(`Error getting Feature Toggles: ${error}`)

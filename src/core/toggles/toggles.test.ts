@@ -1,4 +1,6 @@
 import { waitFor } from '@testing-library/react-native'
+import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
+import { GET_FEATURE_TOGGLES } from '#/core/toggles/requests'
 import { featureToggleStore, selectFeatureEnabled } from '#/core/toggles/slice'
 import { featureToggleSagas, getFeatureToggles } from '#/core/toggles/tasks'
 import { answerRequests } from '#/testing/services'
@@ -43,4 +45,17 @@ test('features are on as the service last said for this user', async () => {
   answer = { body: '[]' }
   store.dispatch(getFeatureToggles.request())
   await waitFor(() => expect(on()).toEqual([]))
+})
+
+test('a list that comes late is not the next user’s', async () => {
+  const { store, run } = startStore({ featureToggleStore }, featureToggleSagas)
+  const signIn = (id: string) =>
+    store.dispatch({ type: 'LOGIN_LOCAL_SUCCESS', payload: { token: token(900, { id }) } })
+  signIn('u1')
+  answerRequests(() => {
+    signIn('u2')
+    return { body: '[{"name":"text","value":true}]' }
+  })
+  await run(() => runAsyncSaga(GET_FEATURE_TOGGLES))
+  expect(selectFeatureEnabled(store.getState(), 'text')).toBe(false)
 })

@@ -3,7 +3,7 @@ import { config } from '#/core/config/config'
 import { permissionsActions } from '#/core/permissions/actions'
 import { permissions as permissionsSlice } from '#/core/permissions/slice'
 import { permissionSagas } from '#/core/permissions/tasks'
-import { action } from '#/core/requests/requestType'
+import { action, successType } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import { alert } from '#/platform/alert'
 import { files } from '#/platform/files'
@@ -119,6 +119,19 @@ describe('an uploaded picture', () => {
     const { store, toasts } = await change({ [upload]: { id: 'u1', avatar: 'u1/1.png' } })
     expect(toasts()).toEqual([expect.stringContaining('Scanning in progress')])
     expect(store.getState().user.loggedInUser?.avatar).toBeNull()
+  })
+
+  test('that arrives after the sign-out is nobody’s', async () => {
+    const profile = startProfile(
+      { loggedInUser: { id: 'u1' } },
+      { [upload]: { id: 'u1', avatar: 'u1/1.png' } },
+    )
+    jest.spyOn(files, 'download').mockImplementation(async () => {
+      profile.store.dispatch({ type: successType(authActions.CLEAR_AUTH), payload: {} })
+      return 'file:///avatars-u1/1.png'
+    })
+    await profile.run(() => runAsyncSaga(userActions.UPDATE_USER_AVATAR, { file }))
+    expect([profile.store.getState().user.loggedInUser, profile.errors()]).toEqual([null, []])
   })
 
   test('is sent with a good token, however long it took to pick', async () => {

@@ -1,4 +1,5 @@
 import { call, put, select } from 'typed-redux-saga'
+import { whileSignedIn } from '#/core/api/whileSignedIn'
 import { authActions } from '#/core/auth/actions'
 import { ownId } from '#/core/auth/currentUser'
 import { CmsService } from '#/core/cms/CmsService'
@@ -24,7 +25,7 @@ export const updateUserAvatar = new AsyncSaga(
     const id = yield* ownId()
     const { data: user } = yield* CmsService.setUserAvatar(id, file)
     if (!user.avatar) return
-    const avatar = yield* call(downloadUserAvatar, id, user.avatar)
+    const avatar = yield* whileSignedIn(call(downloadUserAvatar, id, user.avatar))
     if (!avatar)
       yield* put(
         successToast(

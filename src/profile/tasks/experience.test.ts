@@ -7,10 +7,12 @@ import { userActions } from '#/profile/requests'
 import {
   militaryRankSelector,
   otherRecruiterExperienceSelector,
+  ownRecruiterExperienceSelector,
   recruiterOverviewDataSelector,
 } from '#/profile/selectors'
 import { openForm } from '#/testing/openForm'
 import { type Answers, refusal, startProfile } from '#/testing/profile'
+import { inTimeZone } from '#/testing/timeZone'
 
 const rank = (name: string, year?: number) =>
   year ? { rank: name, date: `${year}-01-01T12:00:00Z` } : { rank: name }
@@ -32,6 +34,28 @@ test('the own history arrives in the open editor beside what is being typed', as
   expect(form.getState().values).toMatchObject({ firstName: 'Bea', militaryServiceRank: ranks })
   expect(militaryRankSelector(store.getState())).toBe('C')
 })
+
+test.each([
+  ['u1', ownRecruiterExperienceSelector],
+  ['u2', otherRecruiterExperienceSelector],
+])(
+  'the history of %s names the same days wherever the phone has gone since',
+  async (id, select) => {
+    const militaryService = { rank: [{ rank: 'A', date: '2024-03-05T00:00:00Z' }] }
+    const { run, store } = startProfile(
+      { loggedInUser: { id: 'u1' } },
+      { [historyOf(id)]: { militaryService } },
+    )
+    await run(() => runAsyncSaga(userActions.FETCH_RECRUITER_EXPERIENCE_DATA, { id }))
+    const day = () => {
+      // Something has always happened on the way.
+      const [held] = select({ ...store.getState() }).militaryServiceRank ?? []
+      return new Date(held?.date ?? 0).toDateString()
+    }
+    for (const zone of ['Asia/Tokyo', 'America/Los_Angeles', 'UTC'])
+      expect(inTimeZone(zone, day)).toBe('Tue Mar 05 2024')
+  },
+)
 
 test('deleted entries go at once, in the editor too, and other changes stay', async () => {
   const left = ranks.slice(1)

@@ -25,14 +25,14 @@ import { succeed, upToDate } from '#/profile/tasks/steps'
 function* readHistory(id: string): Task<RecruiterExperience> {
   try {
     const { data } = (yield* ApiService.fetchRecruiterExperienceData(id)).data
-    return shownHistory({
+    return {
       civilianEducation: data.educationHistory?.civilian,
       militaryEducation: data.educationHistory?.military,
       militaryServiceExperience: data.militaryService?.experience,
       militaryServiceRank: data.militaryService?.rank,
-    })
+    }
   } catch (error) {
-    if (refusalStatus(error) === 404) return shownHistory({})
+    if (refusalStatus(error) === 404) return {}
     throw error
   }
 }
@@ -77,7 +77,7 @@ export const fetchRecruiterExperienceData = new AsyncSaga(
 function* wholeHistory(userId: string, changed: RecruiterExperience): Task<RecruiterExperience> {
   if (!(yield* isCurrentUser(userId))) return changed
   const seen = yield* select(ownRecruiterExperienceSelector)
-  const present = yield* readHistory(userId)
+  const present = shownHistory(yield* readHistory(userId))
   const form = profileForm()
   const lists = historyFields.map((name) => [
     name,
@@ -93,7 +93,7 @@ export const updateRecruiterExperienceData = new AsyncSaga(
   function* ({ params: { userId, experienceObject } }): Task {
     const history = cleanExperience(yield* wholeHistory(userId, experienceObject))
     const { data } = yield* ApiService.updateRecruiterExperienceData(userId, history)
-    yield* store(userId, shownHistory(data.data))
+    yield* store(userId, data.data)
     yield* put(updateRecruiterExperienceData.success())
   },
 ).catch(function* (): Task {
