@@ -43,12 +43,19 @@ function saveOrder() {
     if (!uses.size) return
     const noted = uses
     uses = new Map()
-    const stored = await read(ORDER)
-    const order = (Array.isArray(stored) ? stored : []).filter((key) => !noted.has(key))
-    for (const [key, exists] of noted) if (exists) order.push(key)
-    const evicted = order.splice(0, order.length - LIMIT).filter((key) => !uses.has(key))
-    await keyValueStore.removeMany(evicted.map((key) => NAMESPACE + key))
-    await keyValueStore.set(ORDER, JSON.stringify(order))
+    try {
+      const stored = await read(ORDER)
+      // Nothing would ever evict a text that the order doesn't know.
+      const known: string[] = Array.isArray(stored) ? stored : await LocalCache.getAllKeys()
+      const order = known.filter((key) => !noted.has(key))
+      for (const [key, exists] of noted) if (exists) order.push(key)
+      const evicted = order.splice(0, order.length - LIMIT).filter((key) => !uses.has(key))
+      await keyValueStore.removeMany(evicted.map((key) => NAMESPACE + key))
+      await keyValueStore.set(ORDER, JSON.stringify(order))
+    } catch (error) {
+      uses = new Map([...noted, ...uses])
+      throw error
+    }
   }
   saving = saving.catch(() => undefined).then(save)
   return saving

@@ -33,3 +33,18 @@ test('texts set at the same time are all kept, and a removed one is forgotten', 
   expect(order().slice(-2)).toEqual(['a', 'c'])
   expect(await LocalCache.getAllKeys({ startsWith: 'b' })).toEqual([])
 })
+
+test('the order of the texts outlives a full device and its own damage', async () => {
+  const full = jest.spyOn(mockDevice.store, 'set')
+  full.mockImplementation(async (key) => {
+    if (key === 'vantor:_lru') throw new Error('Full')
+  })
+  await expect(LocalCache.set('unordered', '')).rejects.toThrow('Full')
+  full.mockRestore()
+  await LocalCache.set('next', '')
+  expect(order().slice(-2)).toEqual(['unordered', 'next'])
+
+  await mockDevice.store.set('vantor:_lru', '{')
+  await LocalCache.set('last', '')
+  expect(order()).toEqual(expect.arrayContaining(['a', 'c', 'next', 'last']))
+})

@@ -84,9 +84,12 @@ function* invalidTokenHandler(error: unknown, action: RequestAction): Task {
 
   if ((action.repeats ?? 0) >= MOST_REPEATS) throw error
 
-  if (yield* hasNewToken(action)) return yield* repeat(action)
+  const isRenewed = yield* hasNewToken(action)
+  // The new token may be somebody else's.
+  if (yield* hasMakerLeft(action)) return
+  if (isRenewed) return yield* repeat(action)
   // Background work may end unseen; what the user did may not.
-  if (action.meta?.retryOnFail && !(yield* hasMakerLeft(action))) throw error
+  if (action.meta?.retryOnFail) throw error
 }
 
 /** Sees to a good access token, unless the request was refused with one. */

@@ -1,6 +1,6 @@
 import { all, call, delay, fork, put, takeEvery, takeLatest } from 'typed-redux-saga'
 import { authActions } from '#/core/auth/actions'
-import { type AddErrorAction, commonActions } from '#/core/common/actions'
+import { type AddErrorAction, addLoad, commonActions } from '#/core/common/actions'
 import { config } from '#/core/config/config'
 import { HttpFailure } from '#/core/http/HttpFailure'
 import { queueActions } from '#/core/offline/actions'
@@ -194,6 +194,19 @@ test('ten requests refused at once share one new access token', async () => {
   const outcomes = await Promise.all(values.map((value) => request(value)))
   expect(outcomes.map(({ success }) => success?.payload)).toEqual(values.map((value) => value * 2))
   expect(renewals).toHaveBeenCalledTimes(1)
+})
+
+test('a request refused for one user is not repeated for the next', async () => {
+  const fail = jest.fn(() => failure(401))
+  const { request, signIn, store } = start(failing(fail))
+  signIn(-5)
+  store.dispatch(addLoad(authActions.REFRESH_TOKEN))
+  const outcome = request(1)
+  await new Promise(setImmediate)
+  const payload = { token: token(60, { id: 'u2' }) }
+  store.dispatch({ type: 'REFRESH_TOKEN_SUCCESS', payload } as Action)
+  expect(await outcome).toEqual({ ended: true })
+  expect(fail).toHaveBeenCalledTimes(1)
 })
 
 test('a session that cannot be renewed ends once and is told once, however many requests meet it', async () => {
