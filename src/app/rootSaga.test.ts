@@ -4,8 +4,10 @@ import { createAppStore } from '#/app/createAppStore'
 import { pollingSagas } from '#/app/polling'
 import { rootSaga } from '#/app/rootSaga'
 import { startupSagas } from '#/app/startup'
+import { addError, removeError } from '#/core/common/actions'
 import { reporter } from '#/core/reporting/reporter'
 import { createTaskRunner } from '#/core/store/taskRunner'
+import { versionCheckStore } from '#/core/versions/slice'
 import { message } from '#/messaging/slice'
 import { lifecycle } from '#/platform/lifecycle'
 import { memoryStores } from '#/testing/memoryStores'
@@ -87,6 +89,24 @@ test.each([
     expect(store.getState().common.globalLoads.size).toBe(0)
   },
 )
+
+test.each([
+  ['a start that failed', 'INIT_AUTH', ['GET_VERSION_CHECKS', 'INIT_AUTH']],
+  ['the features', 'GET_FEATURE_TOGGLES', ['GET_VERSION_CHECKS', 'GET_FEATURE_TOGGLES']],
+  ['the versions alone', 'GET_CONNECTIONS', ['GET_VERSION_CHECKS']],
+])('once there is a network, the app catches up on %s', (_, id, expected) => {
+  const { store, actions } = startStore({ versionCheckStore }, startupSagas)
+  store.dispatch(addError({ id, global: false, error: 'Network Error' }))
+  const goOnline = () => {
+    actions.length = 0
+    for (const type of ['COMMON_OFFLINE', 'COMMON_ONLINE']) store.dispatch({ type })
+    return types(actions).slice(2)
+  }
+  expect(goOnline()).toEqual(expected)
+  store.dispatch({ type: 'GET_VERSION_CHECKS_SUCCESS', payload: { minimumVersion: '1.0.0' } })
+  store.dispatch(removeError(id))
+  expect(goOnline()).toEqual([])
+})
 
 test.each<[string, 'active' | 'background', number, number]>([
   ['a signed-in user', 'active', 600, 3],

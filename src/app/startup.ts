@@ -1,11 +1,15 @@
-import { put, take, takeLatest } from 'typed-redux-saga'
+import { fork, put, select, take, takeLatest } from 'typed-redux-saga'
 import { authActions } from '#/core/auth/actions'
+import { commonActions } from '#/core/common/actions'
+import { selectCommon } from '#/core/common/selectors'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { request, unseen } from '#/core/requests/request'
 import type { Task } from '#/core/requests/Task'
 import { startupActions } from '#/core/startup/actions'
 import { storeActions } from '#/core/store/actions'
+import { GET_FEATURE_TOGGLES } from '#/core/toggles/requests'
 import { GET_VERSION_CHECKS } from '#/core/versions/requests'
+import { selectMinimumVersion } from '#/core/versions/slice'
 
 /** Brings the session and the minimum versions up to date, at the start and after a sign-out. */
 export const appStartup = new AsyncSaga(
@@ -19,6 +23,21 @@ export const appStartup = new AsyncSaga(
   },
 )
 
+/** What the start could not get for want of a network is asked for again once there is one. */
+function* startAgain(): Task {
+  while (true) {
+    yield* take(commonActions.OFFLINE)
+    yield* take(commonActions.ONLINE)
+    if (!(yield* select(selectMinimumVersion)))
+      yield* put(request(GET_VERSION_CHECKS, undefined, unseen))
+    const { errors } = yield* select(selectCommon)
+    // The first of them brings the second along.
+    const failed = [authActions.INIT_AUTH, GET_FEATURE_TOGGLES].find((type) => errors.has(type))
+    if (failed) yield* put(request(failed, undefined, unseen))
+  }
+}
+
 export function* startupSagas(): Task {
   yield* takeLatest(appStartup.REQUEST, appStartup.saga)
+  yield* fork(startAgain)
 }
