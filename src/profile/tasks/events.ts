@@ -12,7 +12,8 @@ import { now } from '#/core/time'
 import { searchIdOf } from '#/home/events/records'
 import type { CheckedInEvent } from '#/profile/records'
 import { userActions } from '#/profile/requests'
-import { unratedEventsSelector } from '#/profile/selectors'
+import { checkedInEventsSelector, unratedEventsSelector } from '#/profile/selectors'
+import { upToDate } from '#/profile/tasks/steps'
 
 export const checkUserIntoEvent = new AsyncSaga(
   userActions.CHECK_USER_INTO_EVENT,
@@ -56,7 +57,10 @@ export const getCheckedInEvents = new AsyncSaga(
   userActions.GET_CHECKED_IN_EVENTS,
   function* (): Task {
     const id = yield* select(authUserIdSelector)
-    const checkedInEvents = id ? (yield* ApiService.getCheckedInEvents(id)).data.data : []
+    const checkedInEvents = id
+      ? (yield* upToDate(checkedInEventsSelector, () => ApiService.getCheckedInEvents(id))).data
+          .data
+      : []
     const unratedEvents = unratedOf(checkedInEvents)
     yield* put(getCheckedInEvents.success({ checkedInEvents, unratedEvents }))
     if (unratedEvents.length) yield* put(navigate(MODAL_ROUTES.EVENT_RATING_MODAL))

@@ -1,9 +1,10 @@
 import { LocalStorageService } from '#/core/device/LocalStorageService'
 import type { RequestAction } from '#/core/requests/request'
-import type { Action } from '#/core/requests/requestType'
+import { type Action, requestType } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { Training, UserData } from '#/profile/records'
 import { userActions } from '#/profile/requests'
+import type { UserState } from '#/profile/slice'
 import { type Answers, refusal, startProfile } from '#/testing/profile'
 import { awaitingTrainingActions } from '#/training/requests'
 
@@ -105,15 +106,39 @@ test('a record that is as it was draws nothing anew', async () => {
   expect(store.getState().user).toBe(user)
 })
 
-test('an answer that is older than a save does not undo it', async () => {
-  const path = 'GET /user/users/u1'
-  const { run, store, answers } = startProfile({}, { [path]: { id: 'u1', firstName: 'Ann' } })
-  const loading = run(() => runAsyncSaga(userActions.GET_LOGGED_IN_USER))
-  const user = { id: 'u1', firstName: 'Bea' }
-  answers[path] = user
-  store.dispatch({ type: 'UPDATE_USER_SUCCESS', payload: { user } } as Action)
+test.each<[string, string, unknown, unknown, Action<{ payload: unknown }>, keyof UserState]>([
+  [
+    userActions.GET_LOGGED_IN_USER,
+    'user/users/u1',
+    { id: 'u1', firstName: 'Ann' },
+    { id: 'u1', firstName: 'Bea' },
+    { type: 'UPDATE_USER_SUCCESS', payload: { user: { id: 'u1', firstName: 'Bea' } } },
+    'loggedInUser',
+  ],
+  [
+    userActions.GET_CHECKED_IN_EVENTS,
+    'user/users/u1/events',
+    [],
+    [{ eventId: 'e1' }],
+    { type: 'CHECK_USER_INTO_EVENT_SUCCESS', payload: { checkedInEvent: { eventId: 'e1' } } },
+    'checkedInEvents',
+  ],
+  [
+    userActions.FETCH_NOTIFICATION_SETTINGS,
+    'pushNotifications/u1/settings',
+    {},
+    { chat: false },
+    { type: 'UPDATE_NOTIFICATION_SETTING_SUCCESS', payload: { sort: 'setting_chat_DISABLED' } },
+    'notificationSettings',
+  ],
+])('an answer to %s that is older than a save does not undo it', async (...row) => {
+  const [type, path, older, newer, save, field] = row
+  const { run, store, answers } = startProfile({}, { [`GET /${path}`]: older })
+  const loading = run(() => runAsyncSaga(requestType(type)))
+  answers[`GET /${path}`] = newer
+  store.dispatch(save)
   await loading
-  expect(store.getState().user.loggedInUser).toEqual(user)
+  expect(store.getState().user[field]).toEqual(newer)
 })
 
 test('an answer that comes after the sign-out is nobody’s', async () => {

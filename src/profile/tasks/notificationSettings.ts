@@ -4,11 +4,15 @@ import { ownId } from '#/core/auth/currentUser'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import type { Task } from '#/core/requests/Task'
 import { userActions } from '#/profile/requests'
+import { selectNotificationSettings } from '#/profile/selectors'
+import { upToDate } from '#/profile/tasks/steps'
 
 export const fetchNotificationSettings = new AsyncSaga(
   userActions.FETCH_NOTIFICATION_SETTINGS,
   function* (): Task {
-    const { data } = yield* ApiService.fetchNotificationSettings(yield* ownId())
+    const id = yield* ownId()
+    const read = () => ApiService.fetchNotificationSettings(id)
+    const { data } = yield* upToDate(selectNotificationSettings, read)
     yield* put(fetchNotificationSettings.success({ notificationSettings: data.data }))
   },
 ).catch(function* (): Task {
