@@ -8,12 +8,12 @@ import { goBack, navigate } from '#/core/navigation/requests'
 import { MODAL_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import type { Task } from '#/core/requests/Task'
+import { upToDate } from '#/core/requests/upToDate'
 import { now } from '#/core/time'
 import { searchIdOf } from '#/home/events/records'
 import type { CheckedInEvent } from '#/profile/records'
 import { userActions } from '#/profile/requests'
 import { checkedInEventsSelector, unratedEventsSelector } from '#/profile/selectors'
-import { upToDate } from '#/profile/tasks/steps'
 
 export const checkUserIntoEvent = new AsyncSaga(
   userActions.CHECK_USER_INTO_EVENT,

@@ -8,6 +8,7 @@ import { unseen } from '#/core/requests/request'
 import { successType } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { Task } from '#/core/requests/Task'
+import { upToDate } from '#/core/requests/upToDate'
 import { mergeLists } from '#/core/utils/mergeLists'
 import { eventActions } from '#/home/events/requests'
 import { cleanExperience, shownHistory } from '#/profile/history'
@@ -19,7 +20,7 @@ import {
   recruiterEventsAttendingOverviewData,
 } from '#/profile/selectors'
 import { profileForm, refreshProfileForm } from '#/profile/tasks/form'
-import { succeed, upToDate } from '#/profile/tasks/steps'
+import { succeed } from '#/profile/tasks/steps'
 
 /** A recruiter's history as the backend has it; empty lists for somebody who never gave one. */
 function* readHistory(id: string): Task<RecruiterExperience> {

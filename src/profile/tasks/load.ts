@@ -9,11 +9,11 @@ import type { HttpResponse } from '#/core/http/HttpRequests'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { request, unseen } from '#/core/requests/request'
 import type { Task } from '#/core/requests/Task'
+import { upToDate } from '#/core/requests/upToDate'
 import { achievementActions } from '#/leaderboard/achievements/requests'
 import type { Assessment, Training, UserData, ZodavAvavi } from '#/profile/records'
 import { userActions } from '#/profile/requests'
 import { loggedInUserDataSelector, loggedInUserSelector } from '#/profile/selectors'
-import { upToDate } from '#/profile/tasks/steps'
 import { awaitingTrainingActions } from '#/training/requests'
 
 export const getLoggedInUser = new AsyncSaga(userActions.GET_LOGGED_IN_USER, function* (): Task {

@@ -3,9 +3,9 @@ import { ApiService } from '#/core/api/ApiService'
 import { ownId } from '#/core/auth/currentUser'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import type { Task } from '#/core/requests/Task'
+import { upToDate } from '#/core/requests/upToDate'
 import { userActions } from '#/profile/requests'
 import { selectNotificationSettings } from '#/profile/selectors'
-import { upToDate } from '#/profile/tasks/steps'
 
 export const fetchNotificationSettings = new AsyncSaga(
   userActions.FETCH_NOTIFICATION_SETTINGS,

@@ -23,8 +23,9 @@ import {
   selectConnections,
 } from '#/recruiters/connections/selectors'
 import { ConnectState, connect } from '#/recruiters/connections/slice'
-import { connectionSagas } from '#/recruiters/connections/tasks'
+import { connectionSagas, getConnections } from '#/recruiters/connections/tasks'
 import { reachBackend } from '#/testing/localServices'
+import { startProfile } from '#/testing/profile'
 import { startStore } from '#/testing/store'
 import { TestServices } from '../../../local/testServices'
 
@@ -141,6 +142,20 @@ test('the list is cut for the screens, in the order of the names', () => {
     ['s'],
   ])
   expect(selectConnections(state)).toBe(connections)
+})
+
+test('a connection that is removed while the list is on its way stays removed', async () => {
+  const path = 'GET /user/users/u1/connections'
+  const listed = one('a', monday, { profile: { id: 'u2' } })
+  const { store, run, answers } = startProfile({}, { [path]: [listed] })
+  const load = () => run(() => getConnections.saga({ type: GET_CONNECTIONS, params: undefined }))
+  await load()
+  expect(selectConnections(store.getState())).toEqual([listed])
+  const loading = load()
+  answers[path] = []
+  store.dispatch({ type: successType(REMOVE_CONNECTION), payload: { id: 'a' } } as Action)
+  await loading
+  expect(selectConnections(store.getState())).toEqual([])
 })
 
 describe('with the services', () => {

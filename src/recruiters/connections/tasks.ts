@@ -10,10 +10,12 @@ import { everySuccess, latestRequest } from '#/core/requests/register'
 import { request, unseen } from '#/core/requests/request'
 import { SagaError } from '#/core/requests/SagaError'
 import type { Task } from '#/core/requests/Task'
+import { upToDate } from '#/core/requests/upToDate'
 import { userActions } from '#/profile/requests'
 import { connectionCodeSelector } from '#/profile/selectors'
 import { userConnectionStatus, userRelationshipTypes } from '#/recruiters/connections/records'
 import { userConnectionActions } from '#/recruiters/connections/requests'
+import { selectConnections } from '#/recruiters/connections/selectors'
 
 const toast = (description: string) => successToast('Success', description)
 
@@ -52,7 +54,8 @@ export const initiateConnection = new AsyncSaga(
 export const getConnections = new AsyncSaga(
   userConnectionActions.GET_CONNECTIONS,
   function* (): Task {
-    const { data } = (yield* ApiService.getConnections(yield* ownId())).data
+    const id = yield* ownId()
+    const { data } = (yield* upToDate(selectConnections, () => ApiService.getConnections(id))).data
     const connections = data.filter(({ profile }) => profile && Object.keys(profile).length > 0)
     yield* put(getConnections.success({ connections }))
   },
