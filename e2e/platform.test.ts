@@ -366,16 +366,22 @@ test('a page within a page is heard, and reaches nothing of the app', async ({ p
       let reach = 'open'
       try { parent.document.title } catch { reach = 'closed' }
       ReactNativeWebView.postMessage(reach + ' ' + document.compatMode)
-    </script>`,
+    </script><a href="${new URL('/next', page.url())}">Go on</a>`,
   )
-  await expect(page.frameLocator('[title="A page"]').getByText('Hello')).toBeVisible()
+  const frame = page.frameLocator('[title="A page"]')
+  await expect(frame.getByText('Hello')).toBeVisible()
   await page.evaluate(() => window.postMessage({ pageMessage: 'from elsewhere' }, '*'))
-  await expect
-    .poll(() => heard(page))
-    .toEqual([
-      { text: 'closed CSS1Compat', origin: 'null' },
-      { text: 'changed', origin: 'null' },
-    ])
+  const messages = [
+    { text: 'closed CSS1Compat', origin: 'null' },
+    { text: 'changed', origin: 'null' },
+  ]
+  await expect.poll(() => heard(page)).toEqual(messages)
+
+  const body = `<script>parent.postMessage({ pageMessage: 'from the next page' }, '*')</script>Next`
+  await page.route('**/next', (route) => route.fulfill({ contentType: 'text/html', body }))
+  await frame.getByText('Go on').click()
+  await expect(frame.getByText('Next')).toBeVisible()
+  expect(await heard(page)).toEqual(messages)
 })
 
 test('a video plays at once, pauses, and tells when it is ready or broken', async ({ page }) => {

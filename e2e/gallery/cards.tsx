@@ -1,9 +1,12 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { Text } from '#/components/base/Text'
+import { Card } from '#/components/cards/Card'
 import { CardImageBackground } from '#/components/cards/cardParts'
 import { InfoCard } from '#/components/cards/InfoCard'
 import { MediumCard } from '#/components/cards/MediumCard'
+import { Overspread } from '#/components/cards/Overspread'
+import { Pane } from '#/components/cards/Pane'
 import { SimpleCard } from '#/components/cards/SimpleCard'
 import { Tile } from '#/components/cards/Tile'
 import { MainTabCard, SectionDivider } from '#/components/layout/tabParts'
@@ -44,6 +47,7 @@ export const cards: Examples = {
   Tile: () => (
     <Column>
       <Tile title="Week 3" hasArrow={false} />
+      <Tile title="Week 4" meta="A second line" onPress={() => undefined} />
       <Tile
         variant="highlight"
         title="Fitness test"
@@ -62,6 +66,9 @@ export const cards: Examples = {
         headerContent={<CardImageBackground source={picture} />}
       >
         <Text>You arrive, you are measured for your uniform, and you meet your flight.</Text>
+      </InfoCard>
+      <InfoCard title="Without room below" shrinkBottom>
+        <Text>The next card follows close behind.</Text>
       </InfoCard>
     </Column>
   ),
@@ -82,7 +89,49 @@ export const cards: Examples = {
       <MainTabCard style={{ marginTop: 8 }}>
         <SimpleCard title="Without a picture" />
       </MainTabCard>
+      <MainTabCard>
+        <SimpleCard
+          image={picture}
+          title="A title that is much longer than two lines of a card can ever be, so that it ends early"
+          descriptionComponent={<StarFilled size={24} tone="action" />}
+          meta="A footer of its own"
+        />
+      </MainTabCard>
     </View>
+  ),
+  Card: () => (
+    <Column>
+      <Card
+        image={picture}
+        subhead="Video"
+        title="The first day"
+        isTitleCentered
+        details="What to expect"
+        secondaryDetails="4:12"
+        styles={{ imageContainer: { height: 160, borderRadius: 8 } }}
+        onPress={() => undefined}
+      />
+      <Card
+        title="Chosen, without details"
+        imageSrc={{ uri: picture }}
+        Icon={Check}
+        tintColor={LightPalette.background.action}
+        styles={{ imageContainer: { height: 100, borderRadius: 8 } }}
+      />
+    </Column>
+  ),
+  'Pane and Overspread': () => (
+    <Column>
+      <Pane style={{ padding: 16 }} onPress={() => undefined}>
+        <Text>A pane to press</Text>
+      </Pane>
+      <Pane style={{ height: 100, overflow: 'hidden' }}>
+        <CardImageBackground source={picture} />
+        <Overspread isGradient>
+          <Check size={40} color="white" />
+        </Overspread>
+      </Pane>
+    </Column>
   ),
   'Carousel of MediumCard': Jobs,
   'Carousel, whole pages': () => (

@@ -1,9 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { useState } from 'react'
-import { FlatList, StyleSheet, TextInput, useWindowDimensions, View } from 'react-native'
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Heading } from '#/components/base/Heading'
 import { Text } from '#/components/base/Text'
 import { InfoCard } from '#/components/cards/InfoCard'
+import { SearchBox } from '#/components/form/SearchBox'
 import { Badge } from '#/components/layout/Badge'
 import { CollapsibleTabHeader } from '#/components/layout/CollapsibleTabHeader'
 import { DetailContent } from '#/components/layout/DetailContent'
@@ -12,6 +13,7 @@ import {
   FlightHeader,
   FlightHeaderTitle,
   LandingPageStyle,
+  RecruiterTextContainer,
 } from '#/components/layout/landingPageParts'
 import { useNavigationProps } from '#/components/layout/NavigationProps'
 import { ScrollNav } from '#/components/layout/ScrollNav'
@@ -20,11 +22,21 @@ import { ListItem } from '#/components/lists/ListItem'
 import { createTopTabs } from '#/components/navigation/createTopTabs'
 import { lightTopTabBarOptions } from '#/components/navigation/TopTabBar'
 import { Shield } from '#/design/icons/Shield'
-import { DarkPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
+import { DarkPalette, PALETTE_IDS } from '#/design/palettes'
+import { ThemeProvider, useTheme } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import type { Examples } from './examples.ts'
 import { Column, Row } from './layout.tsx'
+
+/** Its title can be read on a picture that is as light or as dark as the palette. */
+function CareerGuide() {
+  const picture = useTheme().id === PALETTE_IDS.LIGHT ? 'gate' : 'evening'
+  return (
+    <DetailHeading source={`/media/${picture}.jpg`} containerHeight={160} centerContent>
+      <Heading>Career Guide</Heading>
+    </DetailHeading>
+  )
+}
 
 const weeks = ['Arrival', 'Week 1', 'Week 2', 'Week 3', 'Week 4', 'Graduation']
 
@@ -60,6 +72,9 @@ function LandingPage() {
                 <Heading>Flight 412</Heading>
               </FlightHeaderTitle>
             </FlightHeader>
+            <RecruiterTextContainer>
+              <Text>Your recruiter is Ann Lee</Text>
+            </RecruiterTextContainer>
           </DetailHeading>
         </ThemeProvider>
         <DetailContent>
@@ -119,7 +134,7 @@ function Profile() {
         <Column style={styles.profile}>
           <Heading>Ann Lee</Heading>
           <Text>Leaves for basic training in ten weeks</Text>
-          <TextInput aria-label="Search" placeholder="Search" />
+          <SearchBox placeholder="Search" />
         </Column>
       </CollapsibleTabHeader>
     </View>
@@ -129,8 +144,12 @@ function Profile() {
 export const headers: Examples = {
   Badge: () => (
     <Row style={{ padding: Spacing.m, backgroundColor: DarkPalette.background.level0 }}>
-      <Badge>3</Badge>
-      <Badge variant="ghost">New</Badge>
+      <Badge>120</Badge>
+      {(['secondary', 'tertiary', 'ghost'] as const).map((variant) => (
+        <Badge key={variant} variant={variant}>
+          {variant}
+        </Badge>
+      ))}
     </Row>
   ),
   ScrollNav: () => (
@@ -140,11 +159,7 @@ export const headers: Examples = {
       </ThemeProvider>
     </View>
   ),
-  'DetailHeading, centred': () => (
-    <DetailHeading source="/media/evening.jpg" containerHeight={160} centerContent>
-      <Heading>Career Guide</Heading>
-    </DetailHeading>
-  ),
+  'DetailHeading, centred': CareerGuide,
   'A landing page': LandingPage,
   CollapsibleTabHeader: Profile,
 }

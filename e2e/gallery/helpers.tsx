@@ -1,12 +1,16 @@
 import { type ComponentRef, useRef } from 'react'
 import { ScrollView, View } from 'react-native'
+import Animated, { useAnimatedStyle } from 'react-native-reanimated'
+import { Button } from '#/components/base/Button'
 import { Text } from '#/components/base/Text'
 import { HtmlText } from '#/components/layout/HtmlText'
 import { MoreText } from '#/components/layout/MoreText'
 import { ProgressBar } from '#/components/layout/ProgressBar'
+import { useAnimatedTimingValue } from '#/components/layout/useAnimatedTimingValue'
 import { CollapsibleItem } from '#/components/lists/CollapsibleItem'
+import { StarFilled } from '#/design/icons/StarFilled'
 import type { Examples } from './examples.ts'
-import { Column } from './layout.tsx'
+import { Column, Row } from './layout.tsx'
 
 const story =
   'Basic training takes seven and a half weeks. You will learn to march, to shoot and to work together, and you will be fitter than ever.'
@@ -44,8 +48,35 @@ function Chapters() {
   )
 }
 
+function Fading() {
+  const [show, hide, value] = useAnimatedTimingValue(0.2)
+  const fade = useAnimatedStyle(() => ({ opacity: value.get() }))
+  return (
+    <Row style={{ padding: 16 }}>
+      <Button width={100} onPress={show}>
+        Show
+      </Button>
+      <Button width={100} onPress={hide}>
+        Hide
+      </Button>
+      <Animated.View aria-hidden style={fade}>
+        <StarFilled size={40} />
+      </Animated.View>
+    </Row>
+  )
+}
+
 export const helpers: Examples = {
   CollapsibleItem: Chapters,
+  'CollapsibleItem without a title': () => (
+    <CollapsibleItem
+      titleComponent={<Text style={{ flex: 1, padding: 16 }}>May: 88 points</Text>}
+      hideTitleComponentExpanded={false}
+    >
+      <ProgressBar progress={88} unfilledColor="lightgrey" />
+    </CollapsibleItem>
+  ),
+  useAnimatedTimingValue: Fading,
   ProgressBar: () => (
     <Column>
       <ProgressBar progress={12.5} unfilledColor="lightgrey" />

@@ -15,6 +15,7 @@ import { GroupChat } from '#/design/icons/GroupChat'
 import { Message } from '#/design/icons/Message'
 import { Play } from '#/design/icons/Play'
 import { User } from '#/design/icons/User'
+import { UtilityExternalLink } from '#/design/icons/UtilityExternalLink'
 import type { Examples } from './examples.ts'
 import { picture } from './layout.tsx'
 
@@ -69,10 +70,54 @@ function Rows() {
   )
 }
 
+const level1 = { background: 'level1' } as const
+
+/** What a row can hold besides. */
+function MoreRows() {
+  return (
+    <View>
+      <ListItem
+        thumbnail={<Label withBorder style={{ marginLeft: 16, marginRight: 0 }} />}
+        primary={{
+          title: <Text>An element, drawn as it is</Text>,
+          topPadding: true,
+          detail: 'Off',
+        }}
+        secondary={{ detail: 'Today', detailIcon: <UnreadIndicator /> }}
+        style={{ paddingRight: 16 }}
+      />
+      <ListItem
+        {...level1}
+        badgeCount={1}
+        icon={({ size }) => <Message size={size} tone="action" />}
+        primary={{
+          title: 'A long title is cut off where its line ends, and the rest cannot be read',
+        }}
+        actionIcon={<UtilityExternalLink size={24} />}
+        actionIconLeftSpacing={{ marginLeft: 16 }}
+        onPress={() => undefined}
+      />
+      <ListItem
+        primary={{
+          title: 'Three lines for a title that is long enough to need them all, and then some more',
+          titleLines: 3,
+          tone: 'action',
+        }}
+        noContentIndent
+        noActionMargin
+        style={{ paddingLeft: 8 }}
+        descriptionNode={<Text tone="positive">A node below</Text>}
+        onPress={() => undefined}
+      />
+    </View>
+  )
+}
+
 const people = Array.from({ length: 5000 }, (_, i) => ({ id: `${i}`, name: `Person ${i}` }))
 
 export const lists: Examples = {
   ListItem: Rows,
+  'ListItem, more states': MoreRows,
   ThumbnailListItem: () => (
     <View>
       <ThumbnailListItem
@@ -86,6 +131,7 @@ export const lists: Examples = {
         primary={{ title: 'News', detail: 'Today', secondaryDetail: 'By the editors' }}
         onPress={() => undefined}
       />
+      <ThumbnailListItem overlay={<Play />} primary={{ title: 'Without a picture' }} />
     </View>
   ),
   MapItem: () => (

@@ -16,6 +16,7 @@ import { Gallery } from '#/components/media/Gallery'
 import { GalleryItem } from '#/components/media/GalleryItem'
 import { GalleryModal } from '#/components/media/GalleryModal'
 import type { GalleryEntry } from '#/components/media/galleryEntry'
+import { PhotosUnavailable } from '#/components/media/PhotosUnavailable'
 import { QRScanner } from '#/components/media/QRScanner'
 import { createStack } from '#/components/navigation/createStack'
 import { auth } from '#/core/auth/slice'
@@ -52,12 +53,12 @@ function createWorld() {
 const Stack = createStack()
 
 /** A screen with the gallery's modal above it. */
-function Screens({ children }: { children: ReactNode }) {
-  const { height } = useWindowDimensions()
+function Screens({ children, height }: { children: ReactNode; height?: number }) {
+  const window = useWindowDimensions()
   const [{ ref, store }] = useState(createWorld)
   const [First] = useState(() => () => children)
   return (
-    <View style={{ height }}>
+    <View style={{ height: height ?? window.height }}>
       <Provider store={store}>
         <NavigationContainer ref={ref}>
           <Stack.Navigator screenOptions={{ headerShown: false }}>
@@ -150,7 +151,7 @@ export const media: Examples = {
     </Screens>
   ),
   'Gallery with cells of its own': () => (
-    <Screens>
+    <Screens height={90}>
       <Gallery>
         <GalleryItem index={0} url="/media/stars-small.jpg">
           <StarFilled size={24} color="white" />
@@ -158,8 +159,18 @@ export const media: Examples = {
       </Gallery>
     </Screens>
   ),
+  'Gallery that opens nothing': () => (
+    <Screens height={270}>
+      <Gallery items={photos} hasCarousel={false} numbColumns={3} />
+    </Screens>
+  ),
+  PhotosUnavailable: () => (
+    <View style={{ height: 115 }}>
+      <PhotosUnavailable />
+    </View>
+  ),
   HeaderShareButton: () => (
-    <Screens>
+    <Screens height={60}>
       <Row style={{ backgroundColor: DarkPalette.background.level0 }}>
         <HeaderShareButton shareContentType="CAREER" />
       </Row>

@@ -6,6 +6,7 @@ import { EmptyResults, MedLoader } from '#/components/lists/EmptyResults'
 import { EmptyStateHeader, EmptyStateSubHeader } from '#/components/lists/emptyStateParts'
 import { ListItem } from '#/components/lists/ListItem'
 import { ListItemDivider } from '#/components/lists/listParts'
+import { PrimarySectionList } from '#/components/lists/PrimarySectionList'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
 import { VNEmptyList } from '#/components/lists/VNEmptyList'
 import { VNSectionList } from '#/components/lists/VNSectionList'
@@ -45,9 +46,26 @@ function Sections({ inverted = false }) {
   )
 }
 
+/** Both levels, while their rows load. */
+const loading = () => (
+  <View style={{ flexDirection: 'row', height: 200 }}>
+    {[0, 1].map((level) => (
+      <PrimarySectionList
+        key={level}
+        level={level}
+        sections={[{ title: `Level ${level}`, data: ['First', 'Second'] }]}
+        renderSectionHeader={({ section }) => <Text weight="heading">{section.title}</Text>}
+        renderItem={({ item }) => <ListItem primary={{ title: item }} />}
+        refreshControl={<ThemedRefreshControl refreshing enabled={false} />}
+      />
+    ))}
+  </View>
+)
+
 export const moreLists: Examples = {
   VNSectionList: () => <Sections />,
   'VNSectionList, inverted': () => <Sections inverted />,
+  'PrimarySectionList, loading': loading,
   EmptyResults: () => (
     <View style={{ height: 700 }}>
       <EmptyResults
@@ -57,6 +75,11 @@ export const moreLists: Examples = {
       >
         <Button>Change filters</Button>
       </EmptyResults>
+    </View>
+  ),
+  'EmptyResults, half a screen': () => (
+    <View style={{ height: 360 }}>
+      <EmptyResults icon={<FindEvents size={140} />} header="No Events Found" />
     </View>
   ),
   'EmptyResults, little room': () => (

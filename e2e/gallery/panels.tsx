@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { Button } from '#/components/base/Button'
+import { CornerButton } from '#/components/base/CornerButton'
 import { Text } from '#/components/base/Text'
 import { CloseButton } from '#/components/dialogs/CloseButton'
 import { SearchBox } from '#/components/form/SearchBox'
@@ -27,8 +28,20 @@ import {
   SearchInputContainer,
   TabContainer,
 } from '#/components/panels/searchParts'
-import { borderBottomStyle } from '#/components/panels/trayParts'
+import {
+  borderBottomStyle,
+  EmptyStateText,
+  FieldLabel,
+  NewChatInput,
+  NewChatInputWrapper,
+  TrayCloseButton,
+  TrayHeader,
+  TrayHeaderRow,
+  TrayHeaderText,
+  TrayHeaderTitle,
+} from '#/components/panels/trayParts'
 import { GreenCheck } from '#/design/icons/GreenCheck'
+import { Options } from '#/design/icons/Options'
 import { UtilityLearn } from '#/design/icons/UtilityLearn'
 import { UtilityTest } from '#/design/icons/UtilityTest'
 import { LightPalette } from '#/design/palettes'
@@ -45,9 +58,9 @@ function Tray() {
           <SearchInputContainer>
             <SearchBox placeholder="Search" />
           </SearchInputContainer>
-          <Button variant="ghost" onPress={() => setOpen(true)}>
-            Open filters
-          </Button>
+          <CornerButton accessibilityLabel="Open filters" onPress={() => setOpen(true)}>
+            <Options size={24} />
+          </CornerButton>
         </SearchContainer>
         <TabContainer>
           <ThemeProvider palette={LightPalette}>
@@ -83,6 +96,44 @@ function Tray() {
     </View>
   )
 }
+
+/** In place from its first frame on. */
+const openTray = () => (
+  <View style={{ height: 300 }}>
+    <SettingsPanel
+      open
+      header={
+        <TrayHeader>
+          <TrayHeaderTitle>
+            <TrayHeaderText weight="heading" scale="xl" tone="contrast">
+              A new message to somebody
+            </TrayHeaderText>
+          </TrayHeaderTitle>
+          <TrayCloseButton>
+            <CloseButton size={24} color={LightPalette.text.contrast} />
+          </TrayCloseButton>
+        </TrayHeader>
+      }
+      footer={
+        <NewChatInputWrapper>
+          <NewChatInput>
+            <Text>The first message</Text>
+          </NewChatInput>
+        </NewChatInputWrapper>
+      }
+    >
+      <TrayHeaderRow style={{ paddingRight: 16 }}>
+        <FieldLabel>
+          <Text>To</Text>
+        </FieldLabel>
+        <SearchInputContainer>
+          <SearchBox placeholder="Search" />
+        </SearchInputContainer>
+      </TrayHeaderRow>
+      <EmptyStateText>Nobody found</EmptyStateText>
+    </SettingsPanel>
+  </View>
+)
 
 export const panels: Examples = {
   Panel: () => (
@@ -123,7 +174,7 @@ export const panels: Examples = {
     </Column>
   ),
   ContentPanel: () => (
-    <View style={{ height: 220 }}>
+    <View style={{ height: 320 }}>
       <ContentPanel
         type={PanelTypes.SUB_PANEL}
         header={<Text weight="heading">Header</Text>}
@@ -133,7 +184,14 @@ export const panels: Examples = {
           <Text>Content</Text>
         </Column>
       </ContentPanel>
+      <ContentPanel
+        footer={<Button variant="secondary">A footer without edges</Button>}
+        footerStyle={{}}
+      >
+        <Text>A plain sheet</Text>
+      </ContentPanel>
     </View>
   ),
   SettingsPanel: Tray,
+  'SettingsPanel, open': openTray,
 }

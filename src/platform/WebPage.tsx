@@ -17,6 +17,11 @@ export interface WebPageProps extends Pick<ViewProps, 'style' | 'testID'> {
    * within is heard.
    */
   onMessage?(text: string, origin: string): void
+  /**
+   * Hears of a link that wants a window of its own, which phones would open in place of the page. A
+   * browser opens it beside the app.
+   */
+  onLink?(url: string): void
 }
 
 const originOf = (url: string) => /^https?:\/\/[^/]+/.exec(url)?.[0] ?? 'null'
@@ -29,6 +34,7 @@ export function WebPage({
   site = '',
   script,
   onMessage,
+  onLink,
   ...view
 }: WebPageProps) {
   return (
@@ -41,6 +47,7 @@ export function WebPage({
         const origin = originOf(nativeEvent.url)
         if (html === undefined || origin === originOf(site)) onMessage?.(nativeEvent.data, origin)
       }}
+      onOpenWindow={({ nativeEvent }) => onLink?.(nativeEvent.targetUrl)}
       allowsFullscreenVideo
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}

@@ -16,9 +16,21 @@ const page = (html: string, script?: string) =>
 const sentText = (data: unknown) =>
   typeof data === 'object' && data !== null && 'pageMessage' in data ? data.pageMessage : undefined
 
-export function WebPage({ title, html, url, site: _, script, onMessage, ...view }: WebPageProps) {
+export function WebPage({
+  title,
+  html,
+  url,
+  site: _,
+  script,
+  onMessage,
+  onLink: __,
+  ...view
+}: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null)
-  const report = useEffectEvent((text: string, origin: string) => onMessage?.(text, origin))
+  const report = useEffectEvent((text: string, origin: string) => {
+    // Only the page of this text has no origin: another one may have taken its place.
+    if (html === undefined || origin === 'null') onMessage?.(text, origin)
+  })
 
   useEffect(() => {
     const receive = ({ source, data, origin }: MessageEvent<unknown>) => {

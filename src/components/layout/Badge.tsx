@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native'
 import { Text } from '#/components/base/Text'
-import { DarkPalette } from '#/design/palettes'
+import { DarkPalette, LightPalette } from '#/design/palettes'
 import { BorderRadius, Spacing } from '#/design/tokens'
 
 type BadgeProps = Omit<ViewProps, 'children'> & {
@@ -27,6 +27,7 @@ const styles = StyleSheet.create({
     paddingVertical: Spacing.xxs,
     borderRadius: BorderRadius,
   },
-  filled: { backgroundColor: DarkPalette.background.action },
+  // White can't be read on the brighter blue of the dark palette.
+  filled: { backgroundColor: LightPalette.background.action },
   text: { textTransform: 'uppercase', color: DarkPalette.text.contrast },
 })

@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native'
-import { DeviceEventEmitter, type HostInstance, View } from 'react-native'
+import { DeviceEventEmitter, type HostInstance, StyleSheet, View } from 'react-native'
 import { KeyboardAvoider } from '#/components/layout/KeyboardAvoider'
 
 /** Tests draw nothing: this is where the view lies on the screen. */
@@ -8,14 +8,18 @@ function layAt(y: number, height: number) {
   jest.spyOn(measured, 'measureInWindow').mockImplementation((tell) => tell(0, y, 390, height))
 }
 
-test('what the keyboard covers of a view below a header is left free while it is there', async () => {
-  layAt(100, 700)
+test.each([
+  ['a view below a header', 100, 300],
+  ['a tray that has yet to slide in', 844, undefined],
+])('what the keyboard covers of %s is left free while it is there', async (_, y, covered) => {
+  layAt(y, 700)
   await render(<KeyboardAvoider testID="page" />)
   const tell = (event: string, screenY: number) =>
     act(() => DeviceEventEmitter.emit(event, { endCoordinates: { screenY } }))
+  const room = () => StyleSheet.flatten(screen.getByTestId('page').props.style)?.paddingBottom
 
   await tell('keyboardWillShow', 500)
-  expect(screen.getByTestId('page')).toHaveStyle({ paddingBottom: 300 })
+  expect(room()).toBe(covered)
   await tell('keyboardWillHide', 844)
-  expect(screen.getByTestId('page')).not.toHaveStyle({ paddingBottom: 300 })
+  expect(room()).toBeUndefined()
 })

@@ -35,7 +35,8 @@ export function KeyboardAvoider({
     const top = keyboardTop.current
     if (!top) return setCovered(0)
     frame.current?.measureInWindow((_x, y, _width, height) => {
-      setCovered(Math.max(0, y + height - top))
+      // What is about to slide in lies below all of the screen, and has no room to leave there.
+      setCovered(y < top ? Math.max(0, y + height - top) : 0)
     })
   }
   const follow = useEffectEvent((event: KeyboardEvent, top: number) => {

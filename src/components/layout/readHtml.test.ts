@@ -20,10 +20,10 @@ it.each([
   ],
   ['<ul><li>a</li><li><p>b</p></li></ul><ol><li>c<li>d</ol>', ['• a', '• b', '1. c', '2. d']],
   ['<p>one<br>two<br></p><p> </p>', ['one\ntwo']],
-  ['<a href="https://example.org/a">site</a>', ['[https://example.org/a:site]']],
+  ['<a href=" https://example.org/a ">site</a>', ['[https://example.org/a:site]']],
   ['<a href="javascript:alert(1)">press</a>', ['press']],
   ['a<script>alert(1)</script><style>p{}</style><img src=x onerror=alert(1)>b', ['ab']],
-  ['<table><tr><td>cell</td></tr></table>', ['cell']],
+  ['<table><tr><th>Rank</th><td>Pay</td></tr><tr><td>E-1</td></tr></table>', ['Rank Pay', 'E-1']],
 ])('reduces %s', (html, expected) => {
   expect(outline(html)).toEqual(expected)
 })

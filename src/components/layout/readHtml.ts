@@ -20,6 +20,7 @@ export type HtmlBlock = {
 
 const HEADING = /^h[1-6]$/
 const BLOCK = /^(p|div|ul|ol|li|h[1-6]|blockquote|table|tr|section|article|pre|hr)$/
+const CELL = /^t[dh]$/
 const NOT_FOR_READERS = /^(script|style|head|title|template|iframe|object|noscript|svg|select)$/
 
 /**
@@ -56,10 +57,12 @@ export function readHtml(html: string): HtmlBlock[] {
   }
 
   const parser = new Parser({
-    onopentag(name, { href = '' }) {
+    onopentag(name, attributes) {
+      const href = attributes.href?.trim() ?? ''
       open.push({ name, href: readAddress(href) && href, entries: 0 })
       if (name === 'li') block = begin(nextMarker())
       else if (name === 'br' && block) add('\n')
+      else if (CELL.test(name) && block) add(' ')
       // A paragraph that begins an entry of a list is that entry.
       else if (BLOCK.test(name) && block?.pieces.length) block = undefined
     },

@@ -38,6 +38,15 @@ export function VNSectionList<Item, Section>({
     (!renderStickyFooter || footerHeight !== undefined)
   return (
     <View style={styles.fill}>
+      {renderStickyHeader && (
+        <StickyOverlay
+          edge="top"
+          intensity={stickyOverlayIntensity}
+          onLayout={(event) => setHeaderHeight(heightOf(event))}
+        >
+          {renderStickyHeader}
+        </StickyOverlay>
+      )}
       <PrimarySectionList
         {...rest}
         inverted={inverted}
@@ -54,15 +63,6 @@ export function VNSectionList<Item, Section>({
           })
         }
       />
-      {renderStickyHeader && (
-        <StickyOverlay
-          edge="top"
-          intensity={stickyOverlayIntensity}
-          onLayout={(event) => setHeaderHeight(heightOf(event))}
-        >
-          {renderStickyHeader}
-        </StickyOverlay>
-      )}
       {renderStickyFooter && (
         <StickyOverlay
           edge="bottom"

@@ -14,6 +14,7 @@ import {
   videoPlayerHtml,
 } from '#/components/media/videoPlayerHtml'
 import { config } from '#/core/config/config'
+import { handleOpenLinkInBrowser } from '#/core/links/links'
 import { accessibilityElementsHidden } from '#/core/utils/accessibility'
 import { Play } from '#/design/icons/Play'
 import { DarkPalette } from '#/design/palettes'
@@ -76,6 +77,7 @@ export function BmtWeekVideo({ image, video, textOverlay, videoUpdate }: BmtWeek
               html={videoPlayerHtml(video)}
               site={config.urls.siteUrl}
               onMessage={hear}
+              onLink={handleOpenLinkInBrowser}
               style={styles.fill}
             />
           </View>

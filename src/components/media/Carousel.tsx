@@ -30,7 +30,7 @@ type CarouselProps<Item> = Omit<
   data?: readonly Item[]
   renderItem: (shown: CarouselItem<Item>) => ReactNode
   itemWidth?: number
-  /** Where it starts. With a `ref`, the carousel also jumps there when this changes. */
+  /** Where it starts. With a `ref`, the carousel also jumps there when this or `data` changes. */
   index?: number
   /** Leaves a little room between the pages, and more at both ends. */
   autoSpacing?: boolean
@@ -43,6 +43,8 @@ const WINDOW_WIDTH = Dimensions.get('window').width
 
 /** Most of an item has been in view for a moment. */
 const viewabilityConfig = { viewAreaCoveragePercentThreshold: 85, minimumViewTime: 400 }
+
+const startOf = (index: number, count: number) => Math.max(0, Math.min(index, count - 1))
 
 /** Pages side by side, all of one width, each told which of them are in view. */
 export function Carousel<Item>({
@@ -60,11 +62,12 @@ export function Carousel<Item>({
   const list = useRef<FlatListInstance<Item>>(null)
   useImperativeHandle(ref, () => list.current as FlatListInstance<Item>)
 
-  const start = Math.max(0, Math.min(index, data.length - 1))
+  const count = data.length
   const jumps = Boolean(ref)
   useEffect(() => {
-    if (jumps) list.current?.scrollToOffset({ offset: start * itemWidth, animated: false })
-  }, [jumps, start, itemWidth])
+    const offset = startOf(index, count) * itemWidth
+    if (jumps) list.current?.scrollToOffset({ offset, animated: false })
+  }, [jumps, index, count, itemWidth])
 
   // The list keeps the first function it is given, so that one asks for the newest.
   const report = useRef(onViewableItemsChanged)
@@ -96,7 +99,7 @@ export function Carousel<Item>({
         length: itemWidth,
         offset: itemWidth * position,
       })}
-      initialScrollIndex={data.length > 0 ? start : undefined}
+      initialScrollIndex={count > 0 ? startOf(index, count) : undefined}
       decelerationRate="fast"
       showsHorizontalScrollIndicator={false}
       viewabilityConfigCallbackPairs={reports}
@@ -106,9 +109,9 @@ export function Carousel<Item>({
           width={itemWidth}
           autoSpacing={autoSpacing}
           isFirst={itemIndex === 0}
-          isLast={itemIndex === data.length - 1}
+          isLast={itemIndex === count - 1}
         >
-          {renderItem({ item, viewableIndices, itemIndex, itemCount: data.length })}
+          {renderItem({ item, viewableIndices, itemIndex, itemCount: count })}
         </CarouselItemContainer>
       )}
     />

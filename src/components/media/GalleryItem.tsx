@@ -49,6 +49,6 @@ export function GalleryItem({
 }
 
 /** What nobody can press is no button. */
-const picture = { accessibilityRole: 'image', focusable: false } as const
+const picture = { accessibilityRole: 'image', tabIndex: -1 } as const
 
 const styles = StyleSheet.create({ picture: { flex: 1 } })

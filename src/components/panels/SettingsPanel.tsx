@@ -1,10 +1,11 @@
-import { type ComponentRef, useRef } from 'react'
+import { type ComponentRef, useEffect, useRef } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import { useTakeFocus } from '#/components/dialogs/useTakeFocus'
 import { useOpening } from '#/components/layout/useOpening'
 import { ContentPanel, type ContentPanelProps } from '#/components/panels/ContentPanel'
 import { useTheme } from '#/design/theme'
+import { keyboard } from '#/platform/keyboard'
 
 /** The keys under which pages keep whether their tray is open. Any change of screen closes them. */
 export const SETTINGS_PANEL_OPEN = 'settingsPanelOpen'
@@ -23,6 +24,10 @@ export function SettingsPanel({ open = false, ...rest }: ContentPanelProps & { o
   const { opening, present } = useOpening(open)
   const tray = useRef<ComponentRef<typeof View>>(null)
   useTakeFocus(tray, open)
+  // A field of the page below would keep its keyboard over the tray.
+  useEffect(() => {
+    if (open) keyboard.dismiss()
+  }, [open])
 
   const fade = useAnimatedStyle(() => ({ opacity: opening.get() }))
   const slide = useAnimatedStyle(() => ({
