@@ -165,19 +165,24 @@ const OPENING = [
   ['dialogs', 'Modal', 'Open modal'],
   ['dialogs', 'Popup', 'Open popup'],
   ['forms', 'Text fields', 'Info Tooltip'],
+  ['media', 'Gallery', 'Photo 2'],
   ['choices', 'Filtered picker', 'VDSC, chosen'],
   ['choices', 'Date picker', 'Date of Birth'],
 ] as const
+
+/** Colours are judged only where they are in view, which the end of a list that scrolls is not. */
+const UNROLLED = `
+  html, body { height: auto !important; overflow: visible !important }
+  [role=main] { flex: none !important; overflow: visible !important }`
 
 for (const palette of ['light', 'dark']) {
   test(`no widget has a serious accessibility fault (${palette})`, async ({ page }) => {
     test.slow()
     await page.getByRole('link').first().waitFor()
     const names = await page.getByRole('link').allTextContents()
-    // Colours are judged only where they are in view.
-    await page.setViewportSize({ width: 390, height: 6000 })
     for (const name of names) {
       await show(page, name, '', palette)
+      await page.addStyleTag({ content: UNROLLED })
       expect(await seriousFaults(page), name).toEqual([])
     }
   })
