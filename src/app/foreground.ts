@@ -1,6 +1,7 @@
 import { put, takeLatest } from 'typed-redux-saga'
 import { authActions } from '#/core/auth/actions'
 import { commonActions } from '#/core/common/actions'
+import { hasNoAnswer } from '#/core/http/HttpFailure'
 import { AsyncSaga, isAuthTokenValid } from '#/core/requests/AsyncSaga'
 import { unseen } from '#/core/requests/request'
 import type { RequestType } from '#/core/requests/requestType'
@@ -19,11 +20,14 @@ export const appBroughtToForeground = new AsyncSaga(
     yield* reload(userConnectionActions.INITIATE_GET_CONNECTIONS)
     yield* put(appBroughtToForeground.success())
   },
-)
+).catch(function* (error): Task {
+  // Without a network there is nothing that the user could do.
+  yield* put(appBroughtToForeground.error(error, !hasNoAnswer(error)))
+})
 
 function* reload(type: RequestType): Task {
   try {
-    yield* runAsyncSaga(type)
+    yield* runAsyncSaga(type, undefined, unseen)
   } catch {
     // The request has recorded its failure, which must not keep the next from being sent.
   }

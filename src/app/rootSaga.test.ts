@@ -1,18 +1,29 @@
 import type { Saga } from 'redux-saga'
 import { takeEvery } from 'typed-redux-saga'
 import { createAppStore } from '#/app/createAppStore'
+import { foregroundSagas } from '#/app/foreground'
 import { pollingSagas } from '#/app/polling'
 import { rootSaga } from '#/app/rootSaga'
 import { startupSagas } from '#/app/startup'
-import { addError, removeError } from '#/core/common/actions'
+import { authActions } from '#/core/auth/actions'
+import { addError, commonActions, removeError } from '#/core/common/actions'
+import { HttpFailure } from '#/core/http/HttpFailure'
 import { reporter } from '#/core/reporting/reporter'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { latestRequest } from '#/core/requests/register'
+import { request, unseen } from '#/core/requests/request'
 import { createTaskRunner } from '#/core/store/taskRunner'
 import { versionCheckStore } from '#/core/versions/slice'
+import { messageActions } from '#/messaging/requests'
 import { message } from '#/messaging/slice'
 import { lifecycle } from '#/platform/lifecycle'
+import { userConnectionActions } from '#/recruiters/connections/requests'
 import { memoryStores } from '#/testing/memoryStores'
 import { startStore } from '#/testing/store'
 import { token } from '#/testing/token'
+
+const { APP_BROUGHT_TO_FOREGROUND } = commonActions
+const { INITIATE_GET_CONNECTIONS } = userConnectionActions
 
 const report = jest.spyOn(reporter, 'captureException').mockImplementation(() => {})
 
@@ -106,6 +117,23 @@ test.each([
   store.dispatch({ type: 'GET_VERSION_CHECKS_SUCCESS', payload: { minimumVersion: '1.0.0' } })
   store.dispatch(removeError(id))
   expect(goOnline()).toEqual([])
+})
+
+test('who comes back to the app is neither held up nor told of a missing network', async () => {
+  const refresh = new AsyncSaga(authActions.REFRESH_TOKEN, () => {
+    throw new HttpFailure('')
+  })
+  const loads = [messageActions.INITIALIZE_MESSAGES, INITIATE_GET_CONNECTIONS]
+  const tasks = [refresh, ...loads.map((type) => new AsyncSaga(type, function* () {}))]
+  const { store, actions } = startStore({}, foregroundSagas, () => latestRequest(...tasks))
+  const comeBack = () => store.dispatch(request(APP_BROUGHT_TO_FOREGROUND, undefined, unseen))
+  comeBack()
+  await jest.advanceTimersByTimeAsync(0)
+  store.dispatch({ type: 'LOGIN_LOCAL_SUCCESS', payload: { token: token(60) } } as never)
+  comeBack()
+  await jest.advanceTimersByTimeAsync(0)
+  expect(types(actions)).toEqual(expect.arrayContaining(loads))
+  expect(actions.filter((action) => 'global' in action && action.global)).toEqual([])
 })
 
 test.each<[string, 'active' | 'background', number, number]>([
