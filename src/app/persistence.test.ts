@@ -1,5 +1,6 @@
 import { persisted, slices } from '#/app/slices'
 import { authActions, type TokenGrant } from '#/core/auth/actions'
+import { decodeToken } from '#/core/auth/tokens'
 import { parkRequest } from '#/core/offline/actions'
 import { selectSendableItems } from '#/core/offline/selectors'
 import { reporter } from '#/core/reporting/reporter'
@@ -160,6 +161,38 @@ test("one person's data is not shown to another, however the app ended between t
   expect(next.store.getState().user.loggedInUser).toBeNull()
   await next.flush()
   expect([...device.records.values()].join()).not.toContain('Ann')
+})
+
+test('wherever the phone stops the app, it opens on one person or on nobody', async () => {
+  const device = memoryStores()
+  const stops: ReturnType<typeof memoryStores>[] = []
+  for (const store of Object.values(device.stores))
+    for (const change of ['set', 'remove'] as const) {
+      const make = store[change] as (...values: string[]) => Promise<void>
+      store[change] = async (...values: string[]) => {
+        await make(...values)
+        const stopped = memoryStores()
+        for (const texts of ['records', 'secrets'] as const)
+          for (const [key, value] of device[texts]) stopped[texts].set(key, value)
+        stops.push(stopped)
+      }
+    }
+  const { store, flush } = await open(device)
+  for (const id of ['u1', 'u2']) {
+    store.dispatch(signIn(id))
+    store.dispatch(success(userActions.SET_USER, { user: { id } }))
+    await flush()
+    store.dispatch({ type: storeActions.RESET_STORE })
+    await flush()
+  }
+
+  expect(stops.length).toBeGreaterThan(10)
+  for (const stopped of stops) {
+    const { auth, user } = (await open(stopped)).store.getState()
+    const people = [auth.token, auth.refreshToken].flatMap((token) => decodeToken(token)?.id ?? [])
+    expect(new Set(people).size).toBeLessThan(2)
+    expect([undefined, people[0]]).toContain(user.loggedInUser?.id)
+  }
 })
 
 test('secrets of an older record are moved to the secure store', async () => {
