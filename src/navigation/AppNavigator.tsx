@@ -10,6 +10,7 @@ import { Navigating } from '#/navigation/Navigating'
 import { RootNavigator } from '#/navigation/RootNavigator'
 import type { ScreenSource } from '#/navigation/ScreenSource'
 import { setStatusBarThemeForRoute, showStatusBarFor } from '#/navigation/statusBar'
+import { TapGuard } from '#/navigation/TapGuard'
 import { loadToasts, Toasts } from '#/navigation/Toasts'
 import { useArrivals } from '#/navigation/useArrivals'
 import { useRouteChanges } from '#/navigation/useRouteChanges'
@@ -51,13 +52,15 @@ export function AppNavigator({ source, onOpen }: AppNavigatorProps) {
   return (
     <SetAppStatusBarContext value={setStatusBarThemeForRoute}>
       <ScreenSourceContext value={source}>
-        <NavigationContainer
-          ref={NavigationService.navigationRef}
-          theme={theme}
-          documentTitle={{ enabled: false }}
-        >
-          <RootNavigator />
-        </NavigationContainer>
+        <TapGuard>
+          <NavigationContainer
+            ref={NavigationService.navigationRef}
+            theme={theme}
+            documentTitle={{ enabled: false }}
+          >
+            <RootNavigator />
+          </NavigationContainer>
+        </TapGuard>
       </ScreenSourceContext>
       <Toasts />
       <Navigating />

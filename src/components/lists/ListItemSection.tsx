@@ -10,6 +10,7 @@ export type SectionContent = {
   titleLines?: number
   tone?: TextTone
   detail?: ReactNode
+  detailLines?: number
   /** Stands before the detail. */
   detailIcon?: ReactNode
   secondaryDetail?: ReactNode
@@ -24,6 +25,7 @@ export function ListItemSection({
   titleLines = 1,
   tone,
   detail,
+  detailLines,
   detailIcon,
   secondaryDetail,
   tab,
@@ -41,7 +43,9 @@ export function ListItemSection({
       {detail || detailIcon ? (
         <View style={[styles.line, tab && styles.tab, (tab || topPadding) && styles.apart]}>
           {detailIcon && <View style={styles.detailIcon}>{detailIcon}</View>}
-          <Detail tone={secondaryDetail ? 'default' : 'nonessential'}>{detail}</Detail>
+          <Detail tone={secondaryDetail ? 'default' : 'nonessential'} lines={detailLines}>
+            {detail}
+          </Detail>
         </View>
       ) : null}
       {secondaryDetail ? (
@@ -53,10 +57,12 @@ export function ListItemSection({
   )
 }
 
-function Detail({ tone, children }: { tone: TextTone; children: ReactNode }) {
+type DetailProps = { tone: TextTone; lines?: number; children: ReactNode }
+
+function Detail({ tone, lines = 1, children }: DetailProps) {
   if (typeof children !== 'string') return children
   return (
-    <Text tone={tone} numberOfLines={1} style={styles.detail}>
+    <Text tone={tone} numberOfLines={lines} style={styles.detail}>
       {children}
     </Text>
   )

@@ -8,7 +8,7 @@ export function ManifestInfo({ lastSuccessfulLogin }: { lastSuccessfulLogin?: st
   const login = lastSuccessfulLogin ? new Date(lastSuccessfulLogin) : undefined
   return (
     <View style={styles.info}>
-      <Text scale="s" tone="subtle">
+      <Text scale="s" tone="subtle" style={styles.login}>
         {login
           ? `Last Login: ${login.toLocaleDateString()} ${login.toLocaleTimeString()}`
           : undefined}
@@ -23,5 +23,11 @@ export function ManifestInfo({ lastSuccessfulLogin }: { lastSuccessfulLogin?: st
 
 const styles = StyleSheet.create({
   info: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end', padding: Spacing.l },
-  versions: { flexDirection: 'row', gap: Spacing.m },
+  login: { textAlign: 'center' },
+  versions: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    columnGap: Spacing.m,
+  },
 })

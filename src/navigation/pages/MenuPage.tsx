@@ -55,7 +55,7 @@ export function MenuPage() {
             <Fragment key={option}>
               {index > 0 ? <ListItemDivider /> : null}
               <ListItem
-                primary={{ title, detail }}
+                primary={{ title, titleLines: 2, detail, detailLines: 2 }}
                 icon={icon}
                 badgeCount={unread[option]}
                 onPress={() => open(dispatch)}

@@ -10,7 +10,12 @@ export function ProfileHeader() {
   const { user, name } = useViewedProfile()
   return (
     <ProfileHeaderContainer style={styles.header}>
-      <Avatar type={avatarType.LARGE} profile={user} accessibilityLabel="Avatar Picture" />
+      <Avatar
+        type={avatarType.LARGE}
+        profile={user}
+        accessibilityRole="image"
+        accessibilityLabel="Avatar Picture"
+      />
       <ProfileHeaderText accessibilityLabel="User Name" scale="l" style={styles.name}>
         {name}
       </ProfileHeaderText>

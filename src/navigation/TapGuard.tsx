@@ -1,0 +1,45 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native'
+import { NavigationService } from '#/core/navigation/NavigationService'
+
+/** As long as a screen takes to come or go, in milliseconds. */
+const MOMENT = 400
+/** How far a finger strays between two taps. */
+const REACH = 40
+
+type Place = { left: number; top: number }
+
+/**
+ * Lets no tap through to what has come under the finger since the last one. Whoever taps twice means
+ * what lay there at first.
+ */
+export function TapGuard({ children }: { children: ReactNode }) {
+  const last = useRef<Place>(undefined)
+  const [guarded, setGuarded] = useState<Place>()
+
+  useEffect(
+    () => NavigationService.navigationRef.addListener('state', () => setGuarded(last.current)),
+    [],
+  )
+  useEffect(() => {
+    if (!guarded) return
+    const timer = setTimeout(() => setGuarded(undefined), MOMENT)
+    return () => clearTimeout(timer)
+  }, [guarded])
+
+  function remember({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
+    last.current = { left: pageX - REACH, top: pageY - REACH }
+    return false
+  }
+  return (
+    <View style={styles.fill} onStartShouldSetResponderCapture={remember}>
+      {children}
+      {guarded ? <View style={[styles.guard, guarded]} /> : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  guard: { position: 'absolute', width: 2 * REACH, height: 2 * REACH },
+})
