@@ -22,7 +22,7 @@ test('a header gives way to the tabs below it, and comes back at their top', asy
   const fingers = await fingersOn(page)
   const field = page.getByRole('textbox', { name: 'Search' })
   const open = await edges(page)
-  const closed = { ...open, tabs: open.tabs - 124 }
+  const closed = { ...open, tabs: open.tabs - 148 }
   const expectEdges = (wanted: typeof open) => expect.poll(() => edges(page)).toEqual(wanted)
 
   await fingers.swipe({ y: -100 })

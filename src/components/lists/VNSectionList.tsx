@@ -1,6 +1,12 @@
 import { BlurView } from 'expo-blur'
 import { cloneElement, type ReactElement, type ReactNode, useState } from 'react'
-import { type LayoutChangeEvent, type RefreshControlProps, StyleSheet, View } from 'react-native'
+import {
+  type LayoutChangeEvent,
+  type RefreshControlProps,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native'
 import { part } from '#/components/base/part'
 import {
   PrimarySectionList,
@@ -26,6 +32,7 @@ export function VNSectionList<Item, Section>({
   refreshControl,
   contentContainerStyle,
   inverted,
+  style,
   ...rest
 }: VNSectionListProps<Item, Section>) {
   const [headerHeight, setHeaderHeight] = useState<number>()
@@ -33,6 +40,8 @@ export function VNSectionList<Item, Section>({
 
   // What a list that stands on its head calls its top is at the bottom of the screen.
   const [above, below] = inverted ? [footerHeight, headerHeight] : [headerHeight, footerHeight]
+  // A browser then scrolls a row that the keyboard reaches clear of the overlays.
+  const clearance = { scrollPaddingTop: above, scrollPaddingBottom: below } as ViewStyle
   const measured =
     (!renderStickyHeader || headerHeight !== undefined) &&
     (!renderStickyFooter || footerHeight !== undefined)
@@ -48,8 +57,13 @@ export function VNSectionList<Item, Section>({
         </StickyOverlay>
       )}
       <PrimarySectionList
+        // The headers of sections would stay at the top too, beneath the overlay.
+        stickySectionHeadersEnabled={
+          (inverted ? renderStickyFooter : renderStickyHeader) ? false : undefined
+        }
         {...rest}
         inverted={inverted}
+        style={[style, clearance]}
         contentContainerStyle={[
           contentContainerStyle,
           above ? { paddingTop: above } : undefined,
