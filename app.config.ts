@@ -64,6 +64,12 @@ const photos =
 const BASE_COLOR = '#1B2632'
 const ACTION_COLOR = '#0A78B4'
 
+/** Texts ask for a weight by the name of its family. */
+const font = (fontFamily: string, file: string, weight: number) => ({
+  fontFamily,
+  fontDefinitions: [{ path: `node_modules/@expo-google-fonts/${file}.ttf`, weight }],
+})
+
 const config: ExpoConfig = {
   name: 'Vantor',
   slug: 'vantor',
@@ -166,6 +172,24 @@ const config: ExpoConfig = {
     [
       'expo-splash-screen',
       { image: './assets/app/splash.png', imageWidth: 160, backgroundColor: BASE_COLOR },
+    ],
+    [
+      'expo-font',
+      {
+        // iOS knows a font only by the name that its file gives it, so there the app loads its own.
+        android: {
+          fonts: [
+            font('open-sans-regular', 'open-sans/400Regular/OpenSans_400Regular', 400),
+            font('open-sans-bold', 'open-sans/700Bold/OpenSans_700Bold', 700),
+            font(
+              'stratum2-regular',
+              'saira-semi-condensed/400Regular/SairaSemiCondensed_400Regular',
+              400,
+            ),
+            font('stratum2-bold', 'saira-semi-condensed/700Bold/SairaSemiCondensed_700Bold', 700),
+          ],
+        },
+      },
     ],
     'expo-video',
     'expo-web-browser',
