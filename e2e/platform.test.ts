@@ -303,6 +303,7 @@ test('what is kept survives a restart, and secrets are nowhere in the clear', as
       b: await keyValueStore.get('b'),
       last: await keyValueStore.get('last'),
       none: await keyValueStore.get('c'),
+      many: [...(await keyValueStore.getMany(['b', 'c', 'a/1']))].sort(),
       token: await secureStore.get('token'),
       file: file && (await (await fetch(file)).text()),
     }
@@ -321,6 +322,10 @@ test('what is kept survives a restart, and secrets are nowhere in the clear', as
     b: '4',
     last: 'word',
     none: null,
+    many: [
+      ['a/1', '1'],
+      ['b', '4'],
+    ],
     token: 'the-secret-token',
     file: 'a picture',
     left: ['a/2', 'last'],

@@ -3,6 +3,8 @@ import { openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite'
 /** Texts of any length by key, kept until they are removed. */
 export interface KeyValueStore {
   get(key: string): Promise<string | null>
+  /** Those of the keys that there are, asked for at once. */
+  getMany(keys: readonly string[]): Promise<ReadonlyMap<string, string>>
   set(key: string, value: string): Promise<void>
   remove(key: string): Promise<void>
   /** All of them are written, or none. */
@@ -43,6 +45,13 @@ export const keyValueStore: KeyValueStore = {
       key,
     )
     return row?.value ?? null
+  },
+  async getMany(keys) {
+    const rows = await (await database()).getAllAsync<{ key: string; value: string }>(
+      'SELECT key, value FROM records WHERE key IN (SELECT value FROM json_each(?))',
+      JSON.stringify(keys),
+    )
+    return new Map(rows.map(({ key, value }) => [key, value]))
   },
   set: (key, value) => run('INSERT OR REPLACE INTO records (key, value) VALUES (?, ?)', key, value),
   remove: (key) => run('DELETE FROM records WHERE key = ?', key),

@@ -3,10 +3,20 @@ import type { KeyValueStore } from '#/platform/keyValueStore'
 
 const write = (change: (store: IDBObjectStore) => void) => writeStore('records', change)
 
+const read = (key: string): Promise<string | undefined> =>
+  readStore('records', (store) => store.get(key))
+
 export const keyValueStore: KeyValueStore = {
-  async get(key) {
-    const value: string | undefined = await readStore('records', (store) => store.get(key))
-    return value ?? null
+  get: async (key) => (await read(key)) ?? null,
+  async getMany(keys) {
+    const found = new Map<string, string>()
+    await Promise.all(
+      keys.map(async (key) => {
+        const value = await read(key)
+        if (value !== undefined) found.set(key, value)
+      }),
+    )
+    return found
   },
   set: (key, value) => write((store) => store.put(value, key)),
   remove: (key) => write((store) => store.delete(key)),

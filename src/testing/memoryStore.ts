@@ -5,6 +5,7 @@ export function memoryStore() {
   const records = new Map<string, string>()
   const store: KeyValueStore = {
     get: async (key) => records.get(key) ?? null,
+    getMany: async (keys) => new Map([...records].filter(([key]) => keys.includes(key))),
     set: async (key, value) => void records.set(key, value),
     remove: async (key) => void records.delete(key),
     setMany: async (values) => {

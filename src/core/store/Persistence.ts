@@ -113,8 +113,9 @@ export class Persistence {
 
   private async restore() {
     const names = [...this.slices.keys()]
+    const texts = this.stores.keyValueStore.getMany(names.map(keyOf))
     const found = new Map(
-      await Promise.all(names.map(async (name) => [name, await this.read(name)] as const)),
+      await Promise.all(names.map(async (name) => [name, await this.read(name, texts)] as const)),
     )
     const auth = found.get('auth')
     const owner = userIdOf(auth?.stored ?? {})
@@ -144,7 +145,7 @@ export class Persistence {
     }
   }
 
-  private async read(name: string): Promise<Found> {
+  private async read(name: string, texts: Promise<ReadonlyMap<string, string>>): Promise<Found> {
     const { secrets = [], passing = [] } = this.slices.get(name) ?? {}
     const found: Found = { owner: null, stale: false, unreadable: false }
     const attempt = async <T>(reading: () => Promise<T>) => {
@@ -159,8 +160,8 @@ export class Persistence {
     }
 
     const record = await attempt(async () => {
-      const text = await this.stores.keyValueStore.get(keyOf(name))
-      return text === null ? undefined : parseRecord(text)
+      const text = (await texts).get(keyOf(name))
+      return text === undefined ? undefined : parseRecord(text)
     })
     if (record) {
       const fields = Object.entries(record.state)
