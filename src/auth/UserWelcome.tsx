@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient'
 import { useEffect } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
@@ -42,13 +41,7 @@ export function UserWelcome() {
           ) : null}
         </MovingView>
       </DefaultSection>
-      <MovingView pointerEvents="none" style={styles.curtain}>
-        <LinearGradient
-          colors={['transparent', DarkPalette.background.level0]}
-          locations={[0, 0.5]}
-          style={styles.page}
-        />
-      </MovingView>
+      <MovingView pointerEvents="none" style={styles.curtain} />
     </View>
   )
 }
@@ -62,6 +55,7 @@ const styles = StyleSheet.create({
     top: '100%',
     width: '100%',
     height: '200%',
+    backgroundImage: `linear-gradient(transparent, ${DarkPalette.background.level0} 50%)`,
     ...animation({ to: { transform: [{ translateY: '-100%' }] } }, leaving),
   },
 })

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient'
 import { useEffect, useState } from 'react'
 import { AccessibilityInfo, Image, StyleSheet, View } from 'react-native'
 import { backdropClip, backdropPicture } from '#/design/backdrop'
@@ -41,13 +40,7 @@ export function Backdrop() {
           </MovingView>
         ) : null}
       </View>
-      <MovingView style={[styles.shade, hasPicture || isPlaying ? undefined : styles.closed]}>
-        <LinearGradient
-          colors={['transparent', level0]}
-          locations={[0.25, 0.5]}
-          style={styles.fill}
-        />
-      </MovingView>
+      <MovingView style={[styles.shade, hasPicture || isPlaying ? undefined : styles.closed]} />
     </View>
   )
 }
@@ -77,6 +70,7 @@ const styles = StyleSheet.create({
   visible: { opacity: 1 },
   shade: {
     ...StyleSheet.absoluteFill,
+    backgroundImage: `linear-gradient(transparent 25%, ${level0} 50%)`,
     transform: [{ translateY: '0%' }],
     ...transition({ duration: 500 }),
   },

@@ -1,9 +1,8 @@
-import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View, type ViewProps } from 'react-native'
 
 type OverspreadProps = ViewProps & {
   isGradient?: boolean
-  gradientColors?: readonly [string, string, ...string[]]
+  gradientColors?: readonly string[]
 }
 
 /** Lies over a whole picture, clear or darkening downwards, and centres what it holds. */
@@ -13,8 +12,10 @@ export function Overspread({
   style,
   ...rest
 }: OverspreadProps) {
-  if (!isGradient) return <View {...rest} style={[styles.cover, style]} />
-  return <LinearGradient colors={gradientColors} {...rest} style={[styles.cover, style]} />
+  const gradient = isGradient && {
+    backgroundImage: `linear-gradient(${gradientColors.join(', ')})`,
+  }
+  return <View {...rest} style={[styles.cover, gradient, style]} />
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,6 @@
 import { Image, type ImageProps } from 'expo-image'
-import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactNode } from 'react'
-import { Dimensions, View } from 'react-native'
+import { Dimensions, View, type ViewProps } from 'react-native'
 import { part } from '#/components/base/part'
 import { NAV_HEADER_HEIGHT, NAV_HEIGHT } from '#/components/navigation/sizes'
 import { useTheme } from '#/design/theme'
@@ -47,7 +46,14 @@ const Wrapper = part(View, ({ background }) => ({
 const Background = part(View, { position: 'absolute', top: 0, left: 0, width: '100%' })
 
 /** Colours from top to bottom, over the whole of what holds it. */
-export const BackgroundGradient = part(LinearGradient, { position: 'absolute', inset: 0 })
+export const BackgroundGradient = part<ViewProps, { colors: readonly string[] }>(
+  View,
+  (_palette, { colors }) => ({
+    position: 'absolute',
+    inset: 0,
+    backgroundImage: `linear-gradient(${colors.join(', ')})`,
+  }),
+)
 
 const Content = part(View, {
   flexGrow: 1,
