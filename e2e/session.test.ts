@@ -26,7 +26,7 @@ const id = 'user-recruiter'
 const event = (name: string) => ({ event: { id: name, name, searchId: `event_${name}` } })
 
 const work = [
-  { type: 'GET_CHECKED_IN_EVENTS' },
+  { type: 'GET_LATEST_MESSAGES' },
   { type: 'GET_CONNECTIONS' },
   { type: 'GET_LOGGED_IN_USER_DATA' },
   { type: 'FETCH_NOTIFICATION_SETTINGS' },

@@ -59,6 +59,15 @@ export const recordOf =
     return sound
   }
 
+/** A record that is refused as a whole when one of these fields is of another kind. */
+export const wholeRecordOf =
+  (fields: Fields): Shape<Record<string, unknown>> =>
+  (data) => {
+    const { ...sound } = record(data)
+    for (const [name, kind] of Object.entries(fields)) sound[name] = kind(sound[name])
+    return sound
+  }
+
 export const orNull =
   <T>(kind: Shape<T>): Shape<T | null> =>
   (data) =>

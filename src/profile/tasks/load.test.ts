@@ -123,14 +123,6 @@ test.each<[string, string, unknown, unknown, Action<{ payload: unknown }>, keyof
     { type: 'CHECK_USER_INTO_EVENT_SUCCESS', payload: { checkedInEvent: { eventId: 'e1' } } },
     'checkedInEvents',
   ],
-  [
-    userActions.FETCH_NOTIFICATION_SETTINGS,
-    'pushNotifications/u1/settings',
-    {},
-    { chat: false },
-    { type: 'UPDATE_NOTIFICATION_SETTING_SUCCESS', payload: { sort: 'setting_chat_DISABLED' } },
-    'notificationSettings',
-  ],
 ])('an answer to %s that is older than a save does not undo it', async (...row) => {
   const [type, path, older, newer, save, field] = row
   const { run, store, answers } = startProfile({}, { [`GET /${path}`]: older })

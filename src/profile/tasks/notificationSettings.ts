@@ -3,16 +3,12 @@ import { ApiService } from '#/core/api/ApiService'
 import { ownId } from '#/core/auth/currentUser'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import type { Task } from '#/core/requests/Task'
-import { upToDate } from '#/core/requests/upToDate'
 import { userActions } from '#/profile/requests'
-import { selectNotificationSettings } from '#/profile/selectors'
 
 export const fetchNotificationSettings = new AsyncSaga(
   userActions.FETCH_NOTIFICATION_SETTINGS,
   function* (): Task {
-    const id = yield* ownId()
-    const read = () => ApiService.fetchNotificationSettings(id)
-    const { data } = yield* upToDate(selectNotificationSettings, read)
+    const { data } = yield* ApiService.fetchNotificationSettings(yield* ownId())
     yield* put(fetchNotificationSettings.success({ notificationSettings: data.data }))
   },
 ).catch(function* (): Task {

@@ -197,10 +197,13 @@ describe('what was not loaded is not written back as empty', () => {
     })
   })
 
-  test('nor is a history that can not be loaded', async () => {
+  test.each([
+    ['loaded', refusal(503)],
+    ['read', { educationHistory: { military: 'text' } }],
+  ])('nor is a history that can not be %s', async (_, answer) => {
     const { save, errors, body, unsaved } = await edit(
       { civilianEducation: [cook] },
-      { [paths.oldHistory]: refusal(503) },
+      { [paths.oldHistory]: answer },
     )
     await expect(save()).rejects.toBeDefined()
     expect(errors()[0]).toEqual(['Error updating recruiter experience data', true])

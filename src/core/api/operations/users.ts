@@ -1,8 +1,32 @@
 import { get, post, put, remove } from '#/core/api/backend'
 import { connection, user } from '#/core/api/people'
 import type { AccountForm } from '#/core/auth/actions'
-import { all, flag, list, listOf, maybe, nothing, record, recordOf, text } from '#/core/http/shapes'
+import {
+  all,
+  flag,
+  list,
+  listOf,
+  maybe,
+  nothing,
+  record,
+  recordOf,
+  text,
+  wholeRecordOf,
+} from '#/core/http/shapes'
 import { encoded } from '#/core/http/url'
+
+/** A recruiter's history is written as a whole: a list that can't be read must not count as empty. */
+const historyOf = (...names: string[]) => wholeRecordOf(all(maybe(list), ...names))
+const history = wholeRecordOf({
+  educationHistory: maybe(historyOf('civilian', 'military')),
+  militaryService: maybe(historyOf('experience', 'rank')),
+})
+const writtenHistory = historyOf(
+  'civilianEducation',
+  'militaryEducation',
+  'militaryServiceExperience',
+  'militaryServiceRank',
+)
 
 const event = recordOf(all(text, 'eventId', 'sort', 'searchId', 'name', 'location'))
 
@@ -56,9 +80,9 @@ export const users = {
   ) => put(event, encoded`/user/users/${userId}/events/${eventId}`, rating),
 
   fetchRecruiterExperienceData: (userId: string) =>
-    get(record, encoded`/user/users/${userId}/recruiterExperience`),
+    get(history, encoded`/user/users/${userId}/recruiterExperience`),
   updateRecruiterExperienceData: (userId: string, experience: object) =>
-    post(record, encoded`/user/users/${userId}/recruiterExperience`, experience),
+    post(writtenHistory, encoded`/user/users/${userId}/recruiterExperience`, experience),
 
   getIftAttempts: (userId: string) => get(list, encoded`/user/users/${userId}/iftAttempts`),
   createIftAttempts: (userId: string, attempt: object) =>
