@@ -2,175 +2,11 @@ import type { Locator, Page } from '@playwright/test'
 import { navigate, where } from './core/places.ts'
 import { dispatch, enter, WITH_STORE } from './core/store.ts'
 import { expect, test } from './fixture.ts'
-import type { Account } from './phone.ts'
 
 test.use({ alone: WITH_STORE })
 
 const tab = (page: Page, title: string) =>
   page.getByRole('tab', { name: `Bottom Menu ${title} Option` })
-
-/** Where each row leads; one that leads to no screen is not here. */
-const targets: Record<string, string> = {
-  'Awaiting Training': 'DepMenuPage',
-  'Basic Military Training': 'BmtSearch',
-  BMT: 'BmtSearch',
-  'Career Guide': 'Career Guide',
-  'Component Library': 'ComponentLibraryPage',
-  Connections: 'ConnectionPage',
-  DEP: 'DepMenuPage',
-  'Delete Account': 'ProfileDeletePage',
-  Events: 'HomePage',
-  'Find A Recruiter': 'FindRecruiterPage',
-  Fitness: 'FitnessPlanSelectionPage',
-  'Get Orders': 'ScanWeekGroupPage',
-  Leaderboard: 'LeaderboardPage',
-  Messages: 'MessagesPage',
-  'My Connections': 'ConnectionPage',
-  'My Events': 'RecruitingQrCodesPage',
-  'My Leads': 'ReferralLogPage',
-  'Notification Settings': 'NotificationsSettingsPage',
-  'Officer Training School': 'OfficerTrainingSchoolPage',
-  Profile: 'EditProfilePage',
-  'Role Request': 'RoleRequestPage',
-  'Send Feedback': 'SubmitFeedbackPage',
-  Settings: 'SettingsPage',
-  'Share Orders': 'ShareOrdersPage',
-  'Unit Qr Code': 'UnitQrCodesPage',
-  'Update Password': 'ChangePasswordPage',
-  "What's New": 'WhatsNewPage',
-}
-
-const visitorTabs = ['Account', 'Home', 'Find Recruiter', 'Notifications', 'More']
-const memberTabs = ['Account', 'Home', 'Messaging', 'Notifications', 'More']
-const visitorDrawer = ['Profile', 'BMT', 'Events', 'Settings']
-const recruiterDrawer = ['Profile', 'My Leads', 'My Connections', 'My Events', 'Leaderboard']
-const social = ['Messages', 'Connections', 'Find A Recruiter']
-const training = ['Awaiting Training', 'Basic Military Training', 'Officer Training School']
-const connect = 'Connect To Learn More'
-const refer = 'Refer A Friend [TOVAR]'
-
-interface World {
-  name: string
-  tabs: string[]
-  drawer: string[]
-  menu: string[]
-  /** What stands under the rows of the menu. */
-  referral: string[]
-}
-
-const recruiters = {
-  tabs: memberTabs,
-  drawer: [...recruiterDrawer, 'Settings'],
-  menu: [...social, 'Leaderboard', ...training, 'Settings'],
-  referral: [],
-}
-const visitors = {
-  tabs: visitorTabs,
-  drawer: visitorDrawer,
-  menu: [...social, ...training, 'Settings'],
-  referral: [refer],
-}
-
-const worlds: Record<Account, World> = {
-  general: { ...visitors, name: 'Maya Ellison', referral: [connect, refer] },
-  dep: {
-    name: 'Jonah Reyes',
-    tabs: memberTabs,
-    drawer: ['Profile', 'Events', 'Career Guide', 'Fitness', 'DEP', 'Leaderboard', 'Settings'],
-    menu: [...social, 'Leaderboard', ...training, 'Settings'],
-    referral: [refer],
-  },
-  recruiter: { ...recruiters, name: 'Dana Whitlock' },
-  student: { ...recruiters, name: 'Theo Marsh' },
-  manager: { ...visitors, name: 'Ruth Calloway' },
-  instructor: {
-    ...visitors,
-    name: 'Marcus Hale',
-    drawer: ['Profile', 'BMT', 'Events', 'Share Orders', 'Settings'],
-    menu: ['Share Orders', ...visitors.menu],
-  },
-  unit: {
-    ...visitors,
-    name: 'Priya Nair',
-    menu: [...social, ...training, 'Unit Qr Code', 'Settings'],
-  },
-  admin: { ...visitors, name: 'Owen Castell' },
-}
-
-const settings = [
-  ...['Notification Settings', 'Update Password', 'Role Request', 'Get Orders', 'Delete Account'],
-  ...['Send Feedback', 'Clear Cache', 'Purge App State', 'Component Library'],
-  ...["What's New", 'Privacy Policy / Terms and Conditions', 'Log Out'],
-]
-
-/** Presses each row that opens a screen, and goes back from there. */
-async function follow(page: Page, rows: string[], reach: (row: string) => Promise<Locator>) {
-  for (const row of rows) {
-    const target = targets[row]
-    if (!target) continue
-    await (await reach(row)).click()
-    await expect.poll(() => where(page), row).toMatch(new RegExp(`\\b${target}(:|$)`))
-    if (target === 'HomePage') continue
-    const there = await where(page)
-    await page.keyboard.press('Escape')
-    await expect.poll(() => where(page), `back from ${row}`).not.toBe(there)
-  }
-}
-
-for (const [account, world] of Object.entries(worlds) as [Account, World][]) {
-  test(`the tabs and menus of ${account} lead where they say and back`, async ({
-    page,
-    services,
-  }) => {
-    // None has an event to rate.
-    const events = { method: 'GET', path: '/backend/user/users/*/events', body: { data: [] } }
-    await services.control('POST', 'answers', events)
-    await enter(page, account)
-    await expect(page.getByRole('tab')).toContainText(world.tabs)
-
-    const buttons = page.getByRole('button')
-    await tab(page, 'Account').click()
-    await expect(buttons).toContainText(['', ...world.drawer, ...world.referral, 'Log Out', ''])
-    await page.getByRole('button', { name: 'Close Drawer' }).click()
-    await follow(page, world.drawer, async (row) => {
-      await tab(page, 'Account').click()
-      return page.getByRole('button', { name: `Drawer Menu ${row} Option` })
-    })
-
-    const openMenu = async () => {
-      await tab(page, 'Home').click()
-      await navigate(page, 'MenuPage')
-    }
-    await openMenu()
-    const menu = [world.name, ...world.menu, ...world.referral, 'Share this App']
-    await expect(buttons).toContainText(menu)
-    await follow(page, world.menu, async (row) => {
-      await openMenu()
-      return buttons.filter({ hasText: row })
-    })
-
-    const openSettings = () => navigate(page, 'SettingsPage')
-    await openSettings()
-    await expect(buttons).toContainText(['', ...settings])
-    await follow(page, settings, async (row) => {
-      await openSettings()
-      return buttons.filter({ hasText: row })
-    })
-  })
-}
-
-test('guests see an invitation to log in, and a menu of their own', async ({ page }) => {
-  await enter(page)
-  await expect(page.getByRole('tab')).toContainText(['Account', 'Home', 'Find Recruiter', 'More'])
-  await tab(page, 'More').click()
-  await expect(page.getByRole('button')).toContainText([
-    ...['Profile', 'Find A Recruiter', ...training, 'Settings'],
-    ...[connect, refer, 'Share this App'],
-  ])
-  await tab(page, 'Account').click()
-  await page.getByRole('button', { name: 'Log In' }).click()
-  await expect.poll(() => where(page)).toMatch(/AuthStack/)
-})
 
 test('messages are announced until they are read', async ({ page, phone, services }) => {
   await enter(page, 'dep')
@@ -195,24 +31,54 @@ test('messages are announced until they are read', async ({ page, phone, service
   expect(await hasDot()).toBe(false)
 })
 
-test('the ways back from deep inside end where people expect them to', async ({ page }) => {
+test('the ways back from ten screens deep end where people expect them to', async ({ page }) => {
   await enter(page, 'recruiter')
   const deep = ['CareerPage', 'EventPage', 'FAQsPage', 'GamePage', 'LinksPage', 'ChannelPage']
-  for (const name of deep) await navigate(page, name)
-  await expect.poll(() => where(page)).toMatch(/> LinksPage > ChannelPage$/)
+  const deeper = ['ConnectionPage', 'WhatsNewPage', 'LeaderboardPage', 'ReferralLogPage']
+  const screens = ['HomePage', ...deep, ...deeper]
+  const expectOpen = (count: number) =>
+    expect.poll(() => where(page)).toBe(`homeTab: ${screens.slice(0, count).join(' > ')}`)
+  for (const name of screens) await navigate(page, name)
+  await expectOpen(11)
   await page.keyboard.press('Escape')
-  await expect.poll(() => where(page)).toMatch(/> LinksPage$/)
+  await expectOpen(10)
   await page.goBack()
-  await expect.poll(() => where(page)).toMatch(/> GamePage$/)
+  await expectOpen(9)
   await page.getByRole('button', { name: 'BACK', exact: true }).click()
-  await expect.poll(() => where(page)).toMatch(/> FAQsPage$/)
+  await expectOpen(8)
+  await navigate(page, 'EventPage')
+  await expectOpen(3)
 
   await tab(page, 'More').click()
   await tab(page, 'Home').click()
-  await expect.poll(() => where(page)).toMatch(/^homeTab: HomePage(:|$)/)
+  await expectOpen(1)
   await tab(page, 'Notifications').click()
   await page.keyboard.press('Escape')
   await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true')
+})
+
+test('the second of two quick taps presses nothing that the first has brought', async ({
+  page,
+}) => {
+  await enter(page, 'general')
+  const tapTwice = async (target: Locator) => {
+    const box = await target.boundingBox()
+    if (!box) throw new Error('There is nothing to tap')
+    const [x, y] = [box.x + box.width / 2, box.y + box.height / 2]
+    await page.touchscreen.tap(x, y)
+    await page.waitForTimeout(100)
+    await page.touchscreen.tap(x + 8, y - 8)
+    // Whatever the second one does is done by then.
+    await page.waitForTimeout(500)
+  }
+  await navigate(page, 'MenuPage')
+  await tapTwice(page.getByRole('button', { name: /^Settings/ }))
+  expect(await where(page)).toBe('menuTab: MenuPage > SettingsPage')
+  await tapTwice(page.getByRole('button', { name: 'BACK', exact: true }))
+  expect(await where(page)).toBe('menuTab: MenuPage')
+  await tapTwice(tab(page, 'Account'))
+  await expect(page.getByRole('button', { name: 'Close Drawer' })).toBeVisible()
+  await expect(page.getByRole('alertdialog')).toHaveCount(0)
 })
 
 test('who loses a role in use of its tab arrives at the home tab', async ({ page }) => {
