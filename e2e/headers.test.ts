@@ -53,20 +53,23 @@ test('a long list keeps its place while the header above it closes', async ({ pa
   const fingers = await fingersOn(page)
   const member = page.getByRole('button', { name: 'Member 8', exact: true })
   const watched = member.evaluate(async (element) => {
-    const places: number[] = []
+    const places: { y: number; at: number }[] = []
     for (let frame = 0; frame < 60; frame += 1) {
-      places.push(element.getBoundingClientRect().y)
-      await new Promise(requestAnimationFrame)
+      const at = await new Promise(requestAnimationFrame)
+      places.push({ y: element.getBoundingClientRect().y, at })
     }
     return places
   })
   await fingers.swipe({ y: -100 })
   const places = await watched
-  const steps = places.slice(1).map((y, at) => (places[at] ?? y) - y)
+  const speeds = places.slice(1).map(({ y, at }, last) => {
+    const before = places[last] ?? { y, at: 0 }
+    return (before.y - y) / (at - before.at)
+  })
   // The way of the finger and that of the header, without a leap there or back.
-  expect(places[0]).toBeGreaterThan((places.at(-1) ?? 0) + 200)
-  expect(Math.min(...steps)).toBeGreaterThanOrEqual(0)
-  expect(Math.max(...steps)).toBeLessThan(60)
+  expect(places[0]?.y).toBeGreaterThan((places.at(-1)?.y ?? 0) + 200)
+  expect(Math.min(...speeds)).toBeGreaterThanOrEqual(0)
+  expect(Math.max(...speeds)).toBeLessThan(4)
 })
 
 test('the title of a long page fades in as it is scrolled', async ({ page }) => {

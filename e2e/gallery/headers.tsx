@@ -105,14 +105,14 @@ function Members({ count = people.length }: { count?: number }) {
 }
 
 const Tabs = createTopTabs()
-const few = () => <Members count={9} />
+const Few = () => <Members count={9} />
 
 function MemberTabs() {
   return (
     <NavigationContainer>
       <Tabs.Navigator screenOptions={lightTopTabBarOptions}>
         <Tabs.Screen name="All" component={Members} />
-        <Tabs.Screen name="Mine" component={few} />
+        <Tabs.Screen name="Mine" component={Few} />
       </Tabs.Navigator>
     </NavigationContainer>
   )

@@ -130,7 +130,7 @@ const openTray = () => (
           <SearchBox placeholder="Search" />
         </SearchInputContainer>
       </TrayHeaderRow>
-      <EmptyStateText>Nobody found</EmptyStateText>
+      <EmptyStateText style={{ padding: 16 }}>Nobody found</EmptyStateText>
     </SettingsPanel>
   </View>
 )

@@ -3,13 +3,17 @@ import { part } from '#/components/base/part'
 import { Text } from '#/components/base/Text'
 import { TrayCloseButton } from '#/components/panels/trayParts'
 import { LightPalette } from '#/design/palettes'
-import { Accessibility } from '#/design/tokens'
+import { Accessibility, Spacing } from '#/design/tokens'
 
 /** The page that searches and shows what there is: its search box, and tabs beneath. */
 export const HomePageContainer = part(View, { flex: 1 })
 
 /** The search box beside the button that opens the filters. */
-export const SearchContainer = part(View, { flexDirection: 'row', alignItems: 'center' })
+export const SearchContainer = part(View, {
+  flexDirection: 'row',
+  alignItems: 'center',
+  paddingLeft: Spacing.m,
+})
 
 export const SearchInputContainer = part(View, { flex: 1 })
 

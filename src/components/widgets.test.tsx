@@ -1,0 +1,37 @@
+import { render, screen } from '@testing-library/react-native'
+import { View } from 'react-native'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { pages } from '../../e2e/gallery/examples'
+
+// What the test run has no phone for.
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
+jest.mock('#/platform/CodeScanner', () => ({ CodeScanner: 'CodeScanner' }))
+jest.mock('#/platform/permissions', () => ({ permissions: { read: async () => 'granted' } }))
+
+const phone = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 47, right: 0, bottom: 34, left: 0 },
+}
+
+const pressed = ['button', 'link', 'tab', 'checkbox', 'switch'] as const
+
+// A browser draws the same gallery with parts of its own.
+test.each(Object.entries(pages))('phones draw all of %s, and name its buttons', async (_, page) => {
+  for (const Example of Object.values(page)) {
+    await render(
+      <GestureHandlerRootView>
+        <SafeAreaProvider initialMetrics={phone}>
+          <View testID="widget">
+            <Example />
+          </View>
+        </SafeAreaProvider>
+      </GestureHandlerRootView>,
+    )
+    expect(screen.getByTestId('widget')).not.toBeEmptyElement()
+    for (const button of pressed.flatMap((role) => screen.queryAllByRole(role))) {
+      expect(button).toHaveAccessibleName()
+    }
+    await screen.unmount()
+  }
+})
