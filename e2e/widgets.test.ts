@@ -43,6 +43,18 @@ test('an action sheet answers the chosen entry, or the cancel entry when it is l
   }
 })
 
+test('an action sheet that has a cancel entry gets no other', async ({ page }) => {
+  await show(page, 'dialogs', 'Action sheet, with a way out of its own')
+  await open(page, 'Open actions')
+  await expect(page.getByRole('dialog').getByRole('button')).toHaveText([
+    'Leave',
+    'Stay',
+    'Ask later',
+  ])
+  await page.keyboard.press('Escape')
+  await expect(page.getByText('Answer: 1')).toBeVisible()
+})
+
 test('a button that is pressed twice opens one action sheet', async ({ page }) => {
   await show(page, 'dialogs', 'Action sheet')
   await page.getByRole('button', { name: 'Open actions' }).evaluate((button: HTMLElement) => {

@@ -9,7 +9,11 @@ import { NonDismissibleModal } from '#/components/dialogs/NonDismissibleModal'
 import { PaginatedModal } from '#/components/dialogs/PaginatedModal'
 import { Popup } from '#/components/dialogs/Popup'
 import { confirmLeaving } from '#/components/form/useConfirmUnsavedChanges'
-import { actionTypes, showActionSheet } from '#/components/sheets/showActionSheet'
+import {
+  type ActionSheetOptions,
+  actionTypes,
+  showActionSheet,
+} from '#/components/sheets/showActionSheet'
 import { AddToGroup } from '#/design/icons/AddToGroup'
 import { Message } from '#/design/icons/Message'
 import { Ribbon } from '#/design/icons/Ribbon'
@@ -20,24 +24,29 @@ import { Spacing } from '#/design/tokens'
 import type { Examples } from './examples.ts'
 import { Column } from './layout.tsx'
 
-function Sheets() {
+const person: ActionSheetOptions = {
+  title: 'Ann Lee',
+  message: 'What would you like to do?',
+  actions: [
+    { title: 'Send a message', icon: <Message /> },
+    { title: 'Manage groups', icon: <AddToGroup /> },
+    { title: 'Remove connection', icon: <TrashCan />, type: actionTypes.DESTRUCTIVE },
+  ],
+}
+
+const ownCancel: ActionSheetOptions = {
+  actions: [
+    { title: 'Leave' },
+    { title: 'Stay', type: actionTypes.CANCEL },
+    { title: 'Ask later' },
+  ],
+}
+
+function Sheets({ options = person }: { options?: ActionSheetOptions }) {
   const [answer, setAnswer] = useState<number>()
-  async function ask() {
-    setAnswer(
-      await showActionSheet({
-        title: 'Ann Lee',
-        message: 'What would you like to do?',
-        actions: [
-          { title: 'Send a message', icon: <Message /> },
-          { title: 'Manage groups', icon: <AddToGroup /> },
-          { title: 'Remove connection', icon: <TrashCan />, type: actionTypes.DESTRUCTIVE },
-        ],
-      }),
-    )
-  }
   return (
     <Column>
-      <Button onPress={ask}>Open actions</Button>
+      <Button onPress={async () => setAnswer(await showActionSheet(options))}>Open actions</Button>
       <Text>{`Answer: ${answer ?? 'none'}`}</Text>
     </Column>
   )
@@ -103,7 +112,8 @@ const Drill = () => (
 )
 
 export const dialogs: Examples = {
-  'Action sheet': Sheets,
+  'Action sheet': () => <Sheets />,
+  'Action sheet, with a way out of its own': () => <Sheets options={ownCancel} />,
   'Unsaved changes': Leaving,
   NonDismissibleModal: () => (
     <Stage name="sheet">
