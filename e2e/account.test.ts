@@ -86,6 +86,25 @@ inSettings('a password is changed by whoever knows the old one', async ({ page }
   expect((await answer.json()).data.auth).toBe(true)
 })
 
+inSettings(
+  'leaving a changed form asks once, and whoever stays keeps everything',
+  async ({ page }) => {
+    const old = page.getByLabel('Old Password')
+    const question = page.getByRole('alertdialog', { name: 'Unsaved Changes' })
+    await page.getByRole('button', { name: 'Update Password' }).click()
+    await old.fill('half')
+    await page.getByRole('button', { name: 'BACK' }).dblclick()
+    await expect(question).toHaveCount(1)
+    await question.getByRole('button', { name: 'Stay' }).click()
+    await expect(old).toHaveValue('half')
+
+    await page.goBack()
+    await question.getByRole('button', { name: 'Leave' }).click()
+    await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible()
+    await expect(question).toHaveCount(0)
+  },
+)
+
 test('the letter shows itself until the device knows that it was closed', async ({
   page,
   services,

@@ -51,6 +51,21 @@ test('a phone number keeps its caret while it is typed, pasted, mended and fille
   await expectShown('+1  555-123-4567|')
 })
 
+test('a code is typed, mended in the middle, pasted and filled in', async ({ page }) => {
+  await show(page, 'forms', 'Phone number and code')
+  const code = page.getByLabel('Input Box').last()
+  await code.click()
+  await page.keyboard.type('123456789012')
+  await select(code, 7)
+  await page.keyboard.press('Backspace')
+  await expect.poll(() => shown(code)).toBe('1234-5|789-012')
+  await code.fill('')
+  await page.keyboard.insertText(' 9876-5432 1098 ')
+  await expect.poll(() => shown(code)).toBe('9876-5432-1098|')
+  await code.fill('111122223333')
+  await expect(code).toHaveValue('1111-2222-3333')
+})
+
 test('a form is filled in and sent by keyboard alone', async ({ page }) => {
   await show(page, 'forms', 'A whole form')
   const { keyboard } = page

@@ -6,7 +6,7 @@ import { seriousFaults } from './seriousFaults.ts'
 test.use({ alone: GALLERY })
 
 /** Opens with the keyboard, as the focus must find its way back. */
-async function open(page: Page, name: string): Promise<void> {
+async function open(page: Page, name: string | RegExp): Promise<void> {
   const opener = page.getByRole('button', { name }).or(page.getByRole('combobox', { name }))
   await opener.focus()
   await page.keyboard.press('Enter')
@@ -76,6 +76,51 @@ test('a dialog in a page keeps the focus until the back key closes it', async ({
   }
   await page.keyboard.press('Escape')
   await expect(page.getByRole('button', { name: 'Open modal' })).toBeFocused()
+})
+
+test('a dialog with several pages is turned, and closes from the last', async ({ page }) => {
+  await show(page, 'dialogs', 'PaginatedModal')
+  await open(page, 'Open pages')
+  const sheet = page.getByRole('dialog')
+  const turn = (button: string) => sheet.getByRole('button', { name: button }).click()
+  await expect(sheet.getByText('Achievement 1 of 3')).toBeVisible()
+  await expect(sheet.getByRole('button', { name: 'Previous' })).toHaveCount(0)
+  await turn('Next')
+  await turn('Next')
+  await expect(sheet.getByText('You earned Well connected.')).toBeVisible()
+  await turn('Previous')
+  await expect(sheet.getByText('Achievement 2 of 3')).toBeVisible()
+  await turn('Next')
+  await turn('Done')
+  await expect(sheet).toHaveCount(0)
+})
+
+test('a notice that is cut off is read whole, and leads to its page', async ({ page, phone }) => {
+  await show(page, 'banners', 'Banner, to press and to dismiss')
+  const alert = page.getByRole('alertdialog', { name: 'Notice' })
+  await open(page, 'Without a link')
+  await expect(alert.getByRole('button')).toHaveText(['Dismiss'])
+  await page.keyboard.press('Enter')
+  await open(page, /The office is closed/)
+  await expect(alert).toContainText('Press to read the whole notice')
+  await alert.getByRole('button', { name: 'Learn More' }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Continue' }).click()
+  expect(await phone.log('open')).toMatchObject([{ url: 'https://example.org' }])
+})
+
+test('an info button first closes the keyboard, which its bubble needs the room of', async ({
+  page,
+  phone,
+}) => {
+  await show(page, 'forms', 'Text fields')
+  const bubble = page.getByRole('dialog', { name: /unit-level staff/ })
+  await phone.set({ keyboard: 300 })
+  await open(page, 'Info Tooltip')
+  await expect(bubble).toHaveCount(0)
+  await open(page, 'Info Tooltip')
+  await expect(bubble).toBeVisible()
+  await page.mouse.click(200, 700)
+  await expect(bubble).toHaveCount(0)
 })
 
 test('nobody sees, reads or reaches what is in a closed tray', async ({ page }) => {
