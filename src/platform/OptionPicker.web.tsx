@@ -41,9 +41,11 @@ export function OptionPicker<Value>({
 
 const clear = {
   position: 'absolute',
-  inset: 0,
-  width: '100%',
+  // The ring around it stands beside the text.
+  inset: '0 0 0 -4px',
+  width: 'calc(100% + 4px)',
   height: '100%',
+  borderRadius: 4,
   border: 0,
   appearance: 'none',
   background: 'none',

@@ -2,6 +2,8 @@ import type { ReactNode } from 'react'
 import { Touchable, type TouchableProps } from '#/components/base/Touchable'
 import type { FieldError } from '#/components/form/errors'
 import { describedBy } from '#/components/form/Label'
+import { focusRing } from '#/components/form/parts'
+import { useTheme } from '#/design/theme'
 
 type ChoiceButtonProps = Omit<TouchableProps, 'children'> & {
   label: string
@@ -14,7 +16,8 @@ type ChoiceButtonProps = Omit<TouchableProps, 'children'> & {
 }
 
 /** Opens something to choose from. Screen readers also hear what is chosen, and what is wrong. */
-export function ChoiceButton({ label, labelId, error, text, ...rest }: ChoiceButtonProps) {
+export function ChoiceButton({ label, labelId, error, text, style, ...rest }: ChoiceButtonProps) {
+  const palette = useTheme()
   return (
     <Touchable
       accessibilityRole="combobox"
@@ -22,6 +25,7 @@ export function ChoiceButton({ label, labelId, error, text, ...rest }: ChoiceBut
       accessibilityValue={{ text }}
       {...describedBy(labelId, label, error, rest.accessibilityLabel)}
       {...rest}
+      style={[style, focusRing(palette)]}
     />
   )
 }

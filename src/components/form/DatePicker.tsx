@@ -8,6 +8,7 @@ import type { FieldAdapterProps } from '#/components/form/fields'
 import { formatDate, getDate } from '#/core/dates/dates'
 import { Accessibility, Spacing } from '#/design/tokens'
 import { DateTimePicker, type DateTimePickerProps } from '#/platform/DateTimePicker'
+import { keyboard } from '#/platform/keyboard'
 
 const PATTERNS = { date: 'MMMM d, yyyy', datetime: 'MMMM d, yyyy HH:mm' }
 
@@ -74,7 +75,11 @@ export function DatePicker({
             text={text}
             accessibilityLabel={accessibilityLabel}
             aria-expanded={isVisible}
-            onPress={() => setIsVisible(true)}
+            onPress={() => {
+              // It would stand over the picker.
+              keyboard.dismiss()
+              setIsVisible(true)
+            }}
             style={styles.face}
           >
             <Text tone={text ? 'default' : 'subtle'}>{text || placeholder}</Text>

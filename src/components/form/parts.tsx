@@ -37,7 +37,7 @@ export const Label = part(Text, {
 
 type InputTextProps = TextInputProps & { tone?: TextTone }
 
-/** Browsers draw a ring around the text input that has the focus: beside the text, not on it. */
+/** Browsers draw a ring around the field that has the focus: beside its text, not on it. */
 export const focusRing = ({ system }: Palette) => ({
   marginLeft: -Spacing.xs,
   paddingLeft: Spacing.xs,

@@ -8,6 +8,12 @@ export type KeyboardScrollViewProps = ScrollViewProps & {
 /** Scrolls what holds inputs: the one that has the focus stays above the keyboard. */
 export function KeyboardScrollView(props: KeyboardScrollViewProps) {
   return (
-    <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled" {...props} />
+    <ScrollView
+      automaticallyAdjustKeyboardInsets
+      // The keyboards for numbers have no key that closes them.
+      keyboardDismissMode="interactive"
+      keyboardShouldPersistTaps="handled"
+      {...props}
+    />
   )
 }
