@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { useSelector } from 'react-redux'
 import { LoadingView } from '#/components/base/LoadingView'
+import { Shield } from '#/components/base/Shield'
 import { selectIsLoading } from '#/core/common/selectors'
 import { useIsLongWait } from '#/core/utils/useIsLongWait'
 
@@ -13,6 +14,6 @@ function Cover() {
   return useIsLongWait() ? (
     <LoadingView accessibilityLabel="Navigating" />
   ) : (
-    <View accessibilityLabel="Navigating" style={StyleSheet.absoluteFill} />
+    <Shield accessibilityLabel="Navigating" style={StyleSheet.absoluteFill} />
   )
 }

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native'
+import { Shield } from '#/components/base/Shield'
 import { NavigationService } from '#/core/navigation/NavigationService'
 
 /** As long as a screen takes to come or go, in milliseconds. */
@@ -34,7 +35,7 @@ export function TapGuard({ children }: { children: ReactNode }) {
   return (
     <View style={styles.fill} onStartShouldSetResponderCapture={remember}>
       {children}
-      {guarded ? <View style={[styles.guard, guarded]} /> : null}
+      {guarded ? <Shield style={[styles.guard, guarded]} /> : null}
     </View>
   )
 }

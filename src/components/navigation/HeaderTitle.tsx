@@ -1,12 +1,16 @@
 import { Dimensions, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
 import { Heading } from '#/components/base/Heading'
-import { BACK_BUTTON_WIDTH } from '#/components/navigation/sizes'
+import { BACK_BUTTON_WIDTH, LARGEST_IN_BARS } from '#/components/navigation/sizes'
 import { FontSizes, Spacing } from '#/design/tokens'
 
 type HeaderTitleProps = { children?: string; style?: StyleProp<TextStyle> }
 
 /** Both lines are one heading to screen readers. */
-const line = { numberOfLines: 1, accessibilityRole: 'text' } as const
+const line = {
+  numberOfLines: 1,
+  maxFontSizeMultiplier: LARGEST_IN_BARS,
+  accessibilityRole: 'text',
+} as const
 
 /** The title of a screen, with what follows " | " on a second line. */
 export function HeaderTitle({ children = '', style }: HeaderTitleProps) {

@@ -6,5 +6,8 @@ export const NAV_HEADER_HEIGHT = 60
 /** The whole header. */
 export const NAV_HEIGHT = (initialWindowMetrics?.insets.top ?? 0) + NAV_HEADER_HEIGHT
 
+/** How far the texts of bars, which stay as high as they are, follow a large font of the device. */
+export const LARGEST_IN_BARS = 1.2
+
 /** Width and height of the header's back button. */
 export const BACK_BUTTON_WIDTH = 60

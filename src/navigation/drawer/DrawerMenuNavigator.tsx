@@ -43,6 +43,7 @@ function DrawerNavigator(props: { children: ReactNode }) {
         open={isOpen}
         onOpen={open}
         onClose={close}
+        onGestureStart={() => setIsInView(true)}
         onTransitionEnd={(isClosing) => setIsInView(!isClosing)}
         drawerType="front"
         drawerStyle={styles.panel}

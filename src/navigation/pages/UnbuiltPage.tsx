@@ -17,7 +17,7 @@ const titleOf = (name: string) =>
 export function UnbuiltPage({ route: { name }, navigation }: ScreenProps) {
   return (
     <View style={styles.page}>
-      <Heading>{titleOf(name)}</Heading>
+      <Heading style={styles.title}>{titleOf(name)}</Heading>
       <Text tone="subtle">This page is on its way.</Text>
       {navigation.canGoBack() ? (
         <Button variant="secondary" onPress={() => navigation.goBack()}>
@@ -31,6 +31,7 @@ export function UnbuiltPage({ route: { name }, navigation }: ScreenProps) {
 UnbuiltPage.navigationOptions = ({ route }: ScreenProps) => ({ title: titleOf(route.name) })
 
 const styles = StyleSheet.create({
+  title: { textAlign: 'center' },
   page: {
     flex: 1,
     alignItems: 'center',

@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useSelector } from 'react-redux'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
+import { LARGEST_IN_BARS } from '#/components/navigation/sizes'
 import { TabsNavigatorButton, UnreadIndicator } from '#/components/navigation/TabsNavigatorButton'
 import { useIsKeyboardVisible } from '#/core/device/useIsKeyboardVisible'
 import type { RootState } from '#/core/store/state'
@@ -12,8 +13,8 @@ import { BorderRadius, IconSizes, Spacing } from '#/design/tokens'
 import { type Tab, tabs } from '#/navigation/tabs/tabs'
 
 const HEIGHT = 60
-/** How far the names follow a large font of the device: five of them share a narrow screen. */
-const LARGEST = 1.2
+/** The width that the names of five tabs need at their normal size. */
+const NAMES = 300
 
 type TabBarProps = {
   /** Route names, from left to right. */
@@ -53,6 +54,7 @@ const none = () => 0
 
 function TabButton({ tab, focused, bottom, onPress }: TabButtonProps) {
   const { title, icon: Icon, floating, unread = none } = tab
+  const largest = Math.min(useWindowDimensions().width / NAMES, LARGEST_IN_BARS)
   const hasUnread = useSelector((state: RootState) => unread(state) > 0)
   const tone = focused ? 'action' : 'default'
   return (
@@ -71,7 +73,7 @@ function TabButton({ tab, focused, bottom, onPress }: TabButtonProps) {
         <Icon tone={tone} size={floating ? 2 * IconSizes.m : IconSizes.m} />
         {hasUnread ? <UnreadIndicator /> : null}
       </TabsNavigatorButton>
-      <Text scale="s" tone={tone} numberOfLines={1} maxFontSizeMultiplier={LARGEST}>
+      <Text scale="s" tone={tone} numberOfLines={1} maxFontSizeMultiplier={Math.max(largest, 1)}>
         {title}
       </Text>
     </Touchable>
