@@ -5,7 +5,7 @@ import { type FieldError, firstError, VALIDATION_TYPES } from '#/components/form
 import { FocusArea } from '#/components/form/FocusArea'
 import { type FieldAdapterProps, type FieldMeta, textBinding } from '#/components/form/fields'
 import { describedBy, Label, type LabelProps } from '#/components/form/Label'
-import { PasswordSubValidation } from '#/components/form/PasswordSubValidation'
+import { describedByRules, PasswordSubValidation } from '#/components/form/PasswordSubValidation'
 import { InputBoxText, InputWrapper, TextVisibilityWrapper } from '#/components/form/parts'
 import { Hide } from '#/design/icons/Hide'
 import { Show } from '#/design/icons/Show'
@@ -48,6 +48,7 @@ export function PasswordInputBox({
   const input = useRef<TextInputInstance>(null)
   useImperativeHandle(ref, () => input.current as TextInputInstance)
   const labelId = useId()
+  const rulesId = useId()
   const [passwordVisible, setPasswordVisible] = useState(false)
   const { text } = useTheme()
   const withRules = complexity && FORMS_WITH_RULES.includes(formName)
@@ -74,6 +75,7 @@ export function PasswordInputBox({
             underlineColorAndroid="transparent"
             placeholderTextColor={text.subtle}
             accessibilityLabel={label}
+            {...describedByRules(withRules ? rulesId : undefined, meta)}
             {...describedBy(labelId, label, shownError)}
             {...(field && textBinding(field))}
             {...rest}
@@ -90,7 +92,7 @@ export function PasswordInputBox({
             </Touchable>
           ) : null}
         </TextVisibilityWrapper>
-        {withRules ? <PasswordSubValidation meta={meta} error={meta.error} /> : null}
+        {withRules ? <PasswordSubValidation id={rulesId} meta={meta} error={meta.error} /> : null}
       </InputWrapper>
     </FocusArea>
   )

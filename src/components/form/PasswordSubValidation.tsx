@@ -2,7 +2,10 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '#/components/base/Text'
 import { type FieldError, VALIDATION_TYPES } from '#/components/form/errors'
 import type { FieldMeta } from '#/components/form/fields'
+import { Check } from '#/design/icons/Check'
+import { Close } from '#/design/icons/Close'
 import { useTheme } from '#/design/theme'
+import { FontSizes } from '#/design/tokens'
 
 const RULES = [
   { text: '8+ Char', type: VALIDATION_TYPES.MIN_LENGTH },
@@ -12,26 +15,57 @@ const RULES = [
   { text: '$%&', type: VALIDATION_TYPES.SPECIAL_CHARACTER },
 ]
 
-/** Marks which rules a new password meets. */
-export function PasswordSubValidation({ meta, error }: { meta: FieldMeta; error?: FieldError }) {
+const fails = (error: FieldError | undefined, rule: string) =>
+  Array.isArray(error) && error.some(({ type }) => type === rule)
+
+type PasswordSubValidationProps = { meta: FieldMeta; error?: FieldError; id?: string }
+
+/** Marks which rules a new password meets, for those who see no colours as well. */
+export function PasswordSubValidation({ meta, error, id }: PasswordSubValidationProps) {
   const tones = useTheme().text
-  const failed = new Set(Array.isArray(error) ? error.map(({ type }) => type) : [])
   return (
-    <View style={styles.row}>
+    <View id={id} role="list" style={styles.row}>
       {RULES.map(({ text, type }) => {
-        const verdict = failed.has(type) ? 'negative' : 'positive'
-        const color = tones[meta.dirty ? verdict : 'subtle']
+        const isMet = !fails(error, type)
+        const Mark = isMet ? Check : Close
+        const color = tones[!meta.dirty ? 'subtle' : isMet ? 'positive' : 'negative']
         return (
-          <Text key={type} scale="s" weight="heading" style={[styles.marker, { color }]}>
-            {text}
-          </Text>
+          <View
+            key={type}
+            accessible
+            role="listitem"
+            accessibilityLabel={meta.dirty ? `${text}: ${isMet ? 'met' : 'missing'}` : text}
+            style={styles.marker}
+          >
+            <Text scale="s" weight="heading" style={[styles.text, { color }]}>
+              {text}
+            </Text>
+            <View style={styles.mark}>
+              {meta.dirty ? <Mark size={FontSizes.s} color={color} /> : null}
+            </View>
+          </View>
         )
       })}
     </View>
   )
 }
 
+/**
+ * Ties a password to the markers with this `id`, for screen readers: no text says what is wrong with
+ * it, or that it is missing.
+ */
+export function describedByRules(id: string | undefined, { dirty, touched, error }: FieldMeta) {
+  const missing = RULES.filter(({ type }) => fails(error, type)).map(({ text }) => text)
+  return {
+    'aria-invalid': Boolean(error && (dirty || touched)),
+    'aria-describedby': id,
+    accessibilityHint: dirty && missing.length ? `Missing: ${missing.join(', ')}` : undefined,
+  }
+}
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 39 },
-  marker: { flex: 1, textAlign: 'center' },
+  marker: { flex: 1, alignItems: 'center' },
+  text: { textAlign: 'center' },
+  mark: { height: FontSizes.s },
 })
