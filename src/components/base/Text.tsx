@@ -26,13 +26,26 @@ export function Text({
 }: TextProps) {
   // Letters in the faintest tone are too thin to be read; icons in it can be told apart.
   const color = colorOf(useTheme().text, tone === 'nonessential' ? 'subtle' : tone)
+  const asLink = rest.onPress && !rest.accessibilityRole ? link(rest.onPress) : undefined
   return (
     <PlainText
-      {...(rest.onPress && !rest.accessibilityRole ? link(rest.onPress) : undefined)}
+      {...asLink}
+      accessibilityValue={unnamed(rest)}
       {...rest}
-      style={[faces[weight], sizes[scale], color ? { color } : undefined, style]}
+      style={[
+        faces[weight],
+        sizes[scale],
+        color ? { color } : undefined,
+        asLink && styles.link,
+        style,
+      ]}
     />
   )
+}
+
+/** On phones a name takes the place of the text, which then has to be told beside it. */
+function unnamed({ accessibilityLabel: name, children: text }: PlainTextProps) {
+  return name && typeof text === 'string' && !name.includes(text) ? { text } : undefined
 }
 
 /** A browser gives a link that has no address no key of its own. */
@@ -61,3 +74,6 @@ const sizes = StyleSheet.create({
   xl: { fontSize: FontSizes.xl },
   xxl: { fontSize: FontSizes.xxl },
 })
+
+// Not everybody sees its colour.
+const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } })

@@ -2,8 +2,6 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '#/components/base/Text'
 import { type HtmlBlock, readHtml } from '#/components/layout/readHtml'
 import { handleOpenLink } from '#/core/links/links'
-import { colorOf } from '#/design/palettes'
-import { useTheme } from '#/design/theme'
 import { FontFamilies, FontSizes, LineHeights, Spacing } from '#/design/tokens'
 
 /** Draws a text of the content service: paragraphs, headings, lists, emphasis and links. */
@@ -19,7 +17,6 @@ export function HtmlText({ html }: { html: string }) {
 }
 
 function Block({ heading, marker, pieces }: HtmlBlock) {
-  const color = colorOf(useTheme().text, 'action')
   const text = (
     <Text
       weight={heading ? 'heading' : undefined}
@@ -33,11 +30,7 @@ function Block({ heading, marker, pieces }: HtmlBlock) {
           weight={heading ? 'heading' : bold ? 'bold' : undefined}
           tone={href ? 'action' : undefined}
           onPress={href ? () => handleOpenLink(href) : undefined}
-          style={[
-            italic && styles.italic,
-            (underlined || href) && styles.underlined,
-            href && { textDecorationColor: color },
-          ]}
+          style={[italic && styles.italic, underlined && styles.underlined]}
         >
           {text}
         </Text>

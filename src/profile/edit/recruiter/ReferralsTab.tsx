@@ -56,9 +56,5 @@ function Title({ text }: { text: string }) {
 
 function Count({ label, count }: { label: string; count?: number }) {
   const text = `${label}: ${count ?? ''}`
-  return (
-    <ProfileViewSubItem accessibilityLabel={label} accessibilityValue={{ text }}>
-      {text}
-    </ProfileViewSubItem>
-  )
+  return <ProfileViewSubItem accessibilityLabel={label}>{text}</ProfileViewSubItem>
 }
