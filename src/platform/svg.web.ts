@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react'
-import { unstable_createElement } from 'react-native'
+import { StyleSheet, unstable_createElement } from 'react-native'
 import type { SvgProps } from 'react-native-svg'
 
 declare module 'react-native' {
@@ -7,7 +7,15 @@ declare module 'react-native' {
   export function unstable_createElement(name: string, props: object): ReactElement
 }
 
-export const Svg = (props: SvgProps) => unstable_createElement('svg', props)
+/** Keeps its size in a narrow row, as on phones, where screen readers also find only what has a name. */
+export const Svg = ({ style, ...rest }: SvgProps) =>
+  unstable_createElement('svg', {
+    'aria-hidden': !rest.accessibilityLabel || undefined,
+    ...rest,
+    style: [styles.drawing, style],
+  })
+
+const styles = StyleSheet.create({ drawing: { flexShrink: 0 } })
 
 export const Defs = 'defs'
 export const Line = 'line'
