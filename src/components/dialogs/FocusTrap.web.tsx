@@ -22,7 +22,7 @@ function goRound(this: HTMLElement, event: KeyboardEvent) {
   if (event.key !== 'Tab') return
   const all = this.querySelectorAll<HTMLElement>('a[href], button, input, textarea, [tabindex]')
   const stops = [...all].filter((stop) => stop.tabIndex >= 0 && stop.checkVisibility())
-  const ends = event.shiftKey ? [stops.at(0), this] : [stops.at(-1)]
+  const ends = event.shiftKey ? [stops.at(0), this] : [stops.at(-1) ?? this]
   if (!ends.some((end) => end === document.activeElement)) return
   event.preventDefault()
   stops.at(event.shiftKey ? -1 : 0)?.focus()
