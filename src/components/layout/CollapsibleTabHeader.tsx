@@ -45,6 +45,7 @@ export function CollapsibleTabHeader({
   // While it slides open, the header still counts as closed.
   const [isOpen, setOpen] = useState(true)
   const [height, setHeight] = useState(0)
+  const [room, setRoom] = useState(Number.POSITIVE_INFINITY)
   const isScrolling = useRef(false)
   const opening = useSharedValue(1)
   const cover = useAnimatedStyle(() => ({
@@ -75,6 +76,12 @@ export function CollapsibleTabHeader({
   })
   useEffect(() => keyboard.watch((keyboardHeight) => makeRoom(keyboardHeight)), [])
 
+  // On a small screen, or in large letters, the tabs would hardly be seen below it.
+  const leaveRoom = useEffectEvent(close)
+  useEffect(() => {
+    if (height > room / 2) leaveRoom()
+  }, [height, room])
+
   // One movement of a finger opens or closes the header once, and what scrolls by itself never does.
   const startScrolling = () => {
     isScrolling.current = true
@@ -87,6 +94,7 @@ export function CollapsibleTabHeader({
   return (
     <FlingArea
       style={styles.area}
+      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
       onScrollStart={startScrolling}
       onFling={(direction) => (direction === 'up' ? close() : open())}
     >
