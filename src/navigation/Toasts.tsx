@@ -1,4 +1,5 @@
 import { Suspense, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { removeNotification } from '#/core/common/actions'
 import { selectNotifications } from '#/core/common/selectors'
@@ -15,10 +16,16 @@ export function Toasts() {
   const items = useSelector(selectNotifications)
   const [isNeeded, setIsNeeded] = useState(false)
   if (items.length > 0 && !isNeeded) setIsNeeded(true)
-  if (!isNeeded) return null
   return (
-    <Suspense>
-      <Notifications items={items} onPress={(toast) => dispatch(removeNotification(toast))} />
-    </Suspense>
+    // Screen readers tell what comes into a place that they know already.
+    <View role="status" style={styles.place}>
+      {isNeeded ? (
+        <Suspense>
+          <Notifications items={items} onPress={(toast) => dispatch(removeNotification(toast))} />
+        </Suspense>
+      ) : null}
+    </View>
   )
 }
+
+const styles = StyleSheet.create({ place: { display: 'contents' } })

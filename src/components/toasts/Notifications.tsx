@@ -24,7 +24,7 @@ type NotificationsProps = {
 export function Notifications({ items = [], onPress }: NotificationsProps) {
   return (
     <KeyboardAvoider behavior="padding" pointerEvents="box-none" style={StyleSheet.absoluteFill}>
-      <Animated.View role="status" pointerEvents="box-none" style={styles.deck}>
+      <Animated.View pointerEvents="box-none" style={styles.deck}>
         {items.map((toast, position) => (
           <Card
             key={toast.key}
