@@ -1,9 +1,10 @@
-import { useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { type ComponentRef, type ReactNode, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { Heading } from '#/components/base/Heading'
 import { Text } from '#/components/base/Text'
+import { useTakeFocus } from '#/components/dialogs/useTakeFocus'
 import { KeyboardScrollView } from '#/components/layout/KeyboardScrollView'
 import { LightScreen } from '#/components/navigation/LightScreen'
 import { lightNavigationOptions } from '#/components/navigation/options'
@@ -69,29 +70,42 @@ export function ProfileDeletePage({ route }: DeletePageProps) {
   }
   return (
     <LightScreen>
-      <KeyboardScrollView style={styles.page} contentContainerStyle={styles.content}>
-        {Picture ? <Picture size={175} /> : null}
-        <Heading scale="xl" style={styles.centered}>
-          {heading}
-        </Heading>
-        <Text weight="subheading" style={styles.centered}>
-          {description}
-        </Text>
-        {step === 'VERIFY' ? (
-          <DeleteProfileForm password={password} setPassword={setPassword} onSubmit={verify} />
-        ) : null}
-        <Button variant="secondary" onPress={proceed[step]}>
-          {button}
-        </Button>
-        <Button
-          variant="tertiary"
-          style={styles.cancel}
-          onPress={() => dispatch(navigate(NAV_ROUTES.SETTINGS_PAGE))}
-        >
-          Cancel
-        </Button>
-      </KeyboardScrollView>
+      <StepView key={step} takesFocus={step !== 'INITIAL'}>
+        <KeyboardScrollView style={styles.page} contentContainerStyle={styles.content}>
+          {Picture ? <Picture size={175} /> : null}
+          <Heading scale="xl" style={styles.centered}>
+            {heading}
+          </Heading>
+          <Text weight="subheading" style={styles.centered}>
+            {description}
+          </Text>
+          {step === 'VERIFY' ? (
+            <DeleteProfileForm password={password} setPassword={setPassword} onSubmit={verify} />
+          ) : null}
+          <Button variant="secondary" onPress={proceed[step]}>
+            {button}
+          </Button>
+          <Button
+            variant="tertiary"
+            style={styles.cancel}
+            onPress={() => dispatch(navigate(NAV_ROUTES.SETTINGS_PAGE))}
+          >
+            Cancel
+          </Button>
+        </KeyboardScrollView>
+      </StepView>
     </LightScreen>
+  )
+}
+
+/** Each step begins at its top: its button must not be pressed by who meant that of the last one. */
+function StepView({ takesFocus, children }: { takesFocus: boolean; children: ReactNode }) {
+  const view = useRef<ComponentRef<typeof View>>(null)
+  useTakeFocus(view, takesFocus)
+  return (
+    <View ref={view} tabIndex={-1} style={styles.fill}>
+      {children}
+    </View>
   )
 }
 
@@ -99,6 +113,7 @@ ProfileDeletePage.navigationOptions = { ...lightNavigationOptions, title: 'Delet
 
 const styles = StyleSheet.create({
   page: { backgroundColor: LightPalette.background.level0 },
+  fill: { flex: 1 },
   content: {
     flexGrow: 1,
     alignItems: 'center',
