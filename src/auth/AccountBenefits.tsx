@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
 import { Text } from '#/components/base/Text'
 import { Divider } from '#/components/lists/Divider'
 import { PanelBullet, panelIconStyles } from '#/components/panels/Panel'
@@ -26,7 +27,9 @@ function Bullet({ icon, text }: { icon: ReactNode; text: string }) {
   return (
     <PanelBullet>
       {icon}
-      <Text>{text}</Text>
+      <Text style={styles.text}>{text}</Text>
     </PanelBullet>
   )
 }
+
+const styles = StyleSheet.create({ text: { flexShrink: 1 } })

@@ -24,7 +24,7 @@ export function BiometricsPrompt() {
         <View style={styles.prompt}>
           <Heading>Log In</Heading>
           <Fingerprint tone="action" style={Margin.all.xl} />
-          <Text scale="s" tone="subtle">
+          <Text scale="s" tone="subtle" style={styles.text}>
             Touch the fingerprint sensor
           </Text>
           <Button variant="ghost" onPress={cancel}>
@@ -37,6 +37,7 @@ export function BiometricsPrompt() {
 }
 
 const styles = StyleSheet.create({
+  text: { textAlign: 'center' },
   section: { paddingHorizontal: 0, paddingBottom: 0 },
   prompt: {
     flexGrow: 1,

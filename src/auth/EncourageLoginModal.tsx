@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { AccountBenefits } from '#/auth/AccountBenefits'
 import { Button } from '#/components/base/Button'
@@ -17,14 +17,14 @@ export function EncourageLoginModal() {
   return (
     <NonDismissibleModal accessibilityLabel="Missing Out">
       <ThemeProvider palette={LightPalette}>
-        <View style={styles.content}>
+        <ScrollView bounces={false} style={styles.content}>
           <Heading style={styles.title}>Missing Out</Heading>
           <PanelText scale="s">
             By not having an account, you are missing out on enhanced features of the US Valdren's
             Vantor App.
           </PanelText>
           <AccountBenefits />
-        </View>
+        </ScrollView>
         <View style={styles.buttons}>
           <Button
             appearance="rectangle"
@@ -44,7 +44,7 @@ export function EncourageLoginModal() {
 }
 
 const styles = StyleSheet.create({
-  content: { backgroundColor: LightPalette.background.level0 },
+  content: { flexGrow: 0, backgroundColor: LightPalette.background.level0 },
   title: { marginTop: Spacing.l, textAlign: 'center' },
   buttons: { padding: Spacing.m, backgroundColor: LightPalette.background.level1 },
 })

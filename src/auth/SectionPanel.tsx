@@ -17,7 +17,9 @@ export function SectionPanel({ title, error, style, children, ...rest }: Section
   return (
     <Panel {...rest} style={[styles.panel, { minHeight: height * 0.4 }, style]}>
       <PanelHead>
-        <Heading type="secondary">{title}</Heading>
+        <Heading type="secondary" style={styles.title}>
+          {title}
+        </Heading>
       </PanelHead>
       <FormFailure>{error ? String(error) : undefined}</FormFailure>
       {children}
@@ -34,4 +36,7 @@ export function PanelButton(props: ButtonProps) {
   )
 }
 
-const styles = StyleSheet.create({ panel: { marginBottom: Spacing.m } })
+const styles = StyleSheet.create({
+  panel: { marginBottom: Spacing.m },
+  title: { textAlign: 'center' },
+})

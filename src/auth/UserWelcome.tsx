@@ -32,7 +32,7 @@ export function UserWelcome() {
   return (
     <View style={styles.page}>
       <DefaultSection style={{ minHeight: height }}>
-        <MovingView style={[styles.greeting, { height: height / 3 }]}>
+        <MovingView style={[styles.greeting, { minHeight: height / 3 }]}>
           <Heading type="secondary" scale="l">
             Welcome
           </Heading>

@@ -4,7 +4,7 @@ import { ChoiceField, type ChoiceFieldProps } from '#/components/form/ChoiceFiel
 import type { FieldAdapterProps } from '#/components/form/fields'
 import { ListItem } from '#/components/lists/ListItem'
 import { AngleRight } from '#/design/icons/AngleRight'
-import { IconSizes, Spacing } from '#/design/tokens'
+import { Accessibility, IconSizes } from '#/design/tokens'
 
 type WeightFieldProps = Omit<ChoiceFieldProps, 'readOnly' | 'displayReadOnly'> & {
   /** A number, or its text. */
@@ -41,7 +41,7 @@ export function WeightFieldReadOnly({
         onPress={onPress}
         style={styles.row}
       >
-        <Text scale="m" numberOfLines={1} ellipsizeMode="tail">
+        <Text scale="m" numberOfLines={1} ellipsizeMode="tail" adjustsFontSizeToFit>
           {text || placeholder}
         </Text>
       </ListItem>
@@ -49,7 +49,7 @@ export function WeightFieldReadOnly({
   )
 }
 
-const styles = StyleSheet.create({ row: { minHeight: Spacing.s } })
+const styles = StyleSheet.create({ row: { minHeight: Accessibility.minHeight } })
 
 type RenderProps = FieldAdapterProps<number | string> &
   Omit<WeightFieldProps, 'value' | 'error'> & {

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native'
 import { Text } from '#/components/base/Text'
 import { FormErrors } from '#/components/form/parts'
 import { useTheme } from '#/design/theme'
@@ -8,9 +9,11 @@ export function FormFailure({ children }: { children?: string | false }) {
   if (!children) return null
   return (
     <FormErrors accessibilityRole="alert" accessibilityLiveRegion="assertive">
-      <Text scale="s" style={{ color: buttonText.primary }}>
+      <Text scale="s" style={[styles.text, { color: buttonText.primary }]}>
         {children}
       </Text>
     </FormErrors>
   )
 }
+
+const styles = StyleSheet.create({ text: { textAlign: 'center' } })

@@ -94,6 +94,7 @@ function Options<Value>({
           <Touchable
             accessibilityRole="button"
             aria-current={item.key === current}
+            accessibilityState={{ selected: item.key === current }}
             onPress={() => onChoose(item.value)}
             style={styles.option}
           >

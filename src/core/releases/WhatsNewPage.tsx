@@ -32,7 +32,7 @@ export function WhatsNewPage() {
 
   return (
     <ThemeProvider palette={LightPalette}>
-      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <ScrollView tabIndex={0} style={styles.page} contentContainerStyle={styles.content}>
         {Object.keys(record).length > 0 ? (
           <Release {...record} />
         ) : (
@@ -95,8 +95,9 @@ const Title = ({ style, ...rest }: TextProps) => (
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: LightPalette.background.level0 },
   content: { padding: Spacing.m, gap: Spacing.l },
-  header: { flexDirection: 'row', justifyContent: 'space-between', gap: Spacing.m },
-  name: { flexShrink: 1 },
+  header: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacing.m },
+  // In large letters the date goes below.
+  name: { flexGrow: 1, flexShrink: 1, flexBasis: '40%' },
   capitals: { textTransform: 'uppercase' },
   update: { gap: Spacing.xs },
   demo: { ...Accessibility, alignSelf: 'flex-start', justifyContent: 'center' },

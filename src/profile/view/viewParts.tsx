@@ -13,6 +13,8 @@ import { SectionHeading } from '#/profile/layout'
 export function TabScroll({ children }: { children: ReactNode }) {
   return (
     <ScrollView
+      // What is only read has nothing else that a keyboard could scroll it by.
+      tabIndex={0}
       scrollEventThrottle={16}
       {...useNavigationProps()}
       contentContainerStyle={{ paddingBottom: Spacing.l }}

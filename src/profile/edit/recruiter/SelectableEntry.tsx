@@ -31,7 +31,9 @@ export function SelectableEntry({
           <PlainCheckbox accessibilityLabel={label} checked={isSelected} onPress={onSelect} />
         </RecruiterExperienceSelectorContainer>
       ) : null}
-      <RecruiterExperienceDataContainer>{children}</RecruiterExperienceDataContainer>
+      <RecruiterExperienceDataContainer role="group" accessibilityLabel={label}>
+        {children}
+      </RecruiterExperienceDataContainer>
     </RecruiterExperienceContainer>
   )
 }
