@@ -3,8 +3,6 @@ import { View } from 'react-native'
 import { Button } from '#/components/base/Button'
 import { Notifications } from '#/components/toasts/Notifications'
 import { NOTIFICATION_TYPES, type NotificationType } from '#/core/common/actions'
-import { DarkPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import type { Examples } from './examples.ts'
 import { Column } from './layout.tsx'
 
@@ -31,13 +29,10 @@ function Deck({ count }: { count: number }) {
       <Column>
         <Button onPress={add}>Add a toast</Button>
       </Column>
-      {/* Above all screens, the app is dark. */}
-      <ThemeProvider palette={DarkPalette}>
-        <Notifications
-          items={items}
-          onPress={({ key }) => setItems(items.filter((item) => item.key !== key))}
-        />
-      </ThemeProvider>
+      <Notifications
+        items={items}
+        onPress={({ key }) => setItems(items.filter((item) => item.key !== key))}
+      />
     </View>
   )
 }

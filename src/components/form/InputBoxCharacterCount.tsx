@@ -20,7 +20,6 @@ export function InputBoxCharacterCount({
   return (
     <Text
       accessibilityLabel="Characters Allowed"
-      accessibilityHint={text}
       scale="s"
       weight={left < 0 ? 'heading' : 'subheading'}
       tone={left <= 10 ? 'negative' : 'nonessential'}
