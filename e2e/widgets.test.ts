@@ -105,7 +105,7 @@ test('a notice that is cut off is read whole, and leads to its page', async ({ p
   await expect(alert).toContainText('Press to read the whole notice')
   await alert.getByRole('button', { name: 'Learn More' }).click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Continue' }).click()
-  expect(await phone.log('open')).toMatchObject([{ url: 'https://example.org' }])
+  await expect.poll(() => phone.log('open')).toMatchObject([{ url: 'https://example.org' }])
 })
 
 test('an info button first closes the keyboard, which its bubble needs the room of', async ({
