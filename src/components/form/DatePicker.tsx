@@ -106,7 +106,10 @@ const styles = StyleSheet.create({
 })
 
 type RenderDatePickerProps = FieldAdapterProps<Date | string | number> &
-  Omit<DatePickerProps, 'value' | 'error' | 'onDateChange'>
+  Omit<DatePickerProps, 'value' | 'error' | 'onDateChange'> & {
+    /** Runs once the form holds the new date. */
+    onChange?: (stored: string) => void
+  }
 
 /** A date without a time stands for its noon, so that it is the same day all over the country. */
 export function storedDate(picked: Date, mode: DatePickerProps['mode'] = 'date'): string {
@@ -116,7 +119,7 @@ export function storedDate(picked: Date, mode: DatePickerProps['mode'] = 'date')
 }
 
 /** The date field of a form, which stores ISO texts. */
-export function RenderDatePicker({ input, meta, ...rest }: RenderDatePickerProps) {
+export function RenderDatePicker({ input, meta, onChange, ...rest }: RenderDatePickerProps) {
   const stored = input.value ? getDate(input.value) : undefined
   const readable = stored && !Number.isNaN(stored.getTime())
   return (
@@ -124,7 +127,11 @@ export function RenderDatePicker({ input, meta, ...rest }: RenderDatePickerProps
       {...rest}
       value={readable ? stored : undefined}
       error={meta.touched || meta.dirty ? meta.error : undefined}
-      onDateChange={(picked) => input.onChange(storedDate(picked, rest.mode))}
+      onDateChange={(picked) => {
+        const date = storedDate(picked, rest.mode)
+        input.onChange(date)
+        onChange?.(date)
+      }}
     />
   )
 }

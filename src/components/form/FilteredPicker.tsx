@@ -77,6 +77,8 @@ type FilteredPickerProps<Value> = FieldAdapterProps<Value> &
   Omit<FilteredPickerModalProps<Value>, 'value' | 'error' | 'onChange'> & {
     /** Shown as the choice while the form holds none. Only a pick stores it. */
     defaultValue?: Value
+    /** Runs once the form holds the new choice. */
+    onChange?: (value: Value) => void
   }
 
 /** The field of a form that takes one of many options. */
@@ -84,6 +86,7 @@ export function FilteredPicker<Value>({
   input,
   meta,
   defaultValue,
+  onChange,
   ...rest
 }: FilteredPickerProps<Value>) {
   return (
@@ -94,6 +97,7 @@ export function FilteredPicker<Value>({
       onChange={(chosen) => {
         input.onChange(chosen)
         input.onBlur()
+        onChange?.(chosen)
       }}
     />
   )

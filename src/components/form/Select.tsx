@@ -64,6 +64,8 @@ type SelectRenderProps<Value> = FieldAdapterProps<Value> &
   Omit<SelectProps<Value>, 'value' | 'error' | 'onValueChange'> & {
     /** Shown as the choice while the form holds none. Only a pick stores it. */
     defaultValue?: Value
+    /** Runs once the form holds the new choice. */
+    onChange?: (value: Value | null) => void
   }
 
 /** The field of a form that takes one of a few options. */
@@ -71,6 +73,7 @@ export function SelectRender<Value>({
   input,
   meta,
   defaultValue,
+  onChange,
   ...rest
 }: SelectRenderProps<Value>) {
   const stored = input.value === '' ? null : input.value
@@ -83,6 +86,7 @@ export function SelectRender<Value>({
         if (picked === stored) return
         input.onChange(picked)
         input.onBlur()
+        onChange?.(picked)
       }}
     />
   )

@@ -39,7 +39,9 @@ const show = (values: object, field: ReactNode) =>
 
 test('a select shows its default, but stores only what is picked', async () => {
   const items = ['Ann', 'Bea'].map((value) => ({ value, label: `Label of ${value}` }))
-  await show({}, <Field component={SelectRender} name="who" items={items} defaultValue="Ann" />)
+  const changed = jest.fn()
+  const props = { component: SelectRender<string>, name: 'who', items, onChange: changed }
+  await show({}, <Field {...props} defaultValue="Ann" />)
   expect(screen.getByText('Label of Ann')).toBeTruthy()
   expect(screen.getByText('Held: {}')).toBeTruthy()
 
@@ -48,7 +50,9 @@ test('a select shows its default, but stores only what is picked', async () => {
   await pick(null)
   expect(screen.getByText('Held: {}')).toBeTruthy()
   await pick('Ann')
+  await pick('Ann')
   expect(screen.getByText('Held: {"who":"Ann"}')).toBeTruthy()
+  expect(changed.mock.calls).toEqual([['Ann']])
 })
 
 test('a new password marks its rules, and says when it is the old one', async () => {
