@@ -114,7 +114,7 @@ test('what is closed or covered can be neither read nor reached', async ({ page 
 
 test('the keyboard goes on where it was left', async ({ page }) => {
   await enter(page, 'general')
-  await navigate(page, 'MenuPage')
+  await tab(page, 'More').click()
   const settings = page.getByRole('button', { name: /^Settings/ })
   await settings.press('Enter')
   const back = page.getByRole('button', { name: 'BACK', exact: true })
@@ -123,6 +123,16 @@ test('the keyboard goes on where it was left', async ({ page }) => {
   await expect(back).toBeFocused()
   await page.keyboard.press('Escape')
   await expect(settings).toBeFocused()
+
+  // Into another tab, too. The first one stays as it is.
+  const row = await settings.elementHandle()
+  await tab(page, 'Account').press('Enter')
+  await page.getByRole('button', { name: 'Drawer Menu Profile Option' }).press('Enter')
+  await expect(page.getByLabel('Login Email')).toBeVisible()
+  await page.keyboard.press('Tab')
+  await expect(back).toBeFocused()
+  await tab(page, 'More').click()
+  expect(await row?.isVisible()).toBe(true)
 })
 
 test('logging out asks first, then leaves nothing of the user open', async ({ page }) => {

@@ -62,7 +62,8 @@ function useFocusOf(shown: string | undefined) {
     if (!shown) return
     const card = cards.current.get(shown)
     const last = left.current.get(shown)
-    if (!isFirst.current && card && !card.contains(document.activeElement)) {
+    const isStart = isFirst.current && isAtRest(document.activeElement)
+    if (!isStart && card && !card.contains(document.activeElement)) {
       const target = last instanceof HTMLElement && card.contains(last) ? last : card
       target.focus({ preventScroll: true })
     }
@@ -76,6 +77,10 @@ function useFocusOf(shown: string | undefined) {
     else cards.current.delete(key)
   }
 }
+
+/** Nobody has been anywhere yet, or is on the tab whose first screen this is. */
+const isAtRest = (focused: Element | null) =>
+  !focused || focused === document.body || focused.closest('[role=tablist]') !== null
 
 const styles = StyleSheet.create({
   card: { outlineWidth: 0 },

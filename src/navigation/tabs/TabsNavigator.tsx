@@ -8,7 +8,7 @@ import {
   type TabRouterOptions,
   useNavigationBuilder,
 } from '@react-navigation/native'
-import { type ComponentType, type ReactNode, useEffect } from 'react'
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { tabsByRole } from '#/core/navigation/byRole'
 import { NavigationService } from '#/core/navigation/NavigationService'
@@ -30,6 +30,8 @@ function TabNavigator(props: Props) {
     props,
   )
   const focused = state.routes[state.index]
+  const [opened, setOpened] = useState<readonly string[]>([])
+  if (focused && !opened.includes(focused.key)) setOpened([...opened, focused.key])
   useFirstScreens(state.routeNames)
 
   function press(name: string) {
@@ -43,7 +45,7 @@ function TabNavigator(props: Props) {
     <NavigationContent>
       <View style={styles.fill}>
         {state.routes.map((route) =>
-          route === focused || route.state ? (
+          opened.includes(route.key) ? (
             <View key={route.key} style={route === focused ? styles.fill : styles.away}>
               {descriptors[route.key]?.render()}
             </View>
