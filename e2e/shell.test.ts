@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test'
 import { navigate, where } from './core/places.ts'
 import { dispatch, enter, WITH_STORE } from './core/store.ts'
+import { fingersOn } from './fingers.ts'
 import { expect, test } from './fixture.ts'
 
 test.use({ alone: WITH_STORE })
@@ -110,6 +111,21 @@ test('what is closed or covered can be neither read nor reached', async ({ page 
   }
   await close.click()
   await expect(tab(page, 'Account')).toBeFocused()
+})
+
+test('a finger brings the side menu from the edge, and sends it off again', async ({ page }) => {
+  await enter(page, 'general')
+  const fingers = await fingersOn(page)
+  const logOut = page.getByRole('button', { name: 'Drawer Menu Log Out Option' })
+  await fingers.swipe({ x: 20, y: 200 }, { x: 10, y: 420 })
+  await fingers.swipe({ x: 150 })
+  await expect(logOut).toBeHidden()
+  await fingers.swipe({ x: 150 }, { x: 10, y: 420 })
+  await expect(logOut).toBeVisible()
+  await fingers.swipe({ x: -150 }, (await logOut.boundingBox()) ?? undefined)
+  await expect(logOut).toBeHidden()
+  // The finger pressed nothing on its way.
+  await expect(page.getByRole('dialog')).toHaveCount(0)
 })
 
 test('the keyboard goes on where it was left', async ({ page }) => {

@@ -1,6 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import type { ReactNode } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { slices } from '#/app/slices'
@@ -13,21 +12,6 @@ import { SettingsPage } from '#/navigation/pages/SettingsPage'
 import { type FirstScreens, type OtherScreens, ScreenSource } from '#/navigation/ScreenSource'
 import { ScreenSourceContext } from '#/navigation/useScreens'
 import { startStore } from '#/testing/store'
-
-interface Sides {
-  renderDrawerContent: () => ReactNode
-  children: ReactNode
-}
-
-// Moved by native code.
-jest.mock('react-native-drawer-layout', () => ({
-  Drawer: ({ renderDrawerContent, children }: Sides) => (
-    <>
-      {renderDrawerContent()}
-      {children}
-    </>
-  ),
-}))
 
 const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },

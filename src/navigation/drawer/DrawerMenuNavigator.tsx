@@ -4,31 +4,34 @@ import {
   DrawerRouter,
   useNavigationBuilder,
 } from '@react-navigation/native'
-import { type ComponentType, type ReactNode, useEffect, useEffectEvent, useState } from 'react'
+import { type ComponentType, type ReactNode, useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Drawer } from 'react-native-drawer-layout'
 import { useDispatch } from 'react-redux'
+import { useSideSwipe } from '#/components/layout/useSideSwipe'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { request } from '#/core/requests/request'
 import { accessibilityElementsHidden } from '#/core/utils/accessibility'
 import { CHECK_MAIN_VERSION } from '#/core/versions/requests'
-import { DarkPalette, withOpacity } from '#/design/palettes'
 import { useHomeStart } from '#/home/useHomeStart'
-import { SideMenu } from '#/navigation/drawer/SideMenu'
+import { MenuPanel } from '#/navigation/drawer/MenuPanel'
 import { TabsNavigator } from '#/navigation/tabs/TabsNavigator'
 import { backKey } from '#/platform/backKey'
+
+/** Where a finger begins that brings the menu: this near to the left edge. */
+const EDGE = 32
 
 function DrawerNavigator(props: { children: ReactNode }) {
   const { state, descriptors, navigation, NavigationContent } = useNavigationBuilder(
     DrawerRouter,
     props,
   )
-  const open = () => navigation.dispatch(DrawerActions.openDrawer())
   const close = () => navigation.dispatch(DrawerActions.closeDrawer())
   const isOpen = state.history.some(({ type }) => type === 'drawer')
-  // The menu is there only while some of it can be seen.
-  const [isInView, setIsInView] = useState(isOpen)
-  if (isOpen && !isInView) setIsInView(true)
+  const swipe = useSideSwipe((start, distance) => {
+    const isForMenu = isOpen ? distance < 0 : distance > 0 && start < EDGE
+    if (isForMenu) navigation.dispatch(DrawerActions.toggleDrawer())
+    return isForMenu
+  })
 
   const pressBack = useEffectEvent(() => {
     if (!navigation.isFocused()) return false
@@ -39,38 +42,17 @@ function DrawerNavigator(props: { children: ReactNode }) {
 
   return (
     <NavigationContent>
-      <Drawer
-        open={isOpen}
-        onOpen={open}
-        onClose={close}
-        onGestureStart={() => setIsInView(true)}
-        onTransitionEnd={(isClosing) => setIsInView(!isClosing)}
-        drawerType="front"
-        drawerStyle={styles.panel}
-        overlayStyle={styles.overlay}
-        overlayAccessibilityLabel="Dismiss menu"
-        renderDrawerContent={() =>
-          isInView ? (
-            // A menu that closes as it opens ends no transition, and stays where nobody sees it.
-            <View {...accessibilityElementsHidden(!isOpen)} style={styles.fill}>
-              <SideMenu onClose={close} />
-            </View>
-          ) : null
-        }
-      >
+      <View {...swipe} style={styles.fill}>
         <View {...accessibilityElementsHidden(isOpen)} style={styles.fill}>
           {state.routes.map(({ key }) => descriptors[key]?.render())}
         </View>
-      </Drawer>
+        <MenuPanel isOpen={isOpen} onClose={close} />
+      </View>
     </NavigationContent>
   )
 }
 
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  panel: { width: '80%', backgroundColor: withOpacity(DarkPalette.background.cover, 1) },
-  overlay: { backgroundColor: DarkPalette.background.overlay },
-})
+const styles = StyleSheet.create({ fill: { flex: 1 } })
 
 const Menu = createNavigatorFactory(DrawerNavigator)() as unknown as {
   Navigator: ComponentType<{ children: ReactNode }>

@@ -1,0 +1,61 @@
+import { useEffect, useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { accessibilityElementsHidden } from '#/core/utils/accessibility'
+import { DarkPalette, withOpacity } from '#/design/palettes'
+import { SideMenu } from '#/navigation/drawer/SideMenu'
+import { animation, MovingView, transition } from '#/platform/motion'
+
+const duration = 250
+
+/**
+ * The side menu, which slides in over the tabs. It is there only while some of it can be seen: whoever
+ * starts the app waits for nothing that moves.
+ */
+export function MenuPanel({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) {
+  const [isInView, setIsInView] = useState(isOpen)
+  if (isOpen && !isInView) setIsInView(true)
+  useEffect(() => {
+    if (isOpen) return
+    const timer = setTimeout(() => setIsInView(false), duration)
+    return () => clearTimeout(timer)
+  }, [isOpen])
+
+  if (!isInView) return null
+  return (
+    <View {...accessibilityElementsHidden(!isOpen)} style={StyleSheet.absoluteFill}>
+      <MovingView style={[styles.overlay, !isOpen && clear]}>
+        <Pressable
+          role="button"
+          accessibilityLabel="Dismiss menu"
+          onPress={onClose}
+          style={styles.fill}
+        />
+      </MovingView>
+      <MovingView style={[styles.panel, !isOpen && away]}>
+        <SideMenu onClose={onClose} />
+      </MovingView>
+    </View>
+  )
+}
+
+const clear = { opacity: 0 } as const
+const away = { transform: [{ translateX: '-100%' }] } as const
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    opacity: 1,
+    backgroundColor: DarkPalette.background.overlay,
+    ...transition({ duration }),
+    ...animation({ from: clear }, { duration }),
+  },
+  panel: {
+    width: '80%',
+    height: '100%',
+    transform: [{ translateX: '0%' }],
+    backgroundColor: withOpacity(DarkPalette.background.cover, 1),
+    ...transition({ duration }),
+    ...animation({ from: away }, { duration }),
+  },
+})
