@@ -5,6 +5,8 @@ import { NavigationService } from '#/core/navigation/NavigationService'
 
 /** As long as a screen takes to come or go, in milliseconds. */
 const MOMENT = 400
+/** No finger is back sooner, and the new screen is drawn first. */
+const HEAD_START = 40
 /** How far a finger strays between two taps. */
 const REACH = 40
 
@@ -18,15 +20,21 @@ export function TapGuard({ children }: { children: ReactNode }) {
   const last = useRef<Place>(undefined)
   const [guarded, setGuarded] = useState<Place>()
 
-  useEffect(
-    () => NavigationService.navigationRef.addListener('state', () => setGuarded(last.current)),
-    [],
-  )
   useEffect(() => {
-    if (!guarded) return
-    const timer = setTimeout(() => setGuarded(undefined), MOMENT)
-    return () => clearTimeout(timer)
-  }, [guarded])
+    let timer: ReturnType<typeof setTimeout>
+    const raise = () => {
+      setGuarded(last.current)
+      timer = setTimeout(() => setGuarded(undefined), MOMENT)
+    }
+    const end = NavigationService.navigationRef.addListener('state', () => {
+      clearTimeout(timer)
+      timer = setTimeout(raise, HEAD_START)
+    })
+    return () => {
+      end()
+      clearTimeout(timer)
+    }
+  }, [])
 
   function remember({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
     last.current = { left: pageX - REACH, top: pageY - REACH }

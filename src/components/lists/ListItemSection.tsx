@@ -7,6 +7,7 @@ import { Spacing } from '#/design/tokens'
 /** One side of a row: a title with up to two lines of detail. Elements are drawn as they are. */
 export type SectionContent = {
   title?: ReactNode
+  /** 0 for as many as it takes, like `detailLines`. */
   titleLines?: number
   tone?: TextTone
   detail?: ReactNode

@@ -55,7 +55,7 @@ export function MenuPage() {
             <Fragment key={option}>
               {index > 0 ? <ListItemDivider /> : null}
               <ListItem
-                primary={{ title, titleLines: 2, detail, detailLines: 2 }}
+                primary={{ title, titleLines: 0, detail, detailLines: 0 }}
                 icon={icon}
                 badgeCount={unread[option]}
                 onPress={() => open(dispatch)}

@@ -155,7 +155,7 @@ function Section({ title, children }: { title: string; children: ReactNode }) {
 function Row({ title, ...rest }: ListItemProps & { title: string }) {
   return (
     <>
-      <ListItem primary={{ title, titleLines: 3 }} {...rest} />
+      <ListItem primary={{ title, titleLines: 0 }} {...rest} />
       <ListItemDivider />
     </>
   )
