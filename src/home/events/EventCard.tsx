@@ -11,20 +11,22 @@ type EventCardProps = ComponentProps<typeof SimpleCard> & { event: EventRecord }
 
 /** An event in a list. */
 export function EventCard({ event, ...rest }: EventCardProps) {
+  const { name, locationName } = event
+  const dates = getDateString(event)
   return (
     <SimpleCard
-      accessibilityLabel={event.name}
+      accessibilityLabel={[name, dates, locationName].filter(Boolean).join(', ')}
       {...rest}
       imageSrc={getEventImage(event)}
-      title={event.name}
+      title={name}
       Icon={AddToCalendar}
       descriptionComponent={
         <View style={styles.description}>
           <Text scale="s" tone="subtle">
-            {getDateString(event)}
+            {dates}
           </Text>
           <Text scale="s" tone="nonessential">
-            {event.locationName}
+            {locationName}
           </Text>
         </View>
       }

@@ -1,0 +1,93 @@
+import type { Page } from '@playwright/test'
+import { navigate } from './core/places.ts'
+import { dispatch, enter, WITH_STORE } from './core/store.ts'
+import { expect, test } from './fixture.ts'
+import { type Account, press } from './phone.ts'
+import { seriousFaults } from './seriousFaults.ts'
+
+// Colours are judged only where they are in view: here the whole of a long form is.
+test.use({ alone: WITH_STORE, viewport: { width: 390, height: 2400 } })
+
+type Step = (page: Page) => Promise<unknown>
+
+const to =
+  (route: string, params?: object): Step =>
+  (page) =>
+    navigate(page, route, params)
+const button =
+  (name: string): Step =>
+  (page) =>
+    press(page, name)
+const tab =
+  (name: string): Step =>
+  (page) =>
+    page.getByRole('tab', { name, exact: true }).click()
+const profileOf =
+  (who: Account): Step =>
+  async (page) => {
+    const user = { id: `user-${who}`, firstName: 'Ann', lastName: 'Lee', roles: [who] }
+    const connections = { type: 'GET_CONNECTIONS', meta: { globalLoad: false } }
+    await dispatch(page, { type: 'SET_SELECTED_USER', user }, connections)
+    await navigate(page, 'ProfilePage')
+  }
+
+/** The way from each screen to the next, and what stands there. */
+const walks: [who: Account | undefined, [step: Step, text: string][]][] = [
+  [
+    undefined,
+    [
+      [to('SplashPage'), 'Create An Account'],
+      [to('LoginPage'), 'Forgot Password?'],
+      [button('Log In Button'), 'EMAIL is required'],
+      [to('CreateAccountPage'), 'Age verification'],
+      [button('Continue'), 'I have read & agree is required'],
+      [to('CreateAccountEmailVerificationPage'), 'Verify your email address'],
+      [to('passwordRecoveryPage'), 'Get a temporary password'],
+      [to('unlockAccountPage', { email: 'dep@demo.test' }), 'Request New Code'],
+      [to('ConfirmNoAuthPage'), 'Get Updates'],
+    ],
+  ],
+  [
+    'dep',
+    [
+      [to('EditProfilePage'), 'AFQT Score'],
+      [tab('Profile Edit Overview Option'), 'Heritage Wall'],
+      [tab('Profile Edit Education Option'), 'GPA'],
+      [tab('Profile Edit Considerations Option'), 'Are you willing to relocate?'],
+      [profileOf('recruiter'), 'Events Attending'],
+      [tab('Education'), 'Recruiter Course'],
+      [to('RoleRequestPage'), 'Request Role'],
+      [to('ProfileDeletePage'), 'Delete your account'],
+      [button('Continue'), 'CONFIRM PASSWORD'],
+      [to('ChangePasswordPage'), 'OLD PASSWORD'],
+      [to('WhatsNewPage'), 'Demo'],
+      [to('EncourageLoginModal'), 'Get Updates'],
+      [to('UpdateAppPage'), 'New Update Available'],
+    ],
+  ],
+  [
+    'recruiter',
+    [
+      [to('EditProfilePage'), 'Billet Code'],
+      [tab('Profile Edit My Site Option'), 'Appointment Scheduling'],
+      [tab('Profile Edit Education Option'), 'Civilian Education'],
+      [tab('Profile Edit Military Service Option'), 'Military Rank'],
+      [tab('Profile Edit Referrals Option'), 'Fast Track'],
+      [to('RecruiterQRProfilePage', { isVantor: true }), 'Copy Link to QR Code'],
+      [profileOf('dep'), 'Availability Date'],
+      [button('Profile Options'), 'View IFT Attempts'],
+    ],
+  ],
+]
+
+for (const [who, steps] of walks)
+  test(`no screen of ${who ?? 'somebody signed out'} has a serious accessibility fault`, async ({
+    page,
+  }) => {
+    if (who) await enter(page, who)
+    for (const [step, text] of steps) {
+      await step(page)
+      await expect(page.getByText(text, { exact: true }).filter({ visible: true })).toBeVisible()
+      expect(await seriousFaults(page), text).toEqual([])
+    }
+  })
