@@ -98,6 +98,9 @@ test('a new account takes a strong password, a free address and the mailed code'
   for (const box of await page.getByRole('checkbox').all()) await box.click()
   await press(page, 'Continue')
   expect(await services.control('GET', 'outbox')).toEqual([])
+  const field = page.getByLabel('Password', { exact: true })
+  await expect(field).toBeFocused()
+  await expect(field).toHaveAccessibleDescription(/abc: met ABC: missing/)
 
   await enter(page, { Password: password })
   await expect(page.getByText('Password confirmation does not match')).toBeVisible()

@@ -46,6 +46,11 @@ test('a header gives way to the tabs below it, and comes back at their top', asy
   await expectEdges(open)
   await phone.set({ keyboard: 300 })
   await expectEdges(closed)
+
+  await phone.set({ keyboard: 0 })
+  await page.setViewportSize({ width: 390, height: 250 })
+  await show(page, 'headers', 'CollapsibleTabHeader')
+  await expect.poll(async () => (await edges(page)).tabs).toBe(closed.tabs)
 })
 
 test('a long list keeps its place while the header above it closes', async ({ page }) => {

@@ -2,6 +2,7 @@ import { render, screen } from '@testing-library/react-native'
 import { View } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { Text } from '#/components/base/Text'
 import { pages } from '../../e2e/gallery/examples'
 
 // What the test run has no phone for.
@@ -34,4 +35,9 @@ test.each(Object.entries(pages))('phones draw all of %s, and name its buttons', 
     }
     await screen.unmount()
   }
+})
+
+test('phones tell a text whose name says something else', async () => {
+  await render(<Text accessibilityLabel="User Name">Ann Lee</Text>)
+  expect(screen.getByText('Ann Lee')).toHaveAccessibilityValue({ text: 'Ann Lee' })
 })
