@@ -8,6 +8,13 @@ import { seriousFaults } from './seriousFaults.ts'
 // Colours are judged only where they are in view: here the whole of a long form is.
 test.use({ alone: WITH_STORE, viewport: { width: 390, height: 2400 } })
 
+const exceptions = {
+  // The colour of somebody's initials follows from their name.
+  exclude: ['[data-testid=ProfileBackground]'],
+  // Some buttons have names that were given apart from what is written on them.
+  rules: { 'label-content-name-mismatch': { enabled: false } },
+}
+
 type Step = (page: Page) => Promise<unknown>
 
 const to =
@@ -88,6 +95,6 @@ for (const [who, steps] of walks)
     for (const [step, text] of steps) {
       await step(page)
       await expect(page.getByText(text, { exact: true }).filter({ visible: true })).toBeVisible()
-      expect(await seriousFaults(page), text).toEqual([])
+      expect(await seriousFaults(page, exceptions), text).toEqual([])
     }
   })

@@ -1,20 +1,25 @@
 import { readFileSync } from 'node:fs'
 import { createRequire } from 'node:module'
 import type { Page } from '@playwright/test'
-import type { AxeResults } from 'axe-core'
+import type { AxeResults, RunOptions } from 'axe-core'
 
 const checker = createRequire(import.meta.url).resolve('axe-core/axe.min.js')
 
-/** The colour of somebody's initials follows from their name. */
-const where = { include: ['html'], exclude: ['[data-testid=ProfileBackground]'] }
-/** Some buttons have names that were given apart from what is written on them. */
-const rules = { 'label-content-name-mismatch': { enabled: false } }
+interface Exceptions {
+  /** Selectors of elements that are not judged. */
+  exclude?: string[]
+  rules?: RunOptions['rules']
+}
 
 /** What an accessibility checker finds on the page and calls serious or worse. */
-export async function seriousFaults(page: Page): Promise<[rule: string, elements: string[]][]> {
+export async function seriousFaults(
+  page: Page,
+  { exclude = [], rules = {} }: Exceptions = {},
+): Promise<[rule: string, elements: string[]][]> {
   await page.evaluate(readFileSync(checker, 'utf8'))
   await page.evaluate(standStill)
-  const run = `axe.run(${JSON.stringify(where)}, ${JSON.stringify({ rules })})`
+  const where = JSON.stringify({ include: ['html'], exclude })
+  const run = `axe.run(${where}, ${JSON.stringify({ rules })})`
   const { violations } = await page.evaluate<AxeResults>(run)
   return violations
     .filter(({ impact }) => /serious|critical/.test(impact ?? ''))
