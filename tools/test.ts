@@ -2,9 +2,10 @@ import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { buildWeb } from './buildWeb.ts'
-import { buildForPhones } from './bundles.ts'
+import { buildAndroidScript, buildForPhones } from './bundles.ts'
 import { chromiumPath } from './chromium.ts'
 import { nativeProjectFaults } from './nativeProjects.ts'
+import { openOnPhone } from './phone/openOnPhone.ts'
 import { PROGRAMS, run } from './processes.ts'
 
 // Everything that must hold. The last line adds up what each step counted.
@@ -90,6 +91,18 @@ async function bundles(): Promise<Outcome> {
   return { passed: 1 + made.size, failed: 0 }
 }
 
+/** No phone is at hand here, but what it runs can be started. */
+async function phoneStarts(): Promise<Outcome> {
+  const script = await buildAndroidScript()
+  const signedOut = await openOnPhone(script, 'nobody')
+  const signedIn = await openOnPhone(script, 'somebody')
+  const ok =
+    signedOut.buttons.includes('Go to Log In Page') &&
+    signedIn.buttons.includes('Bottom Menu Home Option')
+  const said = `The first screens are others: ${JSON.stringify([signedOut, signedIn])}`
+  return { passed: ok ? 1 : 0, failed: ok ? 0 : 1, said }
+}
+
 async function nativeProjects(): Promise<Outcome> {
   const faults = await nativeProjectFaults()
   return { passed: faults.length ? 0 : 1, failed: faults.length, said: faults.join('\n') }
@@ -101,7 +114,10 @@ await Promise.all([
   step('import direction', () => program([PROGRAMS.depcruise, 'src', '--output-type', 'err-long'])),
   step('native projects', nativeProjects),
 ])
-await Promise.all([step('unit tests', unitTests), step('bundles', bundles)])
+await Promise.all([
+  step('unit tests', unitTests),
+  step('bundles', bundles).then(() => step('starts on a phone', phoneStarts)),
+])
 await step('browser tests', browserTests)
 
 rmSync(reports, { recursive: true, force: true })

@@ -1,6 +1,7 @@
 import { androidSize } from './androidSize.ts'
 import type { Figure, Measure } from './measure.ts'
 import { opening } from './opening.ts'
+import { phone } from './phone.ts'
 import { scrolling } from './scrolling.ts'
 import { store } from './store.ts'
 import { tabs } from './tabs.ts'
@@ -8,7 +9,7 @@ import { tabs } from './tabs.ts'
 // What the app costs beside the least it could, both measured now and on this machine. Name a row's
 // measure to take only that one: `npm run bench -- opening`.
 
-const measures: Record<string, Measure> = { opening, androidSize, store, scrolling, tabs }
+const measures: Record<string, Measure> = { opening, phone, androidSize, store, scrolling, tabs }
 
 const asked = process.argv.slice(2)
 const unknown = asked.find((name) => !measures[name])

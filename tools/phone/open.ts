@@ -1,0 +1,54 @@
+import { existsSync, readFileSync, writeFileSync } from 'node:fs'
+import { createContext, Script } from 'node:vm'
+import { getConfig } from 'expo/config'
+import { ROOT } from '../processes.ts'
+import { type Kept, nativeSide } from './native.ts'
+
+// Opens the script of the Android app, and says what can be pressed on its first screen and how much
+// processor time it took to get there: `node open.ts SCRIPT KEPT CACHE`
+
+interface AppRegistry {
+  runApplication(name: string, options: object): void
+}
+
+const [file = '', kept = '', cache = ''] = process.argv.slice(2)
+const held: Kept = JSON.parse(kept)
+const { exp } = getConfig(ROOT, { isPublicConfig: true, skipSDKVersionRequirement: true })
+
+function fail(error: unknown) {
+  console.error(error)
+  process.exit(1)
+}
+process.on('uncaughtException', fail)
+process.on('unhandledRejection', fail)
+setTimeout(fail, 30_000, 'No screen came that can be used')
+
+// Phones get bytecode, and compile nothing. Here the first run leaves what it has compiled.
+const cachedData = existsSync(cache) ? readFileSync(cache) : undefined
+const script = new Script(readFileSync(file, 'utf8'), { filename: file, cachedData })
+
+const workUntilNow = () => {
+  const { user, system } = process.threadCpuUsage()
+  return (user + system) / 1000
+}
+const before = workUntilNow()
+
+function end(buttons: string[]) {
+  if (buttons.length === 0) return
+  const work = workUntilNow() - before
+  if (!cachedData) writeFileSync(cache, script.createCachedData())
+  console.log(JSON.stringify({ work, buttons }))
+  process.exit()
+}
+
+let registry: (() => AppRegistry) | undefined
+const phone = createContext({
+  ...nativeSide(exp, held, end),
+  RN$handleException: fail,
+  RN$registerCallableModule(name: string, find: () => AppRegistry) {
+    if (name === 'AppRegistry') registry = find
+  },
+})
+Object.assign(phone, { global: phone, self: phone, window: phone })
+script.runInContext(phone)
+registry?.().runApplication('main', { rootTag: 1, initialProps: {} })
