@@ -6,6 +6,7 @@ import { navigate, where } from './core/places.ts'
 import { dispatch, enter, WITH_STORE } from './core/store.ts'
 import { expect, test } from './fixture.ts'
 import { type Account, press } from './phone.ts'
+import { seriousFaults } from './seriousFaults.ts'
 
 test.use({ alone: WITH_STORE })
 
@@ -35,6 +36,7 @@ const tabs = table(`
   More           | Menu           | all
 `)
 const drawer = table(`
+                         |                 | all
                          | Close           | all
   Profile                | User            | user        | profile
   BMT                    | MenuPhoto       | visitor     | menu > BmtSearch
@@ -53,7 +55,6 @@ const drawer = table(`
   Log Out                | MenuLogout      | user
   Log In                 |                 | guest       | auth > LoginPage
   Create An Account      |                 | guest       | auth > CreateAccountPage
-                         |                 | all
 `)
 const menu = table(`
   NAME, Manage your profile                                  | Avatar            | user          | profile
@@ -171,6 +172,8 @@ for (const [account, name, groups] of people) {
       const rows = of(groups, all)
       await open(page)
       await expect.poll(() => looks(page)).toEqual(looksOf(rows, name))
+      // Users have their initials on a colour of their own, which may be a light one.
+      if (!account) expect(await seriousFaults(page)).toEqual([])
       for (const [at, { text, place: target }] of rows.entries()) {
         if (!target) continue
         await open(page)

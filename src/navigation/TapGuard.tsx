@@ -24,9 +24,11 @@ export function TapGuard({ children }: { children: ReactNode }) {
     let timer: ReturnType<typeof setTimeout>
     const raise = () => {
       setGuarded(last.current)
+      last.current = undefined
       timer = setTimeout(() => setGuarded(undefined), MOMENT)
     }
     const end = NavigationService.navigationRef.addListener('state', () => {
+      if (!last.current) return
       clearTimeout(timer)
       timer = setTimeout(raise, HEAD_START)
     })
