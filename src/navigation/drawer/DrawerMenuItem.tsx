@@ -4,6 +4,9 @@ import { ListItem, type ListItemProps } from '#/components/lists/ListItem'
 import type { IconComponent } from '#/design/icons/icon'
 import { Spacing } from '#/design/tokens'
 
+/** How far the titles follow a large font of the device: a narrow menu has to hold the longest word. */
+const LARGEST = 1.5
+
 type DrawerMenuItemProps = Omit<ListItemProps, 'icon'> & { icon: IconComponent; title: string }
 
 export function DrawerMenuItem({ icon: Icon, title, ...rest }: DrawerMenuItemProps) {
@@ -15,7 +18,7 @@ export function DrawerMenuItem({ icon: Icon, title, ...rest }: DrawerMenuItemPro
       style={styles.row}
       {...rest}
     >
-      <Text weight="subheading" scale="l" numberOfLines={2}>
+      <Text weight="subheading" scale="l" numberOfLines={2} maxFontSizeMultiplier={LARGEST}>
         {title}
       </Text>
     </ListItem>
