@@ -1,4 +1,4 @@
-import { existsSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs'
+import { existsSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs'
 import { dirname, join, parse } from 'node:path'
 import { fingerprint, whileLocked } from './files.ts'
 import { PROGRAMS, ROOT, run } from './processes.ts'
@@ -18,6 +18,18 @@ const SOURCES = [
 function settings(env: NodeJS.ProcessEnv): string {
   const names = Object.keys(env).filter((name) => /^(APP|LOCAL|LOOK|EXPO_PUBLIC)_/.test(name))
   return JSON.stringify(names.sort().map((name) => [name, env[name]]))
+}
+
+/**
+ * Has browsers compile a script as it arrives, beside their other work, and not function by function
+ * while somebody waits for a screen. Nearly all that a script brings is called.
+ */
+function compileEarly(folder: string): void {
+  for (const file of readdirSync(folder)) {
+    if (!file.endsWith('.js')) continue
+    const path = join(folder, file)
+    writeFileSync(path, `//# allFunctionsCalledOnLoad\n${readFileSync(path, 'utf8')}`)
+  }
 }
 
 /**
@@ -46,6 +58,7 @@ export function buildWeb(alone?: string): Promise<string> {
     const words = [PROGRAMS.expo, 'export', '--platform', 'web', '--output-dir', fresh]
     const { ok, output } = await run(words, { env })
     if (!ok) throw new Error(`The app could not be built:\n${output}`)
+    compileEarly(join(fresh, '_expo/static/js/web'))
     rmSync(stamp, { force: true })
     rmSync(folder, { recursive: true, force: true })
     renameSync(fresh, folder)

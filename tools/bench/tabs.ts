@@ -48,7 +48,10 @@ async function openTabs(browser: Browser, url: string): Promise<number[]> {
       const before = await settled(page, session)
       // Until it is painted. A locator would work in the page too, and on the same account.
       await page.evaluate(async (label) => {
-        document.querySelector<HTMLElement>(`[aria-label="${label}"]`)?.click()
+        const tab = document.querySelector<HTMLElement>(`[aria-label="${label}"]`)
+        // As a finger does.
+        tab?.focus()
+        tab?.click()
         const frame = () => new Promise((next) => requestAnimationFrame(next))
         await frame()
         await frame()
