@@ -2,7 +2,7 @@ import type { Biometrics } from '#/platform/biometrics'
 import { playedPhone } from '#/platform/playedPhone'
 
 /** About how long a person takes to touch a sensor, and leaves time to cancel. */
-const touchTime = 1000
+const touchTime = 2000
 
 let cancelPrompt = () => {}
 
