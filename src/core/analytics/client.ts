@@ -11,6 +11,8 @@ interface Settings {
 const GATHERING = 1000
 /** Events that wait for a network; older ones are dropped. */
 const MOST_WAITING = 500
+/** Browsers refuse to finish more than 64 kB for a page that has closed; letters may take 3 bytes. */
+const MOST_KEPT_ALIVE = 20_000
 
 /** Hands events to the analytics service. Nobody waits for it, and it never fails. */
 class AnalyticsClient {
@@ -47,10 +49,13 @@ class AnalyticsClient {
     if (!events.length) return
     const { endpoint = '', apiKey = '' } = this.settings ?? {}
     const { users } = this
+    const body = JSON.stringify(events)
     const answer = await fetch(endpoint, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json', 'X-Api-Key': apiKey },
-      body: JSON.stringify(events),
+      body,
+      // A page that closes would break it off, and send what has arrived once more.
+      keepalive: body.length < MOST_KEPT_ALIVE,
     }).catch(() => undefined)
     // A refusal is final; without an answer the events go with the next ones.
     if (!answer && users === this.users)
