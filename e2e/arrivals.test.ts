@@ -147,6 +147,24 @@ for (const who of all) {
 const tap = (phone: Phone, notificationType: string, carried?: object) =>
   phone.push({ data: { notificationType, ...carried } }, true)
 
+test('the app asks about past events once there is nothing else to see', async ({
+  page,
+  phone,
+}) => {
+  await enter(page, 'student')
+  await expectView(page, on('EventRatingModal'))
+  const loaded = page.waitForResponse(/user-student\/events$/)
+  await phone.startByTap({ data: { notificationType: "What's New" } })
+  await loaded
+  await expectView(page, on('WhatsNewPage'))
+  await page.keyboard.press('Escape')
+  await expectView(page, on('EventRatingModal'))
+  await page.keyboard.press('Escape')
+  await expectView(page, home)
+  await page.reload()
+  await expectView(page, on('EventRatingModal'))
+})
+
 test('nothing that was open covers what a notification opens', async ({ page, phone }) => {
   await enter(page, 'recruiter')
   await page.getByRole('tab', { name: 'Account' }).click()

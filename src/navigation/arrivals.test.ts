@@ -1,11 +1,15 @@
+import { take } from 'typed-redux-saga'
 import { analyticsActions } from '#/core/analytics/requests'
 import { authActions } from '#/core/auth/actions'
 import { selectIsLoading } from '#/core/common/selectors'
 import { NavigationService } from '#/core/navigation/NavigationService'
 import { navigationActions } from '#/core/navigation/requests'
 import { NAV_ROUTES, STACK_ROUTES } from '#/core/navigation/routes'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { everyRequest } from '#/core/requests/register'
 import { request } from '#/core/requests/request'
 import { type Action, successType } from '#/core/requests/requestType'
+import { messageActions } from '#/messaging/requests'
 import { arrivalSagas } from '#/navigation/tasks'
 import { userActions } from '#/profile/requests'
 import { user } from '#/profile/slice'
@@ -31,6 +35,26 @@ test.each<[object, object[], unknown[][]]>([
   expect(actions).toEqual(expect.arrayContaining(asked.map((one) => expect.objectContaining(one))))
   expect(navigate.mock.calls).toEqual(opened)
   expect(selectIsLoading(store.getState())).toBe(false)
+  navigate.mockRestore()
+})
+
+test('a notification that takes long opens nothing over one that was tapped after it', () => {
+  const navigate = jest.spyOn(NavigationService, 'navigateAnew').mockReturnValue(true)
+  const slow = new AsyncSaga(messageActions.GET_LATEST_MESSAGES, function* () {
+    yield* take('ANSWERED')
+  })
+  const { store } = startStore({ user }, arrivalSagas, () => everyRequest(slow))
+  const tap = (data: Record<string, unknown>) =>
+    store.dispatch(
+      request(navigationActions.HANDLE_NOTIFICATION_NAVIGATION, { notification: { data } }),
+    )
+  tap({ notificationType: 'Chat', chatId: 'c1' })
+  tap({ notificationType: "What's New" })
+  store.dispatch({ type: 'ANSWERED' })
+  expect(navigate.mock.calls.map(([route]) => route)).toEqual([NAV_ROUTES.WHATS_NEW_PAGE])
+  tap({ notificationType: 'Chat', chatId: 'c1' })
+  store.dispatch({ type: 'ANSWERED' })
+  expect(navigate.mock.lastCall?.[0]).toBe(NAV_ROUTES.SEND_MESSAGE_PAGE)
   navigate.mockRestore()
 })
 

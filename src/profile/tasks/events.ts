@@ -1,11 +1,13 @@
-import { put, select } from 'typed-redux-saga'
+import { put, select, take } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { ownId } from '#/core/auth/currentUser'
 import { authUserIdSelector } from '#/core/auth/selectors'
-import { successToast } from '#/core/common/actions'
+import { commonActions, successToast } from '#/core/common/actions'
+import { selectIsLoading } from '#/core/common/selectors'
 import { dateStartOf, getDate } from '#/core/dates/dates'
-import { goBack, navigate } from '#/core/navigation/requests'
-import { MODAL_ROUTES } from '#/core/navigation/routes'
+import { NavigationService } from '#/core/navigation/NavigationService'
+import { goBack, navigate, navigationActions } from '#/core/navigation/requests'
+import { HOME_TAB_ROUTES, MODAL_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import type { Task } from '#/core/requests/Task'
 import { upToDate } from '#/core/requests/upToDate'
@@ -63,11 +65,29 @@ export const getCheckedInEvents = new AsyncSaga(
       : []
     const unratedEvents = unratedOf(checkedInEvents)
     yield* put(getCheckedInEvents.success({ checkedInEvents, unratedEvents }))
-    if (unratedEvents.length) yield* put(navigate(MODAL_ROUTES.EVENT_RATING_MODAL))
   },
 ).catch(function* (): Task {
   yield* put(getCheckedInEvents.error('Error getting checked in events'))
 })
+
+const homeScreens: readonly string[] = [NAV_ROUTES.HOME_PAGE, ...Object.values(HOME_TAB_ROUTES)]
+
+/** Whether the user is on a screen that they asked for, or on the way to one. */
+function* isOccupied(): Task<boolean> {
+  const route = NavigationService.getCurrentRoute()
+  return (route && !homeScreens.includes(route.name)) || (yield* select(selectIsLoading))
+}
+
+/** Asks how past events were. Whoever came by a notification sees first what that is about. */
+export function* askForRatings(): Task {
+  while ((yield* select(unratedEventsSelector)).length) {
+    if (!(yield* isOccupied())) {
+      yield* put(navigate(MODAL_ROUTES.EVENT_RATING_MODAL))
+      return
+    }
+    yield* take([navigationActions.AFTER_NAVIGATE, commonActions.REMOVE_LOAD])
+  }
+}
 
 const eventIdOf = ({ eventId, sort }: CheckedInEvent) => eventId || sort?.replace(/^event_/, '')
 

@@ -2,8 +2,10 @@ import { authActions } from '#/core/auth/actions'
 import type { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest, latestSuccess } from '#/core/requests/register'
 import type { Task } from '#/core/requests/Task'
+import { userActions } from '#/profile/requests'
 import { removeUserAvatar, updateUserAvatar } from '#/profile/tasks/avatar'
 import {
+  askForRatings,
   checkUserIntoEvent,
   getCheckedInEvents,
   rateEvent,
@@ -44,6 +46,7 @@ export function* userSagas(): Task {
   yield* latestSuccess(authActions.INIT_AUTH, load(getLoggedInUser))
   yield* latestSuccess(authActions.INIT_AUTH, load(getLoggedInUserData))
   yield* latestSuccess(authActions.INIT_AUTH, load(getCheckedInEvents))
+  yield* latestSuccess(userActions.GET_CHECKED_IN_EVENTS, askForRatings)
   yield* latestRequest(
     getLoggedInUser,
     setUser,
