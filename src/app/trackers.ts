@@ -15,6 +15,8 @@ import {
 import type { Task } from '#/core/requests/Task'
 import { shareActions } from '#/core/sharing/requests'
 import { flightActions } from '#/flights/requests'
+import { eventActions } from '#/home/events/requests'
+import { userConnectionActions } from '#/recruiters/connections/requests'
 
 interface Lead {
   fastTrack?: boolean
@@ -22,12 +24,10 @@ interface Lead {
 }
 
 // Requests of features that define them elsewhere once they are built.
-const SELECT_EVENT = requestType<{ zipCode?: string; slug?: string }>('SELECT_EVENT')
 const CREATE_LEAD = requestType<unknown, { lead: Lead }>('CREATE_LEAD')
 const SEND_MESSAGE_VIA_SMS = requestType<unknown, { phoneNumber: string; fastTrack?: boolean }>(
   'SEND_MESSAGE_VIA_SMS',
 )
-const ACCEPT_CONNECTION = requestType<unknown>('ACCEPT_CONNECTION')
 const FOLLOW_FLIGHT = requestType<{ flight?: { name?: string } }>('FOLLOW_FLIGHT')
 const UNFOLLOW_FLIGHT = requestType<unknown>('UNFOLLOW_FLIGHT')
 const CALCULATE_PT_SCORE = requestType<unknown>('AWAITING_TRAINING_CALCULATE_PT_SCORE')
@@ -73,7 +73,7 @@ onRequest(navigationActions.NAVIGATE, ({ route, params }) =>
     : undefined,
 )
 
-onRequest(SELECT_EVENT, ({ zipCode, slug }) => ({
+onRequest(eventActions.SELECT_EVENT, ({ zipCode, slug }) => ({
   category: CATEGORY.EVENT,
   action: ACTION.EVENT_SELECTED,
   label: zipCode,
@@ -95,7 +95,10 @@ onSuccess(SEND_MESSAGE_VIA_SMS, ({ phoneNumber, fastTrack }) => ({
   value: leadKind({ fastTrack }, 'SMS'),
 }))
 
-onRequest(ACCEPT_CONNECTION, always(CATEGORY.CONNECTION, ACTION.ACCEPT_CONNECTION))
+onRequest(
+  userConnectionActions.ACCEPT_CONNECTION,
+  always(CATEGORY.CONNECTION, ACTION.ACCEPT_CONNECTION),
+)
 
 onSuccess(flightActions.SELECT_FLIGHT, ({ flight }) =>
   flight?.name

@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native'
+import { authActions } from '#/core/auth/actions'
 import { type AddErrorAction, commonActions } from '#/core/common/actions'
 import { navigationActions } from '#/core/navigation/requests'
 import { request, unseen } from '#/core/requests/request'
@@ -13,6 +14,7 @@ import { bmt } from '#/flights/weeks/slice'
 import { bmtWeekSagas } from '#/flights/weeks/tasks'
 import { answerRequests } from '#/testing/services'
 import { startStore } from '#/testing/store'
+import { token } from '#/testing/token'
 
 const { SELECT_FLIGHT, FETCH_FOLLOWED_FLIGHTS } = flightActions
 
@@ -30,6 +32,11 @@ function start(answers: Record<string, unknown>) {
   return {
     run,
     dispatch: store.dispatch,
+    signIn: (id: string) =>
+      store.dispatch({
+        type: successType(authActions.LOGIN_LOCAL),
+        payload: { token: token(600, { id }) },
+      } as Action),
     flights: () => store.getState().flight,
     weeks: () => store.getState().bmt.BMTWeeks,
     asked: (what: string) => sent.filter(({ url }) => url.includes(what)).length,
@@ -83,6 +90,38 @@ test.each<[string, object, Record<string, unknown>]>([
   app.dispatch(request(SELECT_FLIGHT, { flight: record }, unseen))
   await waitFor(() => expect(app.errors()).toEqual(['Error selecting flight']))
   expect(app.opened()).toEqual([])
+  expect(app.flights()).toEqual(FlightState())
+})
+
+test('a flight that is overtaken by a notification stays closed', async () => {
+  const app = start({ [FLIGHT]: entry })
+  const selecting = app.run(() => runAsyncSaga(SELECT_FLIGHT, { flight: { id: 3 } }))
+  app.dispatch(
+    request(navigationActions.HANDLE_NOTIFICATION_NAVIGATION, { notification: { data: {} } }),
+  )
+  await selecting
+  expect([app.opened(), app.flights()]).toEqual([[], FlightState()])
+})
+
+test('who signs out while flights load leaves none to the next', async () => {
+  const next = (answer: unknown) => ({
+    get() {
+      app.signIn('next')
+      return answer
+    },
+    enumerable: true,
+  })
+  const query = '/flights-v2?filters[id][$in][0]=3'
+  const answers = Object.defineProperties<Record<string, unknown>>(
+    { '/flights/': [{ flightId: '3' }] },
+    { [FLIGHT]: next(entry), [query]: next([entry]) },
+  )
+  const app = start(answers)
+  app.signIn('first')
+  await app.run(() => runAsyncSaga(SELECT_FLIGHT, { flight: { id: 3 } }))
+  app.signIn('first')
+  await app.run(() => runAsyncSaga(FETCH_FOLLOWED_FLIGHTS))
+  expect([app.opened(), app.errors()]).toEqual([[], []])
   expect(app.flights()).toEqual(FlightState())
 })
 

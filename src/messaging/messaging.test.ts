@@ -121,6 +121,27 @@ test('who signs out meanwhile leaves no chats to the next, and begins none', asy
   expect([app.errors(), app.opened()]).toEqual([[], []])
 })
 
+test('a notification that is opened meanwhile comes before the chat', async () => {
+  answerRequests(({ url }) =>
+    rooms({
+      id: 'r1',
+      type: 'direct',
+      ...(isMembers(url) && { users: [{ profile: { id: 'u2' } }] }),
+    }),
+  )
+  const app = start(token(600))
+  const open = () =>
+    app.run(() => runAsyncSaga(NAVIGATE_TO_CHAT, { userId: 'u2', chatType: 'DIRECT' }))
+  const overtaken = open()
+  app.store.dispatch(
+    request(navigationActions.HANDLE_NOTIFICATION_NAVIGATION, { notification: {} }),
+  )
+  await overtaken
+  expect(app.opened()).toEqual([])
+  await open()
+  expect(app.opened()).toEqual([{ chatId: 'r1', chatType: 'CHATROOM' }])
+})
+
 test.each([
   ['without a network', true, false],
   ['refused', false, true],

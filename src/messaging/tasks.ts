@@ -6,6 +6,7 @@ import { addError } from '#/core/common/actions'
 import { selectIsOnline } from '#/core/common/selectors'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
+import { unlessOvertaken } from '#/core/navigation/unlessOvertaken'
 import { AsyncSaga, isAuthTokenValid } from '#/core/requests/AsyncSaga'
 import { everyRequest, everySuccess, latestRequest } from '#/core/requests/register'
 import { type RequestAction, unseen } from '#/core/requests/request'
@@ -80,11 +81,9 @@ export const navigateToChat = new AsyncSaga(
     if (opening.has(userId)) return
     opening.add(userId)
     try {
-      const chat = {
-        chatId: yield* findOrCreateChatroomWithUser(userId),
-        chatType: messageType.CHATROOM,
-      }
-      yield* put(navigate(NAV_ROUTES.SEND_MESSAGE_PAGE, chat))
+      const found = yield* unlessOvertaken(() => findOrCreateChatroomWithUser(userId))
+      const chat = found && { chatId: found, chatType: messageType.CHATROOM }
+      if (chat) yield* put(navigate(NAV_ROUTES.SEND_MESSAGE_PAGE, chat))
     } finally {
       opening.delete(userId)
     }

@@ -1,5 +1,6 @@
 import { put } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
+import { whileSignedIn } from '#/core/api/whileSignedIn'
 import { CmsService } from '#/core/cms/CmsService'
 import { byIds } from '#/core/cms/content'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
@@ -14,7 +15,9 @@ export const getFollowedFlights = new AsyncSaga(
   function* (): Task {
     const flights = (yield* ApiService.getFollowedFlights()).data.data
     const ids = flights.flatMap(({ flightId }) => flightId || [])
-    const entries = ids.length ? (yield* CmsService.getHttpFlights(byIds(ids))).data.data : []
+    const entries = ids.length
+      ? (yield* whileSignedIn(CmsService.getHttpFlights(byIds(ids)))).data.data
+      : []
     const cmsFollowedFlights = entries.map(basicFlightDetails)
     yield* put(getFollowedFlights.success({ flights, cmsFollowedFlights }))
   },

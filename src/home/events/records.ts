@@ -9,6 +9,7 @@ export interface EventRecord {
   startDate?: string
   endDate?: string
   locationName?: string
+  zipCode?: string
   image?: { url?: string } | null
   /** What kind of event it is. */
   eventTypeCd?: string

@@ -77,6 +77,25 @@ test('pages are merged by their keys and shown newest first, read ones apart', a
   expect(store.getState().notification).toBe(held)
 })
 
+test('what is deleted or read while a page is on its way stays so', async () => {
+  const held = [one('a', true), one('b', true)]
+  let answer = held
+  answerRequests(() => {
+    const data = answer
+    if (answer === held) {
+      answer = [one('b', false)]
+      const dispatch = (type: string, payload: object) =>
+        store.dispatch({ type: successType(type), payload } as Action)
+      dispatch(DELETE_NOTIFICATIONS, { notificationSorts: ['a'] })
+      dispatch(MARK_NOTIFICATIONS_AS_READ, { readNotifications: answer })
+    }
+    return { body: JSON.stringify({ data }) }
+  })
+  const { store, run } = start({ token: token(600) }, NotificationState({ notifications: held }))
+  await run(() => runAsyncSaga(GET_NOTIFICATIONS, { initial: true }))
+  expect(store.getState().notification.notifications).toEqual([one('b', false)])
+})
+
 test('nobody signed in and nothing chosen mean no request', async () => {
   const sent = answerRequests(() => ({}))
   const { run } = start({ token: token(-1) })

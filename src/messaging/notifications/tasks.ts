@@ -8,6 +8,7 @@ import { everyRequest, everySuccess, latestRequest } from '#/core/requests/regis
 import { type RequestAction, request, unseen } from '#/core/requests/request'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { Task } from '#/core/requests/Task'
+import { upToDate } from '#/core/requests/upToDate'
 import { notificationActions } from '#/messaging/notifications/requests'
 import {
   selectNotificationLastKey,
@@ -23,7 +24,9 @@ export const getNotifications = new AsyncSaga(
       yield* put(getNotifications.success())
       return
     }
-    const { data: notifications, lastKey } = (yield* ApiService.getNotifications(cursor)).data
+    const { data: notifications, lastKey } = (yield* upToDate(selectNotifications, () =>
+      ApiService.getNotifications(cursor),
+    )).data
     if (notifications) yield* put(getNotifications.success({ notifications, lastKey }))
   },
 ).catch(function* (): Task {

@@ -70,12 +70,17 @@ export const getCheckedInEvents = new AsyncSaga(
   yield* put(getCheckedInEvents.error('Error getting checked in events'))
 })
 
-const homeScreens: readonly string[] = [NAV_ROUTES.HOME_PAGE, ...Object.values(HOME_TAB_ROUTES)]
+/** Where the question interrupts nothing: at home, and where a notification has opened it already. */
+const idleScreens: readonly string[] = [
+  NAV_ROUTES.HOME_PAGE,
+  ...Object.values(HOME_TAB_ROUTES),
+  MODAL_ROUTES.EVENT_RATING_MODAL,
+]
 
 /** Whether the user is on a screen that they asked for, or on the way to one. */
 function* isOccupied(): Task<boolean> {
   const route = NavigationService.getCurrentRoute()
-  return (route && !homeScreens.includes(route.name)) || (yield* select(selectIsLoading))
+  return (route && !idleScreens.includes(route.name)) || (yield* select(selectIsLoading))
 }
 
 /** Asks how past events were. Whoever came by a notification sees first what that is about. */

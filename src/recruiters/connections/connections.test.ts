@@ -74,6 +74,12 @@ test.each<[string, Connection[], Action, Connection[]]>([
     [one('a', noon)],
   ],
   [
+    'a record without a date gives way to the fetched one',
+    [one('a')],
+    loaded([one('a', monday)]),
+    [one('a', monday)],
+  ],
+  [
     'a tapped notification adds its connection to the others',
     [one('a', monday)],
     { type: OVERRIDE_CONNECTIONS, payload: [one('b', monday)] } as Action,

@@ -18,11 +18,9 @@ declare module '#/core/store/state' {
 
 export const ConnectState = Record<ConnectFields>({ connections: [] })
 
+/** Not a number without a date, and then neither later nor earlier than any other. */
 const timeOf = ({ updatedAt }: Connection) =>
-  updatedAt === undefined ? undefined : new Date(updatedAt).getTime()
-
-const isSameDay = (a: number, b: number) =>
-  new Date(a).toDateString() === new Date(b).toDateString()
+  updatedAt ? new Date(updatedAt).getTime() : Number.NaN
 
 /**
  * The list that was fetched, but for records that changed here since it was asked for. What the
@@ -32,17 +30,10 @@ export function deConflictAndMergeConnections(
   held: readonly Connection[],
   batch: readonly Connection[],
 ): Connection[] {
-  const heldTimes = new Map(held.map((one) => [one.sort, timeOf(one)]))
   const batchTimes = new Map(batch.map((one) => [one.sort, timeOf(one)]))
-  const kept = held.filter((one) => (timeOf(one) ?? now()) > (batchTimes.get(one.sort) ?? now()))
-  const fresh = batch.filter((one) => {
-    const before = heldTimes.get(one.sort)
-    const after = timeOf(one) ?? now()
-    return before === undefined || after > before || isSameDay(after, before)
-  })
-  // Changed here and fetched on the same day: the copy that changed last stands.
-  const newer = new Set(kept.map(({ sort }) => sort))
-  return [...kept, ...fresh.filter(({ sort }) => !newer.has(sort))]
+  const newer = held.filter((one) => timeOf(one) > (batchTimes.get(one.sort) || now()))
+  const kept = new Set(newer.map(({ sort }) => sort))
+  return [...newer, ...batch.filter(({ sort }) => !kept.has(sort))]
 }
 
 /** Replaces the held record of the same connection, or adds it. */
