@@ -10,7 +10,7 @@ async function enter(page: Page, fields: Record<string, string>) {
 
 async function logIn(page: Page, email: string, password: string) {
   await enter(page, { 'Log In Email Address': email, 'Log In Password': password })
-  await press(page, 'Log In Button')
+  await page.keyboard.press('Enter')
 }
 
 async function openSettings(page: Page) {
@@ -147,6 +147,7 @@ test('wrong passwords lock an account, and the mailed code opens it', async ({
     await logIn(page, 'dep@demo.test', `guess ${guess}`)
     await expect(refusal).toHaveText('Invalid email/password')
     await expect(page.getByLabel('Log In Password')).toHaveValue('')
+    await expect(page.getByLabel('Log In Password')).toBeFocused()
   }
   await logIn(page, 'dep@demo.test', 'guess 5')
   await expect(page.getByText('Your account is locked.')).toBeVisible()

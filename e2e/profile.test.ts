@@ -74,6 +74,7 @@ for (const [account, timezoneId, more] of [
       await save(page)
       await expect(page.getByText('Profile Updated')).toBeVisible()
       await expect(saveButton(page)).toBeDisabled()
+      await expect(saveButton(page)).toBeFocused()
       const record = await held(page, account)
       expect(record).toMatchObject(expected)
       expect(record.trainingStartDate).toBe(trainingStartDate)

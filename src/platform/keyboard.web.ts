@@ -1,6 +1,13 @@
 import type { Keyboard } from '#/platform/keyboard'
 import { playedPhone } from '#/platform/playedPhone'
 
+/** Whether a keyboard on the screen covers some of the page. */
+const isShown = () => {
+  const { innerHeight, visualViewport } = window
+  const { height, scale } = visualViewport ?? { height: innerHeight, scale: 1 }
+  return Boolean(playedPhone.settings.keyboard) || height * scale < innerHeight - 100
+}
+
 // Browsers on phones keep the focused field above their keyboard by themselves.
 export const keyboard: Keyboard = {
   watch: (listener) =>
@@ -10,8 +17,10 @@ export const keyboard: Keyboard = {
       }
     }),
   dismiss() {
+    // Whoever types on another one has to keep their place.
+    if (!isShown()) return
     const { activeElement } = document
-    // Other controls bring up no keyboard, and whoever uses one has to keep their place.
+    // Other controls bring up no keyboard.
     if (activeElement instanceof HTMLElement && activeElement.matches('input, textarea')) {
       activeElement.blur()
     }

@@ -1,5 +1,6 @@
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
 import { Behavior } from '#/design/tokens'
+import { keepFocus } from '#/platform/keepFocus'
 import { spaceKey } from '#/platform/spaceKey'
 
 export type TouchableProps = Omit<PressableProps, 'style'> & {
@@ -19,6 +20,7 @@ export function Touchable({
 }: TouchableProps) {
   return (
     <Pressable
+      ref={rest.disabled === undefined ? undefined : keepFocus}
       accessibilityRole={rest.accessible === false ? undefined : 'button'}
       {...spaceKey(rest)}
       {...rest}

@@ -1,11 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react'
-import {
-  StyleSheet,
-  TextInput,
-  type TextInputInstance,
-  type TextInputProps,
-  View,
-} from 'react-native'
+import { StyleSheet, type TextInputInstance, type TextInputProps, View } from 'react-native'
 import { Button } from '#/components/base/Button'
 import { part } from '#/components/base/part'
 import { FocusArea } from '#/components/form/FocusArea'
@@ -16,6 +10,7 @@ import { Search } from '#/design/icons/Search'
 import type { BackgroundName, TextTone } from '#/design/palettes'
 import { useTheme } from '#/design/theme'
 import { Accessibility, FontFamilies, FontSizes, IconSizes, Spacing } from '#/design/tokens'
+import { TextInput } from '#/platform/TextInput'
 
 type WrapperProps = { background?: BackgroundName; borderRadius?: number }
 

@@ -1,8 +1,9 @@
-import { TextInput, type TextInputProps, View } from 'react-native'
+import { type TextInputProps, View } from 'react-native'
 import { part } from '#/components/base/part'
 import { Text } from '#/components/base/Text'
 import type { Palette, TextTone } from '#/design/palettes'
 import { Accessibility, FontFamilies, FontSizes, LineHeights, Spacing } from '#/design/tokens'
+import { TextInput } from '#/platform/TextInput'
 
 type RowProps = {
   /** Looks like something that can't be changed. */

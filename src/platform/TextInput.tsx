@@ -1,0 +1,2 @@
+/** What a person types into. */
+export { TextInput } from 'react-native'
