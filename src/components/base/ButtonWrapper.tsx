@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     minHeight: Accessibility.minHeight,
   },
   // Grows with a label that takes two lines.
-  normal: { width: '100%', paddingVertical: Spacing.xs, borderRadius: BorderRadius },
+  normal: { width: '100%', padding: Spacing.xs, borderRadius: BorderRadius },
   round: { width: Spacing.xl, height: Spacing.xl, borderRadius: 999 },
   rectangle: { paddingVertical: Spacing.m },
   roundedBottom: {

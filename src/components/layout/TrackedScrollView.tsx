@@ -7,7 +7,12 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated'
 import { Heading } from '#/components/base/Heading'
-import { BACK_BUTTON_WIDTH, NAV_HEADER_HEIGHT, NAV_HEIGHT } from '#/components/navigation/sizes'
+import {
+  BACK_BUTTON_WIDTH,
+  LARGEST_IN_BARS,
+  NAV_HEADER_HEIGHT,
+  NAV_HEIGHT,
+} from '#/components/navigation/sizes'
 import { DarkPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 
@@ -33,7 +38,9 @@ export function TrackedScrollView({ title, children, ref, ...rest }: TrackedScro
     <>
       <Animated.View aria-hidden pointerEvents="none" style={[styles.bar, fade]}>
         <ThemeProvider palette={DarkPalette}>
-          <Heading numberOfLines={1}>{title}</Heading>
+          <Heading numberOfLines={1} maxFontSizeMultiplier={LARGEST_IN_BARS}>
+            {title}
+          </Heading>
         </ThemeProvider>
       </Animated.View>
       <Animated.ScrollView

@@ -1,21 +1,31 @@
-import { Dimensions, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
+import {
+  Dimensions,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+} from 'react-native'
 import { Heading } from '#/components/base/Heading'
 import { BACK_BUTTON_WIDTH, LARGEST_IN_BARS } from '#/components/navigation/sizes'
 import { FontSizes, Spacing } from '#/design/tokens'
 
 type HeaderTitleProps = { children?: string; style?: StyleProp<TextStyle> }
 
-/** Both lines are one heading to screen readers. */
-const line = {
-  numberOfLines: 1,
-  maxFontSizeMultiplier: LARGEST_IN_BARS,
-  accessibilityRole: 'text',
-} as const
+/** How far a title that stands alone follows a large font of the device: two lines fill the bar. */
+const LARGEST = 1.5
 
 /** The title of a screen, with what follows " | " on a second line. */
 export function HeaderTitle({ children = '', style }: HeaderTitleProps) {
+  const isEnlarged = useWindowDimensions().fontScale > 1
   if (!children.trim()) return null
   const [title, subtitle] = children.split(' | ')
+  const line = {
+    numberOfLines: isEnlarged && !subtitle ? 2 : 1,
+    maxFontSizeMultiplier: subtitle ? LARGEST_IN_BARS : LARGEST,
+    // Both lines are one heading to screen readers.
+    accessibilityRole: 'text',
+  } as const
   return (
     <View accessible accessibilityRole="header" style={styles.center}>
       {title ? (
@@ -33,11 +43,12 @@ export function HeaderTitle({ children = '', style }: HeaderTitleProps) {
 }
 
 const styles = StyleSheet.create({
-  center: { alignItems: 'center', justifyContent: 'center' },
-  title: {
-    fontSize: FontSizes.m,
+  center: {
+    alignItems: 'center',
+    justifyContent: 'center',
     // Between a button on each side.
     maxWidth: Dimensions.get('window').width - 2 * BACK_BUTTON_WIDTH,
   },
+  title: { fontSize: FontSizes.m, lineHeight: 1.2 * FontSizes.m, textAlign: 'center' },
   subtitle: { paddingBottom: Spacing.xs },
 })

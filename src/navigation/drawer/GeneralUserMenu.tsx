@@ -6,6 +6,9 @@ import { Valdren } from '#/design/icons/Valdren'
 import { Spacing } from '#/design/tokens'
 import type { DrawerItem } from '#/navigation/drawer/items'
 
+/** How far the name of the app follows a large font of the device before it is wider than the menu. */
+const LARGEST = 2
+
 type GeneralUserMenuProps = { onOpen: (target: DrawerItem['target']) => void }
 
 /** What guests see in place of a menu. */
@@ -13,7 +16,7 @@ export function GeneralUserMenu({ onOpen }: GeneralUserMenuProps) {
   return (
     <View style={styles.invitation}>
       <Valdren size={144} />
-      <Text weight="heading" scale="xxl">
+      <Text weight="heading" scale="xxl" maxFontSizeMultiplier={LARGEST}>
         VANTOR
       </Text>
       <Text scale="s" style={styles.text}>
