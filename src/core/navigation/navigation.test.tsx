@@ -1,5 +1,6 @@
 import {
   createNavigatorFactory,
+  type NavigationAction,
   NavigationContainer,
   StackRouter,
   TabRouter,
@@ -54,6 +55,10 @@ const tabNavigator = createNavigatorFactory(TabNavigator)
 
 const Nothing = () => null
 
+const refuse = ({ type }: NavigationAction) => {
+  throw new Error(`No navigator takes ${type}`)
+}
+
 const HomeTabs = tabNavigator()
 const Home = () => (
   <HomeTabs.Navigator>
@@ -92,7 +97,7 @@ function App({ tabs, isLoaded = true }: { tabs: TabRoute[]; isLoaded?: boolean }
   ))
   return (
     <Loaded value={isLoaded}>
-      <NavigationContainer ref={NavigationService.navigationRef}>
+      <NavigationContainer ref={NavigationService.navigationRef} onUnhandledAction={refuse}>
         <Root.Navigator initialRouteName={APP_STACK}>
           <Root.Screen name={AUTH_STACK} component={Nothing} />
           <Root.Screen name={APP_STACK} component={World} />
@@ -179,6 +184,12 @@ test.each<[string, TabRoute[], Call[], string[]]>([
       [HOME_TAB, { screen: N.HOME_PAGE, params: { screen: HOME_TAB_ROUTES.EVENTS } }],
     ],
     [HOME_TAB, N.HOME_PAGE, HOME_TAB_ROUTES.EVENTS],
+  ],
+  [
+    'opens a page that lacks the tab asked for',
+    recruiter,
+    [[N.CAREER_PAGE], [N.HOME_PAGE, { screen: HOME_TAB_ROUTES.GAMES }]],
+    home,
   ],
 ])('%s', async (_, tabs, calls, expected) => {
   await render(<App tabs={tabs} />)

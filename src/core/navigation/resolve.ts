@@ -105,6 +105,7 @@ function open(state: NavigationState, { name, params, anew }: Target): Navigatio
   const route = state.routes[index]
   const nested = nestedTarget(params)
 
+  if (!state.routeNames.includes(name)) return []
   if (!route) return [{ ...StackActions.push(name, params), target: state.key }]
   if (nested && isMounted(route.state)) {
     return [...focus({ state, index }), ...open(route.state, nested)]
