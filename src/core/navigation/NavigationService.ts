@@ -5,7 +5,7 @@ import {
   type NavigationState,
   StackActions,
 } from '@react-navigation/native'
-import { find, isWithoutTabs, resolve, type Target } from '#/core/navigation/resolve'
+import { find, isWithoutTabs, resolve, type Target, wayTo } from '#/core/navigation/resolve'
 
 type RootParams = Record<string, object | undefined>
 
@@ -119,8 +119,10 @@ class Navigation {
   private inNavigator(name: string, make: (state: NavigationState) => NavigationAction) {
     return this.whenReady(() => {
       const root = this.getRootState()
-      const state = root && find(root, name)?.state
-      if (state) this.navigationRef.dispatch({ ...make(state), target: state.key })
+      const place = root && find(root, name)
+      if (!place) return
+      const action = { ...make(place.state), target: place.state.key }
+      for (const step of [...wayTo(place), action]) this.navigationRef.dispatch(step)
     })
   }
 

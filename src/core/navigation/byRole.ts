@@ -10,104 +10,71 @@ import {
 
 type Roles = readonly string[] | null | undefined
 
-/** What the first role that the user holds, in this order, gives; else the last resort. */
-function firstHeld<T>(roles: Roles, table: [roles: string[], result: T][], otherwise: T): T {
-  return table.find(([any]) => any.some((role) => roles?.includes(role)))?.[1] ?? otherwise
-}
-
-const { HOME_TAB, PROFILE_TAB, MESSAGES_TAB, NOTIFICATIONS_TAB, FIND_RECRUITER_TAB, MENU_TAB } =
-  TAB_ROUTES
+// Users can hold several roles: the one that is asked for first decides.
+const holds = (roles: Roles, ...any: string[]) => any.some((role) => roles?.includes(role))
 
 /** The bottom tabs of a user. */
-export const tabsByRole = (roles: Roles): string[] =>
-  firstHeld<string[]>(
-    roles,
-    [
-      [
-        [ROLES.RECRUITER, ROLES.DEP],
-        [HOME_TAB, PROFILE_TAB, MESSAGES_TAB, NOTIFICATIONS_TAB, MENU_TAB],
-      ],
-      [[ROLES.GENERAL], [HOME_TAB, PROFILE_TAB, NOTIFICATIONS_TAB, FIND_RECRUITER_TAB, MENU_TAB]],
-    ],
-    [HOME_TAB, PROFILE_TAB, FIND_RECRUITER_TAB, MENU_TAB],
-  )
-
-const drawerForAll = [
-  NAV_ROUTES.EDIT_PROFILE_PAGE,
-  NAV_ROUTES.TABS_NAVIGATOR_VIEW_ROUTE,
-  NAV_ROUTES.SETTINGS_PAGE,
-]
-const drawerOfVisitors = [...drawerForAll, NAV_ROUTES.BMT_SEARCH, HOME_TAB_ROUTES.EVENTS]
-
-/** The rows of the side menu that a signed-in user gets. */
-export const editDrawerTabsByRole = (roles: Roles): string[] =>
-  firstHeld<string[]>(
-    roles,
-    [
-      [
-        [ROLES.RECRUITER],
-        [
-          ...drawerForAll,
-          NAV_ROUTES.TALLUX_TF_PAGE,
-          NAV_ROUTES.REFERRAL_LOG_PAGE,
-          NAV_ROUTES.LEADERBOARD_PAGE,
-          NAV_ROUTES.CONNECTIONS_PAGE,
-          NAV_ROUTES.TALLUX_EVENTS,
-        ],
-      ],
-      [
-        [ROLES.DEP],
-        [
-          ...drawerForAll,
-          NAV_ROUTES.FITNESS_PLAN_SELECTION_PAGE,
-          HOME_TAB_ROUTES.EVENTS,
-          NAV_ROUTES.DEP_MENU_PAGE,
-          NAV_ROUTES.LEADERBOARD_PAGE,
-          NAV_ROUTES.CAREER_GUIDE,
-        ],
-      ],
-      [[ROLES.MANAGER], drawerOfVisitors],
-      [[ROLES.MTI], [...drawerOfVisitors, NAV_ROUTES.SHARE_ORDERS_PAGE]],
-    ],
-    drawerOfVisitors,
-  )
-
-/** The tabs of one's own profile. */
-export const editProfileTabsByRole = (roles: Roles): string[] => {
-  const tabs = PROFILE_TAB_ROUTES
-  return firstHeld<string[]>(
-    roles,
-    [
-      [
-        [ROLES.RECRUITER],
-        [
-          tabs.OVERVIEW,
-          tabs.GENERAL,
-          tabs.RECRUITER_EDUCATION,
-          tabs.MILITARY_SERVICE,
-          tabs.REFERRALS,
-          tabs.WEBSITE,
-        ],
-      ],
-    ],
-    [tabs.OVERVIEW, tabs.GENERAL, tabs.EDUCATION, tabs.CONSIDERATIONS],
-  )
+export function tabsByRole(roles: Roles): string[] {
+  const { HOME_TAB, PROFILE_TAB, MESSAGES_TAB, NOTIFICATIONS_TAB, FIND_RECRUITER_TAB, MENU_TAB } =
+    TAB_ROUTES
+  if (holds(roles, ROLES.RECRUITER, ROLES.DEP))
+    return [HOME_TAB, PROFILE_TAB, MESSAGES_TAB, NOTIFICATIONS_TAB, MENU_TAB]
+  if (holds(roles, ROLES.GENERAL))
+    return [HOME_TAB, PROFILE_TAB, NOTIFICATIONS_TAB, FIND_RECRUITER_TAB, MENU_TAB]
+  return [HOME_TAB, PROFILE_TAB, FIND_RECRUITER_TAB, MENU_TAB]
 }
 
-export const leaderboardViewsByRole = (roles: Roles): string[] =>
-  firstHeld<string[]>(
-    roles,
-    [[[ROLES.RECRUITER], [LEADERBOARD_VIEW_ROUTES.RECRUITER]]],
-    [LEADERBOARD_VIEW_ROUTES.RECRUIT],
-  )
+/** The rows of the side menu that a signed-in user gets. */
+export function editDrawerTabsByRole(roles: Roles): string[] {
+  const pages = NAV_ROUTES
+  const forAll = [pages.EDIT_PROFILE_PAGE, pages.TABS_NAVIGATOR_VIEW_ROUTE, pages.SETTINGS_PAGE]
+  if (holds(roles, ROLES.RECRUITER))
+    return [
+      ...forAll,
+      pages.TALLUX_TF_PAGE,
+      pages.REFERRAL_LOG_PAGE,
+      pages.LEADERBOARD_PAGE,
+      pages.CONNECTIONS_PAGE,
+      pages.TALLUX_EVENTS,
+    ]
+  if (holds(roles, ROLES.DEP))
+    return [
+      ...forAll,
+      pages.FITNESS_PLAN_SELECTION_PAGE,
+      HOME_TAB_ROUTES.EVENTS,
+      pages.DEP_MENU_PAGE,
+      pages.LEADERBOARD_PAGE,
+      pages.CAREER_GUIDE,
+    ]
+  const forVisitors = [...forAll, pages.BMT_SEARCH, HOME_TAB_ROUTES.EVENTS]
+  return holds(roles, ROLES.MTI) && !holds(roles, ROLES.MANAGER)
+    ? [...forVisitors, pages.SHARE_ORDERS_PAGE]
+    : forVisitors
+}
 
-export const leaderboardTabsByRole = (roles: Roles, hasRecruiter: boolean): string[] => {
+/** The tabs of one's own profile. */
+export function editProfileTabsByRole(roles: Roles): string[] {
+  const tabs = PROFILE_TAB_ROUTES
+  return holds(roles, ROLES.RECRUITER)
+    ? [
+        tabs.OVERVIEW,
+        tabs.GENERAL,
+        tabs.RECRUITER_EDUCATION,
+        tabs.MILITARY_SERVICE,
+        tabs.REFERRALS,
+        tabs.WEBSITE,
+      ]
+    : [tabs.OVERVIEW, tabs.GENERAL, tabs.EDUCATION, tabs.CONSIDERATIONS]
+}
+
+export function leaderboardViewsByRole(roles: Roles): string[] {
+  const { RECRUIT, RECRUITER } = LEADERBOARD_VIEW_ROUTES
+  return [holds(roles, ROLES.RECRUITER) ? RECRUITER : RECRUIT]
+}
+
+export function leaderboardTabsByRole(roles: Roles, hasRecruiter: boolean): string[] {
   const tabs = LEADERBOARD_TAB_ROUTES
-  return firstHeld<string[]>(
-    roles,
-    [[[ROLES.RECRUITER], [tabs.RECRUITER_TEAM, tabs.RECRUITER_TASKS]]],
-    hasRecruiter
-      ? [tabs.RECRUIT_TEAM, tabs.RECRUIT_LEAGUE, tabs.RECRUIT_TASKS]
-      : [tabs.RECRUIT_LEAGUE, tabs.RECRUIT_TASKS],
-  )
+  if (holds(roles, ROLES.RECRUITER)) return [tabs.RECRUITER_TEAM, tabs.RECRUITER_TASKS]
+  if (hasRecruiter) return [tabs.RECRUIT_TEAM, tabs.RECRUIT_LEAGUE, tabs.RECRUIT_TASKS]
+  return [tabs.RECRUIT_LEAGUE, tabs.RECRUIT_TASKS]
 }

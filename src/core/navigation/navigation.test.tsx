@@ -222,6 +222,16 @@ test('puts a new screen in the place of an open one that has done its work', asy
   expect(NavigationService.getCurrentRoute()?.key).not.toBe(first)
 })
 
+test('what is put on top of another tab comes into view', async () => {
+  await render(<App tabs={recruiter} />)
+  await act(async () => NavigationService.navigate(MESSAGES_TAB))
+  await act(async () => NavigationService.push(N.CAREER_PAGE))
+  expect(where()).toEqual([HOME_TAB, `${N.HOME_PAGE} > ${N.CAREER_PAGE}`])
+  await act(async () => NavigationService.navigate(MESSAGES_TAB))
+  await act(async () => NavigationService.replaceAndNavigate(N.EVENT_PAGE))
+  expect(where()).toEqual([HOME_TAB, `${N.HOME_PAGE} > ${N.EVENT_PAGE}`])
+})
+
 test('what is asked for before the tabs are there opens with them, and for nobody else', async () => {
   const { rerender } = await render(<App tabs={recruiter} isLoaded={false} />)
   const ask = (name: string) => act(async () => NavigationService.navigate(name))

@@ -40,7 +40,7 @@ export function resolve(root: NavigationState, target: Target): NavigationAction
   // An app that is too old is of no further use.
   if (root.routes[root.index]?.name === NAV_ROUTES.UPDATE_APP_PAGE) return []
   const place = find(root, name)
-  if (place) return [...place.path.flatMap(focus), ...open(place.state, target)]
+  if (place) return [...wayTo(place), ...open(place.state, target)]
 
   const tabs = find(root, TAB_ROUTES.HOME_TAB)
   const tab = tabOrder.find(
@@ -48,7 +48,7 @@ export function resolve(root: NavigationState, target: Target): NavigationAction
   )
   if (!tabs || !tab) return []
   const nested = { screen: name, params, initial: false }
-  return [...tabs.path.flatMap(focus), ...open(tabs.state, { name: tab, params: nested })]
+  return [...wayTo(tabs), ...open(tabs.state, { name: tab, params: nested })]
 }
 
 /** The navigator nearest to the focused screen that knows the name, and the way to it. */
@@ -56,6 +56,9 @@ export function find(root: NavigationState, name: string): Place | undefined {
   for (const place of navigators(root, [])) if (place.state.routeNames.includes(name)) return place
   return undefined
 }
+
+/** Brings a navigator to the front. */
+export const wayTo = ({ path }: Place) => path.flatMap(focus)
 
 /** Whether the signed-in world is open, but does not show its tabs yet. */
 export const isWithoutTabs = (root: NavigationState) =>
