@@ -13,13 +13,13 @@ import { openTarget } from '#/navigation/openTarget'
 export const handleDeepLinkingNavigation = new AsyncSaga(
   navigationActions.HANDLE_DEEP_LINKING_NAVIGATION,
   function* (action): Task {
-    const { path, queryParams } = action.params.parsedUrl
-    if (path !== deepLinkingPaths.CONNECT) return
+    const link = action.params.parsedUrl
+    if (link?.path !== deepLinkingPaths.CONNECT) return
     if (yield* select(selectSessionUserId)) {
-      yield* openTarget(target(NAV_ROUTES.ENTER_CODE_PAGE, queryParams))
+      yield* openTarget(target(NAV_ROUTES.ENTER_CODE_PAGE, link.queryParams))
       return
     }
-    const login = { screen: NAV_ROUTES.LOGIN_PAGE, initial: false, params: queryParams }
+    const login = { screen: NAV_ROUTES.LOGIN_PAGE, initial: false, params: link.queryParams }
     yield* openTarget(target(STACK_ROUTES.AUTH_STACK, login))
     yield* spawn(followOnceSignedIn, action)
   },

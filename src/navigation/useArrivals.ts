@@ -13,6 +13,7 @@ import { noticeActions } from '#/home/notices/requests'
 import { notificationTypes, typesWithUrl } from '#/messaging/notifications/records'
 import { notificationActions } from '#/messaging/notifications/requests'
 import { appLinks } from '#/platform/appLinks'
+import { keyValueStore } from '#/platform/keyValueStore'
 import { lifecycle } from '#/platform/lifecycle'
 import { type PushNotification, push } from '#/platform/push'
 
@@ -25,7 +26,21 @@ const home = NavigationService.createDeepNavigationAction([
 
 // What started the app is followed once, also when a failure has all screens drawn anew.
 let isStartFollowed = false
-let lastTapped: string | undefined
+
+const LAST_TAPPED = 'lastTapped'
+let lastTapped: Promise<string | null> | undefined
+
+/**
+ * Whether this notification has not led anywhere yet. Of the one that starts the app the phone tells
+ * twice, and Android once more whenever it has ended the app and the user comes back to it.
+ */
+async function isNewTap(id: string) {
+  const before = lastTapped ?? keyValueStore.get(LAST_TAPPED).catch(() => null)
+  lastTapped = Promise.resolve(id)
+  if ((await before) === id) return false
+  keyValueStore.set(LAST_TAPPED, id).catch(() => undefined)
+  return true
+}
 
 /** Leads whoever comes by a link or a notification to what it is about, also when it starts the app. */
 export function useArrivals() {
@@ -76,9 +91,7 @@ class Arrivals {
   }
 
   private async open({ id, title, body, data }: PushNotification) {
-    // The one that started the app may be told of twice.
-    if (id === lastTapped) return
-    lastTapped = id
+    if (!(await isNewTap(id))) return
     const { notificationType: type, url, displayInForeground } = data
     if (lifecycle.state() === 'active' && displayInForeground !== true) void push.dismiss(id)
 

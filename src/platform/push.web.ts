@@ -3,11 +3,12 @@ import { playedPhone } from '#/platform/playedPhone'
 import type { Push, PushNotification } from '#/platform/push'
 import type { PushContent } from '#/platform/windowPhone'
 
+const start = Date.now()
 let arrived = 0
 let lastTapped: PushNotification | null = null
 
 const notification = ({ title, body, data }: PushContent): PushNotification => ({
-  id: String(arrived),
+  id: `${start}-${arrived}`,
   title: title ?? null,
   body: body ?? null,
   data: data ?? {},

@@ -37,7 +37,7 @@ export const navigationActions = {
     { notification: OpenedNotification },
     RequestAction<{ notification: OpenedNotification }>
   >('HANDLE_NOTIFICATION_NAVIGATION'),
-  HANDLE_DEEP_LINKING_NAVIGATION: requestType<{ parsedUrl: LinkParts }>(
+  HANDLE_DEEP_LINKING_NAVIGATION: requestType<{ parsedUrl?: LinkParts }>(
     'HANDLE_DEEP_LINKING_NAVIGATION',
   ),
 }
