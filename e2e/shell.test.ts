@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test'
+import { DarkPalette, LightPalette } from '../src/design/palettes.ts'
 import { navigate, where } from './core/places.ts'
 import { dispatch, enter, WITH_STORE } from './core/store.ts'
 import { fingersOn } from './fingers.ts'
@@ -115,6 +116,9 @@ test('what is closed or covered can be neither read nor reached', async ({ page 
 
 test('a finger brings the side menu from the edge, and sends it off again', async ({ page }) => {
   await enter(page, 'general')
+  await tab(page, 'More').click()
+  const ground = page.locator('meta[name=theme-color]')
+  await expect(ground).toHaveAttribute('content', LightPalette.background.level0)
   const fingers = await fingersOn(page)
   const logOut = page.getByRole('button', { name: 'Drawer Menu Log Out Option' })
   await fingers.swipe({ x: 20, y: 200 }, { x: 10, y: 420 })
@@ -122,8 +126,10 @@ test('a finger brings the side menu from the edge, and sends it off again', asyn
   await expect(logOut).toBeHidden()
   await fingers.swipe({ x: 150 }, { x: 10, y: 420 })
   await expect(logOut).toBeVisible()
+  await expect(ground).toHaveAttribute('content', DarkPalette.background.level0)
   await fingers.swipe({ x: -150 }, (await logOut.boundingBox()) ?? undefined)
   await expect(logOut).toBeHidden()
+  await expect(ground).toHaveAttribute('content', LightPalette.background.level0)
   // The finger pressed nothing on its way.
   await expect(page.getByRole('dialog')).toHaveCount(0)
 })

@@ -12,6 +12,12 @@ export function showStatusBarFor(routeName?: string) {
   statusBar.show(isDark ? 'dark' : 'light', background.level0)
 }
 
+/** For what covers the screen with a dark ground of its own. Gives what ends that. */
+export function showStatusBarOnDark() {
+  statusBar.show('light', DarkPalette.background.level0)
+  return () => showStatusBarFor(NavigationService.getCurrentRoute()?.name)
+}
+
 export function setStatusBarThemeForRoute(routeName: string, theme: StatusBarTheme) {
   themes.set(routeName, theme)
   if (NavigationService.getCurrentRoute()?.name === routeName) showStatusBarFor(routeName)

@@ -1,18 +1,17 @@
-import { StyleSheet, useWindowDimensions } from 'react-native'
+import { Dimensions, StyleSheet } from 'react-native'
 import { Text } from '#/components/base/Text'
 import { ListItem, type ListItemProps } from '#/components/lists/ListItem'
 import type { IconComponent } from '#/design/icons/icon'
 import { Spacing } from '#/design/tokens'
 
-/** How far the titles follow a large font of the device. */
-const LARGEST = 1.5
 /** The width of a screen whose menu just holds the longest word at its normal size. */
 const WORD = 240
+/** How far the titles follow a large font of the device. */
+const LARGEST = Math.min(Dimensions.get('window').width / WORD, 1.5)
 
 type DrawerMenuItemProps = Omit<ListItemProps, 'icon'> & { icon: IconComponent; title: string }
 
 export function DrawerMenuItem({ icon: Icon, title, ...rest }: DrawerMenuItemProps) {
-  const largest = Math.min(useWindowDimensions().width / WORD, LARGEST)
   return (
     <ListItem
       thumbnail={<Icon size={20} tone="default" />}
@@ -21,7 +20,7 @@ export function DrawerMenuItem({ icon: Icon, title, ...rest }: DrawerMenuItemPro
       style={styles.row}
       {...rest}
     >
-      <Text weight="subheading" scale="l" numberOfLines={2} maxFontSizeMultiplier={largest}>
+      <Text weight="subheading" scale="l" numberOfLines={2} maxFontSizeMultiplier={LARGEST}>
         {title}
       </Text>
     </ListItem>

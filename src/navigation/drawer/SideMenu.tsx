@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useSelector } from 'react-redux'
@@ -10,11 +11,13 @@ import { Spacing } from '#/design/tokens'
 import { GeneralUserMenu } from '#/navigation/drawer/GeneralUserMenu'
 import type { DrawerItem } from '#/navigation/drawer/items'
 import { LoggedInUserMenu } from '#/navigation/drawer/LoggedInUserMenu'
+import { showStatusBarOnDark } from '#/navigation/statusBar'
 import { loggedInUserSelector } from '#/profile/selectors'
 
 export function SideMenu({ onClose }: { onClose: () => void }) {
   const { top, bottom } = useSafeAreaInsets()
   const user = useSelector(loggedInUserSelector)
+  useEffect(showStatusBarOnDark, [])
 
   function open(target: DrawerItem['target'], params?: object) {
     const { name, params: nested } = NavigationService.createDeepNavigationAction(target, params)
