@@ -11,7 +11,7 @@ import { answerRequests } from '#/testing/services'
 import { startStore } from '#/testing/store'
 import { token } from '#/testing/token'
 
-/** By method and path: the answered record, the status of a refusal and perhaps its text. */
+/** By method and path: the answered record, what `refusal` gives, or an error when no answer comes. */
 export type Answers = Record<string, unknown>
 
 export const refusal = (status: number, error?: string) => ({ status, error })
@@ -28,6 +28,7 @@ export function startProfile(
   const { apiUrl, vdreCmsServiceApiUrl } = config.urls
   const requests = answerRequests(({ method, url }) => {
     const answer = answers[`${method} ${url.replace(apiUrl, '').replace(vdreCmsServiceApiUrl, '')}`]
+    if (answer instanceof Error) return answer
     if (isRefusal(answer)) return { status: answer.status, body: JSON.stringify(answer) }
     const body = url.startsWith(apiUrl) ? { data: answer ?? {} } : answer
     return { body: JSON.stringify(body) }

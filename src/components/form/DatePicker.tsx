@@ -102,7 +102,13 @@ export function DatePicker({
 }
 
 const styles = StyleSheet.create({
-  face: { justifyContent: 'center', width: '100%', minHeight: Accessibility.minHeight },
+  face: {
+    justifyContent: 'center',
+    width: '100%',
+    minHeight: Accessibility.minHeight,
+    // For a date that takes two lines.
+    paddingVertical: Spacing.xs,
+  },
 })
 
 type RenderDatePickerProps = FieldAdapterProps<Date | string | number> &

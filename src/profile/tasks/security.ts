@@ -2,13 +2,13 @@ import { put, select, spawn } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { authActions } from '#/core/auth/actions'
 import { successToast } from '#/core/common/actions'
-import { refusalStatus, refusalText } from '#/core/http/HttpFailure'
+import { hasNoAnswer, refusalStatus, refusalText } from '#/core/http/HttpFailure'
 import { navigate } from '#/core/navigation/requests'
 import { MODAL_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { Task } from '#/core/requests/Task'
-import { userActions } from '#/profile/requests'
+import { type CareerRedirect, userActions } from '#/profile/requests'
 import { loggedInUserSelector } from '#/profile/selectors'
 import { tellEmailInUse } from '#/profile/tasks/save'
 
@@ -35,19 +35,31 @@ export const deleteProfile = new AsyncSaga(
   yield* put(deleteProfile.error('Could not delete profile'))
 })
 
+/** What could not be saved has said so, and waits in the editor. */
+function* saveProfile(params: { redirect?: CareerRedirect; email?: string }): Task {
+  try {
+    yield* runAsyncSaga(userActions.UPDATE_USER_DATA, params)
+  } catch {
+    // The address itself is right.
+  }
+}
+
+const notChanged = 'Error changing email'
+
 export const changeUserEmail = new AsyncSaga(
   userActions.CHANGE_USER_EMAIL,
   function* ({ params: { email, redirect } }): Task {
     const user = yield* select(loggedInUserSelector)
     // Another way to write one's own address needs no code.
     if (email.toLowerCase() === user?.email?.toLowerCase()) {
-      yield* runAsyncSaga(userActions.UPDATE_USER_DATA, { redirect })
+      yield* saveProfile({ redirect })
       return
     }
     const isFree = (yield* ApiService.checkIfEmailUnique({ email })).data.data
     if (!isFree) {
       yield* spawn(tellEmailInUse)
-      throw new Error('The address is in use')
+      yield* put(changeUserEmail.error(notChanged, false))
+      return
     }
     yield* ApiService.sendEmailChangeValidationCode({ email })
     yield* put(navigate(MODAL_ROUTES.EMAIL_VERIFICATION_MODAL, { email, redirect }))
@@ -60,7 +72,8 @@ export const changeUserEmail = new AsyncSaga(
     )
   },
 ).catch(function* (): Task {
-  yield* put(changeUserEmail.error('Error changing email', false))
+  // No form shows it, and whoever pressed "Save" has to know that no code is on its way.
+  yield* put(changeUserEmail.error(notChanged))
 })
 
 export const verifyUserEmailChangeAndUpdateProfile = new AsyncSaga(
@@ -68,15 +81,12 @@ export const verifyUserEmailChangeAndUpdateProfile = new AsyncSaga(
   function* ({ params: { email, verificationCode, redirect } }): Task {
     const digits = verificationCode.replace(/\D/g, '')
     yield* ApiService.verifyUserEmail({ email, verificationCode: Number(digits) })
-    try {
-      yield* runAsyncSaga(userActions.UPDATE_USER_DATA, { redirect, email })
-    } catch {
-      // The code was right. What could not be saved has said so, and waits in the editor.
-    }
+    yield* saveProfile({ redirect, email })
     yield* put(navigate(NAV_ROUTES.EDIT_PROFILE_PAGE))
   },
-).catch(function* (): Task {
-  yield* put(verifyUserEmailChangeAndUpdateProfile.error('Invalid verification code', false))
+).catch(function* (error): Task {
+  const reason = hasNoAnswer(error) ? 'No Internet Connection' : 'Invalid verification code'
+  yield* put(verifyUserEmailChangeAndUpdateProfile.error(reason, false))
 })
 
 export const requestRoleUpdate = new AsyncSaga(userActions.REQUEST_ROLE_UPDATE, function* (): Task {

@@ -168,6 +168,23 @@ const cases: Case[] = [
     errors: [['Error changing email', false]],
   },
   {
+    does: 'tells that no code could be sent',
+    request: request(userActions.CHANGE_USER_EMAIL, { email: 'bea@home.test' }),
+    answers: { [`POST ${users}/checkIfEmailUnique`]: refusal(503) },
+    sent: [[`POST ${users}/checkIfEmailUnique`, { email: 'bea@home.test' }]],
+    errors: [['Error changing email', true]],
+  },
+  {
+    does: 'calls no code wrong that could not be checked',
+    request: request(userActions.VERIFY_USER_EMAIL_CHANGE, {
+      email: 'bea@home.test',
+      verificationCode: '1',
+    }),
+    answers: { [`POST ${users}/verifyUserEmail`]: new Error('Failed to fetch') },
+    sent: [[`POST ${users}/verifyUserEmail`, { email: 'bea@home.test', verificationCode: 1 }]],
+    errors: [['No Internet Connection', false]],
+  },
+  {
     does: 'refuses a wrong code where it was entered',
     request: request(userActions.VERIFY_USER_EMAIL_CHANGE, {
       email: 'bea@home.test',

@@ -21,8 +21,8 @@ const EVENTS = 3
 /** What a recruiter has earned, and where to meet them. */
 export function OverviewViewTab() {
   const dispatch = useDispatch()
-  const records = useSelector(recruiterAchievementOverviewData) ?? []
-  const earned = records.filter(({ completionDate }) => completionDate)
+  const records = useSelector(recruiterAchievementOverviewData)
+  const earned = records?.filter(({ completionDate }) => completionDate) ?? []
   const achievements = useSelector(selectAchievements).filter(({ name }) =>
     earned.some(({ achievementId }) => achievementId === name),
   )
@@ -58,9 +58,9 @@ export function OverviewViewTab() {
           ))}
         </>
       ) : null}
-      {achievements.length || events.length ? null : (
+      {records && !achievements.length && !events.length ? (
         <VNEmptyList text="Nothing to show yet" style={styles.empty} />
-      )}
+      ) : null}
     </TabScroll>
   )
 }

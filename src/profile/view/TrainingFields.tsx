@@ -3,12 +3,14 @@ import { RenderDatePicker } from '#/components/form/DatePicker'
 import { fieldOf } from '#/components/form/Field'
 import { useFormValues } from '#/components/form/Form'
 import { ToggleRender } from '#/components/form/Toggle'
+import { createErrorSelector } from '#/core/common/selectors'
 import { config } from '#/core/config/config'
 import { addToNow, dateStartOf, getDate } from '#/core/dates/dates'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
 import { shownDay } from '#/profile/days'
 import type { RecruitFormValues } from '#/profile/records'
+import { userActions } from '#/profile/requests'
 import { loggedInUserApplicantLabelSelector } from '#/profile/selectors'
 import { WeightFieldReadOnlyRender } from '#/profile/WeightFieldReadOnly'
 
@@ -18,6 +20,8 @@ const Field = fieldOf<RecruitFormValues>()
 const dayShown = (day: RecruitFormValues['trainingStartDate']) =>
   typeof day === 'number' ? shownDay(day) : day
 
+const selectLoadError = createErrorSelector(userActions.GET_USER_TRAINING_DATA)
+
 const weightLog = { screen: NAV_ROUTES.RECRUITER_WEIGHT_LOG_VIEW, initial: false }
 
 /** What a recruiter sees and sets of a connected member's training. */
@@ -25,6 +29,8 @@ export function TrainingFields({ isOwnRecruit }: { isOwnRecruit: boolean }) {
   const dispatch = useDispatch()
   const label = useSelector(loggedInUserApplicantLabelSelector)
   const { awaitingTraining } = useFormValues<RecruitFormValues>()
+  // What could not be loaded is not known to be missing.
+  const isKnown = useSelector(selectLoadError) === undefined
   return (
     <>
       <Field
@@ -52,7 +58,7 @@ export function TrainingFields({ isOwnRecruit }: { isOwnRecruit: boolean }) {
             displayReadOnly
             label="Availability Date"
             accessibilityLabel="Availability Date"
-            placeholder="Not given yet"
+            placeholder={isKnown ? 'Not given yet' : undefined}
             format={dayShown}
           />
           {isOwnRecruit && config.features.recruiterWeightLogView ? (
@@ -61,7 +67,7 @@ export function TrainingFields({ isOwnRecruit }: { isOwnRecruit: boolean }) {
               component={WeightFieldReadOnlyRender}
               label="Weight (Lbs)"
               valueLabel="lbs"
-              placeholder="No weight yet"
+              placeholder={isKnown ? 'No weight yet' : undefined}
               accessibilityLabel="Navigate to Weight Log"
               onPress={() => dispatch(navigate(TAB_ROUTES.MENU_TAB, weightLog))}
             />
