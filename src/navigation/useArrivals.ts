@@ -12,8 +12,8 @@ import type { RootState } from '#/core/store/state'
 import { noticeActions } from '#/home/notices/requests'
 import { notificationTypes, typesWithUrl } from '#/messaging/notifications/records'
 import { notificationActions } from '#/messaging/notifications/requests'
+import { isNewTap } from '#/navigation/isNewTap'
 import { appLinks } from '#/platform/appLinks'
-import { keyValueStore } from '#/platform/keyValueStore'
 import { lifecycle } from '#/platform/lifecycle'
 import { type PushNotification, push } from '#/platform/push'
 
@@ -26,21 +26,6 @@ const home = NavigationService.createDeepNavigationAction([
 
 // What started the app is followed once, also when a failure has all screens drawn anew.
 let isStartFollowed = false
-
-const LAST_TAPPED = 'lastTapped'
-let lastTapped: Promise<string | null> | undefined
-
-/**
- * Whether this notification has not led anywhere yet. Of the one that starts the app the phone tells
- * twice, and Android once more whenever it has ended the app and the user comes back to it.
- */
-async function isNewTap(id: string) {
-  const before = lastTapped ?? keyValueStore.get(LAST_TAPPED).catch(() => null)
-  lastTapped = Promise.resolve(id)
-  if ((await before) === id) return false
-  keyValueStore.set(LAST_TAPPED, id).catch(() => undefined)
-  return true
-}
 
 /** Leads whoever comes by a link or a notification to what it is about, also when it starts the app. */
 export function useArrivals() {
