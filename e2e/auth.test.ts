@@ -131,6 +131,8 @@ test('a new account takes a strong password, a free address and the mailed code'
   await press(page, 'Cancel')
 
   await expect(page.getByRole('dialog', { name: 'Verification Complete' })).toBeVisible()
+  // There is no way back from here.
+  await page.goBack()
   await expect(page.getByText('Nia Okoro')).toBeVisible()
   await home(page)
   expect(await traces(phone, services)).not.toContain(password)

@@ -188,8 +188,10 @@ test('only a wait that is worth a word covers the app', async ({ page }) => {
 
   await dispatch(page, { type: 'COMMON_ADD_LOAD', id: 'LONG', global: true, meta: {} })
   await expect(wait).toBeVisible()
+  await page.keyboard.press('Escape')
   await dispatch(page, { type: 'COMMON_REMOVE_LOAD', id: 'LONG' })
   await expect(wait).toBeHidden()
+  expect(await where(page)).toMatch(/MenuPage$/)
 })
 
 test('a screen whose code does not arrive can be tried again', async ({ page }) => {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { Popup } from '#/components/dialogs/Popup'
+import { useBackKey } from '#/components/dialogs/useBackKey'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 
@@ -12,6 +13,7 @@ export function ConfirmationModal({ dismissCallback }: { dismissCallback: () => 
     const timer = setTimeout(() => dismiss(), READING_TIME)
     return () => clearTimeout(timer)
   }, [])
+  useBackKey(() => undefined)
   return (
     <ThemeProvider palette={LightPalette}>
       <Popup
