@@ -40,7 +40,7 @@ const failing = [userActions.GET_LOGGED_IN_USER, achievementActions.FETCH_ACHIEV
 )
 
 /** Somebody at the login page with both fields filled, before a backend that answers like this. */
-async function start(answer: (request: SentRequest) => object) {
+async function start(answer: (request: SentRequest) => object | Error) {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask'] })
   await render(
     <Form
@@ -51,7 +51,10 @@ async function start(answer: (request: SentRequest) => object) {
       {() => <LoginForm />}
     </Form>,
   )
-  answerRequests((request) => ({ body: JSON.stringify({ data: answer(request) }) }))
+  answerRequests((request) => {
+    const data = answer(request)
+    return data instanceof Error ? data : { body: JSON.stringify({ data }) }
+  })
   const started = startStore({}, navigationSagas, authSagas, () => latestRequest(...failing))
   const opened = () =>
     started.actions
@@ -110,11 +113,16 @@ test.each([
   expect(actions.filter(({ type }) => type === navigationActions.GO_BACK)).toHaveLength(timesBack)
 })
 
-test('a device login that the backend refuses signs nobody in', async () => {
-  const { store, run } = await start(() => ({ refreshed: false }))
-  const localRefreshToken = token(600)
-  store.dispatch({ type: 'CLEAR_AUTH_SUCCESS', payload: { localRefreshToken } } as Action)
+test.each([
+  ['the backend refuses', token(600), { refreshed: false }, 'no auth'],
+  ['gets no answer', token(600), new Error('Failed to fetch'), 'No Internet Connection'],
+  ['has run out', token(-60), {}, 'Please log in again.'],
+])('a device login that %s signs nobody in, and says why', async (_, held, answer, reason) => {
+  const { store, run } = await start(() => answer)
+  store.dispatch({ type: 'CLEAR_AUTH_SUCCESS', payload: { localRefreshToken: held } } as Action)
   await run(() => runAsyncSaga(authActions.LOGIN_WITH_BIOMETRICS))
   await new Promise(setImmediate)
-  expect(store.getState().auth).toMatchObject({ refreshToken: null, localRefreshToken })
+  const { auth, common } = store.getState()
+  expect(auth).toMatchObject({ refreshToken: null, localRefreshToken: held })
+  expect(String(common.errors.get(authActions.LOGIN_WITH_BIOMETRICS))).toContain(reason)
 })

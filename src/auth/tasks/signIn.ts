@@ -4,7 +4,7 @@ import { clearAuth } from '#/auth/tasks/session'
 import { ApiService } from '#/core/api/ApiService'
 import { authActions, type Credentials } from '#/core/auth/actions'
 import { selectLocalRefreshToken, selectLocalRefreshTokenData } from '#/core/auth/selectors'
-import { decodeToken } from '#/core/auth/tokens'
+import { decodeToken, isTokenValid } from '#/core/auth/tokens'
 import { removeLoad } from '#/core/common/actions'
 import { selectIsOnline } from '#/core/common/selectors'
 import { getFormById } from '#/core/forms/registry'
@@ -14,6 +14,7 @@ import { NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { request, unseen } from '#/core/requests/request'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
+import { invalidSession } from '#/core/requests/SagaError'
 import type { Task } from '#/core/requests/Task'
 import { achievementActions } from '#/leaderboard/achievements/requests'
 import { userActions } from '#/profile/requests'
@@ -110,7 +111,7 @@ export const loginWithBiometrics = new AsyncSaga(
   },
 ).catch(function* (error): Task {
   yield* put(goBack())
-  throw error
+  throw hasNoAnswer(error) ? new Error('No Internet Connection') : error
 })
 
 /** Takes up the session that the device keeps; whether the backend still honours it. */
@@ -120,12 +121,13 @@ function* resumeSession(): Task<boolean> {
   yield* put(loginWithBiometrics.success({ refreshToken }))
   let isResumed = false
   try {
-    const { success } = yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, unseen)
+    const { success } = yield* runAsyncSaga(authActions.REFRESH_TOKEN)
     isResumed = Boolean(success?.payload.token)
   } finally {
     // Who is back at the login page is not signed in behind it.
     if (!isResumed) yield* put(clearAuth.success({ localRefreshToken: refreshToken }))
   }
+  if (!isTokenValid(refreshToken)) throw invalidSession()
   return isResumed
 }
 

@@ -28,7 +28,7 @@ import {
 } from '#/core/requests/requestType'
 import { runAsyncSaga, runRequest } from '#/core/requests/runAsyncSaga'
 import { SafeSaga, type TaskBody } from '#/core/requests/SafeSaga'
-import { NETWORK_ERROR, SagaError } from '#/core/requests/SagaError'
+import { invalidSession, NETWORK_ERROR } from '#/core/requests/SagaError'
 import type { Task } from '#/core/requests/Task'
 
 /** How long a request waits for somebody else's renewal of the access token. */
@@ -118,7 +118,7 @@ function* hasMakerLeft({ madeBy }: RequestAction): Task<boolean> {
 
 /** The session cannot be renewed: signs the user out and says so, once. */
 function* endSession({ type, madeBy }: RequestAction): Task {
-  const error = new SagaError({ title: 'Invalid Session', message: ' Please log in again.' })
+  const error = invalidSession()
   if (!madeBy) throw error
   if (yield* select(selectClearingAuth)) return
   yield* runAsyncSaga(authActions.CLEAR_AUTH, { silent: true })

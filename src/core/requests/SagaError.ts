@@ -14,3 +14,7 @@ export class SagaError extends Error {
     this.id = id
   }
 }
+
+/** Nobody can go on without signing in anew. */
+export const invalidSession = () =>
+  new SagaError({ title: 'Invalid Session', message: ' Please log in again.' })
