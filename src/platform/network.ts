@@ -17,6 +17,9 @@ const plain = ({ type }: NetInfoState): NetworkState =>
     ? { type }
     : { type: 'other' }
 
+// Else iPhones would ask a stranger's server every minute whether it can be reached, which nobody reads.
+NetInfo.configure({ reachabilityShouldRun: () => false })
+
 export const network: Network = {
   read: async () => plain(await NetInfo.fetch()),
   watch: (listener) => NetInfo.addEventListener((state) => listener(plain(state))),
