@@ -4,7 +4,11 @@ import { call, delay, put, takeLatest } from 'typed-redux-saga'
 import { commonActions } from '#/core/common/actions'
 import { HttpFailure } from '#/core/http/HttpFailure'
 import { type OfflineQueueItem, parkRequest } from '#/core/offline/actions'
-import { connectionHealthCanaryTest, connectivitySagas } from '#/core/offline/tasks'
+import {
+  connectionHealthCanaryTest,
+  connectivitySagas,
+  retryConnection,
+} from '#/core/offline/tasks'
 import { reporter } from '#/core/reporting/reporter'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { requestType } from '#/core/requests/requestType'
@@ -16,7 +20,15 @@ import { answerRequests } from '#/testing/services'
 import { startStore } from '#/testing/store'
 import { token } from '#/testing/token'
 
-jest.mock('#/platform/network', () => ({ network: { read: jest.fn(), watch: () => () => {} } }))
+jest.mock('#/platform/network', () => ({
+  network: { read: jest.fn(), watch: jest.fn(() => () => {}) },
+}))
+
+/** The phone tells the app that it is on such a network from now on. */
+function change(type: NetworkType) {
+  jest.mocked(network.read).mockResolvedValue({ type })
+  jest.mocked(network.watch).mock.lastCall?.[0]({ type })
+}
 
 const FEEDBACK = requestType<string>('FEEDBACK')
 
@@ -128,12 +140,53 @@ test('a look at the network that fails is reported, and the next one counts', as
 })
 
 test('who signs out offline is still offline', async () => {
-  jest.mocked(network.read).mockResolvedValue({ type: 'none' })
   const { store } = startStore({}, connectivitySagas)
-  store.dispatch({ type: commonActions.OFFLINE })
+  change('none')
+  await settled()
   store.dispatch({ type: storeActions.RESET_STORE })
   await settled()
   expect(store.getState().common.online).toBe(false)
+})
+
+describe('a backend that does not answer', () => {
+  const isOnline = ({ store }: ReturnType<typeof startStore>) => store.getState().common.online
+  const answer = jest.fn<Promise<Response>, []>()
+  const silence = new Promise<Response>(() => {})
+  const roles = { ok: true, status: 200, text: async () => '["general"]' } as Response
+
+  beforeEach(() => {
+    jest.spyOn(globalThis, 'fetch').mockImplementation(answer)
+    answer.mockResolvedValue(roles).mockReturnValueOnce(silence)
+  })
+
+  test('counts as gone, until it does', async () => {
+    const started = startStore({}, connectivitySagas)
+    change('wifi')
+    await jest.advanceTimersByTimeAsync(16_000)
+    expect(isOnline(started)).toBe(false)
+    await jest.advanceTimersByTimeAsync(30_000)
+    expect(isOnline(started)).toBe(true)
+  })
+
+  test('on the last network says nothing of the present one', async () => {
+    const started = startStore({}, connectivitySagas)
+    started.store.dispatch({ type: commonActions.OFFLINE })
+    change('wifi')
+    await settled()
+    change('cellular')
+    await settled()
+    expect(isOnline(started)).toBe(true)
+  })
+
+  test('says nothing once the user has found it there', async () => {
+    const started = startStore({}, connectivitySagas)
+    started.store.dispatch({ type: commonActions.OFFLINE })
+    change('wifi')
+    await settled()
+    started.store.dispatch(retryConnection.request())
+    await jest.advanceTimersByTimeAsync(16_000)
+    expect(isOnline(started)).toBe(true)
+  })
 })
 
 test('a parked request holds data only', () => {

@@ -1,15 +1,5 @@
 import { buffers, channel, eventChannel } from 'redux-saga'
-import {
-  call,
-  delay,
-  fork,
-  put,
-  race,
-  select,
-  take,
-  takeLatest,
-  takeLeading,
-} from 'typed-redux-saga'
+import { call, delay, fork, put, race, select, take, takeLeading } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { selectSessionUserId } from '#/core/auth/selectors'
 import { commonActions, successToast } from '#/core/common/actions'
@@ -18,6 +8,7 @@ import { connectionActions, type OfflineQueueItem, queueActions } from '#/core/o
 import { selectSendableItems } from '#/core/offline/selectors'
 import { reporter } from '#/core/reporting/reporter'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { latestRequest } from '#/core/requests/register'
 import { action } from '#/core/requests/requestType'
 import { runRequest } from '#/core/requests/runAsyncSaga'
 import { type Outcome, Run } from '#/core/requests/runs'
@@ -27,12 +18,21 @@ import { type NetworkState, network } from '#/platform/network'
 
 const PROBE_INTERVAL = 30_000
 
+/** A backend that takes longer to say that it is there is of no use, in milliseconds. */
+const PROBE_LIMIT = 15_000
+
 const USABLE_NETWORKS: readonly string[] = ['wifi', 'cellular']
+
+let looks = 0
 
 /** The app is online when it has a usable network and the backend answers. */
 export function* connectionHealthCanaryTest(): Task {
+  looks += 1
+  const look = looks
   const { type } = yield* call(network.read)
   const isOnline = USABLE_NETWORKS.includes(type) && (yield* isBackendThere())
+  // Whoever looks again meanwhile will know better.
+  if (look !== looks) return
   const wasOnline = yield* select(selectIsOnline)
   const isWaiting = (yield* select(selectSendableItems)).size > 0
   if (isOnline ? !wasOnline || isWaiting : wasOnline)
@@ -41,8 +41,8 @@ export function* connectionHealthCanaryTest(): Task {
 
 function* isBackendThere(): Task<boolean> {
   try {
-    yield* ApiService.getRoles()
-    return true
+    const { answer } = yield* race({ answer: call(ApiService.getRoles), late: delay(PROBE_LIMIT) })
+    return answer !== undefined
   } catch {
     return false
   }
@@ -56,13 +56,24 @@ function* probe(): Task {
   }
 }
 
-/** Looks every half minute, and whenever the network changes. */
+/** Looks whenever the network changes, and every half minute after that. */
 function* watchConnection(): Task {
   const changes = yield* call(networkChanges)
+  // The present state comes first, right after the start.
+  yield* race([take(changes), delay(PROBE_INTERVAL)])
+  while (true)
+    yield* race([
+      call(keepLooking),
+      take(changes),
+      // A reset forgets that the app is offline, which whoever signs in next has to know.
+      take(storeActions.RESET_STORE),
+    ])
+}
+
+function* keepLooking(): Task {
   while (true) {
-    // The present state comes first, right after the start.
-    yield* race([take(changes), delay(PROBE_INTERVAL)])
     yield* probe()
+    yield* delay(PROBE_INTERVAL)
   }
 }
 
@@ -73,11 +84,6 @@ function networkChanges() {
     reporter.captureException(error)
     return channel<NetworkState>()
   }
-}
-
-/** Requests that were parked in an earlier run are back. */
-function* sendRestored(): Task {
-  if ((yield* select(selectSendableItems)).size) yield* probe()
 }
 
 export const retryConnection = new AsyncSaga(
@@ -118,9 +124,6 @@ function* isDone(item: OfflineQueueItem): Task<boolean> {
 
 export function* connectivitySagas(): Task {
   yield* fork(watchConnection)
-  yield* takeLatest(retryConnection.REQUEST, retryConnection.saga)
+  yield* latestRequest(retryConnection)
   yield* takeLeading(commonActions.ONLINE, retryOfflineQueueSaga)
-  yield* takeLatest(storeActions.REHYDRATE, sendRestored)
-  // A reset forgets that the app is offline, which whoever signs in next has to know.
-  yield* takeLatest(storeActions.RESET_STORE, probe)
 }

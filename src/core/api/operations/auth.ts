@@ -9,7 +9,10 @@ export const auth = {
   /** Tells whether the backend is there, also to somebody who signs out meanwhile. */
   *getRoles(): ApiAnswer<unknown> {
     const token = yield* select(selectAuthUserToken)
-    return read(nothing, yield* HttpService.get(backendUrl('/auth/roles'), {}, token))
+    const { status, data } = yield* HttpService.get(backendUrl('/auth/roles'), {}, token)
+    // What it says does not matter, unless it is a page of the network's own.
+    const isPage = typeof data === 'string' && data.trimStart().startsWith('<')
+    return read(nothing, { status, data: isPage ? data : {} })
   },
   loginLocal: (form: Credentials) => post(record, '/auth/auth/login', form),
   getNewRefreshToken: (refreshToken: string, accessToken?: string) =>
