@@ -1,8 +1,9 @@
-import { put, takeLatest } from 'typed-redux-saga'
+import { put } from 'typed-redux-saga'
 import { authActions } from '#/core/auth/actions'
 import { commonActions } from '#/core/common/actions'
 import { hasNoAnswer } from '#/core/http/HttpFailure'
 import { AsyncSaga, isAuthTokenValid } from '#/core/requests/AsyncSaga'
+import { latestRequest } from '#/core/requests/register'
 import { unseen } from '#/core/requests/request'
 import type { RequestType } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
@@ -34,5 +35,5 @@ function* reload(type: RequestType): Task {
 }
 
 export function* foregroundSagas(): Task {
-  yield* takeLatest(appBroughtToForeground.REQUEST, appBroughtToForeground.saga)
+  yield* latestRequest(appBroughtToForeground)
 }

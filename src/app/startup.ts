@@ -1,8 +1,9 @@
-import { fork, put, select, take, takeLatest } from 'typed-redux-saga'
+import { fork, put, select, take } from 'typed-redux-saga'
 import { authActions } from '#/core/auth/actions'
 import { commonActions } from '#/core/common/actions'
 import { selectCommon } from '#/core/common/selectors'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { latestRequest } from '#/core/requests/register'
 import { request, unseen } from '#/core/requests/request'
 import type { Task } from '#/core/requests/Task'
 import { startupActions } from '#/core/startup/actions'
@@ -38,6 +39,6 @@ function* startAgain(): Task {
 }
 
 export function* startupSagas(): Task {
-  yield* takeLatest(appStartup.REQUEST, appStartup.saga)
+  yield* latestRequest(appStartup)
   yield* fork(startAgain)
 }

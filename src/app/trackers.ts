@@ -6,6 +6,7 @@ import { authActions } from '#/core/auth/actions'
 import { navigationActions } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { reporter } from '#/core/reporting/reporter'
+import { everyRequest } from '#/core/requests/register'
 import {
   type Action,
   type RequestType,
@@ -139,7 +140,6 @@ function* track(action: Action): Task {
 export function* analyticsSagas(): Task {
   yield* takeEvery(successType(authActions.CLEAR_AUTH), () => analytics.changeUser())
   yield* takeEvery(({ type }: Action) => trackers.has(type), track)
-  yield* takeEvery(logPageView.REQUEST, logPageView.saga)
-  yield* takeEvery(logEvent.REQUEST, logEvent.saga)
+  yield* everyRequest(logPageView, logEvent)
   yield* takeEvery(navigationActions.AFTER_NAVIGATE, logNavigation.saga)
 }

@@ -50,7 +50,7 @@ function saveOrder() {
       const order = known.filter((key) => !noted.has(key))
       for (const [key, exists] of noted) if (exists) order.push(key)
       const evicted = order.splice(0, order.length - LIMIT).filter((key) => !uses.has(key))
-      await keyValueStore.removeMany(evicted.map((key) => NAMESPACE + key))
+      if (evicted.length) await keyValueStore.removeMany(evicted.map((key) => NAMESPACE + key))
       await keyValueStore.set(ORDER, JSON.stringify(order))
     } catch (error) {
       uses = new Map([...noted, ...uses])

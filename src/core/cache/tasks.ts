@@ -1,9 +1,10 @@
-import { call, put, takeLatest } from 'typed-redux-saga'
+import { call, put } from 'typed-redux-saga'
 import { CACHE_KEYS, CHAT_KEY, CHATROOM_USERS_KEY } from '#/core/cache/keys'
 import { LocalCache } from '#/core/cache/LocalCache'
 import { cacheActions } from '#/core/cache/requests'
 import { successToast } from '#/core/common/actions'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { latestRequest } from '#/core/requests/register'
 import type { Task } from '#/core/requests/Task'
 
 export const clearCache = new AsyncSaga(cacheActions.CLEAR_CACHE, function* (): Task {
@@ -19,5 +20,5 @@ export const clearCache = new AsyncSaga(cacheActions.CLEAR_CACHE, function* (): 
 })
 
 export function* cacheSagas(): Task {
-  yield* takeLatest(clearCache.REQUEST, clearCache.saga)
+  yield* latestRequest(clearCache)
 }

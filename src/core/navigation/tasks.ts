@@ -1,7 +1,8 @@
-import { put, takeEvery } from 'typed-redux-saga'
+import { put } from 'typed-redux-saga'
 import { NavigationService } from '#/core/navigation/NavigationService'
 import { type NavigateParams, navigationActions } from '#/core/navigation/requests'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { everyRequest } from '#/core/requests/register'
 import type { RequestAction } from '#/core/requests/request'
 import type { RequestType } from '#/core/requests/requestType'
 import type { Task } from '#/core/requests/Task'
@@ -38,6 +39,5 @@ export const goBack = new AsyncSaga(navigationActions.GO_BACK, function* (): Tas
 })
 
 export function* navigationSagas(): Task {
-  for (const task of [goBack, navigate, resetAndNavigate, push])
-    yield* takeEvery(task.REQUEST, task.saga)
+  yield* everyRequest(goBack, navigate, resetAndNavigate, push)
 }

@@ -1,6 +1,7 @@
-import { call, put, select, takeEvery } from 'typed-redux-saga'
+import { call, put, select } from 'typed-redux-saga'
 import { permissionStatus, permissionsActions, type StoredStatus } from '#/core/permissions/actions'
 import { permissionSelector } from '#/core/permissions/selectors'
+import { everyRequest } from '#/core/requests/register'
 import { action } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import { SafeSaga } from '#/core/requests/SafeSaga'
@@ -43,6 +44,5 @@ export function* permissionAnswer(permission: PermissionName, force = false): Ta
 }
 
 export function* permissionSagas(): Task {
-  yield* takeEvery(askForPermission.REQUEST, askForPermission.saga)
-  yield* takeEvery(getPermission.REQUEST, getPermission.saga)
+  yield* everyRequest(askForPermission, getPermission)
 }

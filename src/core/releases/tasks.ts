@@ -1,7 +1,8 @@
-import { put, takeLatest } from 'typed-redux-saga'
+import { put } from 'typed-redux-saga'
 import { CmsService } from '#/core/cms/CmsService'
 import { readRelease, releaseVersionRecordsActions } from '#/core/releases/requests'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { latestRequest } from '#/core/requests/register'
 import type { Task } from '#/core/requests/Task'
 
 export const getLatestReleaseVersionRecord = new AsyncSaga(
@@ -17,5 +18,5 @@ export const getLatestReleaseVersionRecord = new AsyncSaga(
 })
 
 export function* releaseVersionRecordsSagas(): Task {
-  yield* takeLatest(getLatestReleaseVersionRecord.REQUEST, getLatestReleaseVersionRecord.saga)
+  yield* latestRequest(getLatestReleaseVersionRecord)
 }

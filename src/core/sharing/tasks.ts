@@ -1,6 +1,7 @@
-import { call, put, takeLatest } from 'typed-redux-saga'
+import { call, put } from 'typed-redux-saga'
 import { reporter } from '#/core/reporting/reporter'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { latestRequest } from '#/core/requests/register'
 import { unseen } from '#/core/requests/request'
 import { action } from '#/core/requests/requestType'
 import type { Task } from '#/core/requests/Task'
@@ -38,6 +39,5 @@ export const shareReferral = new AsyncSaga(
 ).catch(report)
 
 export function* shareSagas(): Task {
-  yield* takeLatest(shareContent.REQUEST, shareContent.saga)
-  yield* takeLatest(shareReferral.REQUEST, shareReferral.saga)
+  yield* latestRequest(shareContent, shareReferral)
 }

@@ -1,5 +1,6 @@
-import { call, getContext, takeLatest } from 'typed-redux-saga'
+import { call, getContext } from 'typed-redux-saga'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { latestRequest } from '#/core/requests/register'
 import type { Task } from '#/core/requests/Task'
 import { storeActions } from '#/core/store/actions'
 import { FLUSH, type Flush } from '#/core/store/taskRunner'
@@ -11,5 +12,5 @@ export const resetStore = new AsyncSaga(storeActions.RESET_STORE, function* (): 
 })
 
 export function* resetSagas(): Task {
-  yield* takeLatest(resetStore.REQUEST, resetStore.saga)
+  yield* latestRequest(resetStore)
 }

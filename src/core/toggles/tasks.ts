@@ -3,6 +3,7 @@ import { authActions } from '#/core/auth/actions'
 import { selectSessionUserId } from '#/core/auth/selectors'
 import { CmsService } from '#/core/cms/CmsService'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { latestRequest } from '#/core/requests/register'
 import { successType } from '#/core/requests/requestType'
 import type { Task } from '#/core/requests/Task'
 import { GET_FEATURE_TOGGLES } from '#/core/toggles/requests'
@@ -20,7 +21,7 @@ export const getFeatureToggles = new AsyncSaga(GET_FEATURE_TOGGLES, function* ()
 })
 
 export function* featureToggleSagas(): Task {
-  yield* takeLatest(getFeatureToggles.REQUEST, getFeatureToggles.saga)
+  yield* latestRequest(getFeatureToggles)
   // The first load may come before the stored user is back.
   yield* takeLatest(successType(authActions.INIT_AUTH), getFeatureToggles.saga)
 }

@@ -1,5 +1,5 @@
 import { compareVersions, validateStrict } from 'compare-versions'
-import { call, delay, put, select, take, takeEvery, takeLatest } from 'typed-redux-saga'
+import { call, delay, put, select, take } from 'typed-redux-saga'
 import { ACTION, CATEGORY } from '#/core/analytics/records'
 import { analyticsActions } from '#/core/analytics/requests'
 import { CmsService } from '#/core/cms/CmsService'
@@ -7,6 +7,7 @@ import { NavigationService } from '#/core/navigation/NavigationService'
 import { navigationActions, resetAndNavigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { everyRequest, latestRequest } from '#/core/requests/register'
 import { request, unseen } from '#/core/requests/request'
 import type { Task } from '#/core/requests/Task'
 import { CHECK_MAIN_VERSION, GET_VERSION_CHECKS } from '#/core/versions/requests'
@@ -76,9 +77,8 @@ export const enforceMinimumVersion = new AsyncSaga(
 ).catch(ignore)
 
 export function* versionCheckSagas(): Task {
-  yield* takeLatest(getVersionChecks.REQUEST, getVersionChecks.saga)
-  yield* takeLatest(checkMainVersion.REQUEST, checkMainVersion.saga)
-  yield* takeEvery(enforceMinimumVersion.REQUEST, enforceMinimumVersion.saga)
+  yield* latestRequest(getVersionChecks, checkMainVersion)
+  yield* everyRequest(enforceMinimumVersion)
   // No screen waits for the versions at the start of the app: it is checked once they are there.
   yield* take(getVersionChecks.SUCCESS)
   yield* call([NavigationService, 'reachable'], NAV_ROUTES.UPDATE_APP_PAGE)
