@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Page, Route } from '@playwright/test'
 import { held } from './core/editor.ts'
 import { dispatch, enter, WITH_STORE } from './core/store.ts'
 import { test as base, expect } from './fixture.ts'
@@ -152,8 +152,16 @@ test('a recruiter takes a member on, sets and clears the date, and lets them go'
   await expect(page.getByRole('button', { name: 'Clear EAD Date' })).toBeHidden()
   await press(page, 'Cancel')
 
+  // The answer gets lost, not the change.
+  const loseAnswer = async (route: Route) => {
+    await route.fetch()
+    await route.abort()
+  }
+  await page.route('**/connections/*/update', loseAnswer, { times: 1 })
   await toggle.click()
   await save.click()
+  await read(page, 'Error updating connection')
+  await dispatch(page, { type: 'GET_CONNECTIONS' })
   await expect.poll(async () => (await held(page, 'general')).roles).toEqual(['general'])
   await expect(toggle).not.toBeChecked()
   await expect(save).toBeHidden()

@@ -201,6 +201,7 @@ test('another sign-in address counts once its code is entered, with all else tha
   await page.getByText('resend it.').click()
   const sent = async () => services.control<{ to: string; code: string }[]>('GET', 'outbox')
   await expect.poll(async () => (await sent()).length).toBe(2)
+  await expect(page.getByText('Invalid verification code')).toBeHidden()
   await code.fill((await sent()).at(-1)?.code ?? '')
   await verify.click()
   await expect(page.getByText('Profile Updated')).toBeVisible()

@@ -1,7 +1,7 @@
 import { put, select, spawn } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { authActions } from '#/core/auth/actions'
-import { successToast } from '#/core/common/actions'
+import { removeError, successToast } from '#/core/common/actions'
 import { hasNoAnswer, refusalStatus, refusalText } from '#/core/http/HttpFailure'
 import { navigate } from '#/core/navigation/requests'
 import { MODAL_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
@@ -62,6 +62,8 @@ export const changeUserEmail = new AsyncSaga(
       return
     }
     yield* ApiService.sendEmailChangeValidationCode({ email })
+    // It was about another code.
+    yield* put(removeError(userActions.VERIFY_USER_EMAIL_CHANGE))
     yield* put(navigate(MODAL_ROUTES.EMAIL_VERIFICATION_MODAL, { email, redirect }))
     yield* put(
       successToast(

@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { part } from '#/components/base/part'
+import { useFormValues } from '#/components/form/Form'
 import { type FormContentProps, VNForm } from '#/components/form/VNForm'
 import { CollapsibleTabHeader } from '#/components/layout/CollapsibleTabHeader'
-import { removeError } from '#/core/common/actions'
 import { createErrorSelector, createIsLoadingSelector } from '#/core/common/selectors'
 import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
@@ -88,18 +88,17 @@ function Content({
     dispatch(request(userActions.FETCH_RECRUITER_EXPERIENCE_DATA, { id: userId }))
   }, [isRecruiter, userId, dispatch])
 
+  const { RECRUITER_TO_DEP, GENERAL } = userRelationshipTypes
+  const { awaitingTraining } = useFormValues<RecruitFormValues>()
+  const relationshipType = awaitingTraining ? RECRUITER_TO_DEP : GENERAL
+  const isOtherConnection = connection?.relationshipType !== relationshipType
   // When the member was saved and the connection was not, there is still something to save.
-  const isHalfSaved = useSelector(selectConnectionError) !== undefined
-  useEffect(() => {
-    dispatch(removeError(userConnectionActions.UPDATE_CONNECTION))
-  }, [dispatch])
+  const isHalfSaved = useSelector(selectConnectionError) !== undefined && isOtherConnection
 
-  const save = handleSubmit(({ awaitingTraining }) => {
+  const save = handleSubmit(() => {
     keyboard.dismiss()
     dispatch(request(userActions.UPDATE_RECRUIT))
-    const { RECRUITER_TO_DEP, GENERAL } = userRelationshipTypes
-    const relationshipType = awaitingTraining ? RECRUITER_TO_DEP : GENERAL
-    if (!connection || !userId || connection.relationshipType === relationshipType) return
+    if (!connection || !userId || !isOtherConnection) return
     dispatch(
       request(userConnectionActions.UPDATE_CONNECTION, {
         userId: connection.id,
