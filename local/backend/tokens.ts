@@ -24,8 +24,8 @@ export interface Lifetimes {
 
 const HOUR = 3600
 const DEFAULTS: Lifetimes = { accessSeconds: HOUR, refreshSeconds: 365 * 24 * HOUR }
-/** A phone's clock may be a little slow; its token must hold all the same. */
-const SLOW_CLOCK = 60
+/** Clocks that are set by hand are often hours slow, and tokens must hold on such a phone too. */
+const SLOW_CLOCK = 24 * HOUR
 
 const lifetimes = (): Lifetimes => ({ ...DEFAULTS, ...records.get<Lifetimes>('service', 'tokens') })
 

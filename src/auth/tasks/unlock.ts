@@ -47,7 +47,7 @@ export const requestNewUnlockCode = new AsyncSaga(
       successToast(
         'Unlock Code',
         `An unlock code has been sent to ${email} or to your contact email.`,
-        userActions.REQUEST_NEW_UNLOCK_CODE,
+        'unlockCodeSuccess',
       ),
     )
     yield* put(requestNewUnlockCode.success())
