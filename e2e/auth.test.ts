@@ -229,7 +229,7 @@ test('a temporary password lets in as far as choosing a new one', async ({
   await expect(page.getByText('Enter a new password')).toBeVisible()
   const password = 'Br4nd-new!'
   await enter(page, { Password: password, 'Password Confirmation': password })
-  await press(page, 'Update Password')
+  await page.getByRole('button', { name: 'Update Password' }).dblclick()
   await expect(page.getByText('Password Successfully Updated')).toBeVisible()
   await home(page)
   await page.reload()

@@ -155,7 +155,8 @@ test('a temporary password lets in, and only its session may choose a new one wi
   expect([ordinary.temporary, recovered.temporary]).toEqual([false, true])
 
   expect((await change(ordinary.token, 'Br4nd-new!')).status).not.toBe(200)
-  expect((await change(recovered.token, 'Br4nd-new!')).status).toBe(200)
+  for (const _ of ['', 'again, since the answer got lost'])
+    expect((await change(recovered.token, 'Br4nd-new!')).status).toBe(200)
   expect((await change(recovered.token, 'An0ther-one!')).status).not.toBe(200)
   expect(await services.signIn('unit')).toEqual({ auth: false })
   expect(await services.signIn('unit', 'Br4nd-new!')).toMatchObject({ temporary: false })

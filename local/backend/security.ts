@@ -32,16 +32,19 @@ export const securityEndpoints = [
     '/user/users/:id/updatePassword',
     self,
     fields({ oldPassword: optional(text()), password: newPassword }),
-    ({ caller, body }) => {
+    ({ caller, body: { oldPassword, password } }) => {
       const { temporary, ...login } = caller.login
       // Somebody who came in with a temporary password has no old one to give.
-      if (!caller.claims.temporary || !temporary || body.oldPassword !== undefined) {
-        confirmPassword(caller, body.oldPassword ?? '', 'The old password is not correct')
+      const isRecovery = caller.claims.temporary && temporary && oldPassword === undefined
+      // Who asks again because the answer got lost has the new one by now.
+      if (!isRecovery) {
+        confirmPassword(caller, oldPassword ?? password, 'The old password is not correct')
+        if (oldPassword === undefined) return
       }
-      if (matches(body.password, login.password)) {
+      if (matches(password, login.password)) {
         throw new Refusal(400, 'The new password must differ from the old one')
       }
-      accounts.save({ ...caller, login: { ...login, password: hash(body.password) } })
+      accounts.save({ ...caller, login: { ...login, password: hash(password) } })
     },
   ),
 

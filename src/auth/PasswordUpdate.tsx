@@ -44,7 +44,7 @@ const isSameAgain: Rule = (value, { newPassword }) =>
 
 function Page({ form, handleSubmit }: FormContentProps<PasswordChange>) {
   const dispatch = useDispatch()
-  const { mutate, isPending } = useUpdatePassword()
+  const { update, isPending } = useUpdatePassword()
   const submit = handleSubmit(({ oldPassword, newPassword }) => {
     keyboard.dismiss()
     const leave = () => {
@@ -52,7 +52,7 @@ function Page({ form, handleSubmit }: FormContentProps<PasswordChange>) {
       form.restart()
       dispatch(navigate(NAV_ROUTES.SETTINGS_PAGE))
     }
-    mutate({ oldPassword, password: newPassword }, { onSuccess: leave })
+    update({ oldPassword, password: newPassword }, { onSuccess: leave })
   })
   const { input, send } = useInputs(['oldPassword', 'newPassword', 'newPasswordConfirm'], submit)
 

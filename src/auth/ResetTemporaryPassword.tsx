@@ -17,10 +17,10 @@ import { userActions } from '#/profile/requests'
 
 function ResetForm({ form, handleSubmit }: FormContentProps<NewPassword>) {
   const dispatch = useDispatch()
-  const { mutate, isPending } = useUpdatePassword()
+  const { update, isPending } = useUpdatePassword()
   const submit = handleSubmit(({ password }) => {
     keyboard.dismiss()
-    mutate(
+    update(
       { password },
       {
         onSuccess: () => {

@@ -5,7 +5,7 @@ import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
 import { refusalText } from '#/core/http/HttpFailure'
 import { HttpRequests } from '#/core/http/HttpRequests'
 import { encoded } from '#/core/http/url'
-import { useMutation } from '#/core/queries/queries'
+import { queryClient, useMutation } from '#/core/queries/queries'
 
 interface NewPasswordBody {
   /** Not asked of those who came in with a temporary password. */
@@ -13,13 +13,15 @@ interface NewPasswordBody {
   password: string
 }
 
+const mutationKey = ['updatePassword']
+
 /** Changes the password of whoever is signed in, and says so, or why it was refused. */
 export function useUpdatePassword() {
   const dispatch = useDispatch()
   const token = useSelector(selectAuthUserToken)
   const userId = useSelector(authUserIdSelector) ?? ''
-  return useMutation({
-    mutationKey: ['updatePassword'],
+  const { mutate, isPending } = useMutation({
+    mutationKey,
     // Its variables are passwords: nothing of it stays behind.
     gcTime: 0,
     mutationFn: (body: NewPasswordBody) =>
@@ -46,4 +48,9 @@ export function useUpdatePassword() {
       )
     },
   })
+  // A second tap would be refused, since the password has changed, and only the last call leads on.
+  const update: typeof mutate = (...call) => {
+    if (!queryClient.isMutating({ mutationKey })) mutate(...call)
+  }
+  return { update, isPending }
 }
