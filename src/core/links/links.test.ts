@@ -55,11 +55,13 @@ test.each([
   'javascript://site.test/%0aalert(1)',
   'site.test/page',
   '',
-])('%p opens nothing', async (link) => {
+])('%p opens nothing and is reported', async (link) => {
+  const report = jest.spyOn(reporter, 'captureException').mockReturnValue()
   for (const handle of [handleOpenLink, handleOpenLinkInBrowser]) handle(link, log)
   await settle()
   for (const mock of [open, openInSystem, ask, track]) expect(mock).not.toHaveBeenCalled()
   expect(log.mock.calls.map(([{ label }]) => label)).toEqual([undefined, undefined])
+  expect(report).toHaveBeenCalledTimes(2)
 })
 
 test('leaving can be cancelled', async () => {

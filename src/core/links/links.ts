@@ -2,6 +2,7 @@ import { ACTION, type AnalyticsEvent, CATEGORY } from '#/core/analytics/records'
 import { allowedDomains, allowedUrls, config } from '#/core/config/config'
 import { hostOf, readAddress, reportableAddress } from '#/core/links/address'
 import { type Opener, openUrl, openWebBrowser } from '#/core/links/openers'
+import { reporter } from '#/core/reporting/reporter'
 import { alert } from '#/platform/alert'
 
 const { urls } = config
@@ -37,7 +38,8 @@ export async function showExternalLinkAlert(onContinue: () => void, host: string
 /** Opens a link, after asking when it leads away from the organisation's own sites. */
 export function navigateToLink(open: Opener, url: string) {
   const address = readAddress(url)
-  if (!address) return
+  // What it says stays here: it may come from a message.
+  if (!address) return reporter.captureException(new Error('A link has no address to open'))
   if (ALLOWED_DOMAINS.has(address.host) || ALLOWED_URLS.has(address.href)) return open(url)
   void showExternalLinkAlert(() => open(url), address.host || address.pathname)
 }
