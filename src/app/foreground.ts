@@ -1,6 +1,7 @@
-import { put } from 'typed-redux-saga'
+import { put, select, take } from 'typed-redux-saga'
 import { authActions } from '#/core/auth/actions'
 import { commonActions } from '#/core/common/actions'
+import { selectIsOnline } from '#/core/common/selectors'
 import { hasNoAnswer } from '#/core/http/HttpFailure'
 import { AsyncSaga, isAuthTokenValid } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
@@ -15,6 +16,8 @@ import { userConnectionActions } from '#/recruiters/connections/requests'
 export const appBroughtToForeground = new AsyncSaga(
   commonActions.APP_BROUGHT_TO_FOREGROUND,
   function* (): Task {
+    // Whoever comes back from where there was no network has one again in a moment.
+    if (!(yield* select(selectIsOnline))) yield* take(commonActions.ONLINE)
     if (!(yield* isAuthTokenValid()))
       yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, unseen)
     yield* reload(messageActions.INITIALIZE_MESSAGES)

@@ -119,21 +119,46 @@ test.each([
   expect(goOnline()).toEqual([])
 })
 
-test('who comes back to the app is neither held up nor told of a missing network', async () => {
-  const refresh = new AsyncSaga(authActions.REFRESH_TOKEN, () => {
-    throw new HttpFailure('')
-  })
+describe('who comes back to the app', () => {
   const loads = [messageActions.INITIALIZE_MESSAGES, INITIATE_GET_CONNECTIONS]
-  const tasks = [refresh, ...loads.map((type) => new AsyncSaga(type, function* () {}))]
-  const { store, actions } = startStore({}, foregroundSagas, () => latestRequest(...tasks))
-  const comeBack = () => store.dispatch(request(APP_BROUGHT_TO_FOREGROUND, undefined, unseen))
-  comeBack()
-  await jest.advanceTimersByTimeAsync(0)
-  store.dispatch({ type: 'LOGIN_LOCAL_SUCCESS', payload: { token: token(60) } } as never)
-  comeBack()
-  await jest.advanceTimersByTimeAsync(0)
-  expect(types(actions)).toEqual(expect.arrayContaining(loads))
-  expect(actions.filter((action) => 'global' in action && action.global)).toEqual([])
+
+  function start() {
+    const refresh = new AsyncSaga(authActions.REFRESH_TOKEN, () => {
+      throw new HttpFailure('')
+    })
+    const tasks = [refresh, ...loads.map((type) => new AsyncSaga(type, function* () {}))]
+    const started = startStore({}, foregroundSagas, () => latestRequest(...tasks))
+    const comeBack = async () => {
+      started.store.dispatch(request(APP_BROUGHT_TO_FOREGROUND, undefined, unseen))
+      await jest.advanceTimersByTimeAsync(0)
+    }
+    const signIn = () =>
+      started.store.dispatch({
+        type: 'LOGIN_LOCAL_SUCCESS',
+        payload: { token: token(60) },
+      } as never)
+    return { ...started, comeBack, signIn }
+  }
+
+  test('is neither held up nor told of a missing network', async () => {
+    const { actions, comeBack, signIn } = start()
+    await comeBack()
+    signIn()
+    await comeBack()
+    expect(types(actions)).toEqual(expect.arrayContaining(loads))
+    expect(actions.filter((action) => 'global' in action && action.global)).toEqual([])
+  })
+
+  test('from where there was no network catches up as soon as there is one', async () => {
+    const { store, actions, comeBack, signIn } = start()
+    signIn()
+    store.dispatch({ type: commonActions.OFFLINE })
+    await comeBack()
+    expect(types(actions)).not.toContain(loads[0])
+    store.dispatch({ type: commonActions.ONLINE })
+    await jest.advanceTimersByTimeAsync(0)
+    expect(types(actions)).toEqual(expect.arrayContaining(loads))
+  })
 })
 
 test.each<[string, 'active' | 'background', number, number]>([

@@ -14,7 +14,8 @@ import { runRequest } from '#/core/requests/runAsyncSaga'
 import { type Outcome, Run } from '#/core/requests/runs'
 import type { Task } from '#/core/requests/Task'
 import { storeActions } from '#/core/store/actions'
-import { type NetworkState, network } from '#/platform/network'
+import { lifecycle } from '#/platform/lifecycle'
+import { network } from '#/platform/network'
 
 const PROBE_INTERVAL = 30_000
 
@@ -56,9 +57,9 @@ function* probe(): Task {
   }
 }
 
-/** Looks whenever the network changes, and every half minute after that. */
+/** Looks whenever the connection may have changed, and every half minute after that. */
 function* watchConnection(): Task {
-  const changes = yield* call(networkChanges)
+  const changes = yield* call(connectionChanges)
   // The present state comes first, right after the start.
   yield* race([take(changes), delay(PROBE_INTERVAL)])
   while (true)
@@ -77,12 +78,22 @@ function* keepLooking(): Task {
   }
 }
 
-function networkChanges() {
+function connectionChanges() {
   try {
-    return eventChannel<NetworkState>(network.watch, buffers.sliding(1))
+    return eventChannel<object>((tell) => {
+      const stopNetwork = network.watch(tell)
+      // A look that the phone put to sleep has failed for no reason.
+      const stopLifecycle = lifecycle.watch((state) => {
+        if (state === 'active') tell({})
+      })
+      return () => {
+        stopNetwork()
+        stopLifecycle()
+      }
+    }, buffers.sliding(1))
   } catch (error) {
     reporter.captureException(error)
-    return channel<NetworkState>()
+    return channel<object>()
   }
 }
 
