@@ -1,5 +1,9 @@
+import { fonts } from '#/design/fonts'
+import { fonts as deviceFonts } from '#/platform/fonts'
 import { keyValueStore } from '#/platform/keyValueStore'
 
-// The start waits for what is stored. The first question makes the device open its database, which it
-// does while the rest of the app's code is read.
+// The first screen waits for what is stored and for its fonts. Asked for here, the device gets both
+// ready while the rest of the app's code is read; the first question makes it open its database.
 keyValueStore.get('').catch(() => undefined)
+
+export const fontsLoaded = deviceFonts.load(fonts)

@@ -1,4 +1,5 @@
 import { createAppStore } from '#/app/createAppStore'
+import { fontsLoaded } from '#/app/early'
 import { firstScreens, otherScreens } from '#/app/firstScreens'
 import { analytics } from '#/core/analytics/client'
 import { config } from '#/core/config/config'
@@ -7,11 +8,9 @@ import { request, unseen } from '#/core/requests/request'
 import { GET_FEATURE_TOGGLES } from '#/core/toggles/requests'
 import { insist } from '#/core/utils/later'
 import { GET_VERSION_CHECKS } from '#/core/versions/requests'
-import { fonts } from '#/design/fonts'
 import { firstRoutes } from '#/navigation/RootNavigator'
 import { ScreenSource } from '#/navigation/ScreenSource'
 import { build } from '#/platform/build'
-import { fonts as deviceFonts } from '#/platform/fonts'
 import { keyValueStore } from '#/platform/keyValueStore'
 import { lifecycle } from '#/platform/lifecycle'
 import { secureStore } from '#/platform/secureStore'
@@ -38,8 +37,8 @@ lifecycle.watch((state) => {
   if (state !== 'active') app.persistence.flush().catch(report)
 })
 
-const fontsLoaded = Promise.race([
-  deviceFonts.load(fonts).catch(report),
+const fontsReady = Promise.race([
+  fontsLoaded.catch(report),
   new Promise((resolve) => setTimeout(resolve, FONT_LIMIT)),
 ])
 
@@ -51,7 +50,7 @@ const firstScreenLoaded = app.persistence.restored
   .catch(() => undefined)
 
 /** When the first screen can be drawn. */
-export const ready = Promise.all([firstScreenLoaded, fontsLoaded])
+export const ready = Promise.all([firstScreenLoaded, fontsReady])
 
 const afterPainting = () =>
   new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)))
