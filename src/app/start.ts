@@ -22,7 +22,7 @@ const FONT_LIMIT = 5000
 const report = (error: unknown) => reporter.captureException(error)
 
 reporter.init(config.reporting)
-uncaughtErrors.watch(report)
+uncaughtErrors.watch((error) => reporter.captureCrash(error))
 
 const app = createAppStore({ keyValueStore, secureStore })
 export const { store } = app

@@ -69,6 +69,19 @@ test('a message arrives word for word with its tags, or its sender is told that 
   await expect(reporter.captureMessage('again')).rejects.toThrow('500')
 })
 
+test('a crash waits until it is reported', async () => {
+  let arrive = (_: Response) => {}
+  const arrival = new Promise<Response>((resolve) => (arrive = resolve))
+  jest.spyOn(globalThis, 'fetch').mockReturnValue(arrival)
+  reporter.init(on)
+  const ended = jest.fn()
+  const crash = reporter.captureCrash(new Error('x')).then(ended)
+  await new Promise(setImmediate)
+  expect(ended).not.toHaveBeenCalled()
+  arrive({ ok: false } as Response)
+  await crash
+})
+
 test('nothing is sent by builds that do not report', async () => {
   const sent = answerRequests(() => ({}))
   reporter.init({ ...on, enabled: false })

@@ -25,6 +25,8 @@ class Reporter {
   private user: ReportingUser | null = null
   private screen: string | undefined
   private run: string | undefined
+  /** When the last failure has been reported, or could not be. */
+  private told: Promise<void> = Promise.resolve()
 
   init(settings: typeof config.reporting) {
     const enabled = settings.enabled && (!__DEV__ || settings.inDevelopmentClient)
@@ -47,7 +49,7 @@ class Reporter {
     if (!this.settings.enabled) return
     const { name, message, stack } =
       error instanceof Error ? error : { name: 'Error', message: textOf(error), stack: undefined }
-    void this.send({
+    this.told = this.send({
       level: 'error',
       type: name,
       message: withoutPersonalData(message),
@@ -57,6 +59,12 @@ class Reporter {
       // Only messages are answered: a failure needs no address.
       user: this.user && { id: this.user.id },
     }).catch(() => undefined)
+  }
+
+  /** Reports a failure that may end the app, which has to wait for this. */
+  captureCrash(error: unknown) {
+    this.captureException(error)
+    return this.told
   }
 
   /** Sends words that somebody means us to read, as they are. Fails when they do not arrive. */
