@@ -17,7 +17,7 @@ export function Notification({ title, description, index }: NotificationProps) {
     <NotificationView index={index}>
       <NotificationContent>
         {title ? <NotificationTitle>{title}</NotificationTitle> : null}
-        <Text tone="utility">{description}</Text>
+        <Text tone="utility">{description.trim()}</Text>
       </NotificationContent>
       <Close size={IconSizes.m} tone="utility" />
     </NotificationView>
