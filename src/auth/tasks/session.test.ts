@@ -61,6 +61,7 @@ test.each([
   const { store, run } = session(tokens)
   const { localRefreshToken } = store.getState().auth
   await run(() => runAsyncSaga(authActions.CLEAR_AUTH, { silent: true }))
+  await settled()
   expect(lines(sent)).toEqual(expected)
   const left = store.getState()
   expect(left.auth.toJS()).toMatchObject({ token: null, refreshToken: null, localRefreshToken })
@@ -84,7 +85,6 @@ test('a dead network keeps nobody signed in', async () => {
   store.dispatch(request(authActions.CLEAR_AUTH))
   await settled()
   expect(store.getState().auth.refreshToken).toBeNull()
-  await jest.advanceTimersByTimeAsync(6000)
   expect(JSON.stringify(store.getState().common)).toContain('Logout Successful')
 })
 

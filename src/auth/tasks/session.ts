@@ -1,4 +1,4 @@
-import { call, delay, put, race, select, take } from 'typed-redux-saga'
+import { call, delay, put, race, select, spawn, take } from 'typed-redux-saga'
 import {
   createNotificationChannels,
   registerForNotifications,
@@ -38,9 +38,6 @@ const WATCH_INTERVAL = 30_000
 const REFRESH_AHEAD = 5 * 60_000
 /** A refresh token is renewed in the last half year of its life. */
 const RENEW_AHEAD = 15_778_463
-
-/** How long a bad network may keep the last word on a sign-out waiting. */
-const FAREWELL_LIMIT = 5000
 
 const seconds = () => now() / 1000
 
@@ -148,8 +145,8 @@ function* signOut({
     payload: { assessment: null, zodavAvavi: null, training: null },
   })
 
-  if (isTokenValid(token))
-    yield* race([call(removeDevicePushTokenFromUserProfile, token), delay(FAREWELL_LIMIT)])
+  // Nobody waits for it: on a bad network somebody else may be signed in by the time it is done.
+  if (isTokenValid(token)) yield* spawn(removeDevicePushTokenFromUserProfile, token)
 
   if (silent) return
   yield* runAsyncSaga(startupActions.RUN_STARTUP_SAGA, { waitForHydrate: false })
