@@ -17,8 +17,10 @@ export interface KeyValueStore {
 // A database of our own: the usual store for texts refuses a row over 2 MB on Android.
 const open = async () => {
   const database = await openDatabaseAsync('store.db')
+  // No write waits for a slow disk. A phone that loses its power may lose the last ones, each as a whole.
   await database.execAsync(
     `PRAGMA journal_mode = WAL;
+     PRAGMA synchronous = NORMAL;
      CREATE TABLE IF NOT EXISTS records (key TEXT PRIMARY KEY NOT NULL, value TEXT NOT NULL);`,
   )
   return database
