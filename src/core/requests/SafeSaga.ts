@@ -3,6 +3,7 @@ import { type CpsCallback, cps } from 'redux-saga/effects'
 import { call, getContext, put } from 'typed-redux-saga'
 import { type AddErrorAction, addError, commonActions, removeError } from '#/core/common/actions'
 import { queueActions } from '#/core/offline/actions'
+import { reporter } from '#/core/reporting/reporter'
 import {
   createRequest,
   type ParamsAndMeta,
@@ -67,7 +68,8 @@ export class SafeSaga<P = undefined, R = undefined> {
   protected *run(action: RequestAction<P>): Task {
     if (action.meta?.persistErrors === false) yield* put(removeError(this.id))
     try {
-      yield* this.body(action)
+      // Called, not delegated to: so it ends, or fails, with everything that it forked.
+      yield* call(this.body, action)
     } catch (error) {
       yield* this.handle(error, action)
     }
@@ -105,16 +107,17 @@ export class SafeSaga<P = undefined, R = undefined> {
     }
     // Cancelled from outside, not in a `finally`: whoever delegates to this task would go on.
     yield cps((done: CpsCallback<void>) => {
-      const end = (error: unknown = null) => {
-        run.settle({ ended: true })
-        done(error)
-      }
       const task = runSaga(
-        { ...io, dispatch, onError: end },
+        // Nobody waits for a step that runs on its own.
+        { ...io, dispatch, onError: report },
         function* (self: SafeSaga<P, R>) {
-          // Called, not delegated to: so it ends with everything that it forked.
-          yield* call(() => self.run(action))
-          end()
+          try {
+            yield* self.run(action)
+          } catch (error) {
+            report(error)
+          }
+          run.settle({ ended: true })
+          done(null)
         },
         this,
       )
@@ -125,6 +128,8 @@ export class SafeSaga<P = undefined, R = undefined> {
     })
   }
 }
+
+const report = (error: unknown) => reporter.captureException(error)
 
 /** What an action says about the request of that type whose task dispatched it. */
 function outcomeOf(type: string, action: Action): Outcome | undefined {

@@ -1,9 +1,10 @@
-import { all, call, delay, fork, put, takeEvery, takeLatest } from 'typed-redux-saga'
+import { all, call, delay, fork, put, spawn, takeEvery, takeLatest } from 'typed-redux-saga'
 import { authActions } from '#/core/auth/actions'
 import { type AddErrorAction, addLoad, commonActions } from '#/core/common/actions'
 import { config } from '#/core/config/config'
 import { HttpFailure } from '#/core/http/HttpFailure'
 import { queueActions } from '#/core/offline/actions'
+import { reporter } from '#/core/reporting/reporter'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { everyRequest } from '#/core/requests/register'
 import { type RequestMeta, request } from '#/core/requests/request'
@@ -131,6 +132,22 @@ describe('who runs a request learns of its own run', () => {
     expect(seen.slice(0, 2)).toEqual(['Request failed with status code 401', 'second'])
     expect(errors().map(({ global }) => global)).toEqual([false, true])
   })
+})
+
+test.each([
+  ['forked', fork, ['slipped', 'slipped']],
+  ['on its own', spawn, []],
+])('a step that fails %s stops neither loads nor later requests', async (_, begin, told) => {
+  const report = jest.spyOn(reporter, 'captureException').mockReturnValue()
+  const step = () => Promise.reject(new Error('slipped'))
+  const { request, errors, store } = start(function* (): Task {
+    yield* begin(step)
+    yield* delay(2)
+  })
+  for (const value of [1, 2]) await request(value, { globalErrors: true })
+  expect(errors().map(({ error }) => (error as Error).message)).toEqual(told)
+  expect(report).toHaveBeenCalledTimes(2 - told.length)
+  expect(store.getState().common.loads.size).toBe(0)
 })
 
 describe.each([
