@@ -21,9 +21,12 @@ export const refusalStatus = (error: unknown) =>
 /** Whether a request has failed before any service could judge it. */
 export const hasNoAnswer = (error: unknown) => error instanceof HttpFailure && !error.response
 
-/** What the backend says about why it refused, when it does. */
+/** Longer texts are a server's own records of a failure, in letters. */
+const LONGEST_REASON = 300
+
+/** What the backend tells people about why it refused, when it does. */
 export function refusalText(error: unknown) {
   const body = error instanceof HttpFailure ? error.response?.data : undefined
   const text = (body as { error?: unknown } | null | undefined)?.error
-  return typeof text === 'string' ? text : undefined
+  return typeof text === 'string' && text.length <= LONGEST_REASON ? text : undefined
 }

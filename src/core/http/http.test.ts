@@ -1,5 +1,5 @@
 import { takeLatest } from 'typed-redux-saga'
-import { HttpFailure } from '#/core/http/HttpFailure'
+import { HttpFailure, refusalText } from '#/core/http/HttpFailure'
 import { HttpRequests, postForm } from '#/core/http/HttpRequests'
 import { HttpService } from '#/core/http/HttpService'
 import { encoded, queryStringURL } from '#/core/http/url'
@@ -53,6 +53,15 @@ test('a refusal tells its status, the address that answered and what it said', a
     request: { status: 409, responseURL: `${url}/moved` },
     response: { status: 409, data: { error: 'Taken' } },
   })
+})
+
+test.each([
+  [{ error: 'Taken' }, 'Taken'],
+  [{ error: 'at Handler.run '.repeat(50) }, undefined],
+  [{ error: { code: 7 } }, undefined],
+  [null, undefined],
+])('of a refusal with %j people are told %p', (data, told) => {
+  expect(refusalText(new HttpFailure(url, { status: 500, data }))).toBe(told)
 })
 
 test('no answer is a network error, also when it only never comes', async () => {
