@@ -262,4 +262,15 @@ describe('a changed sign-in address', () => {
     expect([toasts(), unsaved()]).toEqual([['Profile Updated'], []])
     expect(sent().map(([path]) => path)).not.toContain('POST /user/users/checkIfEmailUnique')
   })
+  test("is the user's own also when the answer to its change got lost", async () => {
+    const { run, answers, toasts, unsaved } = await edit(
+      { email: change.email },
+      { [paths.record]: new Error('Lost'), 'POST /user/users/checkIfEmailUnique': false },
+    )
+    await run(confirm)
+    const changed = { ...user, email: change.email }
+    Object.assign(answers, { 'GET /user/users/u1': changed, [paths.record]: changed })
+    await run(() => runAsyncSaga(userActions.CHANGE_USER_EMAIL, { email: change.email }))
+    expect([toasts(), unsaved()]).toEqual([['Profile Updated'], []])
+  })
 })

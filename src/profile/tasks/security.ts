@@ -6,6 +6,7 @@ import { hasNoAnswer, refusalStatus, refusalText } from '#/core/http/HttpFailure
 import { navigate } from '#/core/navigation/requests'
 import { MODAL_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { unseen } from '#/core/requests/request'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { Task } from '#/core/requests/Task'
 import { type CareerRedirect, userActions } from '#/profile/requests'
@@ -46,16 +47,25 @@ function* saveProfile(params: { redirect?: CareerRedirect; email?: string }): Ta
 
 const notChanged = 'Error changing email'
 
+function* isOwnAddress(email: string): Task<boolean> {
+  const user = yield* select(loggedInUserSelector)
+  return email.toLowerCase() === user?.email?.toLowerCase()
+}
+
 export const changeUserEmail = new AsyncSaga(
   userActions.CHANGE_USER_EMAIL,
   function* ({ params: { email, redirect } }): Task {
-    const user = yield* select(loggedInUserSelector)
+    let isFree = false
+    if (!(yield* isOwnAddress(email))) {
+      isFree = (yield* ApiService.checkIfEmailUnique({ email })).data.data
+      // The user may have it already, where the answer to the change got lost.
+      if (!isFree) yield* runAsyncSaga(userActions.GET_LOGGED_IN_USER, undefined, unseen)
+    }
     // Another way to write one's own address needs no code.
-    if (email.toLowerCase() === user?.email?.toLowerCase()) {
+    if (yield* isOwnAddress(email)) {
       yield* saveProfile({ redirect })
       return
     }
-    const isFree = (yield* ApiService.checkIfEmailUnique({ email })).data.data
     if (!isFree) {
       yield* spawn(tellEmailInUse)
       yield* put(changeUserEmail.error(notChanged, false))

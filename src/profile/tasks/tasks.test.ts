@@ -163,8 +163,11 @@ const cases: Case[] = [
   {
     does: 'sends no code to the address of somebody else',
     request: request(userActions.CHANGE_USER_EMAIL, { email: 'bob@home.test' }),
-    answers: { [`POST ${users}/checkIfEmailUnique`]: false },
-    sent: [[`POST ${users}/checkIfEmailUnique`, { email: 'bob@home.test' }]],
+    answers: { [`POST ${users}/checkIfEmailUnique`]: false, [`GET ${users}/u1`]: user },
+    sent: [
+      [`POST ${users}/checkIfEmailUnique`, { email: 'bob@home.test' }],
+      [`GET ${users}/u1`, undefined],
+    ],
     errors: [['Error changing email', false]],
   },
   {
