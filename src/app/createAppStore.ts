@@ -1,7 +1,8 @@
 import { persisted, slices } from '#/app/slices'
 import { startupActions } from '#/core/startup/actions'
 import { createStore } from '#/core/store/createStore'
-import { Persistence, type Stores } from '#/core/store/Persistence'
+import { Persistence } from '#/core/store/Persistence'
+import type { Stores } from '#/core/store/storedSlice'
 
 /** The one store of the app, with what the device keeps of it. */
 export function createAppStore(stores: Stores) {
