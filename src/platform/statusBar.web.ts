@@ -8,7 +8,8 @@ export const statusBar: StatusBar = {
       meta = document.head.appendChild(document.createElement('meta'))
       meta.name = 'theme-color'
     }
-    meta.content = ground
+    // Browsers work out the page's whole look when it is set, even to the same.
+    if (meta.content !== ground) meta.content = ground
   },
   reveal() {},
 }

@@ -1,6 +1,6 @@
 import { Text as PlainText, type TextProps as PlainTextProps, StyleSheet } from 'react-native'
-import { colorOf, type TextTone } from '#/design/palettes'
-import { useTheme } from '#/design/theme'
+import type { TextTone } from '#/design/palettes'
+import { themedStyles, useTheme } from '#/design/theme'
 import { FontFamilies, FontSizes } from '#/design/tokens'
 
 export type FontScale = keyof typeof FontSizes
@@ -24,8 +24,7 @@ export function Text({
   style,
   ...rest
 }: TextProps) {
-  // Letters in the faintest tone are too thin to be read; icons in it can be told apart.
-  const color = colorOf(useTheme().text, tone === 'nonessential' ? 'subtle' : tone)
+  const tones = inTones(useTheme())
   const asLink = rest.onPress && !rest.accessibilityRole ? link(rest.onPress) : undefined
   return (
     <PlainText
@@ -35,7 +34,8 @@ export function Text({
       style={[
         faces[weight],
         sizes[scale],
-        color ? { color } : undefined,
+        // Letters in the faintest tone are too thin to be read; icons in it can be told apart.
+        tones[tone === 'nonessential' ? 'subtle' : tone],
         asLink && styles.link,
         style,
       ]}
@@ -57,6 +57,10 @@ function link(onPress: NonNullable<PlainTextProps['onPress']>) {
     },
   } as const
 }
+
+const inTones = themedStyles(({ text }) =>
+  Object.fromEntries(Object.entries(text).map(([tone, color]) => [tone, { color }])),
+)
 
 const faces = StyleSheet.create({
   heading: { fontFamily: FontFamilies.stratum2Bold },

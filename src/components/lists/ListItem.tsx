@@ -67,58 +67,68 @@ export function ListItem({
   }
   const hasRight = secondary && (secondary.title || secondary.detail || secondary.detailIcon)
 
-  const row = (
+  const line = [styles.row, { backgroundColor: colorOf(palette.background, background) }]
+  const content = (
     <>
-      <View style={[styles.row, { backgroundColor: colorOf(palette.background, background) }]}>
-        {thumbnail}
-        <View
-          accessible
-          {...(onPress && pressable(onPress))}
-          {...rest}
-          style={[styles.content, !noContentIndent && styles.indent, style]}
-        >
-          {icon && <View style={styles.icon}>{sized(icon)}</View>}
-          <View style={styles.primary}>
-            <ListItemSection {...left} />
-          </View>
-          {hasRight && (
-            <View style={styles.secondary}>
-              <ListItemSection {...secondary} />
-            </View>
-          )}
+      {thumbnail}
+      <View
+        accessible
+        {...(onPress && pressable(onPress))}
+        {...rest}
+        style={[styles.content, !noContentIndent && styles.indent, style]}
+      >
+        {icon && sized(icon)}
+        <View style={[styles.primary, !hasRight && styles.last]}>
+          <ListItemSection {...left} />
         </View>
-        {actions ? (
-          <Touchable
-            accessibilityLabel="View actions"
-            underlayColor={palette.background.accent}
-            style={styles.actions}
-            onPress={() => showActionSheet(actions)}
-          >
-            <HorizontalEllipses size={IconSizes.m} tone="nonessential" />
-          </Touchable>
-        ) : onPress && showActionIcon ? (
-          <View style={!noActionMargin && [styles.actionIcon, actionIconLeftSpacing]}>
-            {cloneElement(actionIcon, { tone: 'nonessential' })}
+        {hasRight && (
+          <View style={styles.secondary}>
+            <ListItemSection {...secondary} />
           </View>
-        ) : onPress ? (
-          <View style={styles.spacer} />
-        ) : null}
+        )}
       </View>
+      {actions ? (
+        <Touchable
+          accessibilityLabel="View actions"
+          underlayColor={palette.background.accent}
+          style={styles.actions}
+          onPress={() => showActionSheet(actions)}
+        >
+          <HorizontalEllipses size={IconSizes.m} tone="nonessential" />
+        </Touchable>
+      ) : onPress && showActionIcon ? (
+        cloneElement(actionIcon, {
+          tone: 'nonessential',
+          style: !noActionMargin && [styles.last, actionIconLeftSpacing],
+        })
+      ) : onPress ? (
+        <View style={styles.last} />
+      ) : null}
+    </>
+  )
+  // Lists are long, so a row that has nothing below it is made of no more views than it needs.
+  const hasMore = Boolean(descriptionNode || description)
+  const parts = hasMore ? (
+    <>
+      <View style={line}>{content}</View>
       {descriptionNode ? <View style={styles.descriptionNode}>{descriptionNode}</View> : null}
       {description ? <Text style={styles.description}>{description}</Text> : null}
     </>
+  ) : (
+    content
   )
   return onPress ? (
     <Touchable
       accessible={false}
       tabIndex={-1}
       underlayColor={palette.background.accent}
+      style={!hasMore && line}
       onPress={onPress}
     >
-      {row}
+      {parts}
     </Touchable>
   ) : (
-    <View>{row}</View>
+    <View style={!hasMore && line}>{parts}</View>
   )
 }
 
@@ -145,12 +155,13 @@ const styles = StyleSheet.create({
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
+    gap: Spacing.m,
     minHeight: 70,
     paddingVertical: Spacing.s,
   },
   indent: { paddingLeft: Spacing.m },
-  icon: { justifyContent: 'center', marginRight: Spacing.m },
-  primary: { flex: 1, marginRight: Spacing.m },
+  primary: { flex: 1 },
+  last: { marginRight: Spacing.m },
   secondary: { alignItems: 'flex-end' },
   actions: {
     alignSelf: 'stretch',
@@ -158,8 +169,6 @@ const styles = StyleSheet.create({
     paddingLeft: Spacing.s,
     paddingRight: Spacing.m,
   },
-  actionIcon: { marginRight: Spacing.m },
-  spacer: { width: Spacing.m },
   descriptionNode: { alignItems: 'center', paddingLeft: Spacing.m },
   description: { padding: Spacing.s },
 })

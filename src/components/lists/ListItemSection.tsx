@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Text } from '#/components/base/Text'
 import type { TextTone } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
@@ -42,38 +42,54 @@ export function ListItemSection({
         title
       )}
       {detail || detailIcon ? (
-        <View style={[styles.line, tab && styles.tab, (tab || topPadding) && styles.apart]}>
-          {detailIcon && <View style={styles.detailIcon}>{detailIcon}</View>}
-          <Detail tone={secondaryDetail ? 'default' : 'nonessential'} lines={detailLines}>
-            {detail}
-          </Detail>
-        </View>
+        <Line
+          icon={detailIcon}
+          tone={secondaryDetail ? 'default' : 'nonessential'}
+          lines={detailLines}
+          style={[tab && styles.tab, (tab || topPadding) && styles.apart]}
+        >
+          {detail}
+        </Line>
       ) : null}
       {secondaryDetail ? (
-        <View style={[styles.line, tab && styles.tab]}>
-          <Detail tone="nonessential">{secondaryDetail}</Detail>
-        </View>
+        <Line tone="nonessential" style={tab && styles.tab}>
+          {secondaryDetail}
+        </Line>
       ) : null}
     </>
   )
 }
 
-type DetailProps = { tone: TextTone; lines?: number; children: ReactNode }
+type LineProps = {
+  icon?: ReactNode
+  tone: TextTone
+  lines?: number
+  style: StyleProp<ViewStyle>
+  children: ReactNode
+}
 
-function Detail({ tone, lines = 1, children }: DetailProps) {
-  if (typeof children !== 'string') return children
-  return (
-    <Text tone={tone} numberOfLines={lines} style={styles.detail}>
+function Line({ icon, tone, lines = 1, style, children }: LineProps) {
+  const isText = typeof children === 'string'
+  const text = isText ? (
+    <Text tone={tone} numberOfLines={lines} style={icon ? styles.text : style}>
       {children}
     </Text>
+  ) : (
+    children
+  )
+  if (isText && !icon) return text
+  return (
+    <View style={[styles.line, style]}>
+      {icon}
+      {text}
+    </View>
   )
 }
 
 const styles = StyleSheet.create({
   capitals: { textTransform: 'uppercase' },
-  line: { flexDirection: 'row', alignItems: 'center' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xs },
   tab: { paddingLeft: Spacing.s },
   apart: { paddingTop: Spacing.s },
-  detailIcon: { marginRight: Spacing.xs },
-  detail: { flexShrink: 1 },
+  text: { flexShrink: 1 },
 })

@@ -37,9 +37,10 @@ export function TabBar({ names, selected, onPress }: TabBarProps) {
             <TabButton
               key={name}
               tab={tab}
+              name={name}
               focused={name === selected}
               bottom={bottom}
-              onPress={() => onPress(name)}
+              onPress={onPress}
             />
           ) : null
         })}
@@ -48,11 +49,16 @@ export function TabBar({ names, selected, onPress }: TabBarProps) {
   )
 }
 
-type TabButtonProps = { tab: Tab; focused: boolean; bottom: number; onPress: () => void }
+type TabButtonProps = Pick<TabBarProps, 'onPress'> & {
+  tab: Tab
+  name: string
+  focused: boolean
+  bottom: number
+}
 
 const none = () => 0
 
-function TabButton({ tab, focused, bottom, onPress }: TabButtonProps) {
+function TabButton({ tab, name, focused, bottom, onPress }: TabButtonProps) {
   const { title, icon: Icon, floating, unread = none } = tab
   const largest = Math.min(useWindowDimensions().width / NAMES, LARGEST_IN_BARS)
   const hasUnread = useSelector((state: RootState) => unread(state) > 0)
@@ -67,7 +73,7 @@ function TabButton({ tab, focused, bottom, onPress }: TabButtonProps) {
         floating && styles.floating,
         { minHeight: HEIGHT + bottom, paddingBottom: bottom + Spacing.s },
       ]}
-      onPress={onPress}
+      onPress={() => onPress(name)}
     >
       <TabsNavigatorButton floating={floating}>
         <Icon tone={tone} size={floating ? 2 * IconSizes.m : IconSizes.m} />

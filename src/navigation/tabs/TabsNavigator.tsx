@@ -35,6 +35,8 @@ function TabNavigator(props: Props) {
   useFirstScreens(state.routeNames)
 
   function press(name: string) {
+    const state = navigation.getState()
+    const focused = state.routes[state.index]
     if (name === TAB_ROUTES.PROFILE_TAB) navigation.dispatch(DrawerActions.toggleDrawer())
     else if (name === TAB_ROUTES.HOME_TAB) NavigationService.navigate(firstOfHome(state))
     else if (name !== focused?.name) navigation.dispatch(TabActions.jumpTo(name))
