@@ -124,8 +124,8 @@ export class Persistence {
   }
 
   private readonly writeSoon = () => {
-    if (this.timer || ![...this.slices.keys()].some((name) => this.hasChanged(name))) return
-    this.timer = setTimeout(() => {
+    // Heard after every action, so what has changed is looked up later, for many at once.
+    this.timer ??= setTimeout(() => {
       this.save().then(
         () => {
           this.hasFailed = false
