@@ -34,6 +34,18 @@ async function settled(page: Page, session: CDPSession): Promise<number> {
   }
 }
 
+/**
+ * Presses a tab as a finger does, and waits until the screen is painted. It is given to the browser as
+ * it is: Playwright's own calls work in the page too, and on the same account.
+ */
+const pressing = (title: string) => `(async () => {
+  const tab = document.querySelector('[aria-label="Bottom Menu ${title} Option"]')
+  tab.focus()
+  tab.click()
+  await new Promise(requestAnimationFrame)
+  await new Promise(requestAnimationFrame)
+})()`
+
 async function openTabs(browser: Browser, url: string): Promise<number[]> {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } })
   try {
@@ -46,16 +58,9 @@ async function openTabs(browser: Browser, url: string): Promise<number[]> {
     const times: number[] = []
     for (const title of TABS) {
       const before = await settled(page, session)
-      // Until it is painted. A locator would work in the page too, and on the same account.
-      await page.evaluate(async (label) => {
-        const tab = document.querySelector<HTMLElement>(`[aria-label="${label}"]`)
-        // As a finger does.
-        tab?.focus()
-        tab?.click()
-        const frame = () => new Promise((next) => requestAnimationFrame(next))
-        await frame()
-        await frame()
-      }, `Bottom Menu ${title} Option`)
+      const asked = { expression: pressing(title), awaitPromise: true }
+      const { exceptionDetails: failure } = await session.send('Runtime.evaluate', asked)
+      if (failure) throw new Error(`The tab ${title} did not open: ${failure.text}`)
       times.push((await used(session)) - before)
     }
     return times

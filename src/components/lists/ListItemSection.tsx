@@ -21,6 +21,9 @@ export type SectionContent = {
   topPadding?: boolean
 }
 
+/** How far titles follow a large font of the device: any larger, phones would break long words. */
+const LARGEST_TITLE = 2
+
 export function ListItemSection({
   title,
   titleLines = 1,
@@ -35,7 +38,13 @@ export function ListItemSection({
   return (
     <>
       {typeof title === 'string' ? (
-        <Text weight="heading" tone={tone} numberOfLines={titleLines} style={styles.capitals}>
+        <Text
+          weight="heading"
+          tone={tone}
+          numberOfLines={titleLines}
+          maxFontSizeMultiplier={LARGEST_TITLE}
+          style={styles.capitals}
+        >
           {title}
         </Text>
       ) : (

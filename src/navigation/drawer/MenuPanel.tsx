@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react'
+import { Activity, useEffect, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { accessibilityElementsHidden } from '#/core/utils/accessibility'
+import { whenIdle } from '#/core/utils/whenIdle'
 import { DarkPalette, withOpacity } from '#/design/palettes'
 import { SideMenu } from '#/navigation/drawer/SideMenu'
 import { animation, MovingView, transition } from '#/platform/motion'
@@ -8,8 +9,8 @@ import { animation, MovingView, transition } from '#/platform/motion'
 const duration = 250
 
 /**
- * The side menu, which slides in over the tabs. It is there only while some of it can be seen: whoever
- * starts the app waits for nothing that moves.
+ * The side menu, which slides in over the tabs. Nobody who starts the app waits for it: it is drawn in
+ * the first quiet moment, and is out of sight whenever nothing of it can be seen.
  */
 export function MenuPanel({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) {
   const [isInView, setIsInView] = useState(isOpen)
@@ -20,21 +21,26 @@ export function MenuPanel({ isOpen, onClose }: { isOpen: boolean; onClose: () =>
     return () => clearTimeout(timer)
   }, [isOpen])
 
-  if (!isInView) return null
+  const [isDrawn, setIsDrawn] = useState(false)
+  useEffect(() => whenIdle(() => setIsDrawn(true)), [])
+
+  if (!isInView && !isDrawn) return null
   return (
-    <View {...accessibilityElementsHidden(!isOpen)} style={StyleSheet.absoluteFill}>
-      <MovingView style={[styles.overlay, !isOpen && clear]}>
-        <Pressable
-          role="button"
-          accessibilityLabel="Dismiss menu"
-          onPress={onClose}
-          style={styles.fill}
-        />
-      </MovingView>
-      <MovingView style={[styles.panel, !isOpen && away]}>
-        <SideMenu onClose={onClose} />
-      </MovingView>
-    </View>
+    <Activity mode={isInView ? 'visible' : 'hidden'}>
+      <View {...accessibilityElementsHidden(!isOpen)} style={StyleSheet.absoluteFill}>
+        <MovingView style={[styles.overlay, !isOpen && clear]}>
+          <Pressable
+            role="button"
+            accessibilityLabel="Dismiss menu"
+            onPress={onClose}
+            style={styles.fill}
+          />
+        </MovingView>
+        <MovingView style={[styles.panel, !isOpen && away]}>
+          <SideMenu onClose={onClose} />
+        </MovingView>
+      </View>
+    </Activity>
   )
 }
 

@@ -8,7 +8,7 @@ import {
   type TabRouterOptions,
   useNavigationBuilder,
 } from '@react-navigation/native'
-import { type ComponentType, type ReactNode, useEffect, useState } from 'react'
+import { Activity, type ComponentType, type ReactNode, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { tabsByRole } from '#/core/navigation/byRole'
 import { NavigationService } from '#/core/navigation/NavigationService'
@@ -23,7 +23,7 @@ import { useFilteredNavForRole } from '#/profile/useFilteredNavForRole'
 
 type Props = Pick<TabRouterOptions, 'initialRouteName' | 'backBehavior'> & { children: ReactNode }
 
-/** A tab's stack is made when the tab is first opened, and stays. */
+/** A tab's stack is there from when the tab is first opened. To open at once, it is drawn before. */
 function TabNavigator(props: Props) {
   const { state, descriptors, navigation, NavigationContent } = useNavigationBuilder(
     TabRouter,
@@ -32,7 +32,7 @@ function TabNavigator(props: Props) {
   const focused = state.routes[state.index]
   const [opened, setOpened] = useState<readonly string[]>([])
   if (focused && !opened.includes(focused.key)) setOpened([...opened, focused.key])
-  useFirstScreens(state.routeNames)
+  const canDrawAhead = useFirstScreens(state.routeNames)
 
   function press(name: string) {
     const state = navigation.getState()
@@ -40,34 +40,49 @@ function TabNavigator(props: Props) {
     if (name === TAB_ROUTES.PROFILE_TAB) navigation.dispatch(DrawerActions.toggleDrawer())
     else if (name === TAB_ROUTES.HOME_TAB) NavigationService.navigate(firstOfHome(state))
     else if (name !== focused?.name) navigation.dispatch(TabActions.jumpTo(name))
-    else navigation.dispatch({ ...StackActions.popToTop(), target: focused.state?.key })
+    else if (focused.state?.index)
+      navigation.dispatch({ ...StackActions.popToTop(), target: focused.state.key })
   }
 
   return (
     <NavigationContent>
       <View style={styles.fill}>
-        {state.routes.map((route) =>
-          opened.includes(route.key) ? (
-            <View key={route.key} style={route === focused ? styles.fill : styles.away}>
-              {descriptors[route.key]?.render()}
-            </View>
-          ) : null,
-        )}
+        {state.routes.map((route) => {
+          const isOpened = opened.includes(route.key)
+          // A press on the account's tab opens the side menu instead.
+          const isLikely = canDrawAhead && route.name !== TAB_ROUTES.PROFILE_TAB
+          if (!isOpened && !isLikely) return null
+          return (
+            <Activity key={route.key} mode={isOpened ? 'visible' : 'hidden'}>
+              <View style={route === focused ? styles.fill : styles.away}>
+                {descriptors[route.key]?.render()}
+              </View>
+            </Activity>
+          )
+        })}
       </View>
       <TabBar names={state.routeNames} selected={focused?.name} onPress={press} />
     </NavigationContent>
   )
 }
 
-/** Fetches the screens that the tabs open with. Should that fail, it is tried again when they do. */
+/**
+ * Fetches the screens that the tabs open with, and tells when they are there. Should that fail, it is
+ * tried again when they open.
+ */
 function useFirstScreens(tabNames: readonly string[]) {
   const source = useScreenSource()
+  const [areThere, setAreThere] = useState(false)
   useEffect(() => {
     const screens = tabNames.map((name) => FIRST_SCREENS[name as TabRoute])
     whenIdle(() => {
-      source.fetch(...screens).catch(() => undefined)
+      source.fetch(...screens).then(
+        () => setAreThere(true),
+        () => undefined,
+      )
     })
   }, [source, tabNames])
+  return areThere
 }
 
 /** The home page, and of its own tabs the first. */
