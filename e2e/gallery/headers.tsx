@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native'
+import { BaseNavigationContainer } from '@react-navigation/core'
 import { useState } from 'react'
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Heading } from '#/components/base/Heading'
@@ -109,12 +109,12 @@ const Few = () => <Members count={9} />
 
 function MemberTabs() {
   return (
-    <NavigationContainer>
+    <BaseNavigationContainer>
       <Tabs.Navigator screenOptions={lightTopTabBarOptions}>
         <Tabs.Screen name="All" component={Members} />
         <Tabs.Screen name="Mine" component={Few} />
       </Tabs.Navigator>
-    </NavigationContainer>
+    </BaseNavigationContainer>
   )
 }
 

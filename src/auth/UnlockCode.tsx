@@ -1,4 +1,4 @@
-import { useRoute } from '@react-navigation/native'
+import { useRoute } from '@react-navigation/core'
 import { useDispatch, useSelector } from 'react-redux'
 import { DismissPanel } from '#/auth/DismissPanel'
 import { Section } from '#/auth/layout'

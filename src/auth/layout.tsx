@@ -1,4 +1,4 @@
-import { useRoute } from '@react-navigation/native'
+import { useRoute } from '@react-navigation/core'
 import { type RefObject, use } from 'react'
 import {
   type ScrollViewInstance,

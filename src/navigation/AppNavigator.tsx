@@ -1,11 +1,10 @@
-import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { SetAppStatusBarContext } from '#/components/navigation/statusBar'
 import { NavigationService } from '#/core/navigation/NavigationService'
 import { NAV_ROUTES, STACK_ROUTES } from '#/core/navigation/routes'
 import { insist } from '#/core/utils/later'
 import { whenIdle } from '#/core/utils/whenIdle'
-import { DarkPalette } from '#/design/palettes'
+import { Container } from '#/navigation/Container'
 import { Navigating } from '#/navigation/Navigating'
 import { RootNavigator } from '#/navigation/RootNavigator'
 import type { ScreenSource } from '#/navigation/ScreenSource'
@@ -16,18 +15,6 @@ import { useArrivals } from '#/navigation/useArrivals'
 import { useRouteChanges } from '#/navigation/useRouteChanges'
 import { ScreenSourceContext } from '#/navigation/useScreens'
 import { backKey } from '#/platform/backKey'
-
-const theme = {
-  ...DefaultTheme,
-  colors: {
-    background: 'transparent',
-    primary: DarkPalette.brand.brand,
-    card: DarkPalette.background.level0,
-    text: DarkPalette.text.default,
-    border: DarkPalette.background.accent,
-    notification: DarkPalette.system.action,
-  },
-}
 
 type AppNavigatorProps = {
   source: ScreenSource
@@ -53,13 +40,9 @@ export function AppNavigator({ source, onOpen }: AppNavigatorProps) {
     <SetAppStatusBarContext value={setStatusBarThemeForRoute}>
       <ScreenSourceContext value={source}>
         <TapGuard>
-          <NavigationContainer
-            ref={NavigationService.navigationRef}
-            theme={theme}
-            documentTitle={{ enabled: false }}
-          >
+          <Container>
             <RootNavigator />
-          </NavigationContainer>
+          </Container>
         </TapGuard>
       </ScreenSourceContext>
       <Toasts />

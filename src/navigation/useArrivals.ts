@@ -2,13 +2,13 @@ import { useEffect } from 'react'
 import { useStore } from 'react-redux'
 import type { Store } from 'redux'
 import { selectIsTemporaryLogin, selectSessionUserId } from '#/core/auth/selectors'
-import { handleOpenLink } from '#/core/links/links'
 import { deepLinkingPaths } from '#/core/navigation/deepLinkingPaths'
 import { NavigationService } from '#/core/navigation/NavigationService'
 import { navigationActions } from '#/core/navigation/requests'
 import { NAV_ROUTES, STACK_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
 import { request, unseen } from '#/core/requests/request'
 import type { RootState } from '#/core/store/state'
+import { insist } from '#/core/utils/later'
 import { noticeActions } from '#/home/notices/requests'
 import { notificationTypes, typesWithUrl } from '#/messaging/notifications/records'
 import { notificationActions } from '#/messaging/notifications/requests'
@@ -26,6 +26,12 @@ const home = NavigationService.createDeepNavigationAction([
 
 // What started the app is followed once, also when a failure has all screens drawn anew.
 let isStartFollowed = false
+
+/** The first screen waits for no code that only some notifications ask for. */
+async function openLink(url: string) {
+  const { handleOpenLink } = await insist(() => import('#/core/links/links'))
+  handleOpenLink(url)
+}
 
 /** Leads whoever comes by a link or a notification to what it is about, also when it starts the app. */
 export function useArrivals() {
@@ -85,7 +91,7 @@ class Arrivals {
     const link = typeof url === 'string' ? url : ''
     const isLinkHome = appLinks.parse(link).path === deepLinkingPaths.HOME
     if (isAlert || isLinkHome) void this.goHome()
-    if (link && !isLinkHome && !typesWithUrl.includes(type)) handleOpenLink(link)
+    if (link && !isLinkHome && !typesWithUrl.includes(type)) void openLink(link)
 
     if (Object.keys(data).length === 0) return
     // Signed out, it waits for the user.

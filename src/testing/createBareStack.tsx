@@ -1,4 +1,4 @@
-import { createNavigatorFactory, StackRouter, useNavigationBuilder } from '@react-navigation/native'
+import { createNavigatorFactory, StackRouter, useNavigationBuilder } from '@react-navigation/core'
 import type { ReactNode } from 'react'
 
 /** A stack without headers, gestures and animations, which keeps every screen drawn. */

@@ -9,7 +9,7 @@ import {
   StackRouter,
   type StackRouterOptions,
   useNavigationBuilder,
-} from '@react-navigation/native'
+} from '@react-navigation/core'
 import type { ComponentType, ReactNode } from 'react'
 import { useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/core'
 import { useEffect } from 'react'
 import { useForm } from 'react-final-form'
 import { guardChanges } from '#/core/forms/unsavedChanges'

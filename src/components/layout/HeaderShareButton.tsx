@@ -1,4 +1,4 @@
-import { useRoute } from '@react-navigation/native'
+import { useRoute } from '@react-navigation/core'
 import { useStore } from 'react-redux'
 import { CornerButton } from '#/components/base/CornerButton'
 import { request } from '#/core/requests/request'

@@ -1,4 +1,4 @@
-import { NavigationContext } from '@react-navigation/native'
+import { NavigationContext } from '@react-navigation/core'
 import { Image, type ImageProps } from 'expo-image'
 import { type ReactNode, use, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'

@@ -1,4 +1,4 @@
-import { NavigationContext } from '@react-navigation/native'
+import { NavigationContext } from '@react-navigation/core'
 import { use, useEffect, useRef, useState, useSyncExternalStore } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Text } from '#/components/base/Text'

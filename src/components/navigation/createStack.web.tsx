@@ -1,4 +1,4 @@
-import { createNavigatorFactory, StackRouter, useNavigationBuilder } from '@react-navigation/native'
+import { createNavigatorFactory, StackRouter, useNavigationBuilder } from '@react-navigation/core'
 import { type ReactNode, useLayoutEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Stack } from '#/components/navigation/createStack'

@@ -4,7 +4,7 @@ import {
   TabRouter,
   type TabRouterOptions,
   useNavigationBuilder,
-} from '@react-navigation/native'
+} from '@react-navigation/core'
 import { type ComponentType, type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { TopTabBar, type TopTabOptions } from '#/components/navigation/TopTabBar'

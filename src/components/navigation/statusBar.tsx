@@ -1,4 +1,4 @@
-import { useRoute } from '@react-navigation/native'
+import { useRoute } from '@react-navigation/core'
 import { createContext, useContext, useEffect } from 'react'
 
 /** How the system draws its texts and signs over a screen. */

@@ -1,4 +1,4 @@
-import { NavigationContext } from '@react-navigation/native'
+import { NavigationContext } from '@react-navigation/core'
 import { use, useEffect } from 'react'
 import { useForm } from 'react-final-form'
 import { removeForm, showForm } from '#/core/forms/registry'

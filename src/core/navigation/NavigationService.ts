@@ -4,7 +4,7 @@ import {
   type NavigationAction,
   type NavigationState,
   StackActions,
-} from '@react-navigation/native'
+} from '@react-navigation/core'
 import { find, isWithoutTabs, resolve, type Target, wayTo } from '#/core/navigation/resolve'
 
 type RootParams = Record<string, object | undefined>

@@ -5,7 +5,7 @@ import {
   type NavigationState,
   StackActions,
   TabActions,
-} from '@react-navigation/native'
+} from '@react-navigation/core'
 import { NAV_ROUTES, STACK_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
 import { TAB_SCREENS, type TabRoute } from '#/core/navigation/tables'
 

@@ -1,4 +1,4 @@
-import type { NavigationProp, NavigationState, ParamListBase } from '@react-navigation/native'
+import type { NavigationProp, NavigationState, ParamListBase } from '@react-navigation/core'
 import type { ReactNode } from 'react'
 import type { ParamsOfRoute } from '#/core/navigation/params'
 import type { RouteName } from '#/core/navigation/routes'

@@ -6,7 +6,7 @@ import {
   useNavigation,
   useNavigationState,
   useRoute,
-} from '@react-navigation/native'
+} from '@react-navigation/core'
 import { type ComponentType, useContext } from 'react'
 import { withProps } from '#/core/utils/withProps'
 

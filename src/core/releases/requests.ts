@@ -1,4 +1,3 @@
-import { isRecord } from '#/core/http/shapes'
 import { requestType } from '#/core/requests/requestType'
 
 export interface ReleaseUpdate {
@@ -15,27 +14,6 @@ export interface ReleaseVersionRecord {
   description?: string
   updates?: ReleaseUpdate[]
 }
-
-const isText = (value: unknown) => typeof value === 'string'
-
-const fields: { [field: string]: (value: unknown) => boolean } = {
-  name: isText,
-  date: (value) => isText(value) || typeof value === 'number',
-  description: isText,
-  link: isText,
-  updates: Array.isArray,
-}
-
-/** Drops what is not as editors are meant to write it. */
-export const readRelease = (record: object): ReleaseVersionRecord =>
-  Object.fromEntries(
-    Object.entries(record)
-      .filter(([field, value]) => fields[field]?.(value))
-      .map(([field, value]) => [
-        field,
-        field === 'updates' ? value.filter(isRecord).map(readRelease) : value,
-      ]),
-  )
 
 export const releaseVersionRecordsActions = {
   GET_LATEST_RELEASE_VERSION_RECORD: requestType<

@@ -1,9 +1,31 @@
 import { put } from 'typed-redux-saga'
 import { CmsService } from '#/core/cms/CmsService'
-import { readRelease, releaseVersionRecordsActions } from '#/core/releases/requests'
+import { isRecord } from '#/core/http/shapes'
+import { type ReleaseVersionRecord, releaseVersionRecordsActions } from '#/core/releases/requests'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
 import type { Task } from '#/core/requests/Task'
+
+const isText = (value: unknown) => typeof value === 'string'
+
+const fields: { [field: string]: (value: unknown) => boolean } = {
+  name: isText,
+  date: (value) => isText(value) || typeof value === 'number',
+  description: isText,
+  link: isText,
+  updates: Array.isArray,
+}
+
+/** Drops what is not as editors are meant to write it. */
+const readRelease = (record: object): ReleaseVersionRecord =>
+  Object.fromEntries(
+    Object.entries(record)
+      .filter(([field, value]) => fields[field]?.(value))
+      .map(([field, value]) => [
+        field,
+        field === 'updates' ? value.filter(isRecord).map(readRelease) : value,
+      ]),
+  )
 
 export const getLatestReleaseVersionRecord = new AsyncSaga(
   releaseVersionRecordsActions.GET_LATEST_RELEASE_VERSION_RECORD,

@@ -3,7 +3,7 @@ import {
   DrawerActions,
   DrawerRouter,
   useNavigationBuilder,
-} from '@react-navigation/native'
+} from '@react-navigation/core'
 import { type ComponentType, type ReactNode, useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'

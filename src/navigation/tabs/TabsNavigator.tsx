@@ -7,7 +7,7 @@ import {
   TabRouter,
   type TabRouterOptions,
   useNavigationBuilder,
-} from '@react-navigation/native'
+} from '@react-navigation/core'
 import { Activity, type ComponentType, type ReactNode, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { tabsByRole } from '#/core/navigation/byRole'
