@@ -6,11 +6,10 @@ import { request } from '#/core/requests/request'
 import { RenderAchievements, SectionTitle } from '#/leaderboard/achievements/RenderAchievements'
 import { achievementActions } from '#/leaderboard/achievements/requests'
 
-type HeritageWallProps = Omit<ComponentProps<typeof RenderAchievements>, 'onPress'> &
-  Pick<ComponentProps<typeof IconTooltip>, 'buttonVerticalOffset'>
+type HeritageWallProps = Omit<ComponentProps<typeof RenderAchievements>, 'onPress'>
 
 /** Achievements on a profile, under their title. A press shows one from near. */
-export function HeritageWall({ buttonVerticalOffset, ...achievements }: HeritageWallProps) {
+export function HeritageWall(achievements: HeritageWallProps) {
   const dispatch = useDispatch()
   return (
     <>
@@ -22,7 +21,8 @@ export function HeritageWall({ buttonVerticalOffset, ...achievements }: Heritage
           icon={getInfoIcon()}
           tooltipText="Earned achievements are displayed on the heritage wall."
           accessibilityLabel="Info Tooltip"
-          buttonVerticalOffset={buttonVerticalOffset}
+          // At the height of the title, which has more room above it than below.
+          buttonVerticalOffset={-8}
         />
       </LabelContainer>
       <RenderAchievements

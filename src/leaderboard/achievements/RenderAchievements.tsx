@@ -77,7 +77,8 @@ export const SectionTitle = part(Text, {
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   tile: { paddingVertical: Spacing.s },
-  icon: { aspectRatio: 1, marginHorizontal: Spacing.m },
+  // On a wide screen the names have to be in sight, too.
+  icon: { alignSelf: 'center', width: '68%', maxWidth: 96, aspectRatio: 1 },
   faint: { opacity: 0.2 },
   fill: { width: '100%', height: '100%' },
   name: { paddingHorizontal: Spacing.xs, textAlign: 'center' },

@@ -34,7 +34,6 @@ export function OverviewViewTab() {
       {achievements.length ? (
         <>
           <HeritageWall
-            buttonVerticalOffset={-8}
             achievements={achievements}
             userAchievementData={earned}
             displayAmount={earned.length}
