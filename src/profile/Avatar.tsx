@@ -101,7 +101,6 @@ function Photo({ person: { id, avatar }, diameter, otherwise, children, ...rest 
     },
     // A photo under one name stays the same; one that could not be had may come later.
     staleTime: ({ state }) => (state.data ? Number.POSITIVE_INFINITY : 0),
-    networkMode: 'always',
   })
   if (!photo) return otherwise
   return (

@@ -15,7 +15,6 @@ export function useLogEvent() {
   const user = useSelector((state: RootState) => state.user.loggedInUser)
   return useMutation({
     mutationKey: ['logEvent'],
-    networkMode: 'always',
     mutationFn: async ({ eventType, data: { label, value, category } = {} }: LoggedEvent) =>
       analytics.track(eventType, { label, value, user: transformUserData(user), category }),
   })

@@ -1,5 +1,6 @@
-import { call, takeEvery } from 'typed-redux-saga'
+import { call, fork, take, takeEvery } from 'typed-redux-saga'
 import { authActions } from '#/core/auth/actions'
+import { commonActions } from '#/core/common/actions'
 import { queryClient } from '#/core/queries/queries'
 import { successType } from '#/core/requests/requestType'
 import type { Task } from '#/core/requests/Task'
@@ -11,9 +12,19 @@ async function forget() {
   queryClient.clear()
 }
 
+/** What the present screen lacks for want of a network comes once there is one. */
+function* askAgain(): Task {
+  while (true) {
+    yield* take(commonActions.OFFLINE)
+    yield* take(commonActions.ONLINE)
+    void queryClient.refetchQueries({ type: 'active', stale: true })
+  }
+}
+
 /** Nothing of one person is left for the next. */
 export function* querySagas(): Task {
   yield* takeEvery([successType(authActions.CLEAR_AUTH), storeActions.RESET_STORE], function* () {
     yield* call(forget)
   })
+  yield* fork(askAgain)
 }

@@ -15,8 +15,6 @@ export interface DepLetterRecord {
 export const useGetDepLetter = () =>
   useMutation({
     mutationKey: ['depLetter'],
-    // Without a network it fails at once, and the letter goes.
-    networkMode: 'always',
     mutationFn: async (): Promise<DepLetterRecord> => {
       const { data } = (await CmsService.getCmsgtDepLetter()).data
       if (!isRecord(data)) throw new Error('There is no letter')
