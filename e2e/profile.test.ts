@@ -190,7 +190,7 @@ test('another sign-in address counts once its code is entered, with all else tha
   await page.getByRole('button', { name: 'OK' }).click()
 
   await address.fill('May@demo.test')
-  await save(page)
+  await saveButton(page).click()
   const code = page.getByLabel('Enter Code')
   const verify = page.getByRole('button', { name: 'Verify' })
   await expect(verify).toBeDisabled()
