@@ -1,8 +1,8 @@
 import {
-  BaseNavigationContainer,
   createNavigationContainerRef,
+  NavigationContainer,
   StackActions,
-} from '@react-navigation/core'
+} from '@react-navigation/native'
 import { type ReactNode, useState } from 'react'
 import { useWindowDimensions, View } from 'react-native'
 import { Provider } from 'react-redux'
@@ -60,7 +60,7 @@ function Screens({ children, height }: { children: ReactNode; height?: number })
   return (
     <View style={{ height: height ?? window.height }}>
       <Provider store={store}>
-        <BaseNavigationContainer ref={ref}>
+        <NavigationContainer ref={ref}>
           <Stack.Navigator screenOptions={{ headerShown: false }}>
             <Stack.Screen name="First" component={First} />
             <Stack.Screen
@@ -69,7 +69,7 @@ function Screens({ children, height }: { children: ReactNode; height?: number })
               options={{ presentation: 'transparentModal' }}
             />
           </Stack.Navigator>
-        </BaseNavigationContainer>
+        </NavigationContainer>
       </Provider>
     </View>
   )

@@ -1,8 +1,9 @@
-import { render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { View } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Text } from '#/components/base/Text'
+import { alert } from '#/platform/alert'
 import { pages } from '../../e2e/gallery/examples'
 
 // What the test run has no phone for.
@@ -18,24 +19,34 @@ const phone = {
 const pressed = ['button', 'link', 'tab', 'checkbox', 'switch'] as const
 
 // A browser draws the same gallery with parts of its own.
-test.each(Object.entries(pages))('phones draw all of %s, and name its buttons', async (_, page) => {
-  for (const Example of Object.values(page)) {
-    await render(
-      <GestureHandlerRootView>
-        <SafeAreaProvider initialMetrics={phone}>
-          <View testID="widget">
-            <Example />
-          </View>
-        </SafeAreaProvider>
-      </GestureHandlerRootView>,
-    )
-    expect(screen.getByTestId('widget')).not.toBeEmptyElement()
-    for (const button of pressed.flatMap((role) => screen.queryAllByRole(role))) {
-      expect(button).toHaveAccessibleName()
+test.each(Object.entries(pages))(
+  'phones draw all of %s and what opens from it, and name its buttons',
+  async (_, page) => {
+    const complaints = jest.spyOn(console, 'error')
+    jest.spyOn(alert, 'show').mockResolvedValue(0)
+    for (const Example of Object.values(page)) {
+      await render(
+        <GestureHandlerRootView>
+          <SafeAreaProvider initialMetrics={phone}>
+            <View testID="widget">
+              <Example />
+            </View>
+          </SafeAreaProvider>
+        </GestureHandlerRootView>,
+      )
+      await act(() => new Promise((resolve) => setTimeout(resolve)))
+      expect(screen.getByTestId('widget')).not.toBeEmptyElement()
+      for (const button of pressed.flatMap((role) => screen.queryAllByRole(role))) {
+        expect(button).toHaveAccessibleName()
+      }
+      const openers = screen.queryAllByRole('button', { name: /^(Info|Open (?!actions))/ })
+      for (const opener of [...openers, ...screen.queryAllByRole('combobox')])
+        await fireEvent.press(opener)
+      await screen.unmount()
     }
-    await screen.unmount()
-  }
-})
+    expect(complaints).not.toHaveBeenCalled()
+  },
+)
 
 test('phones tell a text whose name says something else', async () => {
   await render(<Text accessibilityLabel="User Name">Ann Lee</Text>)

@@ -3,6 +3,8 @@ import { Keyboard as SystemKeyboard } from 'react-native'
 export interface Keyboard {
   /** Tells the height of the keyboard once it stands on the screen, and 0 once it is gone. */
   watch(listener: (height: number) => void): () => void
+  /** Whether it stands on the screen, as far as the phone has told. */
+  isVisible(): boolean
   dismiss(): void
 }
 
@@ -17,5 +19,6 @@ export const keyboard: Keyboard = {
       hidden.remove()
     }
   },
+  isVisible: () => SystemKeyboard.isVisible(),
   dismiss: () => SystemKeyboard.dismiss(),
 }

@@ -5,7 +5,7 @@ import { playedPhone } from '#/platform/playedPhone'
 const isShown = () => {
   const { innerHeight, visualViewport } = window
   const { height, scale } = visualViewport ?? { height: innerHeight, scale: 1 }
-  return Boolean(playedPhone.settings.keyboard) || height * scale < innerHeight - 100
+  return keyboard.isVisible() || height * scale < innerHeight - 100
 }
 
 // Browsers on phones keep the focused field above their keyboard by themselves.
@@ -16,6 +16,7 @@ export const keyboard: Keyboard = {
         listener(event.settings.keyboard)
       }
     }),
+  isVisible: () => Boolean(playedPhone.settings.keyboard),
   dismiss() {
     // Whoever types on another one has to keep their place.
     if (!isShown()) return
@@ -24,6 +25,6 @@ export const keyboard: Keyboard = {
     if (activeElement instanceof HTMLElement && activeElement.matches('input, textarea')) {
       activeElement.blur()
     }
-    if (playedPhone.settings.keyboard) playedPhone.set({ keyboard: 0 })
+    if (keyboard.isVisible()) playedPhone.set({ keyboard: 0 })
   },
 }

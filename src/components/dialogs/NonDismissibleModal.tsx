@@ -36,7 +36,7 @@ export function NonDismissibleModal({
   return (
     <FocusTrap accessibilityLabel={accessibilityLabel} style={styles.fill}>
       <ModalContainer bottomAligned>
-        <KeyboardAvoider behavior="padding" style={[styles.room, { paddingTop: insets.top }]}>
+        <KeyboardAvoider style={[styles.room, { paddingTop: insets.top }]}>
           <Animated.View
             onLayout={slideIn}
             style={[styles.sheet, { paddingBottom: insets.bottom }, slide]}

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { type ReactNode, useRef, useState } from 'react'
 import { type HostInstance, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { part } from '#/components/base/part'
 import { Text } from '#/components/base/Text'
@@ -33,18 +33,10 @@ export function IconTooltip({
 }: IconTooltipProps) {
   const button = useRef<HostInstance>(null)
   const [anchor, setAnchor] = useState<Anchor>()
-  const keyboardVisible = useRef(false)
-  useEffect(
-    () =>
-      keyboard.watch((height) => {
-        keyboardVisible.current = height > 0
-      }),
-    [],
-  )
 
   // The bubble needs the room of the keyboard, which goes first.
   const press = () => {
-    if (keyboardVisible.current) keyboard.dismiss()
+    if (keyboard.isVisible()) keyboard.dismiss()
     else {
       button.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }))
     }
@@ -54,7 +46,6 @@ export function IconTooltip({
     <>
       <View ref={button} collapsable={false} style={{ marginBottom: buttonVerticalOffset }}>
         <Touchable
-          accessibilityRole="button"
           accessibilityLabel={accessibilityLabel}
           accessibilityState={{ expanded: anchor !== undefined }}
           onPress={press}

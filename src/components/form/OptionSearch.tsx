@@ -92,7 +92,6 @@ function Options<Value>({
         ListEmptyComponent={<Text style={styles.none}>No matches</Text>}
         renderItem={({ item }) => (
           <Touchable
-            accessibilityRole="button"
             aria-current={item.key === current}
             accessibilityState={{ selected: item.key === current }}
             onPress={() => onChoose(item.value)}

@@ -83,7 +83,6 @@ export function PasswordInputBox({
           />
           {toggleVisibility ? (
             <Touchable
-              accessibilityRole="button"
               accessibilityLabel={passwordVisible ? 'Hide password' : 'Show password'}
               onPress={() => setPasswordVisible(!passwordVisible)}
               style={styles.eye}

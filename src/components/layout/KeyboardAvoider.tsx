@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import {
   type HostInstance,
   Keyboard,
-  type KeyboardAvoidingViewProps,
   type KeyboardEvent,
   Platform,
   View,
+  type ViewProps,
 } from 'react-native'
 
 /** Only iOS tells of the keyboard before it moves. */
@@ -18,15 +18,7 @@ const [SHOW, HIDE] =
  * Leaves free what the keyboard covers of this view. The toolkit's own takes the place of a view in
  * its parent for that on the screen: below a header, the keyboard would still cover a part of it.
  */
-export function KeyboardAvoider({
-  behavior: _,
-  keyboardVerticalOffset: __,
-  contentContainerStyle: ___,
-  enabled = true,
-  onLayout,
-  style,
-  ...rest
-}: KeyboardAvoidingViewProps) {
+export function KeyboardAvoider({ onLayout, style, ...rest }: ViewProps) {
   const frame = useRef<HostInstance>(null)
   const keyboardTop = useRef(0)
   const [covered, setCovered] = useState(0)
@@ -62,7 +54,7 @@ export function KeyboardAvoider({
         makeRoom()
         onLayout?.(event)
       }}
-      style={[style, enabled && covered > 0 && { paddingBottom: covered }]}
+      style={[style, covered > 0 && { paddingBottom: covered }]}
     />
   )
 }

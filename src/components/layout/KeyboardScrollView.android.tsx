@@ -5,7 +5,7 @@ import type { KeyboardScrollViewProps } from '#/components/layout/KeyboardScroll
 /** Android keeps the focused input in view when the view around it becomes smaller. */
 export function KeyboardScrollView(props: KeyboardScrollViewProps) {
   return (
-    <KeyboardAvoider behavior="padding" style={styles.fill}>
+    <KeyboardAvoider style={styles.fill}>
       <ScrollView keyboardShouldPersistTaps="handled" {...props} />
     </KeyboardAvoider>
   )

@@ -14,7 +14,7 @@ export function KeyboardScrollView(props: KeyboardScrollViewProps) {
     [],
   )
   return (
-    <KeyboardAvoider behavior="padding" style={styles.fill}>
+    <KeyboardAvoider style={styles.fill}>
       <ScrollView keyboardShouldPersistTaps="handled" {...props} />
     </KeyboardAvoider>
   )

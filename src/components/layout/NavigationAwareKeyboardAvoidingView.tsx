@@ -1,18 +1,5 @@
-import { HeaderHeightContext } from '@react-navigation/elements'
-import { type ComponentProps, use } from 'react'
-import { StyleSheet } from 'react-native'
+import { part } from '#/components/base/part'
 import { KeyboardAvoider } from '#/components/layout/KeyboardAvoider'
 
-/** Fills a screen and gives up the height that the keyboard takes, the header not counted twice. */
-export function NavigationAwareKeyboardAvoidingView(props: ComponentProps<typeof KeyboardAvoider>) {
-  return (
-    <KeyboardAvoider
-      behavior="height"
-      keyboardVerticalOffset={use(HeaderHeightContext)}
-      style={styles.fill}
-      {...props}
-    />
-  )
-}
-
-const styles = StyleSheet.create({ fill: { flex: 1 } })
+/** Fills a screen below its header, and leaves free what the keyboard covers of it. */
+export const NavigationAwareKeyboardAvoidingView = part(KeyboardAvoider, { flex: 1 })

@@ -28,7 +28,7 @@ export function ContentPanel({
   testID,
 }: ContentPanelProps) {
   return (
-    <KeyboardAvoider behavior="height" testID={testID} style={styles.fill}>
+    <KeyboardAvoider testID={testID} style={styles.fill}>
       <ThemeProvider palette={LightPalette}>
         <View style={[styles.sheet, type === PanelTypes.SUB_PANEL && styles.ruled]}>
           {header && <View style={styles.header}>{header}</View>}

@@ -23,7 +23,7 @@ type NotificationsProps = {
  */
 export function Notifications({ items = [], onPress }: NotificationsProps) {
   return (
-    <KeyboardAvoider behavior="padding" pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+    <KeyboardAvoider pointerEvents="box-none" style={StyleSheet.absoluteFill}>
       <Animated.View pointerEvents="box-none" style={styles.deck}>
         {items.map((toast, position) => (
           <Card

@@ -51,7 +51,7 @@ function NotificationItem({ palette, index, type }: NotificationItemProps) {
   const title = `${type} Notification`
   return (
     <View style={[styles.frame, { backgroundColor: palette.background[type] }]}>
-      <Touchable role="button" accessibilityLabel={title}>
+      <Touchable accessibilityLabel={title}>
         <Notification title={title} description="Description" index={index} />
       </Touchable>
     </View>
