@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native'
-import { useDispatch } from 'react-redux'
+import { useDispatch, useSelector } from 'react-redux'
 import { DismissPanel } from '#/auth/DismissPanel'
 import { DefaultSection } from '#/auth/layout'
 import { Button } from '#/components/base/Button'
 import { Heading } from '#/components/base/Heading'
 import { Margin } from '#/components/base/spacing'
 import { Text } from '#/components/base/Text'
+import { selectIsRefreshing } from '#/core/auth/selectors'
 import { navigationActions } from '#/core/navigation/requests'
 import { action } from '#/core/requests/requestType'
 import { Fingerprint } from '#/design/icons/Fingerprint'
@@ -16,6 +17,8 @@ import { Spacing } from '#/design/tokens'
 /** Stands behind the system's own prompt. Whoever asked for the check leaves it. */
 export function BiometricsPrompt() {
   const dispatch = useDispatch()
+  // The finger was the right one, and the session is on its way.
+  const isAtWork = useSelector(selectIsRefreshing)
   const cancel = () => dispatch(action(navigationActions.CANCEL_BIOMETRICS, {}))
   return (
     <DefaultSection style={styles.section}>
@@ -24,10 +27,12 @@ export function BiometricsPrompt() {
         <View style={styles.prompt}>
           <Heading>Log In</Heading>
           <Fingerprint tone="action" style={Margin.all.xl} />
-          <Text scale="s" tone="subtle" style={styles.text}>
-            Touch the fingerprint sensor
-          </Text>
-          <Button variant="ghost" onPress={cancel}>
+          {isAtWork ? null : (
+            <Text scale="s" tone="subtle" style={styles.text}>
+              Touch the fingerprint sensor
+            </Text>
+          )}
+          <Button variant="ghost" loading={isAtWork} onPress={cancel}>
             Cancel
           </Button>
         </View>

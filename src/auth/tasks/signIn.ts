@@ -121,7 +121,7 @@ function* resumeSession(): Task<boolean> {
   yield* put(loginWithBiometrics.success({ refreshToken }))
   let isResumed = false
   try {
-    const { success } = yield* runAsyncSaga(authActions.REFRESH_TOKEN)
+    const { success } = yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, unseen)
     isResumed = Boolean(success?.payload.token)
   } finally {
     // Who is back at the login page is not signed in behind it.
