@@ -1,5 +1,5 @@
 import { compareVersions, validateStrict } from 'compare-versions'
-import { call, delay, put, select, take } from 'typed-redux-saga'
+import { call, delay, fork, put, select, take } from 'typed-redux-saga'
 import { ACTION, CATEGORY } from '#/core/analytics/records'
 import { analyticsActions } from '#/core/analytics/requests'
 import { CmsService } from '#/core/cms/CmsService'
@@ -10,6 +10,7 @@ import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { everyRequest, latestRequest } from '#/core/requests/register'
 import { request, unseen } from '#/core/requests/request'
 import type { Task } from '#/core/requests/Task'
+import { storeActions } from '#/core/store/actions'
 import { CHECK_MAIN_VERSION, GET_VERSION_CHECKS } from '#/core/versions/requests'
 import { selectMinimumVersion, selectRoute } from '#/core/versions/slice'
 import { build } from '#/platform/build'
@@ -76,11 +77,20 @@ export const enforceMinimumVersion = new AsyncSaga(
   },
 ).catch(ignore)
 
+/** No screen waits for the versions at the start of the app: it is checked once they are there. */
+function* checkAtStart(): Task {
+  while (true) {
+    yield* take(getVersionChecks.SUCCESS)
+    yield* call([NavigationService, 'reachable'], NAV_ROUTES.UPDATE_APP_PAGE)
+    yield* put(checkMainVersion.request())
+    // Whoever is signed out by it is at a start again.
+    yield* take(storeActions.RESET_STORE)
+    yield* put(getVersionChecks.request(undefined, unseen))
+  }
+}
+
 export function* versionCheckSagas(): Task {
   yield* latestRequest(getVersionChecks, checkMainVersion)
   yield* everyRequest(enforceMinimumVersion)
-  // No screen waits for the versions at the start of the app: it is checked once they are there.
-  yield* take(getVersionChecks.SUCCESS)
-  yield* call([NavigationService, 'reachable'], NAV_ROUTES.UPDATE_APP_PAGE)
-  yield* put(checkMainVersion.request())
+  yield* fork(checkAtStart)
 }

@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native'
 import { NavigationService } from '#/core/navigation/NavigationService'
 import type { Action } from '#/core/requests/requestType'
+import { storeActions } from '#/core/store/actions'
 import { selectRoutes, versionCheckStore } from '#/core/versions/slice'
 import { checkMainVersion, getVersionChecks, versionCheckSagas } from '#/core/versions/tasks'
 import { answerRequests } from '#/testing/services'
@@ -56,6 +57,15 @@ test('the app is checked as soon as there are both versions and screens', async 
   expect(isBlocked()).toBe(false)
   show()
   await waitFor(() => expect(isBlocked()).toBe(true))
+})
+
+test('signing out is no way round the update', async () => {
+  jest.spyOn(NavigationService, 'reachable').mockResolvedValue()
+  const { store, seen } = start([{ minimumVersion: '3.0.0' }])
+  store.dispatch(getVersionChecks.request())
+  await waitFor(() => expect(seen('RESET_AND_NAVIGATE')).toHaveLength(1))
+  store.dispatch({ type: storeActions.RESET_STORE })
+  await waitFor(() => expect(seen('RESET_AND_NAVIGATE')).toHaveLength(2))
 })
 
 test('a screen is blocked by its own minimum version alone', async () => {
