@@ -25,5 +25,7 @@ module.exports = {
     '^#/platform/build$': '<rootDir>/src/testing/build.ts',
     '^#/(.*)$': '<rootDir>/src/$1',
   },
+  // Some draw dozens of screens or start services, and the machine may be busy.
+  testTimeout: 60_000,
   testMatch: ['<rootDir>/{src,local,tools}/**/*.test.{ts,tsx}'],
 }

@@ -4,9 +4,6 @@ import { request } from 'node:http'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 
-// A busy machine takes its time to start a process and to write to the disk.
-jest.setTimeout(30_000)
-
 interface Options {
   body?: unknown
   token?: string
