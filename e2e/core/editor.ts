@@ -19,7 +19,8 @@ export const saveButton = (page: Page) =>
 export async function save(page: Page): Promise<void> {
   await saveButton(page).click()
   const yes = page.getByRole('button', { name: 'Yes' })
-  await yes.or(page.getByText('Profile Updated')).first().waitFor()
+  const next = page.getByText(/Profile Updated|Verify your email address/)
+  await yes.or(next).first().waitFor()
   if (await yes.isVisible()) await yes.click()
 }
 
