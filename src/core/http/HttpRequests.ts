@@ -30,7 +30,8 @@ async function send<T>(url: string, request: RequestInit, stop = new AbortContro
   let answer: Response
   let text: string
   try {
-    answer = await fetch(url, { ...request, signal: stop.signal })
+    // Phones would send the cookies along that a service once gave to somebody else.
+    answer = await fetch(url, { ...request, credentials: 'omit', signal: stop.signal })
     text = await answer.text()
   } catch {
     throw new HttpFailure(url)

@@ -42,6 +42,8 @@ test('a token goes into its header, a body as JSON, and nothing where there is n
     },
     { method: 'POST', url, headers: {}, body: undefined },
   ])
+  for (const [, request] of jest.mocked(fetch).mock.calls)
+    expect(request).toMatchObject({ credentials: 'omit' })
 })
 
 test('a refusal tells its status, the address that answered and what it said', async () => {
