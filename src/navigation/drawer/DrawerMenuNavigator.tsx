@@ -4,7 +4,7 @@ import {
   DrawerRouter,
   useNavigationBuilder,
 } from '@react-navigation/core'
-import { type ComponentType, type ReactNode, useEffect } from 'react'
+import { type ComponentType, type ReactNode, useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { useSideSwipe } from '#/components/layout/useSideSwipe'
@@ -15,6 +15,7 @@ import { CHECK_MAIN_VERSION } from '#/core/versions/requests'
 import { useHomeStart } from '#/home/useHomeStart'
 import { MenuPanel } from '#/navigation/drawer/MenuPanel'
 import { TabsNavigator } from '#/navigation/tabs/TabsNavigator'
+import { backKey } from '#/platform/backKey'
 
 /** Where a finger begins that brings the menu: this near to the left edge. */
 const EDGE = 32
@@ -31,6 +32,13 @@ function DrawerNavigator(props: { children: ReactNode }) {
     if (isForMenu) navigation.dispatch(DrawerActions.toggleDrawer())
     return isForMenu
   })
+
+  const pressBack = useEffectEvent(() => {
+    if (!navigation.isFocused()) return false
+    close()
+    return true
+  })
+  useEffect(() => (isOpen ? backKey.watch(() => pressBack()) : undefined), [isOpen])
 
   return (
     <NavigationContent>

@@ -5,7 +5,6 @@ import { useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { Text } from '#/components/base/Text'
 import { FocusTrap } from '#/components/dialogs/FocusTrap'
-import { useBackKey } from '#/components/dialogs/useBackKey'
 import { NavigationService } from '#/core/navigation/NavigationService'
 import { Close } from '#/design/icons/Close'
 import { Spacing } from '#/design/tokens'
@@ -19,7 +18,6 @@ export function SideMenu({ onClose }: { onClose: () => void }) {
   const { top, bottom } = useSafeAreaInsets()
   const user = useSelector(loggedInUserSelector)
   useEffect(showStatusBarOnDark, [])
-  useBackKey(onClose)
 
   function open(target: DrawerItem['target'], params?: object) {
     const { name, params: nested } = NavigationService.createDeepNavigationAction(target, params)
