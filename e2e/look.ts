@@ -60,7 +60,7 @@ const { values, positionals } = parseArgs({
 const [out, ...steps] = positionals
 if (!out || values.help) {
   console.log(HELP)
-  process.exit(out ? 0 : 2)
+  process.exit(values.help ? 0 : 2)
 }
 
 const services = values.url ? undefined : await startServices(await buildWeb(values.file))
