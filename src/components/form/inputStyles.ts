@@ -5,23 +5,20 @@ import { Accessibility, FontFamilies, FontSizes, LineHeights, Spacing } from '#/
 import type { OptionPickerLook } from '#/platform/OptionPicker'
 
 /** The face of a field that opens something to choose from, and its text. */
-export const inputStyles = themedStyles(({ text }) => {
-  const inputText = {
+export const inputStyles = themedStyles(({ text }) => ({
+  input: {
+    justifyContent: 'center',
+    width: '100%',
+    minHeight: Accessibility.minHeight,
+    paddingVertical: Spacing.xs,
+  },
+  inputText: {
     color: text.contrast,
     fontFamily: FontFamilies.openSansRegular,
     fontSize: FontSizes.m,
     lineHeight: FontSizes.m * LineHeights.body,
-  }
-  return {
-    input: {
-      justifyContent: 'center',
-      width: '100%',
-      minHeight: Accessibility.minHeight,
-      paddingVertical: Spacing.xs,
-    },
-    inputText,
-  }
-})
+  },
+}))
 
 /** What slides over the screen follows the device, not the palette around the field. */
 export function usePickerLook(): OptionPickerLook {

@@ -1,5 +1,6 @@
 import { View } from 'react-native'
 import { part } from '#/components/base/part'
+import { UnreadIndicator as UnreadDot } from '#/components/lists/listParts'
 import { Spacing } from '#/design/tokens'
 
 /** Holds the icon of a bottom tab; a floating one reaches up to the edge. */
@@ -10,12 +11,4 @@ export const TabsNavigatorButton = part(View, (_, { floating }: { floating?: boo
 }))
 
 /** The dot on an icon behind which something is new. */
-export const UnreadIndicator = part(View, (palette) => ({
-  position: 'absolute',
-  top: 5,
-  right: 0,
-  width: 12,
-  height: 12,
-  borderRadius: 6,
-  backgroundColor: palette.background.action,
-}))
+export const UnreadIndicator = part(UnreadDot, { position: 'absolute', top: 5, right: 0 })
