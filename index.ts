@@ -1,4 +1,3 @@
-import '#/app/early'
 import { App } from '#/app/App'
 import { openApp } from '#/platform/openApp'
 

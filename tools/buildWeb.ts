@@ -20,6 +20,40 @@ function settings(env: NodeJS.ProcessEnv): string {
   return JSON.stringify(names.sort().map((name) => [name, env[name]]))
 }
 
+/** How long a part of the first script may be. */
+const PART = 250_000
+
+/**
+ * Cuts the script that the page starts with into parts. Browsers compile them side by side, which takes
+ * a third of the time that they need for the whole.
+ */
+function cutFirstScript(folder: string): void {
+  const page = join(folder, 'index.html')
+  const html = readFileSync(page, 'utf8')
+  const [tag, path] = /<script src="([^"]+\/index-[^"]+)" defer><\/script>/.exec(html) ?? []
+  if (!tag || !path) throw new Error('The page starts with no script')
+
+  const parts: string[] = []
+  let part = ''
+  // Each module is a statement of its own, at the beginning of a line.
+  for (const module of readFileSync(join(folder, path), 'utf8').split(/^(?=__d\()/m)) {
+    if (part && part.length + module.length > PART) {
+      parts.push(part)
+      part = ''
+    }
+    part += module
+  }
+  parts.push(part)
+
+  rmSync(join(folder, path))
+  const tags = parts.map((part, place) => {
+    const name = path.replace('index-', `index-${place}-`)
+    writeFileSync(join(folder, name), part)
+    return tag.replace(path, name)
+  })
+  writeFileSync(page, html.replace(tag, tags.join('')))
+}
+
 /**
  * Has browsers compile a script as it arrives, beside their other work, and not function by function
  * while somebody waits for a screen. Nearly all that a script brings is called.
@@ -58,6 +92,7 @@ export function buildWeb(alone?: string): Promise<string> {
     const words = [PROGRAMS.expo, 'export', '--platform', 'web', '--output-dir', fresh]
     const { ok, output } = await run(words, { env })
     if (!ok) throw new Error(`The app could not be built:\n${output}`)
+    cutFirstScript(fresh)
     compileEarly(join(fresh, '_expo/static/js/web'))
     rmSync(stamp, { force: true })
     rmSync(folder, { recursive: true, force: true })

@@ -1,3 +1,4 @@
+import '#/app/early'
 import { type ReactNode, useEffect, useState } from 'react'
 import { Dimensions, StyleSheet } from 'react-native'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
