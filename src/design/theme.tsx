@@ -52,7 +52,7 @@ export function themedStyles<S extends Styles>(make: (palette: Palette) => S): (
     if (known) return known
     const styles = make(palette)
     // Browsers draw registered styles faster.
-    if (areNamed(styles)) StyleSheet.create(styles)
+    StyleSheet.create(areNamed(styles) ? styles : { styles })
     made.set(palette.id, styles)
     return styles
   }

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react'
-import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import type { Palette } from '#/design/palettes'
-import { useTheme } from '#/design/theme'
+import { themedStyles, useTheme } from '#/design/theme'
 
 type Style = ViewStyle & TextStyle
 type Styled = { style?: StyleProp<ViewStyle> | StyleProp<TextStyle> }
@@ -18,19 +18,13 @@ export function part<Props extends Styled, Own = unknown>(
   Component: ComponentType<Props>,
   look: Style | ((palette: Palette, own: Own) => Style),
 ) {
-  const known = new Map<string, Style>()
-
-  function lookOnce(palette: Palette, own: Own): Style {
-    if (typeof look === 'function' && look.length > 1) return look(palette, own)
-    const made = known.get(palette.id)
-    if (made) return made
-    const fresh = typeof look === 'function' ? look(palette, own) : look
-    const { style } = StyleSheet.create({ style: fresh })
-    known.set(palette.id, style)
-    return style
-  }
-
+  const make = typeof look === 'function' ? look : () => look
+  const styleOf = needsPaletteAlone(make) ? themedStyles(make) : make
   return function Part(props: Props & Own) {
-    return <Component {...props} style={[lookOnce(useTheme(), props), props.style]} />
+    return <Component {...props} style={[styleOf(useTheme(), props), props.style]} />
   }
 }
+
+const needsPaletteAlone = (
+  make: (palette: Palette, own: never) => Style,
+): make is (palette: Palette) => Style => make.length < 2

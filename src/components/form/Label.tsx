@@ -30,18 +30,18 @@ export function Label({
   const wrong = firstError(error)
   const text = wrong ? getErrorMessage(label, wrong) : label
   const tone = wrong ? 'negative' : readOnly ? 'subtle' : undefined
+  const line = text ? (
+    <LabelText id={id} tone={tone} accessibilityLiveRegion="polite">
+      {text}
+    </LabelText>
+  ) : null
+  if (!tooltipText) return line
   return (
     <LabelContainer>
-      {text ? (
-        <LabelText id={id} tone={tone} accessibilityLiveRegion="polite">
-          {text}
-        </LabelText>
-      ) : null}
-      {tooltipText ? (
-        <ThemeProvider palette={LightPalette}>
-          <InfoTooltip tooltipText={tooltipText} tooltipPlacement={tooltipPlacement} />
-        </ThemeProvider>
-      ) : null}
+      {line}
+      <ThemeProvider palette={LightPalette}>
+        <InfoTooltip tooltipText={tooltipText} tooltipPlacement={tooltipPlacement} />
+      </ThemeProvider>
     </LabelContainer>
   )
 }
