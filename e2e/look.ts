@@ -21,6 +21,8 @@ Steps, in order:
   --url ADDRESS     look at a running app, such as http://localhost:8081
   --full            the whole page, not only what fits the screen`
 
+const PHONE = { width: 390, height: 844 }
+
 async function press(page: Page, name: string): Promise<void> {
   const named = ['button', 'tab', 'link', 'menuitem', 'checkbox', 'switch'] as const
   const places = named.map((role) => page.getByRole(role, { name, exact: true }))
@@ -42,10 +44,20 @@ async function take(page: Page, step: string): Promise<void> {
 }
 
 /** Waits until nothing loads any more and the screen holds still. */
-async function shoot(page: Page, file: string, fullPage = false): Promise<void> {
+async function shoot(page: Page, file: string): Promise<void> {
   await page.waitForLoadState('networkidle')
   await page.waitForTimeout(300)
-  await page.screenshot({ path: file, fullPage })
+  await page.screenshot({ path: file })
+}
+
+/** Makes the screen as long as it takes to show all of a page, which scrolls within it. */
+async function lengthen(page: Page): Promise<void> {
+  const beyond = await page.evaluate(() =>
+    [...document.querySelectorAll('*')]
+      .filter((each) => /auto|scroll/.test(getComputedStyle(each).overflowY))
+      .map(({ scrollHeight, clientHeight }) => scrollHeight - clientHeight),
+  )
+  await page.setViewportSize({ ...PHONE, height: PHONE.height + Math.max(0, ...beyond) })
 }
 
 const { values, positionals } = parseArgs({
@@ -67,7 +79,7 @@ const services = values.url ? undefined : await startServices(await buildWeb(val
 const browser = await chromium.launch({ executablePath: chromiumPath() })
 try {
   const page = await browser.newPage({
-    viewport: { width: 390, height: 844 },
+    viewport: PHONE,
     isMobile: true,
     hasTouch: true,
   })
@@ -78,7 +90,8 @@ try {
   page.setDefaultTimeout(10_000)
   await page.goto(values.url ?? services?.url ?? '')
   for (const step of steps) await take(page, step)
-  await shoot(page, out, values.full)
+  if (values.full) await lengthen(page)
+  await shoot(page, out)
 } finally {
   await browser.close()
   await services?.stop()

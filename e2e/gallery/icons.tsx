@@ -13,29 +13,26 @@ const icons = modules.keys().map((file) => {
 })
 
 /**
- * Every icon that exists, large and at the size of list rows: `?palette=dark`, `?from=A&to=C` for a
- * part of the alphabet.
+ * Every icon that exists, large and at the size of list rows:
+ * `npm run look -- icons.png --full --file e2e/gallery/icons.tsx`
  */
 export function App() {
-  const asked = new URLSearchParams(globalThis.location?.search)
-  const palette = asked.get('palette') === 'dark' ? DarkPalette : LightPalette
-  const [from, to] = [asked.get('from') ?? 'A', asked.get('to') ?? 'Z']
   return (
-    <ThemeProvider palette={palette}>
-      <ScrollView style={{ backgroundColor: palette.background.level0 }}>
-        <View style={styles.grid}>
-          {icons
-            .filter(({ name }) => name >= from && name.charAt(0) <= to)
-            .map(({ name, Icon }) => (
+    <ScrollView>
+      {[LightPalette, DarkPalette].map((palette) => (
+        <ThemeProvider key={palette.id} palette={palette}>
+          <View style={[styles.grid, { backgroundColor: palette.background.level0 }]}>
+            {icons.map(({ name, Icon }) => (
               <View key={name} style={styles.cell}>
                 <Icon />
                 <Icon size={IconSizes.m} tone="action" />
                 <Text style={[styles.name, { color: palette.text.default }]}>{name}</Text>
               </View>
             ))}
-        </View>
-      </ScrollView>
-    </ThemeProvider>
+          </View>
+        </ThemeProvider>
+      ))}
+    </ScrollView>
   )
 }
 
