@@ -11,6 +11,8 @@ interface PlannedAnswer {
   path: string
   status?: number
   body?: unknown
+  /** In milliseconds. */
+  delay?: number
   /** How often; always, when absent. */
   times?: number
 }

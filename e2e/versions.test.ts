@@ -44,3 +44,16 @@ test('what a release brought is told, and analytics learns of the visit but not 
   expect(told).toContain('"user-recruiter"')
   expect(told).not.toMatch(/demo\.test|eyJ|\d{10}|firstName|phone/)
 })
+
+test('a page that closes tells analytics of everything once', async ({ page, services }) => {
+  await services.answer({ method: 'POST', path: '/analytics', delay: 1000 })
+  const log = (action: string) => dispatch(page, { type: 'LOG_EVENT', params: { action } })
+  const underWay = page.waitForRequest((request) => Boolean(request.postData()?.includes('BEFORE')))
+  await log('BEFORE')
+  await underWay
+  await page.reload()
+  await log('AFTER')
+  const told = async () => JSON.stringify(await services.control('GET', 'requests'))
+  await expect.poll(told).toContain('"AFTER"')
+  expect((await told()).match(/"BEFORE"/g)).toHaveLength(1)
+})

@@ -57,6 +57,8 @@ class AnalyticsClient {
       // A page that closes would break it off, and send what has arrived once more.
       keepalive: body.length < MOST_KEPT_ALIVE,
     }).catch(() => undefined)
+    // What a closing page has under way fails for it, and arrives all the same. It has no next moment.
+    if (!answer) await new Promise((resolve) => setTimeout(resolve))
     // A refusal is final; without an answer the events go with the next ones.
     if (!answer && users === this.users)
       this.waiting = [...events, ...this.waiting].slice(-MOST_WAITING)
