@@ -111,8 +111,12 @@ test('the letter shows itself until the device knows that it was closed', async 
 }) => {
   const letter = page.getByTestId('DepLetter')
   const close = page.getByTestId('ModalClose')
+  await page.setViewportSize({ width: 320, height: 568 })
   await enter(page, 'dep')
   await expect(letter).toBeVisible()
+  const download = await page.getByRole('button', { name: 'Download PDF' }).boundingBox()
+  const tab = await page.getByRole('tab', { name: 'Account' }).boundingBox()
+  expect((download?.y ?? 0) + (download?.height ?? 0)).toBeLessThan(tab?.y ?? 0)
   await page.evaluate(() => {
     const { encrypt } = crypto.subtle
     crypto.subtle.encrypt = (cipher, key, data) => {

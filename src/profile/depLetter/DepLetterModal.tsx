@@ -69,6 +69,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: Spacing.m,
+    // On a small screen, the account's tab rises this far out of the bar below.
+    paddingBottom: Spacing.l,
   },
   picture: { width: '90%', height: '80%' },
 })
