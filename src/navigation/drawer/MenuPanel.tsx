@@ -10,19 +10,21 @@ const duration = 250
 
 /**
  * The side menu, which slides in over the tabs. Nobody who starts the app waits for it: it is drawn in
- * the first quiet moment, and is out of sight whenever nothing of it can be seen.
+ * the first quiet moment, out of sight until it opens. Each opening begins with a new one, at its top.
  */
 export function MenuPanel({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) {
   const [isInView, setIsInView] = useState(isOpen)
+  const [isDrawn, setIsDrawn] = useState(false)
   if (isOpen && !isInView) setIsInView(true)
   useEffect(() => {
+    if (!isInView) return whenIdle(() => setIsDrawn(true))
     if (isOpen) return
-    const timer = setTimeout(() => setIsInView(false), duration)
+    const timer = setTimeout(() => {
+      setIsInView(false)
+      setIsDrawn(false)
+    }, duration)
     return () => clearTimeout(timer)
-  }, [isOpen])
-
-  const [isDrawn, setIsDrawn] = useState(false)
-  useEffect(() => whenIdle(() => setIsDrawn(true)), [])
+  }, [isOpen, isInView])
 
   if (!isInView && !isDrawn) return null
   return (
