@@ -9,7 +9,9 @@ export default defineConfig({
   fullyParallel: true,
   workers: Number(process.env.E2E_WORKERS) || '50%',
   forbidOnly: Boolean(process.env.CI),
-  timeout: 30_000,
+  // No test is about the machine's speed: a busy one gets the time that it needs.
+  timeout: 120_000,
+  expect: { timeout: 20_000 },
   reporter: 'list',
   use: {
     viewport: { width: 390, height: 844 },

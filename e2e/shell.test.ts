@@ -63,23 +63,30 @@ test('the second of two quick taps presses nothing that the first has brought', 
   page,
 }) => {
   await enter(page, 'general')
-  const tapTwice = async (target: Locator) => {
+  await page.clock.install()
+  /** The app's own time stands still meanwhile, but for what lies between two quick taps. */
+  const tapTwice = async (target: Locator, brought: Locator) => {
     const box = await target.boundingBox()
     if (!box) throw new Error('There is nothing to tap')
     const [x, y] = [box.x + box.width / 2, box.y + box.height / 2]
+    await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000))
     await page.touchscreen.tap(x, y)
-    await page.waitForTimeout(100)
+    await expect(brought).toBeVisible()
+    await page.clock.runFor(100)
     await page.touchscreen.tap(x + 8, y - 8)
-    // Whatever the second one does is done by then.
-    await page.waitForTimeout(500)
+    await page.clock.runFor(500)
+    await page.clock.resume()
   }
   await navigate(page, 'MenuPage')
-  await tapTwice(page.getByRole('button', { name: /^Settings/ }))
+  const settings = page.getByRole('button', { name: /^Settings/ })
+  const back = page.getByRole('button', { name: 'BACK', exact: true })
+  await tapTwice(settings, back)
   expect(await where(page)).toBe('menuTab: MenuPage > SettingsPage')
-  await tapTwice(page.getByRole('button', { name: 'BACK', exact: true }))
+  await tapTwice(back, settings)
   expect(await where(page)).toBe('menuTab: MenuPage')
-  await tapTwice(tab(page, 'Account'))
-  await expect(page.getByRole('button', { name: 'Close Drawer' })).toBeVisible()
+  const close = page.getByRole('button', { name: 'Close Drawer' })
+  await tapTwice(tab(page, 'Account'), close)
+  await expect(close).toBeVisible()
   await expect(page.getByRole('alertdialog')).toHaveCount(0)
 })
 
@@ -112,6 +119,19 @@ test('what is closed or covered can be neither read nor reached', async ({ page 
   }
   await close.click()
   await expect(tab(page, 'Account')).toBeFocused()
+})
+
+test('the side menu opens at its top each time', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 400 })
+  await enter(page, 'general')
+  const name = page.getByLabel('Drawer Logged In User First Name')
+  await tab(page, 'Account').click()
+  await page.getByRole('button', { name: 'Drawer Menu Log Out Option' }).scrollIntoViewIfNeeded()
+  await expect(name).not.toBeInViewport()
+  await page.keyboard.press('Escape')
+  await expect(name).toBeHidden()
+  await tab(page, 'Account').click()
+  await expect(name).toBeInViewport()
 })
 
 test('a finger brings the side menu from the edge, and sends it off again', async ({ page }) => {
