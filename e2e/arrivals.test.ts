@@ -43,7 +43,7 @@ const inView = (page: Page): Promise<View> =>
 
 const expectView = (page: Page, view: View, message?: string) =>
   expect
-    .poll(() => inView(page), { message, intervals: [20], timeout: 10_000 })
+    .poll(() => inView(page), { message, intervals: [20] })
     .toMatchObject({ asked: null, opened: [], ...view })
 
 /** Presses the back key until the home page is there again. */
@@ -291,6 +291,6 @@ test('who has to log in first gets there afterwards', async ({ page, phone, base
   await phone.openLink(`${baseURL}/connect?code=${code}`)
   await expectView(page, on('LoginPage', { code }))
   await phone.logIn('general')
-  await expect.poll(() => where(page), { timeout: 10_000 }).toMatch(/LeaderboardPage/)
+  await expect.poll(() => where(page)).toMatch(/LeaderboardPage/)
   await expect.poll(() => where(page)).toMatch(/EnterCodePage/)
 })

@@ -48,9 +48,7 @@ async function traces(phone: Phone, services: Services) {
   return JSON.stringify([await phone.kept(), ...(await Promise.all(outside))])
 }
 
-/** Everybody is greeted for some seconds on the way in. */
-const home = (page: Page) =>
-  expect(page.getByRole('tab', { name: 'Home' })).toBeVisible({ timeout: 10_000 })
+const home = (page: Page) => expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
 
 test('a screen sinks on the way back, and rises with all that is on it', async ({ page }) => {
   await page.evaluate(() => {
@@ -187,10 +185,14 @@ test('signing in needs the network, and says so', async ({ page, phone, services
   await expect(page.getByRole('alert')).toHaveText('No Internet Connection')
   await expect(page.getByLabel('Log In Password')).toHaveValue('Passw0rd!')
   await services.control('DELETE', 'answers')
+  // Refused at once until the app has found its network again.
+  const button = page.getByRole('button', { name: 'Log In Button' })
   await expect(async () => {
-    await press(page, 'Log In Button')
-    await expect(page.getByText('Jonah Reyes')).toBeVisible({ timeout: 1000 })
+    if (await button.isHidden()) return
+    await button.click({ timeout: 1000 })
+    await expect(button).toBeHidden({ timeout: 1000 })
   }).toPass()
+  await home(page)
 })
 
 test('a temporary password lets in as far as choosing a new one', async ({

@@ -52,7 +52,7 @@ test('neither analytics nor error reports learn who somebody is or what they wri
   await phone.set({ permissions: { notification: 'granted' } })
   await refuse('POST', 'pushNotifications')
   await phone.signIn('recruiter')
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible({ timeout: 10_000 })
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
 
   await openEditor(page)
   await openTab(page, 'General')
@@ -91,10 +91,11 @@ test('neither analytics nor error reports learn who somebody is or what they wri
   const events = () => services.control<object[]>('GET', 'events')
   await expect.poll(async () => JSON.stringify(await events())).toContain('CLEAR_AUTH_SUCCESS')
   const reports = await services.control<object[]>('GET', 'reports')
-  expect(reports.map((report) => (report as { message: string }).message)).toEqual([
+  // Each goes its own way, and may overtake another.
+  expect(reports.map((report) => (report as { message: string }).message).sort()).toEqual([
+    'No room for [number] and [e-mail]',
     'Request failed with status code 500',
     'The share sheet did not open',
-    'No room for [number] and [e-mail]',
   ])
   const told = JSON.stringify([await events(), reports])
   expect(secrets.filter((secret) => told.includes(secret))).toEqual([])

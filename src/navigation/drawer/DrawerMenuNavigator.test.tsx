@@ -23,6 +23,8 @@ const source = new ScreenSource(
   { HomePage: async () => Nothing } as unknown as FirstScreens,
   async () =>
     ({
+      EditProfilePage: async () => Nothing,
+      FindRecruiterPage: async () => Nothing,
       MenuPage: async () => MenuPage,
       SettingsPage: async () => SettingsPage,
     }) as unknown as OtherScreens,
@@ -44,12 +46,15 @@ test('the screens of a phone lie on each other, with a header that leads back', 
       </Provider>
     </SafeAreaProvider>,
   )
-  await fireEvent.press(screen.getByLabelText('Bottom Menu More Option'))
-  await waitFor(() => screen.getByText('App details and configuration'))
+  // Other tabs are drawn before they open, and can be found by nobody.
+  const row = 'App details and configuration'
+  await waitFor(() => screen.getByText(row, { includeHiddenElements: true }))
+  expect(screen.queryByText(row)).toBeNull()
   await act(async () => NavigationService.navigate('SettingsPage'))
   await waitFor(() => screen.getByText('Send Feedback'))
   await fireEvent.press(screen.getByLabelText('BACK'))
   expect(NavigationService.getCurrentRoute()?.name).toBe('MenuPage')
+  await waitFor(() => screen.getByText(row))
   await fireEvent.press(screen.getByLabelText('Bottom Menu Account Option'))
   await waitFor(() => screen.getByText('Create An Account'))
 })
