@@ -16,7 +16,9 @@ const SOURCES = [
 
 /** Settings that `app.config.ts` reads: another value is another build. */
 function settings(env: NodeJS.ProcessEnv): string {
-  const names = Object.keys(env).filter((name) => /^(APP|LOCAL|LOOK|EXPO_PUBLIC)_/.test(name))
+  const names = Object.keys(env).filter((name) =>
+    /^(APP_|EXPO_PUBLIC_|LOCAL_(PORT|URL)$|LOOK_AT$)/.test(name),
+  )
   return JSON.stringify(names.sort().map((name) => [name, env[name]]))
 }
 
