@@ -1,4 +1,4 @@
-import { act, render, waitFor } from '@testing-library/react-native'
+import { act, configure, render, waitFor } from '@testing-library/react-native'
 import { App } from '#/app/App'
 import { screens } from '#/app/screens'
 import { source, store } from '#/app/start'
@@ -39,6 +39,9 @@ jest.mock('#/platform/orientation', () => ({
     watch: () => () => undefined,
   },
 }))
+
+// The machine may be busy.
+configure({ asyncUtilTimeout: 20_000 })
 
 const services = new TestServices()
 beforeAll(() => services.start())

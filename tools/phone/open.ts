@@ -21,7 +21,7 @@ function fail(error: unknown) {
 }
 process.on('uncaughtException', fail)
 process.on('unhandledRejection', fail)
-setTimeout(fail, 30_000, 'No screen came that can be used')
+setTimeout(fail, 120_000, 'No screen came that can be used')
 
 // Phones get bytecode, and compile nothing. Here the first run leaves what it has compiled.
 const cachedData = existsSync(cache) ? readFileSync(cache) : undefined

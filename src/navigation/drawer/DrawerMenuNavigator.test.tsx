@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native'
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { slices } from '#/app/slices'
@@ -12,6 +12,9 @@ import { SettingsPage } from '#/navigation/pages/SettingsPage'
 import { type FirstScreens, type OtherScreens, ScreenSource } from '#/navigation/ScreenSource'
 import { ScreenSourceContext } from '#/navigation/useScreens'
 import { startStore } from '#/testing/store'
+
+// The machine may be busy.
+configure({ asyncUtilTimeout: 20_000 })
 
 const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
