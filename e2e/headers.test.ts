@@ -57,24 +57,37 @@ test('a long list keeps its place while the header above it closes', async ({ pa
   await show(page, 'headers', 'CollapsibleTabHeader')
   const fingers = await fingersOn(page)
   const member = page.getByRole('button', { name: 'Member 8', exact: true })
-  const watched = member.evaluate(async (element) => {
-    const places: { y: number; at: number }[] = []
-    for (let frame = 0; frame < 60; frame += 1) {
-      const at = await new Promise(requestAnimationFrame)
-      places.push({ y: element.getBoundingClientRect().y, at })
+  const banner = await page.getByText('CONTROLLED').elementHandle()
+  const watched = member.evaluate(async (element, tabs) => {
+    const places: { onScreen: number; inTabs: number }[] = []
+    for (let rest = 0; rest < 20; ) {
+      await new Promise(requestAnimationFrame)
+      const { y } = element.getBoundingClientRect()
+      const place = {
+        onScreen: y,
+        inTabs: Math.round(y - (tabs?.getBoundingClientRect().y ?? 0)),
+      }
+      rest = document.title === 'Released' && y === places.at(-1)?.onScreen ? rest + 1 : 0
+      places.push(place)
     }
     return places
-  })
+  }, banner)
   await fingers.swipe({ y: -100 })
-  const places = await watched
-  const speeds = places.slice(1).map(({ y, at }, last) => {
-    const before = places[last] ?? { y, at: 0 }
-    return (before.y - y) / (at - before.at)
+  await page.evaluate(() => {
+    document.title = 'Released'
   })
-  // The way of the finger and that of the header, without a leap there or back.
-  expect(places[0]?.y).toBeGreaterThan((places.at(-1)?.y ?? 0) + 200)
-  expect(Math.min(...speeds)).toBeGreaterThanOrEqual(0)
-  expect(Math.max(...speeds)).toBeLessThan(4)
+  const places = await watched
+  // The way of the finger and that of the header, and never a step back.
+  for (const [kind, least, most] of [
+    ['onScreen', 200, 248],
+    ['inTabs', 50, 100],
+  ] as const) {
+    const steps = places.slice(1).map((place, last) => (places[last]?.[kind] ?? 0) - place[kind])
+    const way = steps.reduce((sum, step) => sum + step, 0)
+    expect(Math.min(...steps)).toBeGreaterThanOrEqual(0)
+    expect(way).toBeGreaterThan(least)
+    expect(way).toBeLessThanOrEqual(most)
+  }
 })
 
 test('the title of a long page fades in as it is scrolled', async ({ page }) => {

@@ -226,13 +226,13 @@ test('a recruiter takes, chooses and removes the photo, if the phone allows it',
 
   await choose('Remove Current Photo')
   await expect(picture).toBeHidden()
-  expect(await avatar()).toBeFalsy()
+  await expect.poll(avatar).toBeFalsy()
 
   await phone.set({ permissions: { camera: 'denied', mediaLibrary: 'denied' } })
   await choose('Take Photo')
   await expect(page.getByText('Camera permissions are disabled')).toBeVisible()
   await page.getByRole('button', { name: 'Settings' }).click()
-  expect(await phone.log('open')).toHaveLength(1)
+  await expect.poll(() => phone.log('open')).toHaveLength(1)
   await choose('Choose Photo')
   await expect(page.getByText('Photos permissions are disabled')).toBeVisible()
 

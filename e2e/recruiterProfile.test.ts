@@ -252,6 +252,7 @@ test("a recruiter's public page is opened, shared and shown as a code", async ({
   await openEditor(page, 'recruiter')
   await openTab(page, 'My Site')
   await page.getByRole('button', { name: 'Preview' }).click()
+  await expect.poll(() => phone.log('open')).toHaveLength(1)
   const url = String((await phone.log('open'))[0]?.url)
   expect(await (await page.request.get(url)).text()).toContain('Dana Whitlock')
 

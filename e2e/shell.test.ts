@@ -201,10 +201,14 @@ test('only a wait that is worth a word covers the app', async ({ page }) => {
       if (seen()) document.title = 'Covered'
     }).observe(document.body, { subtree: true, childList: true })
   })
+  // On a busy machine too, these take the app no time at all.
+  await page.clock.install()
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000))
   for (const route of ['SettingsPage', 'WhatsNewPage', 'MenuPage'])
     await dispatch(page, { type: 'NAVIGATE', params: { route }, meta: { globalLoad: true } })
   await expect.poll(() => where(page)).toMatch(/MenuPage$/)
   expect(await page.title()).not.toBe('Covered')
+  await page.clock.resume()
 
   await dispatch(page, { type: 'COMMON_ADD_LOAD', id: 'LONG', global: true, meta: {} })
   await expect(wait).toBeVisible()
