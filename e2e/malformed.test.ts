@@ -101,4 +101,12 @@ test('a screen that cannot be drawn takes no other with it', async ({ page }) =>
   await expect(failure).toBeHidden()
   await page.getByRole('tab', { name: 'More' }).click()
   await expect(page.getByRole('button', { name: /^Settings/ })).toBeVisible()
+
+  await page.getByRole('tab', { name: 'Home' }).click()
+  await dispatch(page, { type: 'GET_LOGGED_IN_USER_SUCCESS', payload: { user } })
+  await page.getByRole('tab', { name: 'Account' }).click()
+  await expect(failure).toBeVisible()
+  await page.getByRole('button', { name: 'Go Back' }).click()
+  await expect(failure).toBeHidden()
+  await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible()
 })

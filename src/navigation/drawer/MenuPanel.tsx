@@ -1,5 +1,6 @@
 import { Activity, useEffect, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { ErrorBoundary } from '#/components/layout/ErrorBoundary'
 import { accessibilityElementsHidden } from '#/core/utils/accessibility'
 import { whenIdle } from '#/core/utils/whenIdle'
 import { DarkPalette, withOpacity } from '#/design/palettes'
@@ -39,7 +40,9 @@ export function MenuPanel({ isOpen, onClose }: { isOpen: boolean; onClose: () =>
           />
         </MovingView>
         <MovingView style={[styles.panel, !isOpen && away]}>
-          <SideMenu onClose={onClose} />
+          <ErrorBoundary onLeave={onClose}>
+            <SideMenu onClose={onClose} />
+          </ErrorBoundary>
         </MovingView>
       </View>
     </Activity>
