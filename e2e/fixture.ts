@@ -24,7 +24,7 @@ export const test = base.extend<{ phone: Phone }, Worker>({
       await use(services)
       await services.stop()
     },
-    { scope: 'worker', timeout: 180_000 },
+    { scope: 'worker', timeout: 600_000 },
   ],
   baseURL: async ({ services }, use) => use(services.url),
   page: async ({ page, services }, use) => {

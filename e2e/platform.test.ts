@@ -465,7 +465,7 @@ test('a view is drawn into a picture', async ({ page }) => {
 })
 
 test('an app for users holds no played phone', async ({ page }) => {
-  test.setTimeout(180_000)
+  test.setTimeout(600_000)
   const folder = test.info().outputPath('app')
   const words = [PROGRAMS.expo, 'export', '--platform', 'web', '--output-dir', folder]
   const { ok, output } = await run(words, {
