@@ -207,10 +207,11 @@ test('only a wait that is worth a word covers the app', async ({ page }) => {
   for (const route of ['SettingsPage', 'WhatsNewPage', 'MenuPage'])
     await dispatch(page, { type: 'NAVIGATE', params: { route }, meta: { globalLoad: true } })
   await expect.poll(() => where(page)).toMatch(/MenuPage$/)
-  expect(await page.title()).not.toBe('Covered')
-  await page.clock.resume()
 
   await dispatch(page, { type: 'COMMON_ADD_LOAD', id: 'LONG', global: true, meta: {} })
+  await page.clock.runFor(200)
+  expect(await page.title()).not.toBe('Covered')
+  await page.clock.resume()
   await expect(wait).toBeVisible()
   await page.keyboard.press('Escape')
   await dispatch(page, { type: 'COMMON_REMOVE_LOAD', id: 'LONG' })
