@@ -5,7 +5,7 @@ import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
 import { refusalText } from '#/core/http/HttpFailure'
 import { HttpRequests } from '#/core/http/HttpRequests'
 import { encoded } from '#/core/http/url'
-import { queryClient, useMutation } from '#/core/queries/queries'
+import { queryClient, useIsMutating, useMutation } from '#/core/queries/queries'
 
 interface NewPasswordBody {
   /** Not asked of those who came in with a temporary password. */
@@ -20,7 +20,7 @@ export function useUpdatePassword() {
   const dispatch = useDispatch()
   const token = useSelector(selectAuthUserToken)
   const userId = useSelector(authUserIdSelector) ?? ''
-  const { mutate, isPending } = useMutation({
+  const { mutate } = useMutation({
     mutationKey,
     // Its variables are passwords: nothing of it stays behind.
     gcTime: 0,
@@ -52,5 +52,6 @@ export function useUpdatePassword() {
   const update: typeof mutate = (...call) => {
     if (!queryClient.isMutating({ mutationKey })) mutate(...call)
   }
-  return { update, isPending }
+  // Also for whoever comes back to the page, which ignores further taps until then.
+  return { update, isPending: useIsMutating(mutationKey) }
 }

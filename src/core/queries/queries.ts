@@ -4,6 +4,7 @@ import {
   type QueryKey,
   type UseMutationOptions,
   type UseQueryOptions,
+  useIsMutating as useIsMutatingOf,
   useMutation as useMutationOf,
   useQuery as useQueryOf,
 } from '@tanstack/react-query'
@@ -31,3 +32,7 @@ export function useMutation<Answer, Params = void, Failure = DefaultError>(
 ) {
   return useMutationOf(options, queryClient)
 }
+
+/** Whether a mutation of this key is on its way, also one that a closed screen began. */
+export const useIsMutating = (mutationKey: QueryKey) =>
+  useIsMutatingOf({ mutationKey }, queryClient) > 0
