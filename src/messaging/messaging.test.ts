@@ -142,6 +142,34 @@ test('a notification that is opened meanwhile comes before the chat', async () =
   expect(app.opened()).toEqual([{ chatId: 'r1', chatType: 'CHATROOM' }])
 })
 
+test('a chat that is tapped again while it begins, after something else, begins once', async () => {
+  const listed: object[] = []
+  let begin = () => {}
+  const begun = new Promise<void>((resolve) => (begin = resolve))
+  const fetching = jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async (_, { method } = {}) => {
+      if (method === 'POST') {
+        await begun
+        listed[0] = { id: 'r1', type: 'direct', users: [{ profile: { id: 'u2' } }] }
+      }
+      const data = method === 'POST' ? listed[0] : listed
+      return { ok: true, status: 200, text: async () => JSON.stringify({ data }) } as Response
+    })
+  const begins = () => fetching.mock.calls.filter(([, init]) => init?.method === 'POST').length
+  const app = start(token(600))
+  app.open('u2')
+  await waitFor(() => expect(begins()).toBe(1))
+  app.store.dispatch(
+    request(navigationActions.HANDLE_NOTIFICATION_NAVIGATION, { notification: {} }),
+  )
+  app.open('u2')
+  await new Promise(setImmediate)
+  begin()
+  await waitFor(() => expect(app.opened()).toEqual([{ chatId: 'r1', chatType: 'CHATROOM' }]))
+  expect(begins()).toBe(1)
+})
+
 test.each([
   ['without a network', true, false],
   ['refused', false, true],

@@ -1,9 +1,9 @@
-import { put, select } from 'typed-redux-saga'
+import { put, select, take } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { whileSignedIn } from '#/core/api/whileSignedIn'
 import { authActions } from '#/core/auth/actions'
-import { addError } from '#/core/common/actions'
-import { selectIsOnline } from '#/core/common/selectors'
+import { addError, commonActions } from '#/core/common/actions'
+import { createIsLoadingSelector, selectIsOnline } from '#/core/common/selectors'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { unlessOvertaken } from '#/core/navigation/unlessOvertaken'
@@ -90,10 +90,14 @@ export const navigateToChat = new AsyncSaga(
   },
 )
 
+const selectIsCreating = createIsLoadingSelector(messageActions.CREATE_CHATROOM)
+
 function* findOrCreateChatroomWithUser(userId: string): Task<string> {
   const listed = yield* findChatroomWithUser(userId)
   if (listed) return listed.id
 
+  // It may be this very chat, begun for a tap that has been overtaken since.
+  while (yield* select(selectIsCreating)) yield* take(commonActions.REMOVE_LOAD)
   // The list may not be there yet, or be older than the chat.
   yield* outcomeOf(messageActions.GET_LATEST_MESSAGES, withUsers)
   const found = yield* findChatroomWithUser(userId)
