@@ -1,11 +1,11 @@
-import { put, select, take } from 'typed-redux-saga'
+import { put, select, takeEvery } from 'typed-redux-saga'
 import { authActions } from '#/core/auth/actions'
 import { commonActions } from '#/core/common/actions'
 import { selectIsOnline } from '#/core/common/selectors'
 import { hasNoAnswer } from '#/core/http/HttpFailure'
 import { AsyncSaga, isAuthTokenValid } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
-import { unseen } from '#/core/requests/request'
+import { request, unseen } from '#/core/requests/request'
 import type { RequestType } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { Task } from '#/core/requests/Task'
@@ -16,8 +16,8 @@ import { userConnectionActions } from '#/recruiters/connections/requests'
 export const appBroughtToForeground = new AsyncSaga(
   commonActions.APP_BROUGHT_TO_FOREGROUND,
   function* (): Task {
-    // Whoever comes back from where there was no network has one again in a moment.
-    if (!(yield* select(selectIsOnline))) yield* take(commonActions.ONLINE)
+    // It is asked for again once there is a network.
+    if (!(yield* select(selectIsOnline))) return
     if (!(yield* isAuthTokenValid()))
       yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, unseen)
     yield* reload(messageActions.INITIALIZE_MESSAGES)
@@ -37,6 +37,12 @@ function* reload(type: RequestType): Task {
   }
 }
 
+/** A phone often notices only after the user has come back that its network had gone. */
+function* catchUp(): Task {
+  yield* put(request(appBroughtToForeground.REQUEST, undefined, unseen))
+}
+
 export function* foregroundSagas(): Task {
   yield* latestRequest(appBroughtToForeground)
+  yield* takeEvery(commonActions.ONLINE, catchUp)
 }

@@ -159,6 +159,17 @@ describe('who comes back to the app', () => {
     await jest.advanceTimersByTimeAsync(0)
     expect(types(actions)).toEqual(expect.arrayContaining(loads))
   })
+
+  test('catches up also when the phone notices only then that its network has gone', async () => {
+    const { store, actions, comeBack, signIn } = start()
+    signIn()
+    await comeBack()
+    store.dispatch({ type: commonActions.OFFLINE })
+    actions.length = 0
+    store.dispatch({ type: commonActions.ONLINE })
+    await jest.advanceTimersByTimeAsync(0)
+    expect(types(actions)).toEqual(expect.arrayContaining(loads))
+  })
 })
 
 test.each<[string, 'active' | 'background', number, number]>([
