@@ -77,10 +77,11 @@ test('a long list keeps its place while the header above it closes', async ({ pa
     document.title = 'Released'
   })
   const places = await watched
-  // The way of the finger and that of the header, and never a step back.
+  // The way of the finger, which lends the list a little more as it lifts, and that of the header once:
+  // a leap would add its 148 again. Never a step back.
   for (const [kind, least, most] of [
-    ['onScreen', 200, 248],
-    ['inTabs', 50, 100],
+    ['onScreen', 200, 300],
+    ['inTabs', 50, 150],
   ] as const) {
     const steps = places.slice(1).map((place, last) => (places[last]?.[kind] ?? 0) - place[kind])
     const way = steps.reduce((sum, step) => sum + step, 0)
