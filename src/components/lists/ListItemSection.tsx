@@ -21,7 +21,7 @@ export type SectionContent = {
   topPadding?: boolean
 }
 
-/** How far titles follow a large font of the device: any larger, phones would break long words. */
+/** How far titles follow a large font of the device: long words still fit into a line. */
 const LARGEST_TITLE = 2
 
 export function ListItemSection({
