@@ -35,6 +35,7 @@ function TabNavigator(props: Props) {
   const canDrawAhead = useFirstScreens(state.routeNames)
 
   function press(name: string) {
+    // Looked up now: a function that changed with the state would have every tab's button drawn anew.
     const state = navigation.getState()
     const focused = state.routes[state.index]
     if (name === TAB_ROUTES.PROFILE_TAB) navigation.dispatch(DrawerActions.toggleDrawer())
