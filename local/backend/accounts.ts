@@ -1,5 +1,5 @@
 import { randomInt, randomUUID } from 'node:crypto'
-import { Refusal } from '../server/refusal.ts'
+import { HttpError } from '../server/HttpError.ts'
 import { database } from '../store/database.ts'
 import { records } from '../store/records.ts'
 
@@ -115,13 +115,13 @@ export function countFailure(account: Account): Login {
 
 export function existing(id: string): Account {
   const account = accounts.get(id)
-  if (!account) throw new Refusal(404, 'There is no such user')
+  if (!account) throw new HttpError(404, 'There is no such user')
   return account
 }
 
 export function refuseTaken(email: string, more?: object): void {
   if (accounts.withEmail(email)) {
-    throw new Refusal(409, 'A user with that email already exists', more)
+    throw new HttpError(409, 'A user with that email already exists', more)
   }
 }
 

@@ -1,6 +1,6 @@
-import { anything, fields, filled, list, number, optional } from '../server/check.ts'
+import { fields, filled, list, number, optional, unchecked } from '../server/check.ts'
 import { get, post, put } from '../server/endpoint.ts'
-import { Refusal } from '../server/refusal.ts'
+import { HttpError } from '../server/HttpError.ts'
 import { records } from '../store/records.ts'
 import { mayView, signedIn } from './callers.ts'
 
@@ -38,7 +38,7 @@ export const achievementEndpoints = [
   put(
     '/achievements/:name',
     signedIn,
-    fields({ achievementData: optional(anything) }),
+    fields({ achievementData: optional(unchecked) }),
     ({ caller, path, body }) => advance(caller.id, path.name, body.achievementData),
   ),
 ]
@@ -53,7 +53,7 @@ export const begin = (userId: string, name: string, goal: number) =>
 
 function held(userId: string, name: string) {
   const record = records.get<Progress>(userId, ACHIEVEMENT + name)
-  if (!record) throw new Refusal(404, 'There is no such achievement')
+  if (!record) throw new HttpError(404, 'There is no such achievement')
   return record
 }
 

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { fields, nothing, optional, text } from '../server/check.ts'
 import { anyone, get, post } from '../server/endpoint.ts'
-import { Refusal } from '../server/refusal.ts'
+import { HttpError } from '../server/HttpError.ts'
 import { type Account, accounts, countFailure, mailboxOf } from './accounts.ts'
 import { signedIn } from './callers.ts'
 import { codes, mailCode } from './codes.ts'
@@ -33,7 +33,7 @@ export const authEndpoints = [
 
   post('/auth/auth/refresh', anyone, fields({ refresh_token: text(4000) }), ({ body }) => {
     const session = sessionOf(body.refresh_token)
-    if (!session) throw new Refusal(401, 'The refresh token is expired or not valid')
+    if (!session) throw new HttpError(401, 'The refresh token is expired or not valid')
     const { account, more } = session
     return {
       refreshed: true,
@@ -44,7 +44,8 @@ export const authEndpoints = [
 
   post('/auth/auth/unlockCode', anyone, fields({ email: text() }), ({ body }) => {
     const account = accounts.withEmail(body.email)
-    if (!account?.login.locked) throw new Refusal(404, 'No locked account uses this email address')
+    if (!account?.login.locked)
+      throw new HttpError(404, 'No locked account uses this email address')
     mailCode(mailboxOf(account), account.id, 'unlock')
   }),
 
@@ -54,7 +55,7 @@ export const authEndpoints = [
     fields({ email: text(), unlockCode: text() }),
     ({ body }) => {
       const account = accounts.withEmail(body.email)
-      if (!account) throw new Refusal(500, 'The code is not correct')
+      if (!account) throw new HttpError(500, 'The code is not correct')
       codes.confirm(account.id, 'unlock', body.unlockCode, 500)
       codes.use(account.id, 'unlock')
       accounts.save({ ...account, login: { ...account.login, locked: false, failures: 0 } })

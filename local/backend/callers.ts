@@ -1,5 +1,5 @@
-import type { Gate } from '../server/endpoint.ts'
-import { Refusal } from '../server/refusal.ts'
+import type { AuthGuard } from '../server/endpoint.ts'
+import { HttpError } from '../server/HttpError.ts'
 import { type Account, accounts, type Role } from './accounts.ts'
 import { connectionBetween } from './connected.ts'
 import { type Claims, readToken } from './tokens.ts'
@@ -11,42 +11,42 @@ export interface Caller extends Account {
 export function callerOf(token: string | null): Caller {
   const claims = token ? readToken(token, 'access') : null
   const account = claims && accounts.get(claims.id)
-  if (!account) throw new Refusal(401, 'The access token is missing, expired or not valid')
+  if (!account) throw new HttpError(401, 'The access token is missing, expired or not valid')
   return { ...account, claims }
 }
 
 /** Somebody who is signed in. */
-export const signedIn: Gate<Caller> = ({ token }) => callerOf(token)
+export const signedIn: AuthGuard<Caller> = ({ token }) => callerOf(token)
 
 /** Somebody who is signed in and asks for their own record, named ':id' in the path. */
-export const self: Gate<Caller> = ({ token, path }) => {
+export const self: AuthGuard<Caller> = ({ token, path }) => {
   const caller = callerOf(token)
-  if (caller.id !== path.id) throw new Refusal(403, 'This record belongs to another user')
+  if (caller.id !== path.id) throw new HttpError(403, 'This record belongs to another user')
   return caller
 }
 
 export const withRole =
-  (...roles: Role[]): Gate<Caller> =>
+  (...roles: Role[]): AuthGuard<Caller> =>
   ({ token }) => {
     const caller = callerOf(token)
     if (!roles.some((role) => caller.user.roles.includes(role))) {
-      throw new Refusal(403, `This needs the role ${roles.join(' or ')}`)
+      throw new HttpError(403, `This needs the role ${roles.join(' or ')}`)
     }
     return caller
   }
 
 /** A recruiter who is connected with the member named ':id' in the path. */
-export const recruiterOfMember: Gate<Caller> = (visit) => {
+export const recruiterOfMember: AuthGuard<Caller> = (visit) => {
   const caller = withRole('recruiter')(visit)
   const connection = connectionBetween(caller.id, visit.path.id ?? '')
   if (connection?.status !== 'accepted') {
-    throw new Refusal(403, 'This member is not connected with you')
+    throw new HttpError(403, 'This member is not connected with you')
   }
   return caller
 }
 
 /** The member, or a recruiter who is connected with the member. */
-export const selfOrRecruiter: Gate<Caller> = (visit) => {
+export const selfOrRecruiter: AuthGuard<Caller> = (visit) => {
   const caller = signedIn(visit)
   return caller.id === visit.path.id ? caller : recruiterOfMember(visit)
 }
@@ -54,8 +54,8 @@ export const selfOrRecruiter: Gate<Caller> = (visit) => {
 /** What recruiters show of themselves is for everybody who is signed in; of others, for nobody. */
 export function mayView(caller: Caller, id: string): Caller {
   if (caller.id === id || accounts.get(id)?.user.roles.includes('recruiter')) return caller
-  throw new Refusal(403, 'This record belongs to another user')
+  throw new HttpError(403, 'This record belongs to another user')
 }
 
 /** Somebody who may see what the person named ':id' in the path shows. */
-export const viewer: Gate<Caller> = (visit) => mayView(signedIn(visit), visit.path.id ?? '')
+export const viewer: AuthGuard<Caller> = (visit) => mayView(signedIn(visit), visit.path.id ?? '')

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { fields, filled, oneOf, text } from '../server/check.ts'
 import { get, post } from '../server/endpoint.ts'
-import { Refusal } from '../server/refusal.ts'
+import { HttpError } from '../server/HttpError.ts'
 import { records, timeKey } from '../store/records.ts'
 import { accounts, type Role, type User } from './accounts.ts'
 import { signedIn } from './callers.ts'
@@ -39,7 +39,7 @@ export const chatroomEndpoints = [
   get('/chatrooms/chatrooms', signedIn, ({ caller, query }) => {
     const userId = query.get('userId') ?? caller.id
     if (userId !== caller.id && !connectionBetween(caller.id, userId)) {
-      throw new Refusal(403, 'This person is not connected with you')
+      throw new HttpError(403, 'This person is not connected with you')
     }
     const mine = roomsOf(caller.id)
     // Of another person's rooms only those that the two share.
@@ -79,7 +79,7 @@ function refuseStranger(from: User, to: string): void {
   const people = [from, accounts.get(to)?.user]
   const isAllowed = people.some((one) => one?.roles.some((role) => STAFF.includes(role)))
   if (connectionBetween(from.id, to)?.status !== 'accepted' || !isAllowed) {
-    throw new Refusal(403, 'You cannot write to this person')
+    throw new HttpError(403, 'You cannot write to this person')
   }
 }
 

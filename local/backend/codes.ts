@@ -1,5 +1,5 @@
 import { randomInt } from 'node:crypto'
-import { Refusal } from '../server/refusal.ts'
+import { HttpError } from '../server/HttpError.ts'
 import { records } from '../store/records.ts'
 import { send } from './outbox.ts'
 
@@ -30,10 +30,10 @@ export const codes = {
 
   confirm(owner: string, purpose: Purpose, given: string | number, status = 400): void {
     const held = live(owner, purpose)
-    if (!held) throw new Refusal(status, 'This code is no longer valid. Request a new one.')
+    if (!held) throw new HttpError(status, 'This code is no longer valid. Request a new one.')
     if (held.code !== Number(given)) {
       records.put(`code ${owner}`, purpose, { ...held, failures: held.failures + 1 })
-      throw new Refusal(status, 'The code is not correct')
+      throw new HttpError(status, 'The code is not correct')
     }
     records.put(`code ${owner}`, purpose, { ...held, confirmed: true })
   },

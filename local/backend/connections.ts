@@ -1,6 +1,6 @@
 import { fields, nothing, oneOf, text } from '../server/check.ts'
 import { get, post, put, remove } from '../server/endpoint.ts'
-import { Refusal } from '../server/refusal.ts'
+import { HttpError } from '../server/HttpError.ts'
 import { type Keyed, records } from '../store/records.ts'
 import { accounts, existing, type User } from './accounts.ts'
 import { self, withRole } from './callers.ts'
@@ -27,10 +27,10 @@ export const connectionEndpoints = [
     fields({ connectionCode: text(), relationshipType: oneOf('GENERAL') }),
     ({ caller, body }) => {
       const other = accounts.withConnectionCode(body.connectionCode)
-      if (!other) throw new Refusal(404, 'Invalid connection code')
-      if (other.id === caller.id) throw new Refusal(400, 'This is your own connection code')
+      if (!other) throw new HttpError(404, 'Invalid connection code')
+      if (other.id === caller.id) throw new HttpError(400, 'This is your own connection code')
       if (connectionBetween(caller.id, other.id)) {
-        throw new Refusal(409, 'Connection already requested')
+        throw new HttpError(409, 'Connection already requested')
       }
       return withProfile(own(caller.id, askToConnect(caller.user, other.id)))
     },
@@ -39,7 +39,7 @@ export const connectionEndpoints = [
   put('/user/users/:id/connections/:sort/accept', self, nothing, ({ caller, path }) => {
     const connection = own(path.id, path.sort)
     if (connection.connectToUserId !== caller.id) {
-      throw new Refusal(403, 'Only the person who was asked can accept')
+      throw new HttpError(403, 'Only the person who was asked can accept')
     }
     change(connection, { status: 'accepted' })
     const message = `${nameOf(caller.user)} accepted your request`
@@ -57,7 +57,7 @@ export const connectionEndpoints = [
     fields({ relationshipType: oneOf('GENERAL', 'RECRUITER_TO_DEP') }),
     ({ path, body }) => {
       const connection = connectionBetween(path.id, path.other) ?? own(path.id, path.other)
-      if (connection.status !== 'accepted') throw new Refusal(409, 'You are not connected yet')
+      if (connection.status !== 'accepted') throw new HttpError(409, 'You are not connected yet')
       setWaiting(connection, body.relationshipType === 'RECRUITER_TO_DEP')
       return withProfile(own(path.id, connection.sort))
     },
@@ -74,7 +74,7 @@ const nameOf = ({ firstName, lastName }: User) => `${firstName} ${lastName}`
 
 function own(owner: string, sort: string): Keyed<Connection> {
   const connection = sort.startsWith(CONNECTION) ? records.get<Connection>(owner, sort) : null
-  if (!connection) throw new Refusal(404, 'There is no such connection')
+  if (!connection) throw new HttpError(404, 'There is no such connection')
   return connection
 }
 

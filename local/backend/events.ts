@@ -1,6 +1,6 @@
 import { fields, filled, flag, nullable, number, optional, text } from '../server/check.ts'
 import { get, post, put, remove } from '../server/endpoint.ts'
-import { Refusal } from '../server/refusal.ts'
+import { HttpError } from '../server/HttpError.ts'
 import { records } from '../store/records.ts'
 import { self, viewer } from './callers.ts'
 
@@ -46,14 +46,14 @@ export const eventEndpoints = [
     fields({ rating: nullable(number(0, 5)), attended: flag }),
     ({ path, body }) => {
       const event = records.get<CheckIn>(path.id, EVENT + path.eventId)
-      if (!event) throw new Refusal(404, 'You are not checked into this event')
+      if (!event) throw new HttpError(404, 'You are not checked into this event')
       return records.put(path.id, event.sort, { ...event, ...body })
     },
   ),
 
   remove('/user/users/:id/events/:eventId', self, ({ path }) => {
     if (!records.remove(path.id, EVENT + path.eventId)) {
-      throw new Refusal(404, 'You are not checked into this event')
+      throw new HttpError(404, 'You are not checked into this event')
     }
   }),
 ]

@@ -1,6 +1,6 @@
 import { fields, list, nullable, optional, text } from '../server/check.ts'
 import { get, post } from '../server/endpoint.ts'
-import { Refusal } from '../server/refusal.ts'
+import { HttpError } from '../server/HttpError.ts'
 import { records } from '../store/records.ts'
 import { self, viewer } from './callers.ts'
 
@@ -25,7 +25,7 @@ export type History = ReturnType<typeof history>
 export const experienceEndpoints = [
   get('/user/users/:id/recruiterExperience', viewer, ({ path }) => {
     const held = records.get<History>(path.id, 'experience')
-    if (!held) throw new Refusal(404, 'There is no history')
+    if (!held) throw new HttpError(404, 'There is no history')
     return {
       educationHistory: { civilian: held.civilianEducation, military: held.militaryEducation },
       militaryService: {

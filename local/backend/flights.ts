@@ -1,5 +1,5 @@
 import { get } from '../server/endpoint.ts'
-import { Refusal } from '../server/refusal.ts'
+import { HttpError } from '../server/HttpError.ts'
 import { records } from '../store/records.ts'
 import { signedIn } from './callers.ts'
 
@@ -16,7 +16,7 @@ export const flightEndpoints = [
   // Whether the menu offers a graduate's orders.
   get('/wenlo/checkAccountOrders', signedIn, ({ caller }) => {
     const orders = records.get(caller.id, 'orders')
-    if (!orders) throw new Refusal(404, 'No connected orders could be found for your account.')
+    if (!orders) throw new HttpError(404, 'No connected orders could be found for your account.')
     return orders
   }),
 ]

@@ -1,5 +1,4 @@
 import {
-  anything,
   type Check,
   fields,
   flag,
@@ -8,9 +7,10 @@ import {
   number,
   optional,
   text,
+  unchecked,
 } from '../server/check.ts'
 import { get, put } from '../server/endpoint.ts'
-import { Refusal } from '../server/refusal.ts'
+import { HttpError } from '../server/HttpError.ts'
 import { records } from '../store/records.ts'
 import { type Caller, self, selfOrRecruiter } from './callers.ts'
 
@@ -53,8 +53,8 @@ const GROUPS: Record<string, Check<object>> = {
     adminScore: score,
     generalScore: score,
     engineeringScore: score,
-    weightLog: optional(list(anything)),
-    ptHistory: optional(list(anything)),
+    weightLog: optional(list(unchecked)),
+    ptHistory: optional(list(unchecked)),
     packingList: optional(list(text())),
     financeList: optional(list(text())),
   }),
@@ -69,14 +69,14 @@ export const groupEndpoints = [
   get('/user/users/:id/info/:group', selfOrRecruiter, ({ caller, path }) => {
     checkOf(caller, path)
     const group = readGroup(path.id, path.group)
-    if (!group && path.group === 'training') throw new Refusal(404, 'There is no training record')
+    if (!group && path.group === 'training') throw new HttpError(404, 'There is no training record')
     return group ?? {}
   }),
 
-  put('/user/users/:id/info/:group', selfOrRecruiter, anything, ({ caller, path, body }) => {
+  put('/user/users/:id/info/:group', selfOrRecruiter, unchecked, ({ caller, path, body }) => {
     const change = checkOf(caller, path)(body, 'The body')
     if (Object.keys(change).length === 0 && Object.keys(Object(body)).length > 0) {
-      throw new Refusal(400, `The ${path.group} group has no such member`)
+      throw new HttpError(400, `The ${path.group} group has no such member`)
     }
     return writeGroup(path.id, path.group, { ...readGroup(path.id, path.group), ...change })
   }),
@@ -87,9 +87,9 @@ const startDate = fields({ trainingStartDate: date })
 
 function checkOf(caller: Caller, { id, group }: { id: string; group: string }): Check<object> {
   const check = Object.hasOwn(GROUPS, group) ? GROUPS[group] : undefined
-  if (!check) throw new Refusal(404, `There is no group ${group}`)
+  if (!check) throw new HttpError(404, `There is no group ${group}`)
   if (caller.id === id) return check
-  if (group !== 'training') throw new Refusal(403, 'This record belongs to another user')
+  if (group !== 'training') throw new HttpError(403, 'This record belongs to another user')
   return startDate
 }
 

@@ -1,5 +1,5 @@
-import { type Gate, get } from '../server/endpoint.ts'
-import { Refusal } from '../server/refusal.ts'
+import { type AuthGuard, get } from '../server/endpoint.ts'
+import { HttpError } from '../server/HttpError.ts'
 import { records } from '../store/records.ts'
 import { type Caller, signedIn } from './callers.ts'
 
@@ -36,10 +36,10 @@ const asListed = <T extends { id: string; sort: string }>(record: T, prefix: str
 })
 
 /** Somebody who asks for their own, whose id may come along. */
-const owner: Gate<Caller> = (visit) => {
+const owner: AuthGuard<Caller> = (visit) => {
   const caller = signedIn(visit)
   const asked = visit.query.get('userId') ?? visit.query.get('id') ?? caller.id
-  if (asked !== caller.id) throw new Refusal(403, 'This record belongs to another user')
+  if (asked !== caller.id) throw new HttpError(403, 'This record belongs to another user')
   return caller
 }
 

@@ -1,6 +1,6 @@
 import { fields, filled, flag, list, nullable, optional, text } from '../server/check.ts'
 import { anyone, get, post, put, remove } from '../server/endpoint.ts'
-import { Refusal } from '../server/refusal.ts'
+import { HttpError } from '../server/HttpError.ts'
 import { type Cursor, records, timeKey } from '../store/records.ts'
 import type { User } from './accounts.ts'
 import { self, signedIn } from './callers.ts'
@@ -23,7 +23,7 @@ const PAGE = 20
 export const notificationEndpoints = [
   post('/pushNotifications', signedIn, fields({ pushToken: filled(500) }), ({ caller, body }) => {
     const holder = records.get<{ userId: string }>('devices', body.pushToken)
-    if (holder?.userId === caller.id) throw new Refusal(409, 'This device is registered already')
+    if (holder?.userId === caller.id) throw new HttpError(409, 'This device is registered already')
     // A phone belongs to whoever signed in on it last.
     if (holder) records.remove(holder.userId, DEVICE + body.pushToken)
     records.put('devices', body.pushToken, { userId: caller.id })
@@ -75,7 +75,7 @@ export const notificationEndpoints = [
     self,
     fields({ isEnabled: flag, settingType: filled() }),
     ({ path, body }) => {
-      if (!/^[a-z]+$/i.test(body.settingType)) throw new Refusal(400, 'There is no such setting')
+      if (!/^[a-z]+$/i.test(body.settingType)) throw new HttpError(400, 'There is no such setting')
       const { sort } = records.put(path.id, SETTING + body.settingType, { enabled: body.isEnabled })
       return { id: path.id, sort: `${sort}_${body.isEnabled ? 'ENABLED' : 'DISABLED'}` }
     },
@@ -83,7 +83,7 @@ export const notificationEndpoints = [
 
   remove('/pushNotifications/:token', signedIn, ({ caller, path }) => {
     if (!records.remove(caller.id, DEVICE + path.token)) {
-      throw new Refusal(404, 'This device is not registered')
+      throw new HttpError(404, 'This device is not registered')
     }
     records.remove('devices', path.token)
   }),
@@ -109,7 +109,7 @@ function cursorIn(query: URLSearchParams): Cursor | null {
   try {
     return cursor(JSON.parse(given), 'startAt')
   } catch {
-    throw new Refusal(400, 'startAt must be the lastKey of a page')
+    throw new HttpError(400, 'startAt must be the lastKey of a page')
   }
 }
 

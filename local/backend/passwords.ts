@@ -1,6 +1,6 @@
 import { randomBytes, randomInt, scryptSync, timingSafeEqual } from 'node:crypto'
 import { type Check, text } from '../server/check.ts'
-import { Refusal } from '../server/refusal.ts'
+import { HttpError } from '../server/HttpError.ts'
 
 export function hash(password: string): string {
   const salt = randomBytes(16)
@@ -25,7 +25,7 @@ const RULES: [RegExp, string][] = [
 export const newPassword: Check<string> = (value, name) => {
   const password = text()(value, name)
   const missing = RULES.filter(([rule]) => !rule.test(password)).map(([, need]) => need)
-  if (missing.length > 0) throw new Refusal(400, `The password needs ${missing.join(', ')}`)
+  if (missing.length > 0) throw new HttpError(400, `The password needs ${missing.join(', ')}`)
   return password
 }
 

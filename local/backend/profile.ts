@@ -1,6 +1,6 @@
 import { fields, filled, flag, list, nothing, nullable, optional, text } from '../server/check.ts'
 import { get, post, put } from '../server/endpoint.ts'
-import { Refusal } from '../server/refusal.ts'
+import { HttpError } from '../server/HttpError.ts'
 import { accounts, existing, type Role, refuseTaken, tidyEmail } from './accounts.ts'
 import { recruiterOfMember, self } from './callers.ts'
 import { email } from './checks.ts'
@@ -65,7 +65,7 @@ export const profileEndpoints = [
       const others = member.user.roles.filter((role) => role !== 'dep')
       const roles: Role[] = body.roles.includes('dep') ? [...others, 'dep'] : others
       if (roles.length !== body.roles.length || !roles.every((role) => body.roles.includes(role))) {
-        throw new Refusal(403, 'A recruiter may only change the role "dep"')
+        throw new HttpError(403, 'A recruiter may only change the role "dep"')
       }
       return accounts.save({ ...member, user: { ...member.user, roles } })
     },
@@ -76,7 +76,7 @@ function confirmedEmail(given: string): string {
   const address = tidyEmail(given)
   refuseTaken(address)
   if (!codes.isConfirmed(address, 'email')) {
-    throw new Refusal(403, 'Confirm the new email address first')
+    throw new HttpError(403, 'Confirm the new email address first')
   }
   codes.use(address, 'email')
   return address

@@ -1,6 +1,6 @@
 import { fields, nothing, optional, text } from '../server/check.ts'
 import { post, put, remove } from '../server/endpoint.ts'
-import { Refusal } from '../server/refusal.ts'
+import { HttpError } from '../server/HttpError.ts'
 import { files } from '../store/files.ts'
 import { accounts, countFailure, mailboxOf, refuseTaken, tidyEmail } from './accounts.ts'
 import { type Caller, self, signedIn } from './callers.ts'
@@ -42,7 +42,7 @@ export const securityEndpoints = [
         if (oldPassword === undefined) return
       }
       if (matches(password, login.password)) {
-        throw new Refusal(400, 'The new password must differ from the old one')
+        throw new HttpError(400, 'The new password must differ from the old one')
       }
       accounts.save({ ...caller, login: { ...login, password: hash(password) } })
     },
@@ -74,7 +74,7 @@ export const securityEndpoints = [
 
 /** Wrong guesses count here as at sign-in, or a found phone would be a way around the lock. */
 function confirmPassword(caller: Caller, password: string, wrong = 'Incorrect password'): void {
-  if (caller.login.locked) throw new Refusal(500, LOCKED)
+  if (caller.login.locked) throw new HttpError(500, LOCKED)
   if (matches(password, caller.login.password)) return
-  throw new Refusal(500, countFailure(caller).locked ? LOCKED : wrong)
+  throw new HttpError(500, countFailure(caller).locked ? LOCKED : wrong)
 }

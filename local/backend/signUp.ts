@@ -1,6 +1,6 @@
 import { fields, filled, flag, number, text } from '../server/check.ts'
 import { anyone, post } from '../server/endpoint.ts'
-import { Refusal } from '../server/refusal.ts'
+import { HttpError } from '../server/HttpError.ts'
 import { accounts, mailboxOf, newUser, refuseTaken, tidyEmail } from './accounts.ts'
 import { openSession } from './auth.ts'
 import { email } from './checks.ts'
@@ -37,7 +37,7 @@ export const signUpEndpoints = [
     refuseBadForm(body)
     const address = tidyEmail(body.email)
     if (!codes.isConfirmed(address, 'email')) {
-      throw new Refusal(403, 'Confirm the email address first')
+      throw new HttpError(403, 'Confirm the email address first')
     }
     codes.use(address, 'email')
     const user = newUser(body)
@@ -53,7 +53,7 @@ export const signUpEndpoints = [
 
   post('/user/users/passwordResetRequest', anyone, fields({ email: text() }), ({ body }) => {
     const account = accounts.withEmail(body.email)
-    if (!account) throw new Refusal(404, 'No account uses this email address')
+    if (!account) throw new HttpError(404, 'No account uses this email address')
     const password = temporaryPassword()
     const temporary = { password: hash(password), expires: Date.now() + DAY }
     accounts.save({ ...account, login: { ...account.login, temporary } })
@@ -70,9 +70,9 @@ export const signUpEndpoints = [
 function refuseBadForm(form: ReturnType<typeof accountForm>): void {
   refuseTaken(form.email, { type: 'CONFLICT' })
   if (form.password !== form.passwordConfirmation) {
-    throw new Refusal(400, 'The two passwords differ')
+    throw new HttpError(400, 'The two passwords differ')
   }
   if (!form.hasVerifiedAge || !form.hasAcceptedPolicy) {
-    throw new Refusal(400, 'The age and the privacy policy must be confirmed')
+    throw new HttpError(400, 'The age and the privacy policy must be confirmed')
   }
 }

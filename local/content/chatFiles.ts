@@ -2,7 +2,7 @@ import { callerOf } from '../backend/callers.ts'
 import { MEMBER, type Member, writeMessage } from '../backend/chatrooms.ts'
 import { fields, file, text } from '../server/check.ts'
 import { anyone, get, post } from '../server/endpoint.ts'
-import { Refusal } from '../server/refusal.ts'
+import { HttpError } from '../server/HttpError.ts'
 import { Reply } from '../server/service.ts'
 import { files } from '../store/files.ts'
 import { records, timeKey } from '../store/records.ts'
@@ -19,7 +19,7 @@ export const chatFileEndpoints = [
       refuseStranger(body.chatroomId, caller.id)
       const { name, type, bytes } = body.file
       if (!/^(image|video|file)\/[\w.+-]+$/.test(type)) {
-        throw new Refusal(415, 'Only pictures, videos and documents can be sent')
+        throw new HttpError(415, 'Only pictures, videos and documents can be sent')
       }
       const attachmentId = `${body.chatroomId}/${timeKey()}/${name.replace(/[/\\]/g, '-')}`
       files.put(`chat/${attachmentId}`, { type, bytes })
@@ -32,7 +32,7 @@ export const chatFileEndpoints = [
     const caller = callerOf(query.get('token'))
     refuseStranger(path.rest.split('/')[0] ?? '', caller.id)
     const found = files.get(`chat/${path.rest}`)
-    if (!found) throw new Refusal(404, 'There is no such file')
+    if (!found) throw new HttpError(404, 'There is no such file')
     // Documents are for saving: a page among them must not run beside the app.
     const isMedia = /^(image\/(?!svg)|video\/)/.test(found.type)
     const type = isMedia ? found.type : 'application/octet-stream'
@@ -42,6 +42,6 @@ export const chatFileEndpoints = [
 
 function refuseStranger(roomId: string, userId: string): void {
   if (!records.get<Member>(roomId, MEMBER + userId)) {
-    throw new Refusal(403, 'You are not in this chat')
+    throw new HttpError(403, 'You are not in this chat')
   }
 }

@@ -1,4 +1,4 @@
-import { Refusal } from '../server/refusal.ts'
+import { HttpError } from '../server/HttpError.ts'
 import type { Entry } from './collections.ts'
 
 export interface Query {
@@ -81,7 +81,7 @@ export function readLegacyQuery(query: URLSearchParams): Query {
 function keepAll(conditions: Condition[]): Query['keep'] {
   const tests = conditions.map(({ field, operator, wanted }) => {
     const test = Object.hasOwn(TESTS, operator) ? TESTS[operator] : undefined
-    if (!test) throw new Refusal(400, `There is no filter $${operator}`)
+    if (!test) throw new HttpError(400, `There is no filter $${operator}`)
     return (entry: Entry) => test(valueAt(entry, field), wanted)
   })
   return (entry) => tests.every((test) => test(entry))

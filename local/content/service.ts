@@ -1,6 +1,6 @@
 import { accounts } from '../backend/accounts.ts'
 import { anyone, get } from '../server/endpoint.ts'
-import { Refusal } from '../server/refusal.ts'
+import { HttpError } from '../server/HttpError.ts'
 import { Reply, type Service } from '../server/service.ts'
 import { avatarEndpoints } from './avatars.ts'
 import { chatFileEndpoints } from './chatFiles.ts'
@@ -29,14 +29,14 @@ function find(path: string, query: Query): Found {
   const [, name = '', last = ''] = /^(.+)\/([^/]+)$/.exec(path) ?? []
   if (last === 'count' && contentOf(name)) return { total: ask(listOf(name), query).total }
   const entry = listOf(name).find(({ id }) => String(id) === last)
-  if (!entry) throw new Refusal(404, `There is no content ${path}`)
+  if (!entry) throw new HttpError(404, `There is no content ${path}`)
   return { entry }
 }
 
 function latestRelease({ query }: { query: URLSearchParams }) {
   const newest = readQuery(new URLSearchParams('sort=date:desc'))
   const [latest] = ask(listOf('release-version-records'), newest).entries
-  if (!latest) throw new Refusal(404, 'Nothing was released yet')
+  if (!latest) throw new HttpError(404, 'Nothing was released yet')
   const all = query.get('includeRecruiterFeatures') === 'true'
   const updates = (latest.updates as Entry[]).filter((update) => all || !update.forRecruiters)
   return { ...latest, updates }

@@ -1,6 +1,14 @@
 import { setLifetimes } from '../backend/tokens.ts'
 import { plant } from '../seed/plant.ts'
-import { anything, type Check, fields, filled, nothing, number, optional } from '../server/check.ts'
+import {
+  type Check,
+  fields,
+  filled,
+  nothing,
+  number,
+  optional,
+  unchecked,
+} from '../server/check.ts'
 import { anyone, get, post, remove } from '../server/endpoint.ts'
 import { json, type Service } from '../server/service.ts'
 import { journal } from '../store/journal.ts'
@@ -14,7 +22,7 @@ const plannedAnswer = fields({
   method: filled(),
   path: filled(2000),
   status: optional(status),
-  body: anything,
+  body: unchecked,
   delay: optional(number(0, 600_000)),
   times: optional(number(1)),
 })

@@ -1,5 +1,5 @@
 import { places } from '../seed/places.ts'
-import { anything } from '../server/check.ts'
+import { unchecked } from '../server/check.ts'
 import { anyone, get, post } from '../server/endpoint.ts'
 import { json, type Service } from '../server/service.ts'
 import { journal } from '../store/journal.ts'
@@ -31,7 +31,7 @@ function keeper(prefix: string, kind: 'event' | 'report'): Service {
   return {
     prefix,
     wrap: () => json(200, {}),
-    endpoints: [post('', anyone, anything, keep), post('/**', anyone, anything, keep)],
+    endpoints: [post('', anyone, unchecked, keep), post('/**', anyone, unchecked, keep)],
   }
 }
 

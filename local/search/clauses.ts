@@ -1,5 +1,5 @@
-import { anything, fields, list, number, text } from '../server/check.ts'
-import { Refusal } from '../server/refusal.ts'
+import { fields, list, number, text, unchecked } from '../server/check.ts'
+import { HttpError } from '../server/HttpError.ts'
 import type { Document } from './documents.ts'
 
 type Source = Document['_source']
@@ -13,7 +13,7 @@ const words = (value: unknown): string[] =>
 
 const only = (value: unknown): [field: string, wanted: unknown] => {
   const [first] = Object.entries(Object(value))
-  if (!first) throw new Refusal(400, 'A clause names no field')
+  if (!first) throw new HttpError(400, 'A clause names no field')
   return first
 }
 
@@ -22,7 +22,7 @@ const listed = (value: unknown): unknown[] =>
 
 const queryString = fields({ query: text(1000), fields: list(text()) })
 const circle = fields({ distance: text(), location: fields({ lat: number(), lon: number() }) })
-const conditions = fields({ must: anything, filter: anything })
+const conditions = fields({ must: unchecked, filter: unchecked })
 
 const CLAUSES: Record<string, Score> = {
   match: (value, source) => {
@@ -79,7 +79,7 @@ const CLAUSES: Record<string, Score> = {
 export function score(clause: unknown, source: Source): number {
   const [name, value] = only(clause)
   const test = Object.hasOwn(CLAUSES, name) ? CLAUSES[name] : undefined
-  if (!test) throw new Refusal(400, `There is no clause ${name}`)
+  if (!test) throw new HttpError(400, `There is no clause ${name}`)
   return test(value, source)
 }
 

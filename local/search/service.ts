@@ -1,5 +1,5 @@
 import { wrap } from '../content/service.ts'
-import { anything, fields, list, number, optional } from '../server/check.ts'
+import { fields, list, number, optional, unchecked } from '../server/check.ts'
 import { anyone, post } from '../server/endpoint.ts'
 import type { Service } from '../server/service.ts'
 import { score } from './clauses.ts'
@@ -8,8 +8,8 @@ import { documents } from './documents.ts'
 const searchQuery = fields({
   from: optional(number(0)),
   size: optional(number(0, 1000)),
-  query: anything,
-  sort: optional(list(anything)),
+  query: unchecked,
+  sort: optional(list(unchecked)),
 })
 
 export const search: Service = {

@@ -1,6 +1,6 @@
 import type { IncomingMessage } from 'node:http'
+import { HttpError } from './HttpError.ts'
 import { readForm } from './multipart.ts'
-import { Refusal } from './refusal.ts'
 
 const MB = 2 ** 20
 
@@ -13,7 +13,7 @@ export async function readBody(request: IncomingMessage): Promise<unknown> {
   try {
     return JSON.parse(bytes.toString())
   } catch {
-    throw new Refusal(400, 'The body is not JSON')
+    throw new HttpError(400, 'The body is not JSON')
   }
 }
 
@@ -25,7 +25,7 @@ async function collect(request: IncomingMessage, most: number): Promise<Buffer> 
     if (size <= most) chunks.push(chunk)
   }
   // Refused only now: many callers hear no answer before they have sent everything.
-  if (size > most) throw new Refusal(413, `The body is larger than ${most / MB} MB`)
+  if (size > most) throw new HttpError(413, `The body is larger than ${most / MB} MB`)
   return Buffer.concat(chunks)
 }
 

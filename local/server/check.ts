@@ -1,5 +1,5 @@
+import { HttpError } from './HttpError.ts'
 import type { FilePart } from './multipart.ts'
-import { Refusal } from './refusal.ts'
 
 /** Reads a value from outside: gives it typed, or refuses the request. */
 export type Check<T> = (value: unknown, name: string) => T
@@ -13,7 +13,7 @@ type Fields<S extends Checks> = { [K in Exclude<keyof S, MayMiss<S>>]: ReturnTyp
 }
 
 function refuse(name: string, need: string): never {
-  throw new Refusal(400, `${name} must be ${need}`)
+  throw new HttpError(400, `${name} must be ${need}`)
 }
 
 export const text =
@@ -78,10 +78,10 @@ export const file =
     const part = value as FilePart | undefined
     if (!Buffer.isBuffer(part?.bytes)) return refuse(name, 'a file')
     if (part.bytes.length > most) {
-      throw new Refusal(413, `${name} is larger than ${Math.round(most / 2 ** 20)} MB`)
+      throw new HttpError(413, `${name} is larger than ${Math.round(most / 2 ** 20)} MB`)
     }
     return part
   }
 
-export const anything: Check<unknown> = (value) => value
+export const unchecked: Check<unknown> = (value) => value
 export const nothing: Check<void> = () => undefined

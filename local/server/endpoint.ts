@@ -10,7 +10,7 @@ type PathOf<P extends string> = P extends `${infer Start}/${infer Rest}`
       : unknown
 
 /** A request as it came, before anything about it is trusted. */
-export interface RawVisit {
+export interface RawRequest {
   path: Record<string, string>
   query: URLSearchParams
   body: unknown
@@ -19,27 +19,27 @@ export interface RawVisit {
   origin: string
 }
 
-export type Visit<P extends string, Caller, Body> = Omit<RawVisit, 'path' | 'body'> & {
+export type RequestContext<P extends string, Caller, Body> = Omit<RawRequest, 'path' | 'body'> & {
   path: PathOf<P>
   caller: Caller
   body: Body
 }
 
 /** Tells who calls, or refuses. */
-export type Gate<Caller> = (visit: RawVisit) => Caller
+export type AuthGuard<Caller> = (visit: RawRequest) => Caller
 
 export interface Endpoint {
   method: string
   pattern: RegExp
-  run: (visit: RawVisit) => unknown
+  run: (visit: RawRequest) => unknown
 }
 
 export function endpoint<P extends string, Caller, Body>(
   method: string,
   path: P,
-  who: Gate<Caller>,
+  who: AuthGuard<Caller>,
   check: Check<Body>,
-  answer: (visit: Visit<P, Caller, Body>) => unknown,
+  answer: (visit: RequestContext<P, Caller, Body>) => unknown,
 ): Endpoint {
   return {
     method,
@@ -52,29 +52,32 @@ export function endpoint<P extends string, Caller, Body>(
   }
 }
 
-type Answer<P extends string, Caller, Body> = (visit: Visit<P, Caller, Body>) => unknown
+type Answer<P extends string, Caller, Body> = (visit: RequestContext<P, Caller, Body>) => unknown
 
-export const get = <P extends string, C>(path: P, who: Gate<C>, answer: Answer<P, C, void>) =>
+export const get = <P extends string, C>(path: P, who: AuthGuard<C>, answer: Answer<P, C, void>) =>
   endpoint('GET', path, who, nothing, answer)
 
-export const remove = <P extends string, C>(path: P, who: Gate<C>, answer: Answer<P, C, void>) =>
-  endpoint('DELETE', path, who, nothing, answer)
+export const remove = <P extends string, C>(
+  path: P,
+  who: AuthGuard<C>,
+  answer: Answer<P, C, void>,
+) => endpoint('DELETE', path, who, nothing, answer)
 
 export const post = <P extends string, C, B>(
   path: P,
-  who: Gate<C>,
+  who: AuthGuard<C>,
   check: Check<B>,
   answer: Answer<P, C, B>,
 ) => endpoint('POST', path, who, check, answer)
 
 export const put = <P extends string, C, B>(
   path: P,
-  who: Gate<C>,
+  who: AuthGuard<C>,
   check: Check<B>,
   answer: Answer<P, C, B>,
 ) => endpoint('PUT', path, who, check, answer)
 
-export const anyone: Gate<null> = () => null
+export const anyone: AuthGuard<null> = () => null
 
 function patternOf(path: string): RegExp {
   const source = path

@@ -5,7 +5,7 @@ import { extname, join, normalize } from 'node:path'
 import { pipeline } from 'node:stream/promises'
 import { promisify } from 'node:util'
 import { brotliCompress, constants, gzip } from 'node:zlib'
-import { Refusal } from './refusal.ts'
+import { HttpError } from './HttpError.ts'
 
 const TYPES: Record<string, string> = {
   '.css': 'text/css; charset=utf-8',
@@ -52,7 +52,7 @@ export function folder(prefix: string, root: string, page?: string): Folder {
       const file = join(root, isPage ? page : asked)
       const found = await stat(file).catch(() => null)
       if (!found?.isFile()) {
-        throw new Refusal(404, isPage ? 'The app is not built yet' : `There is no file ${path}`)
+        throw new HttpError(404, isPage ? 'The app is not built yet' : `There is no file ${path}`)
       }
 
       const type = TYPES[extname(file).toLowerCase()] ?? 'application/octet-stream'
@@ -96,7 +96,7 @@ function decode(path: string): string {
   try {
     return normalize(`/${decodeURIComponent(path)}`).replaceAll('\0', '')
   } catch {
-    throw new Refusal(400, 'The address is not well written')
+    throw new HttpError(400, 'The address is not well written')
   }
 }
 

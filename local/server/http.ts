@@ -3,7 +3,7 @@ import { answers, plannedReply } from '../control/answers.ts'
 import { log } from '../control/log.ts'
 import { forLog, readBody } from './body.ts'
 import type { Folder } from './folder.ts'
-import { Refusal } from './refusal.ts'
+import { HttpError } from './HttpError.ts'
 import { answer, json, type Reply, type Service } from './service.ts'
 
 export interface House {
@@ -35,7 +35,7 @@ async function handle(house: House, request: IncomingMessage, response: ServerRe
   }
 
   try {
-    if (control && !isFromHere(request)) throw new Refusal(403, 'Only this machine may do that')
+    if (control && !isFromHere(request)) throw new HttpError(403, 'Only this machine may do that')
     const planned = control ? undefined : answers.take(method, path)
     const body = await readBody(request).catch((error: unknown) => {
       // A set answer takes any request.
@@ -57,13 +57,13 @@ async function handle(house: House, request: IncomingMessage, response: ServerRe
       return finish(answer(asked, method, path, { query, token, origin, body }))
     }
     if (!folder || !['GET', 'HEAD'].includes(method)) {
-      throw new Refusal(404, `Nothing answers ${method} ${path}`)
+      throw new HttpError(404, `Nothing answers ${method} ${path}`)
     }
     await folder.send(path, request, response)
     logged.status = response.statusCode
   } catch (error) {
     if (response.headersSent) return response.destroy()
-    if (error instanceof Refusal) return finish(json(error.status, error.body))
+    if (error instanceof HttpError) return finish(json(error.status, error.body))
     console.error(error)
     finish(json(500, { error: 'The service failed' }))
   }

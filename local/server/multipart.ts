@@ -1,4 +1,4 @@
-import { Refusal } from './refusal.ts'
+import { HttpError } from './HttpError.ts'
 
 export interface FilePart {
   name: string
@@ -11,7 +11,7 @@ const LINE = '\r\n'
 /** The parts of a multipart form: texts by their name, and files. */
 export function readForm(body: Buffer, contentType: string): Record<string, string | FilePart> {
   const boundary = /boundary="?([^";]+)"?/i.exec(contentType)?.[1]
-  if (!boundary) throw new Refusal(400, 'The form names no boundary')
+  if (!boundary) throw new HttpError(400, 'The form names no boundary')
   const border = Buffer.from(`${LINE}--${boundary}`)
   // The first border has no line end before it; giving it one makes all of them alike.
   const form = Buffer.concat([Buffer.from(LINE), body])
@@ -26,12 +26,12 @@ export function readForm(body: Buffer, contentType: string): Record<string, stri
     parts.push(readPart(form.subarray(from, headEnd).toString(), form.subarray(headEnd + 4, end)))
     start = end
   }
-  throw new Refusal(400, 'The form is cut off')
+  throw new HttpError(400, 'The form is cut off')
 }
 
 function readPart(head: string, bytes: Buffer): [string, string | FilePart] {
   const name = /[; ]name="([^"]*)"/i.exec(head)?.[1]
-  if (!name) throw new Refusal(400, 'A part of the form has no name')
+  if (!name) throw new HttpError(400, 'A part of the form has no name')
   const fileName = /filename="([^"]*)"/i.exec(head)?.[1]
   if (fileName === undefined) return [name, bytes.toString()]
   const type = /^content-type: *([^;\r\n]+)/im.exec(head)?.[1]?.trim().toLowerCase() ?? ''

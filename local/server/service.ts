@@ -1,6 +1,6 @@
 import { transaction } from '../store/database.ts'
-import type { Endpoint, RawVisit } from './endpoint.ts'
-import { Refusal } from './refusal.ts'
+import type { Endpoint, RawRequest } from './endpoint.ts'
+import { HttpError } from './HttpError.ts'
 
 /** An answer that is more than JSON with status 200. */
 export class Reply {
@@ -32,7 +32,7 @@ export function answer(
   service: Service,
   method: string,
   path: string,
-  visit: Omit<RawVisit, 'path'>,
+  visit: Omit<RawRequest, 'path'>,
 ): Reply {
   const asked = path.slice(service.prefix.length)
   for (const endpoint of service.endpoints) {
@@ -45,7 +45,7 @@ export function answer(
         const result = endpoint.run({ ...visit, path: decoded })
         return result instanceof Reply ? result : service.wrap(result, visit.origin)
       } catch (error) {
-        if (error instanceof Refusal) return json(error.status, error.body)
+        if (error instanceof HttpError) return json(error.status, error.body)
         throw error
       }
     })
@@ -57,6 +57,6 @@ function decode(part: string): string {
   try {
     return decodeURIComponent(part)
   } catch {
-    throw new Refusal(400, 'The address is not well written')
+    throw new HttpError(400, 'The address is not well written')
   }
 }

@@ -3,7 +3,7 @@ import { type ReactNode, useEffect, useState } from 'react'
 import { Dimensions, StyleSheet } from 'react-native'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
-import { beginWork, ready, source, store } from '#/app/start'
+import { ready, source, startTasks, store } from '#/app/start'
 import { LoadingView } from '#/components/base/LoadingView'
 import { Spinner } from '#/components/base/Spinner'
 import { ErrorBoundary } from '#/components/layout/ErrorBoundary'
@@ -29,7 +29,7 @@ export function App() {
   useEffect(() => void ready.then(() => setIsReady(true)), [])
   return isReady ? (
     <Frame>
-      <AppNavigator source={source} onOpen={beginWork} />
+      <AppNavigator source={source} onOpen={startTasks} />
     </Frame>
   ) : (
     <Starting />

@@ -2,9 +2,9 @@ import { delay, fork, select } from 'typed-redux-saga'
 import { config } from '#/core/config/config'
 import { reporter } from '#/core/reporting/reporter'
 import { isAuthTokenValid } from '#/core/requests/AsyncSaga'
-import { unseen } from '#/core/requests/request'
+import { noLoadingOverlay } from '#/core/requests/request'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { notificationActions } from '#/messaging/notifications/requests'
 import { type MessageType, messageActions } from '#/messaging/requests'
 import { selectCurrentId, selectCurrentType } from '#/messaging/selectors'
@@ -20,7 +20,7 @@ const { short, long } = config.polling
 const isActive = () => lifecycle.state() === 'active'
 
 /** Asks again for what a signed-in user gets, as long as the app is in use. */
-function* pollForUser(ask: () => Task<unknown>): Task {
+function* pollForUser(ask: () => SagaGenerator<unknown>): SagaGenerator {
   while (true) {
     yield* delay(long)
     if (!isActive() || !(yield* isAuthTokenValid())) continue
@@ -34,7 +34,10 @@ function* pollForUser(ask: () => Task<unknown>): Task {
 }
 
 /** Asks again for what belongs to the chat on screen; half as often when it fails. */
-function* pollWithChat(interval: number, ask: (chat: OpenChat) => Task<unknown>): Task {
+function* pollWithChat(
+  interval: number,
+  ask: (chat: OpenChat) => SagaGenerator<unknown>,
+): SagaGenerator {
   while (true) {
     yield* delay(interval)
     const id = yield* select(selectCurrentId)
@@ -48,17 +51,17 @@ function* pollWithChat(interval: number, ask: (chat: OpenChat) => Task<unknown>)
   }
 }
 
-export function* pollingSagas(): Task {
+export function* pollingSagas(): SagaGenerator {
   yield* fork(pollForUser, () =>
-    runAsyncSaga(messageActions.GET_LATEST_MESSAGES, undefined, unseen),
+    runAsyncSaga(messageActions.GET_LATEST_MESSAGES, undefined, noLoadingOverlay),
   )
   yield* fork(pollForUser, () =>
-    runAsyncSaga(userConnectionActions.GET_CONNECTIONS, undefined, unseen),
+    runAsyncSaga(userConnectionActions.GET_CONNECTIONS, undefined, noLoadingOverlay),
   )
   yield* fork(pollWithChat, short, (chat: OpenChat) =>
-    runAsyncSaga(messageActions.GET_CHAT_POLLING, chat, unseen),
+    runAsyncSaga(messageActions.GET_CHAT_POLLING, chat, noLoadingOverlay),
   )
   yield* fork(pollWithChat, long, () =>
-    runAsyncSaga(notificationActions.GET_NOTIFICATIONS, { initial: false }, unseen),
+    runAsyncSaga(notificationActions.GET_NOTIFICATIONS, { initial: false }, noLoadingOverlay),
   )
 }

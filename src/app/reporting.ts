@@ -4,7 +4,7 @@ import { decodeToken } from '#/core/auth/tokens'
 import { navigationActions, type RouteChange } from '#/core/navigation/requests'
 import { reporter } from '#/core/reporting/reporter'
 import { type Action, successType } from '#/core/requests/requestType'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
 /** Reports name the user whose token the last sign-in, start or sign-out brought. */
 function registerUser({ payload }: Action<{ payload?: TokenGrant }>) {
@@ -13,7 +13,7 @@ function registerUser({ payload }: Action<{ payload?: TokenGrant }>) {
 }
 
 /** Keeps the error reports up to date about who uses the app, and where they are in it. */
-export function* reportingSagas(): Task {
+export function* reportingSagas(): SagaGenerator {
   const { INIT_AUTH, CLEAR_AUTH, CREATE_ACCOUNT, LOGIN_LOCAL } = authActions
   for (const type of [INIT_AUTH, CLEAR_AUTH, CREATE_ACCOUNT, LOGIN_LOCAL])
     yield* takeLatest(successType(type), registerUser)

@@ -11,7 +11,7 @@ import { HttpFailure } from '#/core/http/HttpFailure'
 import { reporter } from '#/core/reporting/reporter'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
-import { request, unseen } from '#/core/requests/request'
+import { noLoadingOverlay, request } from '#/core/requests/request'
 import { createTaskRunner } from '#/core/store/taskRunner'
 import { versionCheckStore } from '#/core/versions/slice'
 import { messageActions } from '#/messaging/requests'
@@ -129,7 +129,7 @@ describe('who comes back to the app', () => {
     const tasks = [refresh, ...loads.map((type) => new AsyncSaga(type, function* () {}))]
     const started = startStore({}, foregroundSagas, () => latestRequest(...tasks))
     const comeBack = async () => {
-      started.store.dispatch(request(APP_BROUGHT_TO_FOREGROUND, undefined, unseen))
+      started.store.dispatch(request(APP_BROUGHT_TO_FOREGROUND, undefined, noLoadingOverlay))
       await jest.advanceTimersByTimeAsync(0)
     }
     const signIn = () =>

@@ -2,29 +2,29 @@ import { call, delay, put, spawn } from 'typed-redux-saga'
 import { type TaskList, taskLists } from '#/app/taskLists'
 import { addError } from '#/core/common/actions'
 import { reporter } from '#/core/reporting/reporter'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { now } from '#/core/time'
 
 const ROOT_FAILURE = 'ROOT_FAILURE'
 
 /** A list that ran this long before it failed is started again, in milliseconds. */
-const SOUND = 1000
+const MIN_UPTIME_MS = 1000
 
 /** Starts all work that goes on beside the screens. */
-export function* rootSaga(lists: Readonly<Record<string, unknown>> = taskLists): Task {
+export function* rootSaga(lists: Readonly<Record<string, unknown>> = taskLists): SagaGenerator {
   for (const list of Object.values(lists))
-    if (typeof list === 'function') yield* spawn(keep, list as TaskList)
+    if (typeof list === 'function') yield* spawn(restartOnCrash, list as TaskList)
 }
 
 /** Runs a list on its own: its failure stops no other, and costs the list itself one task only. */
-function* keep(list: TaskList): Task {
+function* restartOnCrash(list: TaskList): SagaGenerator {
   while (true) {
     const start = now()
     try {
       return yield* call(list)
     } catch (error) {
       reporter.captureException(error)
-      if (now() - start < SOUND) {
+      if (now() - start < MIN_UPTIME_MS) {
         yield* put(addError({ id: ROOT_FAILURE, global: true, error }))
         yield* put({ type: ROOT_FAILURE, error })
         return

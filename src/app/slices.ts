@@ -82,13 +82,13 @@ export const persisted: { [slice in keyof typeof table]?: PersistedSlice } = {
   auth: {
     secrets: ['token', 'refreshToken', 'localRefreshToken', 'localAuthToken'],
     // Holds the password of an account being created.
-    passing: ['accountCreationDetails'],
+    notPersisted: ['accountCreationDetails'],
   },
   awaitingTraining: { personal: true },
   flight: { personal: true },
   navigation: {},
   offlineQueue: {},
   permissions: {},
-  referral: { personal: true, passing: ['piiData'] },
+  referral: { personal: true, notPersisted: ['piiData'] },
   user: { personal: true },
 }

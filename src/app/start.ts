@@ -4,9 +4,9 @@ import { firstScreens, otherScreens } from '#/app/firstScreens'
 import { analytics } from '#/core/analytics/client'
 import { config } from '#/core/config/config'
 import { reporter } from '#/core/reporting/reporter'
-import { request, unseen } from '#/core/requests/request'
+import { noLoadingOverlay, request } from '#/core/requests/request'
 import { GET_FEATURE_TOGGLES } from '#/core/toggles/requests'
-import { insist } from '#/core/utils/later'
+import { retryUntilLoaded } from '#/core/utils/lazyComponent'
 import { GET_VERSION_CHECKS } from '#/core/versions/requests'
 import { firstRoutes } from '#/navigation/RootNavigator'
 import { ScreenSource } from '#/navigation/ScreenSource'
@@ -29,8 +29,8 @@ export const { store } = app
 
 analytics.init({ ...config.analyticsConfig, appVersion: build.appVersion })
 // The first screen is there by the time they run, and must not be covered for them.
-store.dispatch(request(GET_FEATURE_TOGGLES, undefined, unseen))
-store.dispatch(request(GET_VERSION_CHECKS, undefined, unseen))
+store.dispatch(request(GET_FEATURE_TOGGLES, undefined, noLoadingOverlay))
+store.dispatch(request(GET_VERSION_CHECKS, undefined, noLoadingOverlay))
 
 // The phone may end the app once it is out of sight.
 lifecycle.watch((state) => {
@@ -58,9 +58,9 @@ const afterPainting = () =>
 let work: Promise<void> | undefined
 
 /** Begins the work beside the screens, once, when there is a first screen to look at. */
-export function beginWork() {
+export function startTasks() {
   work ??= afterPainting()
-    .then(() => insist(() => import('#/app/runTasks')))
+    .then(() => retryUntilLoaded(() => import('#/app/runTasks')))
     .then(({ runTasks }) => runTasks(app))
   return work
 }

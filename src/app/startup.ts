@@ -4,8 +4,8 @@ import { commonActions } from '#/core/common/actions'
 import { selectCommon } from '#/core/common/selectors'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
-import { request, unseen } from '#/core/requests/request'
-import type { Task } from '#/core/requests/Task'
+import { noLoadingOverlay, request } from '#/core/requests/request'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { startupActions } from '#/core/startup/actions'
 import { storeActions } from '#/core/store/actions'
 import { GET_FEATURE_TOGGLES } from '#/core/toggles/requests'
@@ -15,30 +15,30 @@ import { selectMinimumVersion } from '#/core/versions/slice'
 /** Brings the session and the minimum versions up to date, at the start and after a sign-out. */
 export const appStartup = new AsyncSaga(
   startupActions.RUN_STARTUP_SAGA,
-  function* ({ params }): Task {
+  function* ({ params }): SagaGenerator {
     if (params?.waitForHydrate) yield* take(storeActions.REHYDRATE)
-    yield* put(request(authActions.GET_NEW_REFRESH_TOKEN, undefined, unseen))
-    yield* put(request(authActions.REFRESH_TOKEN, undefined, unseen))
-    yield* put(request(GET_VERSION_CHECKS, undefined, unseen))
+    yield* put(request(authActions.GET_NEW_REFRESH_TOKEN, undefined, noLoadingOverlay))
+    yield* put(request(authActions.REFRESH_TOKEN, undefined, noLoadingOverlay))
+    yield* put(request(GET_VERSION_CHECKS, undefined, noLoadingOverlay))
     yield* put(appStartup.success())
   },
 )
 
 /** What the start could not get for want of a network is asked for again once there is one. */
-function* startAgain(): Task {
+function* startAgain(): SagaGenerator {
   while (true) {
     yield* take(commonActions.OFFLINE)
     yield* take(commonActions.ONLINE)
     if (!(yield* select(selectMinimumVersion)))
-      yield* put(request(GET_VERSION_CHECKS, undefined, unseen))
+      yield* put(request(GET_VERSION_CHECKS, undefined, noLoadingOverlay))
     const { errors } = yield* select(selectCommon)
     // The first of them brings the second along.
     const failed = [authActions.INIT_AUTH, GET_FEATURE_TOGGLES].find((type) => errors.has(type))
-    if (failed) yield* put(request(failed, undefined, unseen))
+    if (failed) yield* put(request(failed, undefined, noLoadingOverlay))
   }
 }
 
-export function* startupSagas(): Task {
+export function* startupSagas(): SagaGenerator {
   yield* latestRequest(appStartup)
   yield* fork(startAgain)
 }

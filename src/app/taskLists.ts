@@ -13,7 +13,7 @@ import { connectivitySagas } from '#/core/offline/tasks'
 import { permissionSagas } from '#/core/permissions/tasks'
 import { querySagas } from '#/core/queries/tasks'
 import { releaseVersionRecordsSagas } from '#/core/releases/tasks'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { shareSagas } from '#/core/sharing/tasks'
 import { resetSagas } from '#/core/store/reset'
 import { featureToggleSagas } from '#/core/toggles/tasks'
@@ -27,13 +27,13 @@ import { achievementSagas } from '#/leaderboard/achievements/tasks'
 import { referralSagas } from '#/leads/tasks'
 import { notificationSagas } from '#/messaging/notifications/tasks'
 import { messageSagas } from '#/messaging/tasks'
-import { arrivalSagas } from '#/navigation/tasks'
+import { deepLinkAndPushSagas } from '#/navigation/tasks'
 import { mediaSagas } from '#/profile/media/tasks'
 import { userSagas } from '#/profile/tasks/userSagas'
 import { connectionSagas } from '#/recruiters/connections/tasks'
 
 /** Starts watchers and loops, and waits for nothing. */
-export type TaskList = () => Task
+export type TaskList = () => SagaGenerator
 
 /** Every task list, in the order in which they start. To add one, put it in the place of `missing`. */
 export const taskLists: Readonly<Record<string, TaskList | Missing>> = {
@@ -64,7 +64,7 @@ export const taskLists: Readonly<Record<string, TaskList | Missing>> = {
   linkCategories: missing('home/links/tasks'),
   questionnaire: missing('home/questionnaire/tasks'),
   messaging: messageSagas,
-  navigation: both(navigationSagas, arrivalSagas),
+  navigation: both(navigationSagas, deepLinkAndPushSagas),
   news: missing('home/news/tasks'),
   notices: missing('home/notices/tasks'),
   notifications: notificationSagas,
@@ -94,7 +94,7 @@ export const taskLists: Readonly<Record<string, TaskList | Missing>> = {
 }
 
 /** The search request of the home page is served by the list of searches. */
-function* none(): Task {}
+function* none(): SagaGenerator {}
 
 function both(first: TaskList, second: TaskList): TaskList {
   return function* () {

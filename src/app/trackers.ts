@@ -13,7 +13,7 @@ import {
   requestType,
   successType,
 } from '#/core/requests/requestType'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { shareActions } from '#/core/sharing/requests'
 import { flightActions } from '#/flights/requests'
 import { eventActions } from '#/home/events/requests'
@@ -127,7 +127,7 @@ onRequest(CALCULATE_PT_SCORE, always(CATEGORY.AWAITING_TRAINING, ACTION.CALCULAT
 onRequest(SAVE_TRAINING_SCHEDULE, always(CATEGORY.AWAITING_TRAINING, ACTION.SAVE_TRAINING_SCHEDULE))
 onRequest(COMPLETE_IFT, always(CATEGORY.AWAITING_TRAINING, ACTION.COMPLETE_IFT))
 
-function* track(action: Action): Task {
+function* track(action: Action): SagaGenerator {
   let event: AnalyticsEvent | undefined
   try {
     event = trackers.get(action.type)?.(action)
@@ -137,7 +137,7 @@ function* track(action: Action): Task {
   if (event) yield* logEvent.saga({ type: logEvent.REQUEST, params: event })
 }
 
-export function* analyticsSagas(): Task {
+export function* analyticsSagas(): SagaGenerator {
   yield* takeEvery(successType(authActions.CLEAR_AUTH), () => analytics.changeUser())
   yield* takeEvery(({ type }: Action) => trackers.has(type), track)
   yield* everyRequest(logPageView, logEvent)

@@ -6,7 +6,7 @@ import { SplashPage } from '#/auth/SplashPage'
 import { selectIsRefreshTokenValid, selectIsTemporaryLogin } from '#/core/auth/selectors'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { RootState } from '#/core/store/state'
-import { insist } from '#/core/utils/later'
+import { retryUntilLoaded } from '#/core/utils/lazyComponent'
 import { whenIdle } from '#/core/utils/whenIdle'
 
 const { Navigator, Screen } = createAuthStack()
@@ -14,7 +14,7 @@ const { Navigator, Screen } = createAuthStack()
 let found: typeof otherScreens | undefined
 
 async function loadOthers() {
-  found = (await insist(() => import('#/auth/OtherScreens'))).otherScreens
+  found = (await retryUntilLoaded(() => import('#/auth/OtherScreens'))).otherScreens
   return found
 }
 

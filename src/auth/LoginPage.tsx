@@ -15,7 +15,7 @@ import { selectAuthErrors, selectLocalRefreshToken } from '#/core/auth/selectors
 import { removeError } from '#/core/common/actions'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
-import { request, unseen } from '#/core/requests/request'
+import { noLoadingOverlay, request } from '#/core/requests/request'
 import { Fingerprint } from '#/design/icons/Fingerprint'
 import { IconSizes } from '#/design/tokens'
 
@@ -71,7 +71,9 @@ function Login({ handleSubmit }: FormContentProps<Credentials>) {
           variant="ghost"
           tone="subtle"
           accessibilityLabel="Log In With Device Authentication"
-          onPress={() => dispatch(request(authActions.LOGIN_WITH_BIOMETRICS, undefined, unseen))}
+          onPress={() =>
+            dispatch(request(authActions.LOGIN_WITH_BIOMETRICS, undefined, noLoadingOverlay))
+          }
         >
           <Fingerprint size={IconSizes.l} tone="subtle" />
         </Button>

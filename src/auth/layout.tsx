@@ -9,7 +9,7 @@ import {
 } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ContentHeightContext } from '#/auth/navigator/contentHeight'
-import { part } from '#/components/base/part'
+import { styled } from '#/components/base/styled'
 import { KeyboardScrollView } from '#/components/layout/KeyboardScrollView'
 import { DarkPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
@@ -42,13 +42,13 @@ export function DefaultSection({ style, ...rest }: SectionProps) {
   return <Section {...rest} style={[styles.bottom, { minHeight: height / 2 }, style]} />
 }
 
-export const TextDividerContainer = part(View, {
+export const TextDividerContainer = styled(View, {
   flexDirection: 'row',
   alignItems: 'center',
   justifyContent: 'center',
 })
 
-export const DottedDivider = part(View, {
+export const DottedDivider = styled(View, {
   flex: 1,
   height: 0,
   margin: Spacing.m,

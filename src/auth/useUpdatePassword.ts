@@ -2,7 +2,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { backendUrl } from '#/core/api/backend'
 import { authUserIdSelector, selectAuthUserToken } from '#/core/auth/selectors'
 import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
-import { refusalText } from '#/core/http/HttpFailure'
+import { responseErrorText } from '#/core/http/HttpFailure'
 import { HttpRequests } from '#/core/http/HttpRequests'
 import { encoded } from '#/core/http/url'
 import { queryClient, useIsMutating, useMutation } from '#/core/queries/queries'
@@ -43,7 +43,7 @@ export function useUpdatePassword() {
       dispatch(
         notificationAction({
           type: NOTIFICATION_TYPES.NEGATIVE,
-          description: refusalText(error) || 'Error updating password',
+          description: responseErrorText(error) || 'Error updating password',
         }),
       )
     },

@@ -4,12 +4,15 @@ import { selectCareerSpecialties } from '#/careers/selectors'
 import { CmsService } from '#/core/cms/CmsService'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
-export const getAllCareers = new AsyncSaga(careersActions.GET_ALL_CAREERS, function* (): Task {
-  const { data } = yield* CmsService.getAllCareers()
-  yield* put(getAllCareers.success(data.data))
-}).catch(function* (): Task {
+export const getAllCareers = new AsyncSaga(
+  careersActions.GET_ALL_CAREERS,
+  function* (): SagaGenerator {
+    const { data } = yield* CmsService.getAllCareers()
+    yield* put(getAllCareers.success(data.data))
+  },
+).catch(function* (): SagaGenerator {
   yield* put(getAllCareers.error('Error requesting careers'))
 })
 
@@ -23,12 +26,12 @@ const defaultSpecialties = [
 
 export const getCareerSpecialties = new AsyncSaga(
   careersActions.GET_CAREER_SPECIALTIES,
-  function* (): Task {
+  function* (): SagaGenerator {
     const specialties = (yield* select(selectCareerSpecialties)) ?? defaultSpecialties
     yield* put(getCareerSpecialties.success({ specialties }))
   },
 )
 
-export function* careerSagas(): Task {
+export function* careerSagas(): SagaGenerator {
   yield* latestRequest(getAllCareers, getCareerSpecialties)
 }

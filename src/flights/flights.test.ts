@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react-native'
 import { authActions } from '#/core/auth/actions'
 import { type AddErrorAction, commonActions } from '#/core/common/actions'
 import { navigationActions } from '#/core/navigation/requests'
-import { request, unseen } from '#/core/requests/request'
+import { noLoadingOverlay, request } from '#/core/requests/request'
 import { type Action, successType } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import { followedFlightSagas } from '#/flights/followed/tasks'
@@ -73,7 +73,7 @@ test.each<[string, object | null, unknown, object | null, object]>([
   ['that stands as an example', null, entry, null, { fromRqdApi: false }],
 ])('a flight %s is loaded, and then its page opens', async (_, record, answer, held, analytics) => {
   const app = start({ [FLIGHT]: answer })
-  app.dispatch(request(SELECT_FLIGHT, { flight: record }, unseen))
+  app.dispatch(request(SELECT_FLIGHT, { flight: record }, noLoadingOverlay))
   await waitFor(() =>
     expect(app.opened()).toMatchObject([landing(expect.objectContaining(analytics))]),
   )
@@ -87,7 +87,7 @@ test.each<[string, object, Record<string, unknown>]>([
   ['comes as a list', { id: 3 }, { [FLIGHT]: [entry] }],
 ])('a flight that %s opens nothing', async (_, record, answers) => {
   const app = start(answers)
-  app.dispatch(request(SELECT_FLIGHT, { flight: record }, unseen))
+  app.dispatch(request(SELECT_FLIGHT, { flight: record }, noLoadingOverlay))
   await waitFor(() => expect(app.errors()).toEqual(['Error selecting flight']))
   expect(app.opened()).toEqual([])
   expect(app.flights()).toEqual(FlightState())

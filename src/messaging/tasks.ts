@@ -1,19 +1,19 @@
 import { put, select, take } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
-import { whileSignedIn } from '#/core/api/whileSignedIn'
+import { failIfUserChanged } from '#/core/api/failIfUserChanged'
 import { authActions } from '#/core/auth/actions'
 import { addError, commonActions } from '#/core/common/actions'
 import { createIsLoadingSelector, selectIsOnline } from '#/core/common/selectors'
+import { cancelOnNewerLink } from '#/core/navigation/cancelOnNewerLink'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
-import { unlessOvertaken } from '#/core/navigation/unlessOvertaken'
 import { AsyncSaga, isAuthTokenValid } from '#/core/requests/AsyncSaga'
 import { everyRequest, everySuccess, latestRequest } from '#/core/requests/register'
-import { type RequestAction, unseen } from '#/core/requests/request'
+import { noLoadingOverlay, type RequestAction } from '#/core/requests/request'
 import { type RequestType, successType } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import { SafeSaga } from '#/core/requests/SafeSaga'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { type Chatroom, chatroomType } from '#/messaging/records'
 import { messageActions, messageType } from '#/messaging/requests'
 import { selectChatroomUsersMap, selectLatestChatrooms } from '#/messaging/selectors'
@@ -23,14 +23,14 @@ const withUsers = { updateUsers: true }
 
 /** Without a network, what runs by itself fails unseen: there is nothing that the user could do. */
 const failsWith = (error: string) =>
-  function* (_: unknown, { type, meta }: RequestAction): Task {
+  function* (_: unknown, { type, meta }: RequestAction): SagaGenerator {
     const isToast = meta?.globalErrors === true || (yield* select(selectIsOnline))
     yield* put(addError({ id: type, global: isToast, error }))
   }
 
 export const getAllChatroomUsers = new AsyncSaga(
   messageActions.GET_ALL_CHATROOM_USERS,
-  function* (): Task {
+  function* (): SagaGenerator {
     const { data } = (yield* ApiService.getAllChatroomUsers()).data
     yield* put(getAllChatroomUsers.success(data))
   },
@@ -38,10 +38,10 @@ export const getAllChatroomUsers = new AsyncSaga(
 
 export const getLatestMessages = new AsyncSaga(
   messageActions.GET_LATEST_MESSAGES,
-  function* ({ params, meta }): Task {
+  function* ({ params, meta }): SagaGenerator {
     const { data: rooms } = (yield* ApiService.listChatrooms()).data
     if (params?.updateUsers)
-      yield* whileSignedIn(runAsyncSaga(getAllChatroomUsers.REQUEST, undefined, meta))
+      yield* failIfUserChanged(runAsyncSaga(getAllChatroomUsers.REQUEST, undefined, meta))
     const members = yield* select(selectChatroomUsersMap)
     const isDirect = ({ type }: Chatroom) => type === chatroomType.DIRECT
     const chatrooms = [
@@ -54,15 +54,16 @@ export const getLatestMessages = new AsyncSaga(
 
 export const initializeMessages = new SafeSaga(
   messageActions.INITIALIZE_MESSAGES,
-  function* (): Task {
-    if (yield* isAuthTokenValid()) yield* runAsyncSaga(getLatestMessages.REQUEST, withUsers, unseen)
+  function* (): SagaGenerator {
+    if (yield* isAuthTokenValid())
+      yield* runAsyncSaga(getLatestMessages.REQUEST, withUsers, noLoadingOverlay)
     yield* put({ type: successType(messageActions.INITIALIZE_MESSAGES) })
   },
 ).catch(failsWith('Error initializing messages'))
 
 export const createChatroom = new AsyncSaga(
   messageActions.CREATE_CHATROOM,
-  function* ({ params: { chatName: name, type, toUserId } }): Task {
+  function* ({ params: { chatName: name, type, toUserId } }): SagaGenerator {
     const { data: chat } = (yield* ApiService.createChatroom({ name, type, toUserId })).data
     yield* put(createChatroom.success({ chat }))
   },
@@ -73,7 +74,7 @@ const opening = new Set<string>()
 
 export const navigateToChat = new AsyncSaga(
   messageActions.NAVIGATE_TO_CHAT,
-  function* ({ params: { userId, chatType, chatId } }): Task {
+  function* ({ params: { userId, chatType, chatId } }): SagaGenerator {
     if (chatId) {
       yield* put(navigate(NAV_ROUTES.SEND_MESSAGE_PAGE, { chatId, chatType }))
       return
@@ -81,7 +82,7 @@ export const navigateToChat = new AsyncSaga(
     if (opening.has(userId)) return
     opening.add(userId)
     try {
-      const found = yield* unlessOvertaken(() => findOrCreateChatroomWithUser(userId))
+      const found = yield* cancelOnNewerLink(() => findOrCreateChatroomWithUser(userId))
       const chat = found && { chatId: found, chatType: messageType.CHATROOM }
       if (chat) yield* put(navigate(NAV_ROUTES.SEND_MESSAGE_PAGE, chat))
     } finally {
@@ -92,7 +93,7 @@ export const navigateToChat = new AsyncSaga(
 
 const selectIsCreating = createIsLoadingSelector(messageActions.CREATE_CHATROOM)
 
-function* findOrCreateChatroomWithUser(userId: string): Task<string> {
+function* findOrCreateChatroomWithUser(userId: string): SagaGenerator<string> {
   const listed = yield* findChatroomWithUser(userId)
   if (listed) return listed.id
 
@@ -114,7 +115,7 @@ function* findOrCreateChatroomWithUser(userId: string): Task<string> {
   return chat.id
 }
 
-function* findChatroomWithUser(userId: string): Task<Chatroom | undefined> {
+function* findChatroomWithUser(userId: string): SagaGenerator<Chatroom | undefined> {
   return (yield* select(selectLatestChatrooms)).find(
     ({ type, users = [] }) =>
       type === chatroomType.DIRECT && users.some(({ profile }) => profile?.id === userId),
@@ -122,17 +123,17 @@ function* findChatroomWithUser(userId: string): Task<Chatroom | undefined> {
 }
 
 /** Runs a request without whose success the next step would do harm. */
-function* outcomeOf<P, R>(type: RequestType<P, R>, params: P): Task<R> {
+function* outcomeOf<P, R>(type: RequestType<P, R>, params: P): SagaGenerator<R> {
   const { success } = yield* runAsyncSaga<P | undefined, R>(type, params)
   if (!success) throw new Error('The chat could not be opened')
   return success.payload
 }
 
-function* loadAtStart(): Task {
+function* loadAtStart(): SagaGenerator {
   yield* initializeMessages.saga({ type: initializeMessages.REQUEST, params: undefined })
 }
 
-export function* messageSagas(): Task {
+export function* messageSagas(): SagaGenerator {
   yield* everySuccess(authActions.INIT_AUTH, loadAtStart)
   yield* latestRequest(initializeMessages)
   yield* everyRequest(navigateToChat, createChatroom, getLatestMessages, getAllChatroomUsers)

@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { SetAppStatusBarContext } from '#/components/navigation/statusBar'
 import { NavigationService } from '#/core/navigation/NavigationService'
 import { NAV_ROUTES, STACK_ROUTES } from '#/core/navigation/routes'
-import { insist } from '#/core/utils/later'
+import { retryUntilLoaded } from '#/core/utils/lazyComponent'
 import { whenIdle } from '#/core/utils/whenIdle'
 import { Container } from '#/navigation/Container'
 import { Navigating } from '#/navigation/Navigating'
@@ -11,7 +11,7 @@ import type { ScreenSource } from '#/navigation/ScreenSource'
 import { setStatusBarThemeForRoute, showStatusBarFor } from '#/navigation/statusBar'
 import { TapGuard } from '#/navigation/TapGuard'
 import { loadToasts, Toasts } from '#/navigation/Toasts'
-import { useArrivals } from '#/navigation/useArrivals'
+import { useDeepLinksAndPushTaps } from '#/navigation/useDeepLinksAndPushTaps'
 import { useRouteChanges } from '#/navigation/useRouteChanges'
 import { ScreenSourceContext } from '#/navigation/useScreens'
 import { backKey } from '#/platform/backKey'
@@ -30,10 +30,10 @@ export function AppNavigator({ source, onOpen }: AppNavigatorProps) {
     whenIdle(async () => {
       // Whoever signs in finds the home page ready.
       await source.fetch(STACK_ROUTES.APP_STACK, NAV_ROUTES.HOME_PAGE).catch(() => undefined)
-      await insist(loadToasts)
+      await retryUntilLoaded(loadToasts)
     })
   })
-  useArrivals()
+  useDeepLinksAndPushTaps()
   useEffect(() => backKey.watch(goBack), [])
 
   return (

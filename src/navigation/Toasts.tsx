@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { removeNotification } from '#/core/common/actions'
 import { selectNotifications } from '#/core/common/selectors'
-import { later } from '#/core/utils/later'
+import { lazyComponent } from '#/core/utils/lazyComponent'
 
 /** What draws the toasts. It has to be there to say that there is no network. */
 export const loadToasts = async () =>
   (await import('#/components/toasts/Notifications')).Notifications
-const Notifications = later(loadToasts)
+const Notifications = lazyComponent(loadToasts)
 
 /** The toasts of the app. */
 export function Toasts() {

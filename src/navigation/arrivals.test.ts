@@ -10,7 +10,7 @@ import { everyRequest } from '#/core/requests/register'
 import { request } from '#/core/requests/request'
 import { type Action, successType } from '#/core/requests/requestType'
 import { messageActions } from '#/messaging/requests'
-import { arrivalSagas } from '#/navigation/tasks'
+import { deepLinkAndPushSagas } from '#/navigation/tasks'
 import { userActions } from '#/profile/requests'
 import { user } from '#/profile/slice'
 import { startStore } from '#/testing/store'
@@ -29,7 +29,7 @@ test.each<[object, object[], unknown[][]]>([
   ],
 ])('%j asks for what it needs, and waits for nobody who will not answer', (data, asked, opened) => {
   const navigate = jest.spyOn(NavigationService, 'navigateAnew').mockReturnValue(true)
-  const { store, actions } = startStore({ user }, arrivalSagas)
+  const { store, actions } = startStore({ user }, deepLinkAndPushSagas)
   const notification = { data: data as Record<string, unknown> }
   store.dispatch(request(navigationActions.HANDLE_NOTIFICATION_NAVIGATION, { notification }))
   expect(actions).toEqual(expect.arrayContaining(asked.map((one) => expect.objectContaining(one))))
@@ -43,7 +43,7 @@ test('a notification that takes long opens nothing over one that was tapped afte
   const slow = new AsyncSaga(messageActions.GET_LATEST_MESSAGES, function* () {
     yield* take('ANSWERED')
   })
-  const { store } = startStore({ user }, arrivalSagas, () => everyRequest(slow))
+  const { store } = startStore({ user }, deepLinkAndPushSagas, () => everyRequest(slow))
   const tap = (data: Record<string, unknown>) =>
     store.dispatch(
       request(navigationActions.HANDLE_NOTIFICATION_NAVIGATION, { notification: { data } }),
@@ -60,7 +60,7 @@ test('a notification that takes long opens nothing over one that was tapped afte
 
 test('a link that asked to log in leads nowhere once its reader went on as a guest', () => {
   const navigate = jest.spyOn(NavigationService, 'navigateAnew').mockReturnValue(true)
-  const { store } = startStore({}, arrivalSagas)
+  const { store } = startStore({}, deepLinkAndPushSagas)
   const parsedUrl = { path: 'connect', queryParams: { code: '1' } }
   store.dispatch(request(navigationActions.HANDLE_DEEP_LINKING_NAVIGATION, { parsedUrl }))
   store.dispatch({ type: authActions.HOMEPAGE_LOADED })
@@ -72,7 +72,7 @@ test('a link that asked to log in leads nowhere once its reader went on as a gue
 })
 
 test('the first visit to the messages is noted, and no other', () => {
-  const { store, actions } = startStore({ user }, arrivalSagas)
+  const { store, actions } = startStore({ user }, deepLinkAndPushSagas)
   const visit = (route: string) =>
     store.dispatch({ type: analyticsActions.LOG_PAGE_VIEW, params: { route } } as Action)
   const noted = () => actions.filter(({ type }) => type === userActions.UPDATE_USER)

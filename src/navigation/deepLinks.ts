@@ -6,13 +6,13 @@ import { navigationActions, target } from '#/core/navigation/requests'
 import { NAV_ROUTES, STACK_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import type { Action } from '#/core/requests/requestType'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { openTarget } from '#/navigation/openTarget'
 
 /** Opens what an app link leads to. */
 export const handleDeepLinkingNavigation = new AsyncSaga(
   navigationActions.HANDLE_DEEP_LINKING_NAVIGATION,
-  function* (action): Task {
+  function* (action): SagaGenerator {
     const link = action.params.parsedUrl
     if (link?.path !== deepLinkingPaths.CONNECT) return
     if (yield* select(selectSessionUserId)) {
@@ -23,12 +23,12 @@ export const handleDeepLinkingNavigation = new AsyncSaga(
     yield* openTarget(target(STACK_ROUTES.AUTH_STACK, login))
     yield* spawn(followOnceSignedIn, action)
   },
-).catch(function* (): Task {
+).catch(function* (): SagaGenerator {
   yield* put(handleDeepLinkingNavigation.error('Error with deep linking navigation'))
 })
 
 /** Whoever logs in next gets to where the link leads; whoever goes on as a guest does not. */
-function* followOnceSignedIn(link: Action): Task {
+function* followOnceSignedIn(link: Action): SagaGenerator {
   yield* take(authActions.HOMEPAGE_LOADED)
   if (yield* select(selectSessionUserId)) yield* put(link)
 }

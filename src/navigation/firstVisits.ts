@@ -4,7 +4,7 @@ import { CONNECTIONS_TAB_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
 import { reporter } from '#/core/reporting/reporter'
 import type { RequestAction } from '#/core/requests/request'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { userActions } from '#/profile/requests'
 import { loggedInUserSelector } from '#/profile/selectors'
 
@@ -16,7 +16,7 @@ export const featureNavigationConstants = {
 
 /** Notes in the user's record that they have seen the feature with this page. */
 const watchFirstVisit = (page: string, viewedFeature: string) =>
-  function* (): Task {
+  function* (): SagaGenerator {
     while (true) {
       try {
         const { params }: RequestAction<{ route?: string }> = yield* take(

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type ViewProps } from 'react-native'
-import { part } from '#/components/base/part'
+import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { ROLES } from '#/core/auth/roles'
 import { useQuery } from '#/core/queries/queries'
@@ -116,7 +116,7 @@ type Circle = { diameter: number }
 const circle = ({ diameter }: Circle) =>
   ({ width: diameter, height: diameter, borderRadius: diameter / 2, overflow: 'hidden' }) as const
 
-export const ProfileBackground = part(View, (_, props: Circle & { color: string }) => ({
+export const ProfileBackground = styled(View, (_, props: Circle & { color: string }) => ({
   ...circle(props),
   flexDirection: 'row',
   alignItems: 'center',
@@ -124,7 +124,7 @@ export const ProfileBackground = part(View, (_, props: Circle & { color: string 
   backgroundColor: props.color,
 }))
 
-const ImageAvatarContainer = part(View, (_, props: Circle) => circle(props))
+const ImageAvatarContainer = styled(View, (_, props: Circle) => circle(props))
 
 function EditText() {
   return (

@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import { part } from '#/components/base/part'
+import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
 import { DarkPalette, LightPalette } from '#/design/palettes'
@@ -9,46 +9,46 @@ import { BorderRadius, Spacing } from '#/design/tokens'
 
 const strip = { backgroundColor: LightPalette.background.level1 } as const
 
-export const ProfileContainer = part(View, {
+export const ProfileContainer = styled(View, {
   flex: 1,
   backgroundColor: LightPalette.background.level0,
 })
 
 /** The band that holds the avatar and the name. */
-export const ProfileHeaderContainer = part(View, {
+export const ProfileHeaderContainer = styled(View, {
   alignItems: 'center',
   backgroundColor: DarkPalette.background.level1,
 })
 
-export const ProfileHeaderText = part(Text, { textAlign: 'center', textTransform: 'uppercase' })
+export const ProfileHeaderText = styled(Text, { textAlign: 'center', textTransform: 'uppercase' })
 
 /** Around the avatar that can be changed. */
-export const AvatarEditButton = part(Touchable, {
+export const AvatarEditButton = styled(Touchable, {
   alignSelf: 'center',
   alignItems: 'center',
   justifyContent: 'center',
 })
 
-export const SectionHeading = part(View, strip)
+export const SectionHeading = styled(View, strip)
 
-export const SectionHeadingWithIconContainer = part(View, {
+export const SectionHeadingWithIconContainer = styled(View, {
   ...strip,
   flexDirection: 'row',
   alignItems: 'center',
 })
 
 /** A title on the left and what can be done on the right. */
-export const SectionHeaderWrapper = part(View, {
+export const SectionHeaderWrapper = styled(View, {
   flexDirection: 'row',
   alignItems: 'center',
   justifyContent: 'space-between',
   height: 20,
 })
 
-export const SectionDivider = part(View, { ...strip, height: 5 })
+export const SectionDivider = styled(View, { ...strip, height: 5 })
 
 /** The left one of two fields in a row. */
-export const BorderRightContainer = part(View, ({ background }) => ({
+export const BorderRightContainer = styled(View, ({ background }) => ({
   flex: 1,
   // Its field is as high as the row.
   flexDirection: 'row',
@@ -57,22 +57,22 @@ export const BorderRightContainer = part(View, ({ background }) => ({
 }))
 
 /** The same, twice as wide as its neighbour. */
-export const GraduationDateContainer = part(BorderRightContainer, { flex: 2 })
+export const GraduationDateContainer = styled(BorderRightContainer, { flex: 2 })
 
 /** Makes a field as high as its neighbour. */
-export const VerticalStretchContainer = part(View, {
+export const VerticalStretchContainer = styled(View, {
   flex: 1,
   flexDirection: 'row',
   alignItems: 'stretch',
 })
 
-export const ContactEmailContainer = part(View, {
+export const ContactEmailContainer = styled(View, {
   flex: 4,
   flexDirection: 'row',
   alignItems: 'stretch',
 })
 
-export const ContactEmailRemoveContainer = part(View, ({ background }) => ({
+export const ContactEmailRemoveContainer = styled(View, ({ background }) => ({
   flex: 1,
   flexDirection: 'row',
   alignItems: 'stretch',
@@ -80,22 +80,22 @@ export const ContactEmailRemoveContainer = part(View, ({ background }) => ({
   borderBottomColor: background.accent,
 }))
 
-export const RemoveContactEmailContainer = part(Text, ({ text }) => ({
+export const RemoveContactEmailContainer = styled(Text, ({ text }) => ({
   color: text.negative,
   textDecorationLine: 'underline',
   textDecorationColor: text.negative,
 }))
 
 /** One entry of a recruiter's history: what selects it, and its fields. */
-export const RecruiterExperienceContainer = part(View, { flexDirection: 'row' })
+export const RecruiterExperienceContainer = styled(View, { flexDirection: 'row' })
 
-export const RecruiterExperienceDataContainer = part(View, {
+export const RecruiterExperienceDataContainer = styled(View, {
   flexDirection: 'column',
   flexShrink: 1,
   width: '100%',
 })
 
-export const RecruiterExperienceSelectorContainer = part(View, {
+export const RecruiterExperienceSelectorContainer = styled(View, {
   justifyContent: 'center',
   borderRightWidth: 1,
   borderBottomWidth: 1,
@@ -103,7 +103,7 @@ export const RecruiterExperienceSelectorContainer = part(View, {
 })
 
 /** A note above the fields of a section. */
-export const ProfileInfoBox = part(View, ({ background }) => ({
+export const ProfileInfoBox = styled(View, ({ background }) => ({
   flexDirection: 'row',
   alignItems: 'center',
   margin: Spacing.m,

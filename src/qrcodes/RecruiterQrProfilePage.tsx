@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
-import { part } from '#/components/base/part'
+import { styled } from '#/components/base/styled'
 import { QrPicture } from '#/components/media/QrPicture'
 import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
 import type { ScreenProps } from '#/core/navigation/screen'
@@ -57,7 +57,7 @@ export function RecruiterQrProfilePage({ route }: ScreenProps<'RecruiterQRProfil
 
 RecruiterQrProfilePage.navigationOptions = { title: 'WEBSITE QR CODE' }
 
-const VNRecruiterWebsiteContainer = part(View, { gap: Spacing.m, padding: Spacing.m })
+const VNRecruiterWebsiteContainer = styled(View, { gap: Spacing.m, padding: Spacing.m })
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: LightPalette.background.level0 },

@@ -1,5 +1,5 @@
 import { AuthState } from '#/core/auth/slice'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { startStore } from '#/testing/store'
 
 export interface SentRequest {
@@ -36,5 +36,5 @@ export function answerRequests(
 }
 
 /** Runs a step of a task for whoever holds the access token. */
-export const runStep = <T>(step: () => Task<T>, token: string | null = null) =>
+export const runStep = <T>(step: () => SagaGenerator<T>, token: string | null = null) =>
   startStore({ auth: (state = AuthState({ token })) => state }).run(step)

@@ -3,7 +3,7 @@ import { auth } from '#/core/auth/slice'
 import { common } from '#/core/common/slice'
 import { offlineQueue } from '#/core/offline/slice'
 import type { Action } from '#/core/requests/requestType'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { createStore } from '#/core/store/createStore'
 import type { Slices } from '#/core/store/rootReducer'
 import { createTaskRunner } from '#/core/store/taskRunner'
@@ -19,7 +19,10 @@ afterEach(() => {
  * A store with the slices that request tasks need and those given, in which the given task lists
  * run. `actions` holds every action since, oldest first.
  */
-export function startStore(slices: Partial<Slices> = {}, ...taskLists: (() => Task<unknown>)[]) {
+export function startStore(
+  slices: Partial<Slices> = {},
+  ...taskLists: (() => SagaGenerator<unknown>)[]
+) {
   const actions: Action[] = []
   const log = (state: null | undefined, action: Action) => {
     actions.push(action)
@@ -34,7 +37,7 @@ export function startStore(slices: Partial<Slices> = {}, ...taskLists: (() => Ta
     store,
     actions,
     /** Runs a task to its end and gives its result, or throws its failure. */
-    async run<T>(task: () => Task<T>): Promise<T> {
+    async run<T>(task: () => SagaGenerator<T>): Promise<T> {
       const result = await tasks.run(attempt<T>, task).toPromise<Result<T>>()
       if ('failure' in result) throw result.failure
       return result.value
@@ -45,7 +48,7 @@ export function startStore(slices: Partial<Slices> = {}, ...taskLists: (() => Ta
 type Result<T> = { value: T } | { failure: unknown }
 
 /** A failure that leaves a store's outermost task would be printed as well. */
-function* attempt<T>(task: () => Task<T>): Task<Result<T>> {
+function* attempt<T>(task: () => SagaGenerator<T>): SagaGenerator<Result<T>> {
   try {
     return { value: yield* task() }
   } catch (failure) {

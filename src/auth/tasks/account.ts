@@ -4,30 +4,30 @@ import { ApiService } from '#/core/api/ApiService'
 import { type AccountForm, authActions } from '#/core/auth/actions'
 import { selectAccountCreationDetails } from '#/core/auth/selectors'
 import { removeLoad, successToast } from '#/core/common/actions'
-import { hasNoAnswer, refusalText } from '#/core/http/HttpFailure'
+import { isNetworkError, responseErrorText } from '#/core/http/HttpFailure'
 import { goBack, navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
-import { unseen } from '#/core/requests/request'
+import { noLoadingOverlay } from '#/core/requests/request'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { keyboard } from '#/platform/keyboard'
 import { userActions } from '#/profile/requests'
 
 export const saveAccountCreationDetailsAndSendVerification = new AsyncSaga(
   authActions.SAVE_ACCOUNT_DETAILS_AND_SEND_VERIFICATION,
-  function* ({ params: { accountForm } }): Task {
+  function* ({ params: { accountForm } }): SagaGenerator {
     yield* ApiService.createUserEmailVerification(accountForm)
     yield* put(saveAccountCreationDetailsAndSendVerification.success(accountForm))
     yield* put(navigate(NAV_ROUTES.CREATE_ACCOUNT_EMAIL_VERIFICATION_PAGE))
   },
-).catch(function* (error): Task {
+).catch(function* (error): SagaGenerator {
   yield* put(saveAccountCreationDetailsAndSendVerification.error(error, false))
 })
 
 export const createUserEmailVerification = new AsyncSaga(
   authActions.CREATE_USER_EMAIL_VERIFICATION,
-  function* (): Task {
+  function* (): SagaGenerator {
     const details = (yield* select(selectAccountCreationDetails)) as AccountForm
     yield* ApiService.createUserEmailVerification(details)
     yield* put(
@@ -38,31 +38,31 @@ export const createUserEmailVerification = new AsyncSaga(
       ),
     )
   },
-).catch(function* (error): Task {
+).catch(function* (error): SagaGenerator {
   yield* put(createUserEmailVerification.error(error, false))
 })
 
 export const verifyAndCreateAccount = new AsyncSaga(
   authActions.VERIFY_AND_CREATE_ACCOUNT,
-  function* ({ params: { verificationCode } }): Task {
+  function* ({ params: { verificationCode } }): SagaGenerator {
     const accountForm = (yield* select(selectAccountCreationDetails)) as AccountForm
     yield* ApiService.verifyUserEmail({
       email: accountForm.email,
       // However the code was pasted.
       verificationCode: Number(verificationCode.replace(/\D/g, '')),
     })
-    yield* runAsyncSaga(authActions.CREATE_ACCOUNT, { accountForm }, unseen)
+    yield* runAsyncSaga(authActions.CREATE_ACCOUNT, { accountForm }, noLoadingOverlay)
     yield* put(saveAccountCreationDetailsAndSendVerification.success({}))
-    yield* runAsyncSaga(authActions.SHOW_CONFIRMATION_MODAL, { showModal: true }, unseen)
+    yield* runAsyncSaga(authActions.SHOW_CONFIRMATION_MODAL, { showModal: true }, noLoadingOverlay)
   },
-).catch(function* (error): Task {
-  const reason = hasNoAnswer(error) ? 'No Internet Connection' : 'Invalid verification code'
+).catch(function* (error): SagaGenerator {
+  const reason = isNetworkError(error) ? 'No Internet Connection' : 'Invalid verification code'
   yield* put(verifyAndCreateAccount.error(reason, false))
 })
 
 export const createAccount = new AsyncSaga(
   authActions.CREATE_ACCOUNT,
-  function* ({ params: { accountForm } }): Task {
+  function* ({ params: { accountForm } }): SagaGenerator {
     const { data } = (yield* ApiService.createAccount(accountForm)).data
     // The loading view of the verification would cover the offer that may follow.
     yield* put(removeLoad(authActions.VERIFY_AND_CREATE_ACCOUNT))
@@ -83,20 +83,20 @@ export const createAccount = new AsyncSaga(
       // The account exists and is signed in; the record is loaded again on the next screen.
     }
   },
-).catch(function* (error): Task {
+).catch(function* (error): SagaGenerator {
   yield* put(createAccount.error(error, false))
 })
 
 export const showConfirmationModal = new AsyncSaga(
   authActions.SHOW_CONFIRMATION_MODAL,
-  function* ({ params: { showModal } }): Task {
+  function* ({ params: { showModal } }): SagaGenerator {
     yield* put(showConfirmationModal.success({ showModal }))
   },
 )
 
 export const passwordResetRequest = new AsyncSaga(
   authActions.RESET_PASSWORD,
-  function* ({ params: { email } }): Task {
+  function* ({ params: { email } }): SagaGenerator {
     yield* ApiService.passwordResetRequest(email)
     yield* put(
       successToast(
@@ -106,29 +106,29 @@ export const passwordResetRequest = new AsyncSaga(
     )
     yield* put(goBack())
   },
-).catch(function* (error): Task {
-  yield* put(passwordResetRequest.error(refusalText(error) || 'Error updating password'))
+).catch(function* (error): SagaGenerator {
+  yield* put(passwordResetRequest.error(responseErrorText(error) || 'Error updating password'))
 })
 
 export const requestPiiAccessEmail = new AsyncSaga(
   authActions.REQUEST_PII_ACCESS_EMAIL,
-  function* (): Task {
+  function* (): SagaGenerator {
     yield* ApiService.requestPiiAccessEmail()
     yield* put(requestPiiAccessEmail.success())
   },
-  unseen,
-).catch(function* (): Task {
+  noLoadingOverlay,
+).catch(function* (): SagaGenerator {
   yield* put(requestPiiAccessEmail.error('Unable to request the Pii Access email'))
 })
 
 export const grantPiiAccess = new AsyncSaga(
   authActions.GRANT_PII_ACCESS,
-  function* ({ params: { code, referral } }): Task {
+  function* ({ params: { code, referral } }): SagaGenerator {
     const authTokenWithPiiAccess = (yield* ApiService.grantPiiAccess(code)).data.data
     if (authTokenWithPiiAccess)
       yield* put(grantPiiAccess.success({ authTokenWithPiiAccess, referralId: referral.id }))
   },
-).catch(function* (): Task {
+).catch(function* (): SagaGenerator {
   keyboard.dismiss()
   yield* put(grantPiiAccess.error('Could not grant PII access'))
 })

@@ -21,9 +21,9 @@ import { loginLocal, loginWithBiometrics, setIsTemporaryPassword } from '#/auth/
 import { requestNewUnlockCode, unlockAccount } from '#/auth/tasks/unlock'
 import { navigationActions } from '#/core/navigation/requests'
 import { everySuccess, latestRequest } from '#/core/requests/register'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
-export function* authSagas(): Task {
+export function* authSagas(): SagaGenerator {
   yield* latestRequest(
     refreshToken,
     initializeAuth,

@@ -2,7 +2,7 @@ import { call, race, spawn, take } from 'typed-redux-saga'
 import { navigationActions } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { alert } from '#/platform/alert'
 import { biometrics } from '#/platform/biometrics'
 
@@ -10,7 +10,7 @@ import { biometrics } from '#/platform/biometrics'
  * Asks the device who is there, over a screen that the user can leave. The caller's next navigation
  * leaves that screen otherwise.
  */
-export function* confirmBiometrics(): Task<boolean> {
+export function* confirmBiometrics(): SagaGenerator<boolean> {
   yield* runAsyncSaga(navigationActions.NAVIGATE, { route: NAV_ROUTES.BIOMETRICS_PROMPT })
   const { confirmed, cancelled } = yield* race({
     confirmed: call(biometrics.confirm, 'Confirm your identity.'),
@@ -20,7 +20,7 @@ export function* confirmBiometrics(): Task<boolean> {
   return confirmed === true
 }
 
-export function* confirmLocalAuthentication(): Task<boolean> {
+export function* confirmLocalAuthentication(): SagaGenerator<boolean> {
   const pressed = yield* call(() =>
     alert.show({
       title: 'Use Device Authentication',
@@ -33,7 +33,7 @@ export function* confirmLocalAuthentication(): Task<boolean> {
 }
 
 /** Offers signing in with biometrics from now on. A phone that fails to ask counts as declined. */
-export function* enableLocalAuthentication(): Task<boolean> {
+export function* enableLocalAuthentication(): SagaGenerator<boolean> {
   try {
     if (!(yield* call(biometrics.isEnrolled))) return false
     return (yield* confirmLocalAuthentication()) && (yield* confirmBiometrics())

@@ -1,19 +1,19 @@
 import { call, put, select } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { androidChannels } from '#/core/auth/actions'
-import { refusalStatus } from '#/core/http/HttpFailure'
+import { responseStatus } from '#/core/http/HttpFailure'
 import type { Token } from '#/core/http/HttpRequests'
 import { permissionsActions } from '#/core/permissions/actions'
 import { reporter } from '#/core/reporting/reporter'
-import { request, unseen } from '#/core/requests/request'
-import type { Task } from '#/core/requests/Task'
+import { noLoadingOverlay, request } from '#/core/requests/request'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { build } from '#/platform/build'
 import { permissions } from '#/platform/permissions'
 import { push } from '#/platform/push'
 import { loggedInUserSelector } from '#/profile/selectors'
 
 /** The device's own address for notifications; nothing when the phone has none to give. */
-function* devicePushToken(): Task<string | undefined> {
+function* devicePushToken(): SagaGenerator<string | undefined> {
   try {
     return yield* call(push.deviceToken, String(build.extra.pushProjectId ?? ''))
   } catch {
@@ -22,19 +22,23 @@ function* devicePushToken(): Task<string | undefined> {
 }
 
 /** Runs a call whose refusal matters to nobody but us. */
-function* quietly(step: Task<unknown>, ignored: number[]): Task {
+function* quietly(step: SagaGenerator<unknown>, ignored: number[]): SagaGenerator {
   try {
     yield* step
   } catch (error) {
-    const status = refusalStatus(error)
+    const status = responseStatus(error)
     if (status && !ignored.includes(status)) reporter.captureException(error)
   }
 }
 
 /** Lets the backend reach this device, as far as the user allows it. Answers whether they do. */
-export function* registerForNotifications(): Task<boolean> {
+export function* registerForNotifications(): SagaGenerator<boolean> {
   yield* put(
-    request(permissionsActions.ASK_PERMISSION, { permission: 'tracking', force: true }, unseen),
+    request(
+      permissionsActions.ASK_PERMISSION,
+      { permission: 'tracking', force: true },
+      noLoadingOverlay,
+    ),
   )
   const user = yield* select(loggedInUserSelector)
   let status = yield* call(push.status)
@@ -52,7 +56,7 @@ export function* registerForNotifications(): Task<boolean> {
   return true
 }
 
-export function* createNotificationChannels(): Task {
+export function* createNotificationChannels(): SagaGenerator {
   yield* call(() =>
     Promise.all(androidChannels.map(({ id, channel }) => push.createChannel({ id, ...channel }))),
   )
@@ -62,7 +66,7 @@ export function* createNotificationChannels(): Task {
  * For somebody who has just signed out, with the access token that they had. Never fails: a device
  * that stays registered must keep nobody.
  */
-export function* removeDevicePushTokenFromUserProfile(accessToken: Token): Task {
+export function* removeDevicePushTokenFromUserProfile(accessToken: Token): SagaGenerator {
   try {
     if ((yield* call(push.status)) !== 'granted') return
     const token = yield* devicePushToken()

@@ -17,16 +17,16 @@ import {
 import { isTokenValid } from '#/core/auth/tokens'
 import { removeError, removeLoad, successToast } from '#/core/common/actions'
 import { selectIsOnline } from '#/core/common/selectors'
-import { giveUpChanges } from '#/core/forms/unsavedChanges'
-import { hasNoAnswer } from '#/core/http/HttpFailure'
+import { discardChanges } from '#/core/forms/unsavedChanges'
+import { isNetworkError } from '#/core/http/HttpFailure'
 import type { NavigateParams } from '#/core/navigation/requests'
 import { resetAndNavigate } from '#/core/navigation/requests'
 import { NAV_ROUTES, STACK_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
-import { type RequestAction, request, unseen } from '#/core/requests/request'
+import { noLoadingOverlay, type RequestAction, request } from '#/core/requests/request'
 import { successType } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { startupActions } from '#/core/startup/actions'
 import { resetStore } from '#/core/store/reset'
 import { now } from '#/core/time'
@@ -44,28 +44,28 @@ const seconds = () => now() / 1000
 /** Starts the signed-in user's work once the home page is there; guests come through here too. */
 export const initializeAuth = new AsyncSaga(
   authActions.INIT_AUTH,
-  function* (): Task {
+  function* (): SagaGenerator {
     // Whoever signs out while the phone still asks for permissions is not registered any more.
     yield* race([call(beginSession), take(successType(authActions.CLEAR_AUTH))])
   },
-  unseen,
-).catch(function* (error): Task {
+  noLoadingOverlay,
+).catch(function* (error): SagaGenerator {
   // Without a network there is nothing that the user could do, and the session holds.
-  const isToast = !hasNoAnswer(error)
+  const isToast = !isNetworkError(error)
   yield* put(initializeAuth.error('Error initializing authorization', isToast))
 })
 
-function* beginSession(): Task {
+function* beginSession(): SagaGenerator {
   if (yield* select(selectRefreshToken))
-    yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, unseen)
+    yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, noLoadingOverlay)
   yield* put(initializeAuth.success({ token: yield* select(selectAuthUserToken) }))
 
   if (!(yield* registerForNotifications())) return
-  yield* put(request(recommendationsActions.GET_ALL_RECOMMENDATIONS, undefined, unseen))
+  yield* put(request(recommendationsActions.GET_ALL_RECOMMENDATIONS, undefined, noLoadingOverlay))
   yield* createNotificationChannels()
 }
 
-export const refreshToken = new AsyncSaga(authActions.REFRESH_TOKEN, function* (): Task {
+export const refreshToken = new AsyncSaga(authActions.REFRESH_TOKEN, function* (): SagaGenerator {
   const held = yield* select(selectRefreshToken)
   if (!held) return
   if (!isTokenValid(held)) {
@@ -80,7 +80,7 @@ export const refreshToken = new AsyncSaga(authActions.REFRESH_TOKEN, function* (
   yield* put(removeLoad(authActions.LOGIN_LOCAL))
   yield* put(refreshToken.success({ token, lastSuccessfulLogin }))
   try {
-    yield* runAsyncSaga(userActions.GET_LOGGED_IN_USER, undefined, unseen)
+    yield* runAsyncSaga(userActions.GET_LOGGED_IN_USER, undefined, noLoadingOverlay)
   } catch {
     // The token is renewed; the user's record is loaded again on its own occasions.
   }
@@ -88,14 +88,14 @@ export const refreshToken = new AsyncSaga(authActions.REFRESH_TOKEN, function* (
 
 export const getNewRefreshToken = new AsyncSaga(
   authActions.GET_NEW_REFRESH_TOKEN,
-  function* (): Task {
+  function* (): SagaGenerator {
     yield* put(getNewRefreshToken.success(yield* renewal()))
   },
-).catch(function* (): Task {
+).catch(function* (): SagaGenerator {
   yield* put(getNewRefreshToken.error('Could not get new refresh token', false))
 })
 
-function* renewal(): Task<TokenGrant> {
+function* renewal(): SagaGenerator<TokenGrant> {
   const held = yield* select(selectRefreshToken)
   if (!held || !isTokenValid(held)) throw new Error('No valid refresh token')
   if (!(yield* select(selectIsOnline))) throw new Error('No Internet Connection')
@@ -108,9 +108,12 @@ function* renewal(): Task<TokenGrant> {
   return { token, refreshToken: refresh_token }
 }
 
-export const clearAuth = new AsyncSaga(authActions.CLEAR_AUTH, function* ({ params }): Task {
-  yield* signOut(params)
-})
+export const clearAuth = new AsyncSaga(
+  authActions.CLEAR_AUTH,
+  function* ({ params }): SagaGenerator {
+    yield* signOut(params)
+  },
+)
 
 /**
  * Leaves nothing of the user on the device but, unless asked, the biometric sign-in. Only taking
@@ -122,8 +125,8 @@ function* signOut({
 }: {
   silent?: boolean
   shouldClearRefreshToken?: boolean
-} = {}): Task {
-  giveUpChanges()
+} = {}): SagaGenerator {
+  discardChanges()
   // Named, because whoever has a temporary password would otherwise be asked for a new one.
   yield* put(resetAndNavigate(STACK_ROUTES.AUTH_STACK, { screen: NAV_ROUTES.SPLASH_PAGE }))
   const { token, refreshToken: session } = yield* select(selectAuth)
@@ -156,7 +159,7 @@ function* signOut({
 }
 
 /** Keeps the access token fresh, so that hardly any request meets an expired one. */
-export function* watchAuthSaga(): Task {
+export function* watchAuthSaga(): SagaGenerator {
   while (true) {
     yield* delay(WATCH_INTERVAL)
     const { exp } = (yield* select(selectAuthUserTokenData)) ?? {}
@@ -164,7 +167,7 @@ export function* watchAuthSaga(): Task {
     const isDue = !token || (exp !== undefined && exp < (now() + REFRESH_AHEAD) / 1000)
     if (!session || !isDue) continue
     try {
-      yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, unseen)
+      yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, noLoadingOverlay)
     } catch (error) {
       console.warn('Error in watchAuthSaga', error)
     }
@@ -176,7 +179,7 @@ export function* navigationSuccessSaga({
   payload,
 }: {
   payload: RequestAction<NavigateParams>
-}): Task {
+}): SagaGenerator {
   const { route } = payload.params
   if (route === NAV_ROUTES.LOGIN_PAGE) yield* put(removeError(authActions.LOGIN_LOCAL))
   if (route === NAV_ROUTES.CREATE_ACCOUNT_PAGE)

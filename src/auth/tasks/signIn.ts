@@ -8,18 +8,18 @@ import { decodeToken, isTokenValid } from '#/core/auth/tokens'
 import { removeLoad } from '#/core/common/actions'
 import { selectIsOnline } from '#/core/common/selectors'
 import { getFormById } from '#/core/forms/registry'
-import { hasNoAnswer } from '#/core/http/HttpFailure'
+import { isNetworkError } from '#/core/http/HttpFailure'
 import { goBack, navigate, resetAndNavigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
-import { request, unseen } from '#/core/requests/request'
+import { noLoadingOverlay, request } from '#/core/requests/request'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import { invalidSession } from '#/core/requests/SagaError'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { achievementActions } from '#/leaderboard/achievements/requests'
 import { userActions } from '#/profile/requests'
 
-export const loginLocal = new AsyncSaga(authActions.LOGIN_LOCAL, function* (): Task {
+export const loginLocal = new AsyncSaga(authActions.LOGIN_LOCAL, function* (): SagaGenerator {
   if (!(yield* select(selectIsOnline))) {
     yield* put(loginLocal.error('No Internet Connection', false))
     return
@@ -49,9 +49,9 @@ export const loginLocal = new AsyncSaga(authActions.LOGIN_LOCAL, function* (): T
     }),
   )
   yield* welcome(temporary)
-}).catch(function* (error): Task {
+}).catch(function* (error): SagaGenerator {
   // Where a bad network lost the answer, the password may well be right.
-  if (hasNoAnswer(error)) {
+  if (isNetworkError(error)) {
     yield* put(loginLocal.error('No Internet Connection', false))
     return
   }
@@ -60,39 +60,40 @@ export const loginLocal = new AsyncSaga(authActions.LOGIN_LOCAL, function* (): T
 })
 
 /** Whether the biometric sign-in that this device keeps is the same user's. */
-function* isKnownToDevice(token?: string): Task<boolean> {
+function* isKnownToDevice(token?: string): SagaGenerator<boolean> {
   const id = decodeToken(token)?.id
   return id !== undefined && (yield* select(selectLocalRefreshTokenData))?.id === id
 }
 
-function* askForUnlockCode(email: string, hasSentCode: boolean): Task {
+function* askForUnlockCode(email: string, hasSentCode: boolean): SagaGenerator {
   getFormById<{ unlockCode: string }>('unlockAccount')?.change('unlockCode', '')
   yield* put(navigate(NAV_ROUTES.UNLOCK_ACCOUNT_PAGE, { email }))
-  if (!hasSentCode) yield* put(request(userActions.REQUEST_NEW_UNLOCK_CODE, email, unseen))
+  if (!hasSentCode)
+    yield* put(request(userActions.REQUEST_NEW_UNLOCK_CODE, email, noLoadingOverlay))
 }
 
 /**
  * Leads on after the backend accepted a sign-in. What fails from here on is told under its own name:
  * the user is signed in.
  */
-function* welcome(temporary: boolean): Task {
+function* welcome(temporary: boolean): SagaGenerator {
   yield* attempt(runAsyncSaga(userActions.GET_LOGGED_IN_USER, undefined, { globalErrors: true }))
   yield* put(
     resetAndNavigate(
       temporary ? NAV_ROUTES.RESET_TEMPORARY_PASSWORD_PAGE : NAV_ROUTES.USER_WELCOME_PAGE,
     ),
   )
-  yield* attempt(runAsyncSaga(achievementActions.FETCH_ACHIEVEMENTS, {}, unseen))
+  yield* attempt(runAsyncSaga(achievementActions.FETCH_ACHIEVEMENTS, {}, noLoadingOverlay))
   yield* attempt(
     runAsyncSaga(
       achievementActions.CHECK_USER_ACHIEVEMENTS,
       { achievements: [{ name: 'login' }], silenceCompletionModal: true },
-      unseen,
+      noLoadingOverlay,
     ),
   )
 }
 
-function* attempt(step: Task<unknown>): Task {
+function* attempt(step: SagaGenerator<unknown>): SagaGenerator {
   try {
     yield* step
   } catch {
@@ -102,26 +103,26 @@ function* attempt(step: Task<unknown>): Task {
 
 export const loginWithBiometrics = new AsyncSaga(
   authActions.LOGIN_WITH_BIOMETRICS,
-  function* (): Task {
+  function* (): SagaGenerator {
     if ((yield* confirmBiometrics()) && (yield* resumeSession())) {
       yield* put(resetAndNavigate(NAV_ROUTES.USER_WELCOME_PAGE))
       return
     }
     yield* put(goBack())
   },
-).catch(function* (error): Task {
+).catch(function* (error): SagaGenerator {
   yield* put(goBack())
-  throw hasNoAnswer(error) ? new Error('No Internet Connection') : error
+  throw isNetworkError(error) ? new Error('No Internet Connection') : error
 })
 
 /** Takes up the session that the device keeps; whether the backend still honours it. */
-function* resumeSession(): Task<boolean> {
+function* resumeSession(): SagaGenerator<boolean> {
   if (!(yield* select(selectIsOnline))) throw new Error('No Internet Connection')
   const refreshToken = yield* select(selectLocalRefreshToken)
   yield* put(loginWithBiometrics.success({ refreshToken }))
   let isResumed = false
   try {
-    const { success } = yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, unseen)
+    const { success } = yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, noLoadingOverlay)
     isResumed = Boolean(success?.payload.token)
   } finally {
     // Who is back at the login page is not signed in behind it.
@@ -133,7 +134,7 @@ function* resumeSession(): Task<boolean> {
 
 export const setIsTemporaryPassword = new AsyncSaga(
   authActions.SET_IS_TEMPORARY_PASSWORD,
-  function* ({ params: { isTemporaryPassword } }): Task {
+  function* ({ params: { isTemporaryPassword } }): SagaGenerator {
     yield* put(setIsTemporaryPassword.success({ isTemporaryPassword }))
   },
 )

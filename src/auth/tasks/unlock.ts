@@ -3,12 +3,12 @@ import { ApiService } from '#/core/api/ApiService'
 import { authActions, type Credentials } from '#/core/auth/actions'
 import { removeLoad, successToast } from '#/core/common/actions'
 import { getFormById } from '#/core/forms/registry'
-import { refusalStatus } from '#/core/http/HttpFailure'
+import { responseStatus } from '#/core/http/HttpFailure'
 import { goBack } from '#/core/navigation/requests'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
-import { unseen } from '#/core/requests/request'
+import { noLoadingOverlay } from '#/core/requests/request'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { userActions } from '#/profile/requests'
 
 /** Pressed again within this time, the button still asks for one code. */
@@ -17,7 +17,7 @@ const SETTLING = 2000
 /** Opens the account whose sign-in was refused, and signs in again with what was entered there. */
 export const unlockAccount = new AsyncSaga(
   userActions.UNLOCK_ACCOUNT,
-  function* ({ params: { unlockCode } }): Task {
+  function* ({ params: { unlockCode } }): SagaGenerator {
     const form = getFormById<Credentials>(authActions.LOGIN_LOCAL)
     yield* ApiService.unlockAccount(form?.getState().values.email ?? '', unlockCode)
     yield* put(unlockAccount.success())
@@ -31,8 +31,8 @@ export const unlockAccount = new AsyncSaga(
       yield* put(goBack())
     }
   },
-).catch(function* (error): Task {
-  const isWrongCode = refusalStatus(error) === 500
+).catch(function* (error): SagaGenerator {
+  const isWrongCode = responseStatus(error) === 500
   yield* put(
     unlockAccount.error(isWrongCode ? 'Invalid code entered' : 'Unable to unlock account', false),
   )
@@ -40,7 +40,7 @@ export const unlockAccount = new AsyncSaga(
 
 export const requestNewUnlockCode = new AsyncSaga(
   userActions.REQUEST_NEW_UNLOCK_CODE,
-  function* ({ params: email }): Task {
+  function* ({ params: email }): SagaGenerator {
     yield* delay(SETTLING)
     yield* ApiService.requestUnlockCode(email)
     yield* put(
@@ -52,7 +52,7 @@ export const requestNewUnlockCode = new AsyncSaga(
     )
     yield* put(requestNewUnlockCode.success())
   },
-  unseen,
-).catch(function* (): Task {
+  noLoadingOverlay,
+).catch(function* (): SagaGenerator {
   yield* put(requestNewUnlockCode.error('Could not provide new unlock code.'))
 })

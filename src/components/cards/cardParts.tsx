@@ -2,7 +2,7 @@ import { Image } from 'expo-image'
 import type { ComponentProps } from 'react'
 import { View } from 'react-native'
 import { Heading } from '#/components/base/Heading'
-import { part } from '#/components/base/part'
+import { styled } from '#/components/base/styled'
 import { iconShadow } from '#/components/cards/iconShadow'
 import { Overspread } from '#/components/cards/Overspread'
 import { Pane } from '#/components/cards/Pane'
@@ -17,9 +17,9 @@ export const DetailLevels = {
   JOB: 'job',
 } as const
 
-export const CardContainer = part(Pane, Shadows.hardBlockDark)
+export const CardContainer = styled(Pane, Shadows.hardBlockDark)
 
-export const ImageContainer = part(View, {
+export const ImageContainer = styled(View, {
   width: '100%',
   overflow: 'hidden',
   backgroundColor: LightPalette.background.level1,
@@ -38,7 +38,7 @@ export function CardImageBackground(props: ComponentProps<typeof Image>) {
 }
 
 /** Texts at the bottom of the picture. */
-export const CardOverspread = part(
+export const CardOverspread = styled(
   (props: ComponentProps<typeof Overspread>) => <Overspread isGradient {...props} />,
   (_, { isTitleCentered }: { isTitleCentered?: boolean }) => ({
     justifyContent: 'flex-end',
@@ -47,18 +47,18 @@ export const CardOverspread = part(
   }),
 )
 
-export const CardTitle = part(Heading, {
+export const CardTitle = styled(Heading, {
   ...Shadows.textMid,
   color: DarkPalette.text.contrast,
 })
 
-export const CardSubhead = part(Heading, {
+export const CardSubhead = styled(Heading, {
   ...Shadows.textMid,
   color: DarkPalette.text.default,
 })
 
 /** Tints the whole picture. */
-export const TintView = part(View, (_, { tintColor }: { tintColor: string }) => ({
+export const TintView = styled(View, (_, { tintColor }: { tintColor: string }) => ({
   position: 'absolute',
   inset: 0,
   backgroundColor: withOpacity(tintColor, 0.7),
@@ -67,7 +67,7 @@ export const TintView = part(View, (_, { tintColor }: { tintColor: string }) => 
 export type IconPlace = { topSpacing?: number; leftSpacing?: number }
 
 /** Holds an icon over the picture. */
-export const IconView = part(View, (_, { topSpacing = 0, leftSpacing = 0 }: IconPlace) => ({
+export const IconView = styled(View, (_, { topSpacing = 0, leftSpacing = 0 }: IconPlace) => ({
   ...iconShadow,
   position: 'absolute',
   top: topSpacing,
@@ -76,9 +76,9 @@ export const IconView = part(View, (_, { topSpacing = 0, leftSpacing = 0 }: Icon
 }))
 
 /** The texts under the picture. */
-export const CardContent = part(View, { padding: Spacing.s })
+export const CardContent = styled(View, { padding: Spacing.s })
 
-export const ImageCardCaptionContainer = part(View, {
+export const ImageCardCaptionContainer = styled(View, {
   position: 'absolute',
   bottom: 0,
   zIndex: 1,
@@ -87,4 +87,4 @@ export const ImageCardCaptionContainer = part(View, {
   backgroundColor: 'rgba(0, 0, 0, 0.4)',
 })
 
-export const BaseImageCardCaption = part(Heading, { ...Shadows.textMid, textAlign: 'center' })
+export const BaseImageCardCaption = styled(Heading, { ...Shadows.textMid, textAlign: 'center' })

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Button } from '#/components/base/Button'
-import { part } from '#/components/base/part'
+import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { handleOpenLinkInBrowser } from '#/core/links/links'
 import { Close } from '#/design/icons/Close'
@@ -90,7 +90,7 @@ export function Banner({
 
 type Dismissible = { dismissible?: boolean }
 
-const BannerContainer = part(View, (_, { dismissible }: Dismissible) => ({
+const BannerContainer = styled(View, (_, { dismissible }: Dismissible) => ({
   alignItems: 'center',
   justifyContent: 'center',
   paddingVertical: Spacing.s,
@@ -98,7 +98,7 @@ const BannerContainer = part(View, (_, { dismissible }: Dismissible) => ({
   minHeight: dismissible ? Accessibility.minHeight : undefined,
 }))
 
-const BannerHeaderText = part(Text, (_, { dismissible }: Dismissible) => ({
+const BannerHeaderText = styled(Text, (_, { dismissible }: Dismissible) => ({
   alignSelf: 'stretch',
   marginLeft: Spacing.s,
   marginRight: dismissible ? Accessibility.minWidth : Spacing.s,
@@ -107,14 +107,14 @@ const BannerHeaderText = part(Text, (_, { dismissible }: Dismissible) => ({
   fontSize: FontSizes.xs,
 }))
 
-const BannerSubText = part(Text, {
+const BannerSubText = styled(Text, {
   marginTop: Spacing.xxs,
   textAlign: 'center',
   textTransform: 'uppercase',
   fontSize: FontSizes.xxs,
 })
 
-const BannerCloseButton = part(Button, {
+const BannerCloseButton = styled(Button, {
   position: 'absolute',
   right: 0,
   zIndex: 1,

@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { Button } from '#/components/base/Button'
-import { part } from '#/components/base/part'
+import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { FocusTrap } from '#/components/dialogs/FocusTrap'
 import { Spacing } from '#/design/tokens'
@@ -47,7 +47,7 @@ export function Popup({ title, text, buttons, isVisible }: PopupProps) {
 
 const CORNERS = 6
 
-const PopupWrapper = part(FocusTrap, {
+const PopupWrapper = styled(FocusTrap, {
   position: 'absolute',
   inset: 0,
   zIndex: 10,
@@ -56,7 +56,7 @@ const PopupWrapper = part(FocusTrap, {
   backgroundColor: 'rgba(0, 0, 0, 0.5)',
 })
 
-const PopupContentContainer = part(View, (palette) => ({
+const PopupContentContainer = styled(View, (palette) => ({
   width: '100%',
   marginBottom: Spacing.s,
   padding: Spacing.m,
@@ -64,7 +64,7 @@ const PopupContentContainer = part(View, (palette) => ({
   backgroundColor: palette.background.level0,
 }))
 
-const PopupTitleContainer = part(View, (palette, { underlined }: { underlined: boolean }) =>
+const PopupTitleContainer = styled(View, (palette, { underlined }: { underlined: boolean }) =>
   underlined
     ? {
         marginBottom: Spacing.m,
@@ -75,22 +75,22 @@ const PopupTitleContainer = part(View, (palette, { underlined }: { underlined: b
     : {},
 )
 
-const PopupTitle = part(Text, {
+const PopupTitle = styled(Text, {
   textAlign: 'center',
   textTransform: 'uppercase',
   letterSpacing: 0.5,
 })
 
-const PopupTextContainer = part(View, { alignItems: 'center' })
+const PopupTextContainer = styled(View, { alignItems: 'center' })
 
-const PopupButtonContainer = part(View, (palette) => ({
+const PopupButtonContainer = styled(View, (palette) => ({
   flexDirection: 'row',
   overflow: 'hidden',
   borderRadius: CORNERS,
   backgroundColor: palette.background.level0,
 }))
 
-const PopupButton = part(Button, (palette, { first }: { first: boolean }) => ({
+const PopupButton = styled(Button, (palette, { first }: { first: boolean }) => ({
   flex: 1,
   borderRadius: 0,
   borderLeftWidth: first ? 0 : 1,

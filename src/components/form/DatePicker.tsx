@@ -1,6 +1,6 @@
 import { useId, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { part } from '#/components/base/part'
+import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { ChoiceButton } from '#/components/form/ChoiceButton'
 import { ChoiceField, type ChoiceFieldProps } from '#/components/form/ChoiceField'
@@ -21,7 +21,7 @@ type DatePickerProps = ChoiceFieldProps &
   }
 
 /** The date of a field that can't be changed. */
-const DateText = part(Text, ({ text }) => ({
+const DateText = styled(Text, ({ text }) => ({
   paddingVertical: Spacing.xs,
   color: text.subtle,
 }))

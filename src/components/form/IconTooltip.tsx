@@ -1,6 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react'
 import { type HostInstance, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
-import { part } from '#/components/base/part'
+import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
 import { Overlay } from '#/components/dialogs/Overlay'
@@ -123,9 +123,9 @@ function Bubble({ anchor, placement, text, onClose }: BubbleProps) {
   )
 }
 
-const Surface = part(View, ({ background }) => ({ backgroundColor: background.level1 }))
+const Surface = styled(View, ({ background }) => ({ backgroundColor: background.level1 }))
 
-export const TooltipText = part(Text, ({ text }) => ({
+export const TooltipText = styled(Text, ({ text }) => ({
   padding: Spacing.m,
   color: text.subtle,
   fontSize: FontSizes.s,

@@ -1,6 +1,6 @@
 import { type Ref, useEffect, useId, useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet, type TextInputInstance, type TextInputProps, View } from 'react-native'
-import { part } from '#/components/base/part'
+import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { FocusArea } from '#/components/form/FocusArea'
 import {
@@ -96,7 +96,7 @@ export function InputBox({
   )
 }
 
-const InnerLabel = part(Text, ({ text }) => ({
+const InnerLabel = styled(Text, ({ text }) => ({
   color: text.subtle,
   fontSize: FontSizes.m,
   lineHeight: FontSizes.m * LineHeights.body,

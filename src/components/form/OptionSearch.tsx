@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { FlatList, type HostInstance, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Button } from '#/components/base/Button'
-import { part } from '#/components/base/part'
+import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
 import { Overlay } from '#/components/dialogs/Overlay'
@@ -115,7 +115,7 @@ export function matching<Item extends { label: string; searchKey?: string }>(
   )
 }
 
-const Panel = part(View, ({ background }) => ({
+const Panel = styled(View, ({ background }) => ({
   flex: 1,
   overflow: 'hidden',
   borderRadius: BorderRadius,

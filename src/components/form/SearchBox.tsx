@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react'
 import { StyleSheet, type TextInputInstance, type TextInputProps, View } from 'react-native'
 import { Button } from '#/components/base/Button'
-import { part } from '#/components/base/part'
+import { styled } from '#/components/base/styled'
 import { FocusArea } from '#/components/form/FocusArea'
 import { type FieldAdapterProps, useCombinedFieldProps } from '#/components/form/fields'
 import { focusRing } from '#/components/form/parts'
@@ -15,7 +15,7 @@ import { TextInput } from '#/platform/TextInput'
 type WrapperProps = { background?: BackgroundName; borderRadius?: number }
 
 /** The bar of a search. */
-export const SearchBoxWrapper = part(
+export const SearchBoxWrapper = styled(
   View,
   (palette, { background = 'level2', borderRadius = 25 }: WrapperProps) => ({
     flexDirection: 'row',
@@ -30,7 +30,7 @@ export const SearchBoxWrapper = part(
 )
 
 /** The text input of a search bar: as wide as the buttons beside it leave it. */
-export const SearchBoxText = part(
+export const SearchBoxText = styled(
   TextInput,
   (
     palette,

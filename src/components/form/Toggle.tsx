@@ -1,7 +1,7 @@
 import { useId } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
-import { part } from '#/components/base/part'
+import { styled } from '#/components/base/styled'
 import { type FontScale, Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
 import { ErrorMessage } from '#/components/form/ErrorMessage'
@@ -16,14 +16,14 @@ const LETTER = 40
 
 type ToggleWrapperProps = { disabled?: boolean }
 
-export const ToggleWrapper = part(View, ({ background }, { disabled }: ToggleWrapperProps) => ({
+export const ToggleWrapper = styled(View, ({ background }, { disabled }: ToggleWrapperProps) => ({
   flexDirection: 'row',
   borderColor: background.accent,
   borderBottomWidth: 1,
   ...(disabled && { backgroundColor: background.accent, borderTopWidth: 1, marginTop: -1 }),
 }))
 
-const ToggleContent = part(View, {
+const ToggleContent = styled(View, {
   flex: 1,
   flexDirection: 'row',
   alignItems: 'center',
@@ -32,7 +32,7 @@ const ToggleContent = part(View, {
   paddingHorizontal: Spacing.m,
 })
 
-const ToggleIndicators = part(View, {
+const ToggleIndicators = styled(View, {
   flexDirection: 'row',
   alignItems: 'center',
   width: 2 * LETTER,
@@ -58,7 +58,7 @@ function SelectedCircle({ yes }: { yes: boolean }) {
 
 type ValueProps = { selected: boolean; scale?: FontScale }
 
-const Value = part(Text, ({ text }, { selected, scale = 'l' }: ValueProps) => ({
+const Value = styled(Text, ({ text }, { selected, scale = 'l' }: ValueProps) => ({
   width: LETTER,
   textAlign: 'center',
   color: selected ? text.positive : text.default,

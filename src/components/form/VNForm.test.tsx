@@ -11,7 +11,7 @@ import { RenderInputBox } from '#/components/form/RenderInputBox'
 import { type FormContentProps, withVNForm } from '#/components/form/VNForm'
 import { required } from '#/components/form/validators'
 import { getFormById } from '#/core/forms/registry'
-import { giveUpChanges } from '#/core/forms/unsavedChanges'
+import { discardChanges } from '#/core/forms/unsavedChanges'
 import { alert } from '#/platform/alert'
 import { createBareStack } from '#/testing/createBareStack'
 
@@ -142,7 +142,7 @@ test.each<[string, typeof Edit, () => Promise<unknown>]>([
     Edit,
     async () => {
       await type('first', 'Anna')
-      await act(giveUpChanges)
+      await act(discardChanges)
     },
   ],
   ['that ignores its changes', Careless, () => type('first', 'Anna')],

@@ -1,6 +1,6 @@
 import { useId } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { part } from '#/components/base/part'
+import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { Touchable, type TouchableProps } from '#/components/base/Touchable'
 import { type FieldError, firstError, getErrorMessage } from '#/components/form/errors'
@@ -11,20 +11,20 @@ import { Accessibility, FontSizes, Spacing } from '#/design/tokens'
 type LabelSize = { large?: boolean }
 
 /** The text beside a box. It takes the rest of the row. */
-const CheckboxLabelText = part(Text, (_, { large }: LabelSize) => ({
+const CheckboxLabelText = styled(Text, (_, { large }: LabelSize) => ({
   flex: 1,
   marginLeft: large ? Spacing.m : Spacing.xs,
   fontSize: large ? FontSizes.m : FontSizes.s,
 }))
 
 /** A form checkbox in a field row of its own. */
-export const CheckboxInputWrapper = part(InputWrapper, { flexDirection: 'row' })
+export const CheckboxInputWrapper = styled(InputWrapper, { flexDirection: 'row' })
 
 /** Holds a title over a checkbox. */
-export const CheckboxWrapper = part(View, { width: '100%', marginTop: Spacing.m })
-export const CheckboxTitle = part(Text, { fontSize: FontSizes.s, textTransform: 'uppercase' })
+export const CheckboxWrapper = styled(View, { width: '100%', marginTop: Spacing.m })
+export const CheckboxTitle = styled(Text, { fontSize: FontSizes.s, textTransform: 'uppercase' })
 
-const CheckboxRow = part(View, {
+const CheckboxRow = styled(View, {
   flexDirection: 'row',
   flexShrink: 1,
   alignItems: 'center',

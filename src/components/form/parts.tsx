@@ -1,5 +1,5 @@
 import { type TextInputProps, View } from 'react-native'
-import { part } from '#/components/base/part'
+import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import type { Palette, TextTone } from '#/design/palettes'
 import { Accessibility, FontFamilies, FontSizes, LineHeights, Spacing } from '#/design/tokens'
@@ -12,7 +12,7 @@ type RowProps = {
 }
 
 /** The row of one form field. */
-export const InputWrapper = part(View, (palette, { readOnly, noUnderline }: RowProps) => {
+export const InputWrapper = styled(View, (palette, { readOnly, noUnderline }: RowProps) => {
   const { accent } = palette.background
   return {
     width: '100%',
@@ -27,9 +27,9 @@ export const InputWrapper = part(View, (palette, { readOnly, noUnderline }: RowP
 })
 
 /** A label or a title, with its info button. */
-export const LabelContainer = part(View, { flexDirection: 'row', alignItems: 'center' })
+export const LabelContainer = styled(View, { flexDirection: 'row', alignItems: 'center' })
 
-export const Label = part(Text, {
+export const Label = styled(Text, {
   flexShrink: 1,
   fontFamily: FontFamilies.stratum2Regular,
   fontSize: FontSizes.s,
@@ -47,7 +47,7 @@ export const focusRing = ({ system }: Palette) => ({
   outlineOffset: -Spacing.xxs,
 })
 
-export const InputBoxText = part(TextInput, (palette, { tone = 'contrast' }: InputTextProps) => ({
+export const InputBoxText = styled(TextInput, (palette, { tone = 'contrast' }: InputTextProps) => ({
   ...focusRing(palette),
   width: '100%',
   minHeight: Accessibility.minHeight,
@@ -58,16 +58,16 @@ export const InputBoxText = part(TextInput, (palette, { tone = 'contrast' }: Inp
 }))
 
 /** What is wrong with a field, under it. */
-export const Error = part(Text, ({ text }) => ({
+export const Error = styled(Text, ({ text }) => ({
   color: text.negative,
   fontSize: FontSizes.s,
 }))
 
 /** The password input and the button that shows what it holds. */
-export const TextVisibilityWrapper = part(View, { flexDirection: 'row', alignItems: 'center' })
+export const TextVisibilityWrapper = styled(View, { flexDirection: 'row', alignItems: 'center' })
 
 /** The band for what is wrong with the whole form. */
-export const FormErrors = part(View, ({ background }) => ({
+export const FormErrors = styled(View, ({ background }) => ({
   alignItems: 'center',
   justifyContent: 'center',
   padding: Spacing.s,

@@ -1,7 +1,7 @@
 import { Image, type ImageProps } from 'expo-image'
 import type { ReactNode } from 'react'
 import { Dimensions, View, type ViewProps } from 'react-native'
-import { part } from '#/components/base/part'
+import { styled } from '#/components/base/styled'
 import { NAV_HEADER_HEIGHT, NAV_HEIGHT } from '#/components/navigation/sizes'
 import { useTheme } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
@@ -38,15 +38,15 @@ export function DetailHeading({
   )
 }
 
-const Wrapper = part(View, ({ background }) => ({
+const Wrapper = styled(View, ({ background }) => ({
   width: '100%',
   backgroundColor: background.level0,
 }))
 
-const Background = part(View, { position: 'absolute', top: 0, left: 0, width: '100%' })
+const Background = styled(View, { position: 'absolute', top: 0, left: 0, width: '100%' })
 
 /** Colours from top to bottom, over the whole of what holds it. */
-export const BackgroundGradient = part<ViewProps, { colors: readonly string[] }>(
+export const BackgroundGradient = styled<ViewProps, { colors: readonly string[] }>(
   View,
   (_palette, { colors }) => ({
     position: 'absolute',
@@ -55,7 +55,7 @@ export const BackgroundGradient = part<ViewProps, { colors: readonly string[] }>
   }),
 )
 
-const Content = part(View, {
+const Content = styled(View, {
   flexGrow: 1,
   justifyContent: 'flex-end',
   paddingTop: NAV_HEIGHT,
@@ -63,7 +63,7 @@ const Content = part(View, {
   paddingBottom: Spacing.xl,
 })
 
-const CenteredContent = part(View, {
+const CenteredContent = styled(View, {
   flexGrow: 1,
   alignItems: 'center',
   paddingTop: STATUS_BAR_HEIGHT + Spacing.xl,

@@ -1,18 +1,18 @@
 import { View, type ViewStyle } from 'react-native'
-import { part } from '#/components/base/part'
+import { styled } from '#/components/base/styled'
 import { Spacing } from '#/design/tokens'
 
 /** For the content of a landing page's `TrackedScrollView`. */
 export const LandingPageStyle = { minHeight: '100%', paddingBottom: Spacing.l } satisfies ViewStyle
 
 /** In the heading: an emblem or a picture, and the titles beside it. */
-export const FlightHeader = part(View, {
+export const FlightHeader = styled(View, {
   flexDirection: 'row',
   alignItems: 'center',
   marginBottom: Spacing.s,
 })
 
-export const FlightHeaderTitle = part(View, {
+export const FlightHeaderTitle = styled(View, {
   flexGrow: 1,
   flexShrink: 0,
   flexBasis: 0,
@@ -20,7 +20,7 @@ export const FlightHeaderTitle = part(View, {
 })
 
 /** The line about the recruiter who is assigned to the user. */
-export const RecruiterTextContainer = part(View, {
+export const RecruiterTextContainer = styled(View, {
   flexDirection: 'row',
   alignItems: 'center',
   height: Spacing.xl,

@@ -1,16 +1,16 @@
 import { View } from 'react-native'
-import { part } from '#/components/base/part'
+import { styled } from '#/components/base/styled'
 import { LightPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
 
 /** Around each card of the home page's main tab and of the profile. */
-export const MainTabCard = part(View, {
+export const MainTabCard = styled(View, {
   marginBottom: Spacing.s,
   marginHorizontal: Spacing.s,
 })
 
 /** Separates the sections of those tabs. */
-export const SectionDivider = part(View, {
+export const SectionDivider = styled(View, {
   height: Spacing.s,
   backgroundColor: LightPalette.background.level2,
 })

@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import { part } from '#/components/base/part'
+import { styled } from '#/components/base/styled'
 import { LightPalette } from '#/design/palettes'
 import { useTheme } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
@@ -30,7 +30,7 @@ export function Divider({ weight = 'primary', width }: DividerProps) {
 }
 
 /** A band between blocks of a page. */
-export const ThickDivider = part(View, (_, { height }: { height?: number }) => ({
+export const ThickDivider = styled(View, (_, { height }: { height?: number }) => ({
   height: height ?? Spacing.m,
   backgroundColor: LightPalette.background.level1,
 }))

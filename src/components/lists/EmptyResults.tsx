@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { Dimensions, type LayoutChangeEvent, View } from 'react-native'
-import { part } from '#/components/base/part'
 import { Spinner } from '#/components/base/Spinner'
+import { styled } from '#/components/base/styled'
 import { EmptyStateHeader, EmptyStateSubHeader } from '#/components/lists/emptyStateParts'
 import { Spacing } from '#/design/tokens'
 
@@ -42,7 +42,7 @@ export function EmptyResults({ icon, header, subHeader, loading, children }: Emp
   )
 }
 
-const Container = part(View, (palette) => ({
+const Container = styled(View, (palette) => ({
   flexGrow: 1,
   flexShrink: 0,
   alignItems: 'center',
@@ -51,24 +51,24 @@ const Container = part(View, (palette) => ({
   backgroundColor: palette.background.level0,
 }))
 
-const Content = part(View, {
+const Content = styled(View, {
   flexGrow: 1,
   width: '100%',
   alignItems: 'center',
   justifyContent: 'center',
 })
 
-const Divider = part(View, (palette) => ({
+const Divider = styled(View, (palette) => ({
   width: '100%',
   height: 1,
   marginVertical: '5%',
   backgroundColor: palette.background.level3,
 }))
 
-const Loader = part(Spinner, { padding: Spacing.xl })
+const Loader = styled(Spinner, { padding: Spacing.xl })
 
 /** The same wheel with less room around it, for lists that show nothing else. */
-export const MedLoader = part(
+export const MedLoader = styled(
   (props: React.ComponentProps<typeof Spinner>) => <Spinner size="large" {...props} />,
   { padding: Spacing.m },
 )

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { part } from '#/components/base/part'
+import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
 import { AngleRight } from '#/design/icons/AngleRight'
@@ -55,14 +55,14 @@ const rowLook = (palette: Palette) =>
     borderBottomColor: palette.background.accent,
   }) as const
 
-const Row = part(View, rowLook)
-const PressableRow = part(Touchable, rowLook)
+const Row = styled(View, rowLook)
+const PressableRow = styled(Touchable, rowLook)
 
 const LABEL = 50
 const BADGE = 21
 
 /** The round label of a place: with a border when it holds no icon or photo. */
-export const Label = part(View, (palette, { withBorder }: { withBorder?: boolean }) => ({
+export const Label = styled(View, (palette, { withBorder }: { withBorder?: boolean }) => ({
   alignItems: 'center',
   justifyContent: 'center',
   width: LABEL,
@@ -74,7 +74,7 @@ export const Label = part(View, (palette, { withBorder }: { withBorder?: boolean
 }))
 
 /** A badge at the lower left of the label. */
-export const LabelTextContainer = part(View, (palette, { color }: { color?: string }) => ({
+export const LabelTextContainer = styled(View, (palette, { color }: { color?: string }) => ({
   position: 'absolute',
   left: -5,
   bottom: -5,
@@ -87,7 +87,7 @@ export const LabelTextContainer = part(View, (palette, { color }: { color?: stri
 }))
 
 /** The letter of a place. */
-export const LabelText = part(Text, (palette, { color }: { color?: string }) => ({
+export const LabelText = styled(Text, (palette, { color }: { color?: string }) => ({
   color: color ?? palette.text.contrast,
   fontSize: FontSizes.s,
 }))

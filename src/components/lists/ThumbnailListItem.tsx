@@ -1,7 +1,7 @@
 import { Image, type ImageSource } from 'expo-image'
 import { cloneElement, type ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { part } from '#/components/base/part'
+import { styled } from '#/components/base/styled'
 import { ListItem, type ListItemProps } from '#/components/lists/ListItem'
 import type { IconProps } from '#/design/icons/icon'
 import { UtilityExternalLink } from '#/design/icons/UtilityExternalLink'
@@ -38,7 +38,7 @@ export function ThumbnailListItem({ image, overlay, primary, ...rest }: Thumbnai
   )
 }
 
-const ThumbnailOverlay = part(View, (palette) => ({
+const ThumbnailOverlay = styled(View, (palette) => ({
   position: 'absolute',
   inset: 0,
   alignItems: 'center',

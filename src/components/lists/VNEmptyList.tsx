@@ -1,5 +1,5 @@
 import { View, type ViewProps } from 'react-native'
-import { part } from '#/components/base/part'
+import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { LightPalette } from '#/design/palettes'
 
@@ -14,6 +14,6 @@ export function VNEmptyList({ text, ...rest }: ViewProps & { text: string }) {
   )
 }
 
-const EmptyListContainer = part(View, { alignItems: 'center', justifyContent: 'center' })
+const EmptyListContainer = styled(View, { alignItems: 'center', justifyContent: 'center' })
 
-const EmptyListText = part(Text, { textAlign: 'center', color: LightPalette.text.default })
+const EmptyListText = styled(Text, { textAlign: 'center', color: LightPalette.text.default })

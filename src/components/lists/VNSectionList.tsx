@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
-import { part } from '#/components/base/part'
+import { styled } from '#/components/base/styled'
 import {
   PrimarySectionList,
   type PrimarySectionListProps,
@@ -107,7 +107,7 @@ function StickyOverlay({ edge, children, ...rest }: StickyOverlayProps) {
   )
 }
 
-const StickyOverlayContent = part(View, (palette) => ({
+const StickyOverlayContent = styled(View, (palette) => ({
   flexGrow: 1,
   alignItems: 'center',
   justifyContent: 'center',

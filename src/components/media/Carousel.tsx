@@ -10,7 +10,7 @@ import {
 import { Dimensions, type FlatList as FlatListInstance, type FlatListProps } from 'react-native'
 import { FlatList } from 'react-native-gesture-handler'
 import { CarouselItemContainer } from '#/components/media/CarouselItemContainer'
-import { snapping } from '#/components/media/snapping'
+import { snapProps } from '#/components/media/snapping'
 
 export type CarouselItem<Item> = {
   item: Item
@@ -103,7 +103,7 @@ export function Carousel<Item>({
       decelerationRate="fast"
       showsHorizontalScrollIndicator={false}
       viewabilityConfigCallbackPairs={reports}
-      {...(snapToOffsets ? { snapToOffsets } : snapping(itemWidth))}
+      {...(snapToOffsets ? { snapToOffsets } : snapProps(itemWidth))}
       renderItem={({ item, index: itemIndex }) => (
         <CarouselItemContainer
           width={itemWidth}

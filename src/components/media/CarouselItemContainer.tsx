@@ -1,11 +1,11 @@
 import { View } from 'react-native'
-import { part } from '#/components/base/part'
+import { styled } from '#/components/base/styled'
 import { Spacing } from '#/design/tokens'
 
 type PlaceProps = { width: number; autoSpacing: boolean; isFirst: boolean; isLast: boolean }
 
 /** The page around an item of a carousel. */
-export const CarouselItemContainer = part(
+export const CarouselItemContainer = styled(
   View,
   (_, { width, autoSpacing, isFirst, isLast }: PlaceProps) => ({
     width,

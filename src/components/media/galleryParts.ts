@@ -1,22 +1,22 @@
 import { View } from 'react-native'
-import { part } from '#/components/base/part'
+import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
 import { NAV_HEIGHT } from '#/components/navigation/sizes'
 import { DarkPalette, withOpacity } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
 
-export const BaseGallery = part(View, { flexDirection: 'row', flexWrap: 'wrap', width: '100%' })
+export const BaseGallery = styled(View, { flexDirection: 'row', flexWrap: 'wrap', width: '100%' })
 
 /** A square that takes its share of a row, a hair less, so that rounding breaks no row. */
-export const BaseGalleryItem = part(Touchable, (_, { columns }: { columns: number }) => ({
+export const BaseGalleryItem = styled(Touchable, (_, { columns }: { columns: number }) => ({
   flexBasis: `${100 / columns - 0.01}%`,
   flexGrow: 0,
   aspectRatio: 1,
   padding: Spacing.xs,
 }))
 
-export const GalleryButtonBarContainer = part(View, {
+export const GalleryButtonBarContainer = styled(View, {
   position: 'absolute',
   top: 0,
   zIndex: 100,
@@ -26,12 +26,12 @@ export const GalleryButtonBarContainer = part(View, {
   backgroundColor: withOpacity(DarkPalette.background.level0, 0.8),
 })
 
-export const GalleryButtonBar = part(View, {
+export const GalleryButtonBar = styled(View, {
   flexDirection: 'row',
   justifyContent: 'space-between',
 })
 
-export const GalleryPhotoMessageParentContainer = part(
+export const GalleryPhotoMessageParentContainer = styled(
   View,
   (_, { aboveCaption }: { aboveCaption: boolean }) => ({
     position: 'absolute',
@@ -41,7 +41,7 @@ export const GalleryPhotoMessageParentContainer = part(
   }),
 )
 
-export const GalleryPhotoMessageBackgroundContainer = part(View, {
+export const GalleryPhotoMessageBackgroundContainer = styled(View, {
   alignItems: 'center',
   minWidth: '80%',
   maxWidth: '90%',
@@ -50,7 +50,7 @@ export const GalleryPhotoMessageBackgroundContainer = part(View, {
   backgroundColor: DarkPalette.background.level2,
 })
 
-export const GalleryPhotoMessageText = part(Text, {
+export const GalleryPhotoMessageText = styled(Text, {
   maxWidth: '80%',
   margin: Spacing.s,
   textAlign: 'center',

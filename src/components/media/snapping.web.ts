@@ -1,2 +1,2 @@
 /** Browsers have no intervals; each page is a place to rest. */
-export const snapping = (_itemWidth: number) => ({ pagingEnabled: true })
+export const snapProps = (_itemWidth: number) => ({ pagingEnabled: true })

@@ -1,14 +1,14 @@
 import { View } from 'react-native'
-import { part } from '#/components/base/part'
+import { styled } from '#/components/base/styled'
 import { UnreadIndicator as UnreadDot } from '#/components/lists/listParts'
 import { Spacing } from '#/design/tokens'
 
 /** Holds the icon of a bottom tab; a floating one reaches up to the edge. */
-export const TabsNavigatorButton = part(View, (_, { floating }: { floating?: boolean }) => ({
+export const TabsNavigatorButton = styled(View, (_, { floating }: { floating?: boolean }) => ({
   alignItems: 'center',
   justifyContent: 'flex-end',
   paddingTop: floating ? 0 : Spacing.s,
 }))
 
 /** The dot on an icon behind which something is new. */
-export const UnreadIndicator = part(UnreadDot, { position: 'absolute', top: 5, right: 0 })
+export const UnreadIndicator = styled(UnreadDot, { position: 'absolute', top: 5, right: 0 })

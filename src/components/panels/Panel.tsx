@@ -1,5 +1,5 @@
 import { StyleSheet, View, type ViewProps } from 'react-native'
-import { part } from '#/components/base/part'
+import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
 import { LightPalette } from '#/design/palettes'
@@ -15,7 +15,7 @@ export function Panel({ style, ...rest }: ViewProps) {
   )
 }
 
-export const PanelHead = part(View, (palette) => ({
+export const PanelHead = styled(View, (palette) => ({
   alignItems: 'center',
   justifyContent: 'center',
   padding: Spacing.m,
@@ -24,10 +24,10 @@ export const PanelHead = part(View, (palette) => ({
   backgroundColor: palette.background.level1,
 }))
 
-export const PanelText = part(Text, { textAlign: 'center', padding: Spacing.m })
+export const PanelText = styled(Text, { textAlign: 'center', padding: Spacing.m })
 
 /** A row of an icon and a text. */
-export const PanelBullet = part(View, {
+export const PanelBullet = styled(View, {
   flexDirection: 'row',
   alignItems: 'center',
   justifyContent: 'flex-start',
@@ -38,10 +38,10 @@ export const PanelBullet = part(View, {
 /** For the icon of a bullet. */
 export const panelIconStyles = { marginRight: Spacing.m }
 
-export const PanelFooter = part(View, { marginTop: 'auto', overflow: 'hidden' })
+export const PanelFooter = styled(View, { marginTop: 'auto', overflow: 'hidden' })
 
 /** A row that leads somewhere: its label, and a badge with an icon. */
-export const PanelNavItem = part(Touchable, {
+export const PanelNavItem = styled(Touchable, {
   flexDirection: 'row',
   alignItems: 'center',
   justifyContent: 'space-between',
@@ -51,7 +51,7 @@ export const PanelNavItem = part(Touchable, {
 
 const BADGE = 30
 
-export const PanelNavIcon = part(View, (palette) => ({
+export const PanelNavIcon = styled(View, (palette) => ({
   alignItems: 'center',
   justifyContent: 'center',
   width: BADGE,
@@ -69,7 +69,7 @@ export function PanelSeparator() {
   )
 }
 
-const DashedBox = part(View, (palette) => ({
+const DashedBox = styled(View, (palette) => ({
   position: 'absolute',
   bottom: 0,
   left: '-10%',

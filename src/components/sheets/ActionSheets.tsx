@@ -1,8 +1,8 @@
 import { Suspense, useEffect, useState } from 'react'
 import { whenSheetsAreNeeded } from '#/components/sheets/sheetHost'
-import { later } from '#/core/utils/later'
+import { lazyComponent } from '#/core/utils/lazyComponent'
 
-const ActionSheetHost = later(
+const ActionSheetHost = lazyComponent(
   async () => (await import('#/components/sheets/ActionSheetHost')).ActionSheetHost,
 )
 

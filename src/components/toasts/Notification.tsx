@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import { part } from '#/components/base/part'
+import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { Close } from '#/design/icons/Close'
 import { IconSizes, Spacing } from '#/design/tokens'
@@ -25,7 +25,7 @@ export function Notification({ title, description, index }: NotificationProps) {
 }
 
 /** The further back, the darker. */
-const NotificationView = part(View, (_, { index }: { index: number }) => ({
+const NotificationView = styled(View, (_, { index }: { index: number }) => ({
   flexDirection: 'row',
   alignItems: 'center',
   justifyContent: 'space-between',
@@ -33,9 +33,9 @@ const NotificationView = part(View, (_, { index }: { index: number }) => ({
   backgroundColor: `rgba(0, 0, 0, ${index / 10})`,
 }))
 
-const NotificationContent = part(View, { flex: 1, marginRight: Spacing.s })
+const NotificationContent = styled(View, { flex: 1, marginRight: Spacing.s })
 
-const NotificationTitle = part(
+const NotificationTitle = styled(
   (props: React.ComponentProps<typeof Text>) => <Text weight="heading" tone="utility" {...props} />,
   { textTransform: 'uppercase' },
 )

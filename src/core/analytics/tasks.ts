@@ -6,13 +6,13 @@ import { getUserData } from '#/core/analytics/user'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { SafeSaga } from '#/core/requests/SafeSaga'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
 const namedCategories: (string | undefined)[] = [CATEGORY.REFER_A_FRIEND, CATEGORY.ON_BOARDING]
 
 export const logEvent = new AsyncSaga(
   analyticsActions.LOG_EVENT,
-  function* ({ params: { category, action, label, value } }): Task {
+  function* ({ params: { category, action, label, value } }): SagaGenerator {
     analytics.track(action, {
       label,
       value,
@@ -24,7 +24,7 @@ export const logEvent = new AsyncSaga(
 
 export const logPageView = new SafeSaga(
   analyticsActions.LOG_PAGE_VIEW,
-  function* ({ params: { route } }): Task {
+  function* ({ params: { route } }): SagaGenerator {
     analytics.track('PAGE_VIEW', { route, user: yield* select(getUserData) })
   },
 )
@@ -34,7 +34,7 @@ const careerRoutes: string[] = [NAV_ROUTES.CAREER_PAGE, NAV_ROUTES.CAREERS_BY_CA
 /** The parameters of a screen can hold people, so only those of careers are told. */
 export const logNavigation = new AsyncSaga(
   analyticsActions.LOG_NAVIGATION,
-  function* ({ params: { route, params, previousRouteName } }): Task {
+  function* ({ params: { route, params, previousRouteName } }): SagaGenerator {
     const { category, slug } = (params ?? { category: null, slug: null }) as {
       category?: unknown
       slug?: unknown

@@ -1,4 +1,4 @@
-import type { ApiAnswer } from '#/core/api/backend'
+import type { ApiResponse } from '#/core/api/backend'
 
 interface SignInAnswer {
   auth: boolean
@@ -30,6 +30,6 @@ type AnswerTo<Name> = Name extends keyof ApiAnswers ? ApiAnswers[Name] : unknown
 /** Operations with what they answer. */
 export type Answered<Operations> = {
   [Name in keyof Operations]: Operations[Name] extends (...args: infer Args) => unknown
-    ? (...args: Args) => ApiAnswer<AnswerTo<Name>>
+    ? (...args: Args) => ApiResponse<AnswerTo<Name>>
     : never
 }

@@ -1,13 +1,13 @@
 import { ApiService } from '#/core/api/ApiService'
 import { config, geolocatingUrl } from '#/core/config/config'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { answerRequests, runStep } from '#/testing/services'
 import { startStore } from '#/testing/store'
 import { token } from '#/testing/token'
 
 const { apiUrl } = config.urls
 
-test.each<[string, () => Task<unknown>, string, string]>([
+test.each<[string, () => SagaGenerator<unknown>, string, string]>([
   [
     'a first page',
     () => ApiService.getNotifications(null),
@@ -57,7 +57,7 @@ test('a guest, and the maps provider, get no token', async () => {
 
 test('signing out ends what was asked for oneself, but not whether the backend is there', async () => {
   const { store, run } = startStore()
-  const ended = async (step: () => Task<unknown>) => {
+  const ended = async (step: () => SagaGenerator<unknown>) => {
     store.dispatch({ type: 'LOGIN_LOCAL_SUCCESS', payload: { token: token(60) } } as never)
     answerRequests(() => {
       store.dispatch({ type: 'CLEAR_AUTH_SUCCESS', payload: {} } as never)

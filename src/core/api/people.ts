@@ -1,4 +1,4 @@
-import { all, listOf, orNull, recordOf, text, texts } from '#/core/http/shapes'
+import { all, listOf, nullable, recordOf, text, texts } from '#/core/http/schemas'
 
 /** A user's record: the whole app looks into it, so that nothing in it may be of another kind. */
 export const user = recordOf({
@@ -6,10 +6,10 @@ export const user = recordOf({
   ...all(text, 'kmnIdentification', 'connectionCode', 'recruiterCode'),
   ...all(text, 'website', 'websiteOverview', 'calendarLink', 'googleBusinessPageUrl'),
   ...all(text, 'facebookUrl', 'youtubeUrl', 'linkedInUrl', 'instagramUrl', 'twitterUrl'),
-  ...all(orNull(text), 'phoneNumber', 'avatar', 'rank', 'squadronName', 'flightName'),
-  ...all(orNull(text), 'recruiterComponent', 'recruiterLeadType', 'branchOfService'),
+  ...all(nullable(text), 'phoneNumber', 'avatar', 'rank', 'squadronName', 'flightName'),
+  ...all(nullable(text), 'recruiterComponent', 'recruiterLeadType', 'branchOfService'),
   ...all(texts, 'roles', 'viewedFeatures'),
-  documents: orNull(listOf(recordOf(all(text, 'documentTitle', 'documentLink')))),
+  documents: nullable(listOf(recordOf(all(text, 'documentTitle', 'documentLink')))),
 })
 
 export const connection = recordOf({

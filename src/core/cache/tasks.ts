@@ -5,9 +5,9 @@ import { cacheActions } from '#/core/cache/requests'
 import { successToast } from '#/core/common/actions'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
-export const clearCache = new AsyncSaga(cacheActions.CLEAR_CACHE, function* (): Task {
+export const clearCache = new AsyncSaga(cacheActions.CLEAR_CACHE, function* (): SagaGenerator {
   const ofChats = [CHAT_KEY, CHATROOM_USERS_KEY].map((startsWith) => ({ startsWith }))
   for (const key of CACHE_KEYS) yield* call(LocalCache.remove, key)
   for (const filter of ofChats)
@@ -19,6 +19,6 @@ export const clearCache = new AsyncSaga(cacheActions.CLEAR_CACHE, function* (): 
   yield* put(clearCache.error('Error clearing cache'))
 })
 
-export function* cacheSagas(): Task {
+export function* cacheSagas(): SagaGenerator {
   yield* latestRequest(clearCache)
 }

@@ -3,7 +3,7 @@ import { selectAuthUserToken } from '#/core/auth/selectors'
 import type { HttpResponse } from '#/core/http/HttpRequests'
 import { HttpService } from '#/core/http/HttpService'
 import type { Query } from '#/core/http/url'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
 /**
  * The road of every request about chat messages, where the device's copies are kept up to date. So
@@ -13,7 +13,7 @@ export const ChatMessageCache = {
   getCachedMessages: (chatId: string, url: string, query: Query) =>
     ChatMessageCache.getMessagesFromDb(chatId, url, query),
 
-  *getMessagesFromDb(_chatId: string, url: string, query: Query): Task<HttpResponse> {
+  *getMessagesFromDb(_chatId: string, url: string, query: Query): SagaGenerator<HttpResponse> {
     return yield* HttpService.get(url, query, yield* select(selectAuthUserToken))
   },
 
@@ -21,14 +21,18 @@ export const ChatMessageCache = {
     ChatMessageCache.getMessagesFromDb(chatId, url, { unread: true, version }),
 
   /** `withToken` false is for a form that carries the token itself. */
-  *sendMessage(url: string, body: FormData | object, withToken = true): Task<HttpResponse> {
+  *sendMessage(
+    url: string,
+    body: FormData | object,
+    withToken = true,
+  ): SagaGenerator<HttpResponse> {
     const token = withToken ? yield* select(selectAuthUserToken) : null
     return body instanceof FormData
       ? yield* HttpService.postFormData(url, body, {}, token)
       : yield* HttpService.post(url, body, {}, token)
   },
 
-  *deleteMessage(url: string, _chatId: string, _messageId: string): Task<HttpResponse> {
+  *deleteMessage(url: string, _chatId: string, _messageId: string): SagaGenerator<HttpResponse> {
     return yield* HttpService.delete(url, {}, yield* select(selectAuthUserToken))
   },
 }

@@ -2,7 +2,7 @@ import { select } from 'typed-redux-saga'
 import { selectAuthUserToken } from '#/core/auth/selectors'
 import type { HttpResponse } from '#/core/http/HttpRequests'
 import { HttpService } from '#/core/http/HttpService'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
 /**
  * The road of every request about the members of a chatroom, where the device's copies are kept up to
@@ -12,7 +12,7 @@ export const ChatroomUsersCache = {
   getCachedChatroomUsers: (roomId: string, url: string) =>
     ChatroomUsersCache.getChatroomUsersFromDb(roomId, url),
 
-  *getChatroomUsersFromDb(_roomId: string, url: string): Task<HttpResponse> {
+  *getChatroomUsersFromDb(_roomId: string, url: string): SagaGenerator<HttpResponse> {
     return yield* HttpService.get(url, {}, yield* select(selectAuthUserToken))
   },
 
@@ -20,11 +20,11 @@ export const ChatroomUsersCache = {
     url: string,
     _roomId: string,
     body: { status: string; userId: string },
-  ): Task<HttpResponse> {
+  ): SagaGenerator<HttpResponse> {
     return yield* HttpService.post(url, body, {}, yield* select(selectAuthUserToken))
   },
 
-  *deleteChatroomUser(url: string, _roomId: string, _userId: string): Task<HttpResponse> {
+  *deleteChatroomUser(url: string, _roomId: string, _userId: string): SagaGenerator<HttpResponse> {
     return yield* HttpService.delete(url, {}, yield* select(selectAuthUserToken))
   },
 }

@@ -3,18 +3,18 @@ import { LocalCache } from '#/core/cache/LocalCache'
 import { type CmsListResponse, readContent } from '#/core/cms/content'
 import { type Freshness, sinceNight, withinDay } from '#/core/cms/freshness'
 import { getDate, getDateIsoString, isDateAfter } from '#/core/dates/dates'
-import { isRecord, type Shape } from '#/core/http/shapes'
+import { isRecord, type Schema } from '#/core/http/schemas'
 import type { Query } from '#/core/http/url'
 import { reporter } from '#/core/reporting/reporter'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { build } from '#/platform/build'
 
 export type CachedRead = (
-  shape: Shape,
+  shape: Schema,
   key: string,
   url: string,
   query?: Query,
-) => Task<CmsListResponse>
+) => SagaGenerator<CmsListResponse>
 
 const parse = (text: string | undefined): Record<string, unknown> => {
   try {
@@ -26,7 +26,7 @@ const parse = (text: string | undefined): Record<string, unknown> => {
 }
 
 /** What the device keeps under the key, when it is still good. */
-async function keptContent(isFresh: Freshness, shape: Shape, key: string, query?: Query) {
+async function keptContent(isFresh: Freshness, shape: Schema, key: string, query?: Query) {
   const { lastUpdated, version, count, data } = parse(
     await LocalCache.get(key).catch(() => undefined),
   )
@@ -61,7 +61,9 @@ export const CmsCache = {
   getCachedCmsCronData: cached(sinceNight),
 
   /** Fetches the list and keeps it. */
-  *getDataFromCms(...[shape, key, url, query]: Parameters<CachedRead>): Task<CmsListResponse> {
+  *getDataFromCms(
+    ...[shape, key, url, query]: Parameters<CachedRead>
+  ): SagaGenerator<CmsListResponse> {
     const { data: content } = yield* readContent(shape, url, query)
     const entry = {
       lastUpdated: getDateIsoString(),

@@ -1,7 +1,7 @@
 import type { CmsListResponse } from '#/core/cms/content'
 import type { HttpResponse } from '#/core/http/HttpRequests'
 import type { ReleaseVersionRecord } from '#/core/releases/requests'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import type { FeatureToggle } from '#/core/toggles/requests'
 import type { RouteVersion } from '#/core/versions/requests'
 
@@ -21,7 +21,7 @@ export interface CmsAnswers {
 type AnswerTo<Name> = Name extends keyof CmsAnswers ? CmsAnswers[Name] : unknown
 
 type Answering<Operation, Answer> = Operation extends (...args: infer Args) => unknown
-  ? (...args: Args) => Task<Answer>
+  ? (...args: Args) => SagaGenerator<Answer>
   : never
 
 export type Lists<T> = { [N in keyof T]: Answering<T[N], CmsListResponse<AnswerTo<N>>> }

@@ -1,5 +1,5 @@
 import { cms, newCms, oldCms, readBody } from '#/core/cms/content'
-import { count, list, maybe, record } from '#/core/http/shapes'
+import { count, list, optional, record } from '#/core/http/schemas'
 
 /** Answers whose body is the thing itself. */
 export const bodies = {
@@ -7,9 +7,13 @@ export const bodies = {
   getLinkCategoriesCount: () =>
     readBody(count, cms('vn-link-categories/count', 'vnlinkcategories/count')),
   getFeatureToggles: (userId: string | null) =>
-    readBody(maybe(list), newCms('feature-toggles'), { userId }),
+    readBody(optional(list), newCms('feature-toggles'), { userId }),
   getLatestReleaseVersionRecord: (includeRecruiterFeatures: boolean) =>
-    readBody(maybe(record), cms('release-version-records/latest', 'releaseversionrecords/latest'), {
-      includeRecruiterFeatures,
-    }),
+    readBody(
+      optional(record),
+      cms('release-version-records/latest', 'releaseversionrecords/latest'),
+      {
+        includeRecruiterFeatures,
+      },
+    ),
 }

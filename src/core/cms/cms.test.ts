@@ -5,7 +5,7 @@ import { CmsService } from '#/core/cms/CmsService'
 import { sinceNight, withinDay } from '#/core/cms/freshness'
 import { reporter } from '#/core/reporting/reporter'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { answerRequests, runStep } from '#/testing/services'
 import { startStore } from '#/testing/store'
 import { inTimeZone } from '#/testing/timeZone'
@@ -149,7 +149,7 @@ test.each<[string, () => unknown]>([
   ['feature-toggles', () => CmsService.getFeatureToggles(null)],
 ])('asks for %s without a token', async (path, step) => {
   const sent = answerRequests(() => ({ body: '{}' }))
-  await runStep(step as () => Task, 'secret').catch(() => undefined)
+  await runStep(step as () => SagaGenerator, 'secret').catch(() => undefined)
   expect(sent).toMatchObject([{ url: `${api}/${path}`, headers: {} }])
 })
 

@@ -1,9 +1,9 @@
 import { config } from '#/core/config/config'
 import type { HttpResponse } from '#/core/http/HttpRequests'
 import { HttpService } from '#/core/http/HttpService'
-import { isRecord, type Shape } from '#/core/http/shapes'
+import { isRecord, type Schema } from '#/core/http/schemas'
 import { encoded, type Query } from '#/core/http/url'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
 const { vdreCmsServiceApiUrl, vdreCmsServiceUrl } = config.urls
 const { useNewCms } = config.features
@@ -34,7 +34,7 @@ export const byIds = (ids: readonly string[]) =>
   ids.map((id, at) => encoded`filters[id][$in][${at}]=${id}`).join('&')
 
 /** Reads a body as it is. The content service never gets a token in a header. */
-export function* readBody(shape: Shape, url: string, query?: Query): Task<HttpResponse> {
+export function* readBody(shape: Schema, url: string, query?: Query): SagaGenerator<HttpResponse> {
   const { status, data } = yield* HttpService.get(url, query)
   return { status, data: shape(data) }
 }
@@ -47,10 +47,10 @@ function open(url: string, body: unknown): { data?: unknown; meta?: unknown } {
 
 /** Reads a list or a record. */
 export function* readContent(
-  shape: Shape,
+  shape: Schema,
   url: string,
   query?: Query,
-): Task<HttpResponse<CmsListResponse>> {
+): SagaGenerator<HttpResponse<CmsListResponse>> {
   const { status, data: body } = yield* HttpService.get(url, query)
   const { data, meta } = open(url, body)
   return { status, data: { data: shape(data), meta: isRecord(meta) ? meta : undefined } }

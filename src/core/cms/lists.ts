@@ -1,13 +1,13 @@
 import * as keys from '#/core/cache/keys'
 import { type CachedRead, CmsCache } from '#/core/cms/CmsCache'
 import { byIds, type CmsListResponse, cms, inUse, newCms, readContent } from '#/core/cms/content'
-import { list, record, type Shape } from '#/core/http/shapes'
+import { list, record, type Schema } from '#/core/http/schemas'
 import { encoded, type Query, queryStringURL } from '#/core/http/url'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
 const kept =
   (read: CachedRead) =>
-  (key: string, url: string, shape: Shape = list) =>
+  (key: string, url: string, shape: Schema = list) =>
   (useCache = true) =>
     (useCache ? read : CmsCache.getDataFromCms)(shape, key, url)
 
@@ -15,7 +15,7 @@ const daily = kept(CmsCache.getCachedCmsData)
 const nightly = kept(CmsCache.getCachedCmsCronData)
 
 /** What a query asks for is always fetched and never kept. */
-function* part(url: string, query?: Query): Task<CmsListResponse> {
+function* part(url: string, query?: Query): SagaGenerator<CmsListResponse> {
   return (yield* readContent(list, url, query)).data
 }
 

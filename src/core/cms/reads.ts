@@ -1,6 +1,16 @@
 import { cms, newCms, readContent } from '#/core/cms/content'
 import { formatDate, getDate, subtractFromDate } from '#/core/dates/dates'
-import { all, count, flag, list, listOf, maybe, record, recordOf, text } from '#/core/http/shapes'
+import {
+  all,
+  count,
+  flag,
+  list,
+  listOf,
+  optional,
+  record,
+  recordOf,
+  text,
+} from '#/core/http/schemas'
 import { encoded, type Query } from '#/core/http/url'
 
 type Id = string | number
@@ -26,7 +36,7 @@ const flights = listOf(flight)
 export const reads = {
   getBeginnerWorkoutPdf: () =>
     readContent(
-      maybe(record),
+      optional(record),
       cms('beginner-fitness-plan-pdf?populate=*', 'beginner-fitness-plan-pdf'),
     ),
   getBMTWeeks: () =>
@@ -97,7 +107,7 @@ export const reads = {
   /** Takes a query that is written out already. */
   getHttpFlights: (query: string) => readContent(flights, newCms(`flights-v2?${query}`)),
   getNotices: (query: Query) => readContent(list, newCms('notices'), query),
-  getPackingListPdf: () => readContent(maybe(record), newCms('packing-list-pdf?populate=*')),
-  getVersionChecks: () => readContent(maybe(list), newCms('minimum-versions?sort=createdAt')),
-  getRouteVersions: () => readContent(maybe(list), newCms('route-versions')),
+  getPackingListPdf: () => readContent(optional(record), newCms('packing-list-pdf?populate=*')),
+  getVersionChecks: () => readContent(optional(list), newCms('minimum-versions?sort=createdAt')),
+  getRouteVersions: () => readContent(optional(list), newCms('route-versions')),
 }

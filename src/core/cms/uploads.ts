@@ -1,13 +1,13 @@
 import { call, select } from 'typed-redux-saga'
+import { failIfUserChanged } from '#/core/api/failIfUserChanged'
 import { user } from '#/core/api/people'
-import { whileSignedIn } from '#/core/api/whileSignedIn'
 import { selectAuthUserToken } from '#/core/auth/selectors'
 import { ChatMessageCache } from '#/core/chats/ChatMessageCache'
 import { newCms } from '#/core/cms/content'
 import type { HttpResponse } from '#/core/http/HttpRequests'
 import { HttpService } from '#/core/http/HttpService'
 import { encoded } from '#/core/http/url'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { type FilePart, files } from '#/platform/files'
 
 export interface PickedPicture {
@@ -26,7 +26,7 @@ export interface Attachment {
 }
 
 /** The content service reads the access token from a part of the form or from the address. */
-function* form(parts: Record<string, string | FilePart | null>): Task<FormData> {
+function* form(parts: Record<string, string | FilePart | null>): SagaGenerator<FormData> {
   const data = new FormData()
   for (const [name, part] of Object.entries(parts))
     data.append(
@@ -40,16 +40,19 @@ function* changeAvatar(
   userId: string,
   change: string,
   parts: Record<string, string | FilePart | null>,
-): Task<HttpResponse> {
+): SagaGenerator<HttpResponse> {
   const url = newCms(encoded`user-avatar/${userId}/` + change)
   const body = yield* form(parts)
-  const { status, data } = yield* whileSignedIn(HttpService.postFormData(url, body))
+  const { status, data } = yield* failIfUserChanged(HttpService.postFormData(url, body))
   return { status, data: user(data) }
 }
 
 export const uploads = {
   /** Answers the updated user. */
-  *setUserAvatar(userId: string, { uri, type, mimeType }: PickedPicture): Task<HttpResponse> {
+  *setUserAvatar(
+    userId: string,
+    { uri, type, mimeType }: PickedPicture,
+  ): SagaGenerator<HttpResponse> {
     const extension = /\.(\w+)$/.exec(uri)?.[1] ?? ''
     const file = { uri, type: mimeType ?? '', name: `${type}_file.${extension}` }
     return yield* changeAvatar(userId, 'upload', {
@@ -59,7 +62,7 @@ export const uploads = {
   },
 
   /** Answers the updated user. */
-  *removeUserAvatar(userId: string, filename: string): Task<HttpResponse> {
+  *removeUserAvatar(userId: string, filename: string): SagaGenerator<HttpResponse> {
     return yield* changeAvatar(userId, 'remove', {
       token: yield* select(selectAuthUserToken),
       filename,
@@ -71,7 +74,7 @@ export const uploads = {
     chatroomId: string,
     token: string | null,
     message: string,
-  ): Task<HttpResponse> {
+  ): SagaGenerator<HttpResponse> {
     const file = { uri, type: `${type}/${extension}`, name }
     const body = yield* form({ file, chatroomId, token, message })
     return yield* ChatMessageCache.sendMessage(newCms('chatroom-files/upload'), body, false)

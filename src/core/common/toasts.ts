@@ -9,10 +9,10 @@ import {
 } from '#/core/common/actions'
 import { selectCommon } from '#/core/common/selectors'
 import type { Action } from '#/core/requests/requestType'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { storeActions } from '#/core/store/actions'
 
-export function* toastSagas(): Task {
+export function* toastSagas(): SagaGenerator {
   yield* takeEvery(commonActions.ADD_ERROR, showError)
   yield* fork(removeToasts)
 }
@@ -24,7 +24,7 @@ function displayTime({ title, description }: Pick<ToastNotification, 'title' | '
 }
 
 /** Takes the toasts away in order of arrival, each after its own time to read it. */
-function* removeToasts(): Task {
+function* removeToasts(): SagaGenerator {
   while (true) {
     const toast = (yield* select(selectCommon)).notifications.first()
     if (!toast) {
@@ -47,7 +47,7 @@ function isRemovalOf(toast: ToastNotification, action: Action) {
 }
 
 /** Shows a failure that concerns the whole app, unless the same words are on screen already. */
-function* showError({ id, global, error }: AddErrorAction): Task {
+function* showError({ id, global, error }: AddErrorAction): SagaGenerator {
   if (!global) return
   const toast = { title: titleOf(error), description: textOf(error) }
   const { notifications } = yield* select(selectCommon)

@@ -1,5 +1,5 @@
 import { createForm } from 'final-form'
-import { refreshForm, settleForm } from '#/core/forms/refreshForm'
+import { markSaved, refreshForm } from '#/core/forms/refreshForm'
 
 type Values = { name?: string; school?: string | null; jobs?: { title: string }[] | null }
 
@@ -82,6 +82,6 @@ test('after a save only what was typed since is unsaved', () => {
   const { form, state } = open({ name: 'Ann' }, { name: 'bea', school: 'Elm' })
   const sent = form.getState().values
   form.change('school', 'Oak')
-  settleForm(form, { name: 'BEA', school: 'Elm' }, sent)
+  markSaved(form, { name: 'BEA', school: 'Elm' }, sent)
   expect(state()).toEqual([{ name: 'BEA', school: 'Oak' }, ['school']])
 })

@@ -14,7 +14,7 @@ export const isSameValue = (a: unknown, b: unknown) => isEqual(a ?? '', b ?? '')
 const told = new WeakMap<object, { loaded: Fields; once: readonly Fields[] }>()
 
 /** Every entry that this list of the form held when it was told of something since the last save. */
-export const heldOnce = (form: object, list: string) =>
+export const previousEntries = (form: object, list: string) =>
   told.get(form)?.once.flatMap((values) => values[list]) ?? []
 
 /**
@@ -33,7 +33,7 @@ export function refreshForm<Values extends object>(form: FormApi<Values>, loaded
         before[name] as unknown[],
         values[name],
         next[name],
-        heldOnce(form, name),
+        previousEntries(form, name),
       )
     if (!Array.isArray(next[name]) || isEqual(typed[name], next[name])) next[name] = initial[name]
   }
@@ -42,7 +42,7 @@ export function refreshForm<Values extends object>(form: FormApi<Values>, loaded
 }
 
 /** Makes what was sent and saved the form's new start. What was typed since then stays unsaved. */
-export function settleForm<Values extends object>(
+export function markSaved<Values extends object>(
   form: FormApi<Values>,
   saved: Values,
   sent: Values,

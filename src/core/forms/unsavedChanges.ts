@@ -11,6 +11,6 @@ export function guardChanges(form: Guarded): () => void {
 }
 
 /** Lets all screens go without a question: nobody can stay once signed out. */
-export function giveUpChanges(): void {
+export function discardChanges(): void {
   for (const form of guarded) form.restart()
 }

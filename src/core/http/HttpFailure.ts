@@ -15,17 +15,17 @@ export class HttpFailure extends Error {
 }
 
 /** The status with which a service refused, when it was a refusal. */
-export const refusalStatus = (error: unknown) =>
+export const responseStatus = (error: unknown) =>
   error instanceof HttpFailure ? error.response?.status : undefined
 
 /** Whether a request has failed before any service could judge it. */
-export const hasNoAnswer = (error: unknown) => error instanceof HttpFailure && !error.response
+export const isNetworkError = (error: unknown) => error instanceof HttpFailure && !error.response
 
 /** Longer texts are a server's own records of a failure, in letters. */
 const LONGEST_REASON = 300
 
 /** What the backend tells people about why it refused, when it does. */
-export function refusalText(error: unknown) {
+export function responseErrorText(error: unknown) {
   const body = error instanceof HttpFailure ? error.response?.data : undefined
   const text = (body as { error?: unknown } | null | undefined)?.error
   return typeof text === 'string' && text.length <= LONGEST_REASON ? text : undefined

@@ -2,7 +2,7 @@ import { CANCEL } from 'redux-saga'
 import { call } from 'typed-redux-saga'
 import { HttpRequests, type HttpResponse, postForm, type Token } from '#/core/http/HttpRequests'
 import type { Query } from '#/core/http/url'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
 /**
  * Requests as steps of a task: `const { data } = yield* HttpService.get(url)`. Every outcome but an
@@ -10,7 +10,7 @@ import type { Task } from '#/core/requests/Task'
  */
 export const HttpService = {
   /** Given up when the task is: nobody waits for the answer any more. */
-  *get<T>(url: string, query?: Query, token?: Token): Task<HttpResponse<T>> {
+  *get<T>(url: string, query?: Query, token?: Token): SagaGenerator<HttpResponse<T>> {
     const stop = new AbortController()
     // Not in a `finally` that yields: after one a cancelled task would go on.
     return yield* call(() => {
@@ -19,11 +19,21 @@ export const HttpService = {
     })
   },
 
-  *put<T>(url: string, body?: unknown, query?: Query, token?: Token): Task<HttpResponse<T>> {
+  *put<T>(
+    url: string,
+    body?: unknown,
+    query?: Query,
+    token?: Token,
+  ): SagaGenerator<HttpResponse<T>> {
     return yield* call(() => HttpRequests.putRequest<T>(url, body, query, token))
   },
 
-  *post<T>(url: string, body?: unknown, query?: Query, token?: Token): Task<HttpResponse<T>> {
+  *post<T>(
+    url: string,
+    body?: unknown,
+    query?: Query,
+    token?: Token,
+  ): SagaGenerator<HttpResponse<T>> {
     return yield* call(() => HttpRequests.postRequest<T>(url, body, query, token))
   },
 
@@ -32,11 +42,11 @@ export const HttpService = {
     form: FormData,
     query?: Query,
     token?: Token,
-  ): Task<HttpResponse<T>> {
+  ): SagaGenerator<HttpResponse<T>> {
     return yield* call(() => postForm<T>(url, form, query, token))
   },
 
-  *delete<T>(url: string, query?: Query, token?: Token): Task<HttpResponse<T>> {
+  *delete<T>(url: string, query?: Query, token?: Token): SagaGenerator<HttpResponse<T>> {
     return yield* call(() => HttpRequests.deleteRequest<T>(url, query, token))
   },
 }

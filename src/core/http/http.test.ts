@@ -1,5 +1,5 @@
 import { takeLatest } from 'typed-redux-saga'
-import { HttpFailure, refusalText } from '#/core/http/HttpFailure'
+import { HttpFailure, responseErrorText } from '#/core/http/HttpFailure'
 import { HttpRequests, postForm } from '#/core/http/HttpRequests'
 import { HttpService } from '#/core/http/HttpService'
 import { encoded, queryStringURL } from '#/core/http/url'
@@ -63,7 +63,7 @@ test.each([
   [{ error: { code: 7 } }, undefined],
   [null, undefined],
 ])('of a refusal with %j people are told %p', (data, told) => {
-  expect(refusalText(new HttpFailure(url, { status: 500, data }))).toBe(told)
+  expect(responseErrorText(new HttpFailure(url, { status: 500, data }))).toBe(told)
 })
 
 test('no answer is a network error, also when it only never comes', async () => {

@@ -2,7 +2,7 @@ import { ApiService } from '#/core/api/ApiService'
 import { bodies } from '#/core/cms/bodies'
 import { lists } from '#/core/cms/lists'
 import { reads } from '#/core/cms/reads'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { answerRequests, runStep } from '#/testing/services'
 
 const mockDevice = jest.requireActual('#/testing/memoryStore').memoryStore()
@@ -36,7 +36,7 @@ const kindOf = (data: unknown): string => {
   return data.every((entry) => kindOf(entry) === 'object') ? 'list' : 'mixed list'
 }
 
-type Operation = (...args: unknown[]) => Task<unknown>
+type Operation = (...args: unknown[]) => SagaGenerator<unknown>
 
 /** Where an operation's answer holds what was asked for. */
 const inside = (answer: unknown) => (answer as { data: unknown } | undefined)?.data

@@ -5,7 +5,7 @@ import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { everyRequest } from '#/core/requests/register'
 import type { RequestAction } from '#/core/requests/request'
 import type { RequestType } from '#/core/requests/requestType'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
 type Change = (route: string, params?: object) => void
 
@@ -13,7 +13,7 @@ function changeScreen(
   type: RequestType<NavigateParams, RequestAction<NavigateParams>>,
   change: Change,
 ) {
-  const task = new AsyncSaga(type, function* (action): Task {
+  const task = new AsyncSaga(type, function* (action): SagaGenerator {
     change(action.params.route, action.params.params)
     yield* put(task.success(action))
   })
@@ -33,11 +33,11 @@ export const push = changeScreen(navigationActions.PUSH, (route, params) =>
   NavigationService.push(route, params),
 )
 
-export const goBack = new AsyncSaga(navigationActions.GO_BACK, function* (): Task {
+export const goBack = new AsyncSaga(navigationActions.GO_BACK, function* (): SagaGenerator {
   NavigationService.goBack()
   yield* put(goBack.success())
 })
 
-export function* navigationSagas(): Task {
+export function* navigationSagas(): SagaGenerator {
   yield* everyRequest(goBack, navigate, resetAndNavigate, push)
 }

@@ -13,7 +13,7 @@ import { reporter } from '#/core/reporting/reporter'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { requestType } from '#/core/requests/requestType'
 import { NETWORK_ERROR } from '#/core/requests/SagaError'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { storeActions } from '#/core/store/actions'
 import { type NetworkType, network } from '#/platform/network'
 import { answerRequests } from '#/testing/services'
@@ -33,9 +33,9 @@ function change(type: NetworkType) {
 const FEEDBACK = requestType<string>('FEEDBACK')
 
 /** A store in which each parked request ends as `answer` says. */
-function start(items: OfflineQueueItem[], answer: (text: string) => Task<unknown>) {
+function start(items: OfflineQueueItem[], answer: (text: string) => SagaGenerator<unknown>) {
   const sent: string[] = []
-  const task = new AsyncSaga(FEEDBACK, function* ({ params }): Task {
+  const task = new AsyncSaga(FEEDBACK, function* ({ params }): SagaGenerator {
     sent.push(params)
     yield* delay(2)
     yield* answer(params)

@@ -12,7 +12,7 @@ import { latestRequest } from '#/core/requests/register'
 import { action } from '#/core/requests/requestType'
 import { runRequest } from '#/core/requests/runAsyncSaga'
 import { type Outcome, Run } from '#/core/requests/runs'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { storeActions } from '#/core/store/actions'
 import { lifecycle } from '#/platform/lifecycle'
 import { network } from '#/platform/network'
@@ -27,7 +27,7 @@ const USABLE_NETWORKS: readonly string[] = ['wifi', 'cellular']
 let looks = 0
 
 /** The app is online when it has a usable network and the backend answers. */
-export function* connectionHealthCanaryTest(): Task {
+export function* connectionHealthCanaryTest(): SagaGenerator {
   looks += 1
   const look = looks
   const { type } = yield* call(network.read)
@@ -40,7 +40,7 @@ export function* connectionHealthCanaryTest(): Task {
     yield* put({ type: isOnline ? commonActions.ONLINE : commonActions.OFFLINE })
 }
 
-function* isBackendThere(): Task<boolean> {
+function* isBackendThere(): SagaGenerator<boolean> {
   try {
     const { answer } = yield* race({ answer: call(ApiService.getRoles), late: delay(PROBE_LIMIT) })
     return answer !== undefined
@@ -49,7 +49,7 @@ function* isBackendThere(): Task<boolean> {
   }
 }
 
-function* probe(): Task {
+function* probe(): SagaGenerator {
   try {
     yield* connectionHealthCanaryTest()
   } catch (error) {
@@ -58,7 +58,7 @@ function* probe(): Task {
 }
 
 /** Looks whenever the connection may have changed, and every half minute after that. */
-function* watchConnection(): Task {
+function* watchConnection(): SagaGenerator {
   const changes = yield* call(connectionChanges)
   // The present state comes first, right after the start.
   yield* race([take(changes), delay(PROBE_INTERVAL)])
@@ -71,7 +71,7 @@ function* watchConnection(): Task {
     ])
 }
 
-function* keepLooking(): Task {
+function* keepLooking(): SagaGenerator {
   while (true) {
     yield* probe()
     yield* delay(PROBE_INTERVAL)
@@ -99,7 +99,7 @@ function connectionChanges() {
 
 export const retryConnection = new AsyncSaga(
   connectionActions.RETRY_CONNECTION,
-  function* (): Task {
+  function* (): SagaGenerator {
     yield* delay(1000)
     yield* connectionHealthCanaryTest()
   },
@@ -109,7 +109,7 @@ export const retryConnection = new AsyncSaga(
  * Sends what was parked, one after another, so that no request replaces the one before it. Each
  * leaves the queue when its own sending has ended, well or for good.
  */
-export function* retryOfflineQueueSaga(): Task {
+export function* retryOfflineQueueSaga(): SagaGenerator {
   let isSent = false
   for (const item of yield* select(selectSendableItems)) {
     if (!(yield* isDone(item))) break
@@ -120,7 +120,7 @@ export function* retryOfflineQueueSaga(): Task {
   yield* put(successToast('QUEUE SENT', 'Your offline activity has been sent'))
 }
 
-function* isDone(item: OfflineQueueItem): Task<boolean> {
+function* isDone(item: OfflineQueueItem): SagaGenerator<boolean> {
   const run = new Run()
   const meta = { ...item.meta, isRetry: true, globalLoad: false }
   let outcome: Outcome | undefined
@@ -133,7 +133,7 @@ function* isDone(item: OfflineQueueItem): Task<boolean> {
   return !outcome?.queuedOffline && !run.replaced && isStillHere
 }
 
-export function* connectivitySagas(): Task {
+export function* connectivitySagas(): SagaGenerator {
   yield* fork(watchConnection)
   yield* latestRequest(retryConnection)
   yield* takeLeading(commonActions.ONLINE, retryOfflineQueueSaga)

@@ -5,7 +5,7 @@ import { everyRequest } from '#/core/requests/register'
 import { action } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import { SafeSaga } from '#/core/requests/SafeSaga'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { type PermissionName, permissions } from '#/platform/permissions'
 
 const setPermission = (permission: PermissionName, status: StoredStatus) =>
@@ -14,7 +14,7 @@ const setPermission = (permission: PermissionName, status: StoredStatus) =>
 /** Asks the user, who may have answered for good before. */
 export const askForPermission = new SafeSaga(
   permissionsActions.ASK_PERMISSION,
-  function* ({ params: { permission, force } }): Task {
+  function* ({ params: { permission, force } }): SagaGenerator {
     const stored = yield* select(permissionSelector(permission))
     const isAnswered = stored === permissionStatus.GRANTED || stored === permissionStatus.DENIED
     const status = isAnswered && !force ? stored : yield* call(permissions.ask, permission)
@@ -25,7 +25,7 @@ export const askForPermission = new SafeSaga(
 /** Reads what the user allows now. What was never asked for is left unread. */
 export const getPermission = new SafeSaga(
   permissionsActions.GET_PERMISSION,
-  function* ({ params: { permission } }): Task {
+  function* ({ params: { permission } }): SagaGenerator {
     const stored = yield* select(permissionSelector(permission))
     const isPending = stored === permissionStatus.PENDING
     const status = isPending ? stored : yield* call(permissions.read, permission)
@@ -34,7 +34,10 @@ export const getPermission = new SafeSaga(
 )
 
 /** Asks for a permission and waits for the answer. An ask that fails counts as a refusal. */
-export function* permissionAnswer(permission: PermissionName, force = false): Task<StoredStatus> {
+export function* permissionAnswer(
+  permission: PermissionName,
+  force = false,
+): SagaGenerator<StoredStatus> {
   try {
     yield* runAsyncSaga(permissionsActions.ASK_PERMISSION, { permission, force })
   } catch {
@@ -43,6 +46,6 @@ export function* permissionAnswer(permission: PermissionName, force = false): Ta
   return (yield* select(permissionSelector(permission))) ?? permissionStatus.DENIED
 }
 
-export function* permissionSagas(): Task {
+export function* permissionSagas(): SagaGenerator {
   yield* everyRequest(askForPermission, getPermission)
 }

@@ -1,6 +1,6 @@
 import { backendUrl } from '#/core/api/backend'
 import { HttpRequests } from '#/core/http/HttpRequests'
-import { isRecord, text } from '#/core/http/shapes'
+import { isRecord, text } from '#/core/http/schemas'
 import { encoded } from '#/core/http/url'
 import { useQuery } from '#/core/queries/queries'
 

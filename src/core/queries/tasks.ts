@@ -3,7 +3,7 @@ import { authActions } from '#/core/auth/actions'
 import { commonActions } from '#/core/common/actions'
 import { queryClient } from '#/core/queries/queries'
 import { successType } from '#/core/requests/requestType'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { storeActions } from '#/core/store/actions'
 
 async function forget() {
@@ -13,7 +13,7 @@ async function forget() {
 }
 
 /** What the present screen lacks for want of a network comes once there is one. */
-function* askAgain(): Task {
+function* askAgain(): SagaGenerator {
   while (true) {
     yield* take(commonActions.OFFLINE)
     yield* take(commonActions.ONLINE)
@@ -22,7 +22,7 @@ function* askAgain(): Task {
 }
 
 /** Nothing of one person is left for the next. */
-export function* querySagas(): Task {
+export function* querySagas(): SagaGenerator {
   yield* takeEvery([successType(authActions.CLEAR_AUTH), storeActions.RESET_STORE], function* () {
     yield* call(forget)
   })

@@ -1,10 +1,10 @@
 import { put } from 'typed-redux-saga'
 import { CmsService } from '#/core/cms/CmsService'
-import { isRecord } from '#/core/http/shapes'
+import { isRecord } from '#/core/http/schemas'
 import { type ReleaseVersionRecord, releaseVersionRecordsActions } from '#/core/releases/requests'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
 const isText = (value: unknown) => typeof value === 'string'
 
@@ -29,7 +29,7 @@ const readRelease = (record: object): ReleaseVersionRecord =>
 
 export const getLatestReleaseVersionRecord = new AsyncSaga(
   releaseVersionRecordsActions.GET_LATEST_RELEASE_VERSION_RECORD,
-  function* ({ params }): Task {
+  function* ({ params }): SagaGenerator {
     const { data: record } = yield* CmsService.getLatestReleaseVersionRecord(
       params.includeRecruiterFeatures,
     )
@@ -39,6 +39,6 @@ export const getLatestReleaseVersionRecord = new AsyncSaga(
   yield* put(getLatestReleaseVersionRecord.error("Error getting What's New list"))
 })
 
-export function* releaseVersionRecordsSagas(): Task {
+export function* releaseVersionRecordsSagas(): SagaGenerator {
   yield* latestRequest(getLatestReleaseVersionRecord)
 }

@@ -29,13 +29,13 @@ import {
 import { runAsyncSaga, runRequest } from '#/core/requests/runAsyncSaga'
 import { SafeSaga, type TaskBody } from '#/core/requests/SafeSaga'
 import { invalidSession, NETWORK_ERROR } from '#/core/requests/SagaError'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
 /** How long a request waits for somebody else's renewal of the access token. */
-const REFRESH_LIMIT = 15_000
+const REFRESH_TIMEOUT_MS = 15_000
 
 /** A refused request is repeated with a new access token this often, then it has failed. */
-const MOST_REPEATS = 3
+const MAX_RETRIES = 3
 
 /**
  * A request task that talks to a service: it marks its load, reports success, renews an expired
@@ -54,7 +54,7 @@ export class AsyncSaga<P = undefined, R = undefined> extends SafeSaga<P, R> {
     return { type: this.SUCCESS, payload: payload as R }
   }
 
-  protected override *run(action: RequestAction<P>): Task {
+  protected override *run(action: RequestAction<P>): SagaGenerator {
     yield* put(addLoad(this.id, action.meta))
     const { madeBy = yield* select(selectSessionUserId) } = action
     yield* super.run({ ...action, madeBy })
@@ -63,14 +63,14 @@ export class AsyncSaga<P = undefined, R = undefined> extends SafeSaga<P, R> {
 }
 
 /** Whether the access token is good at this moment. */
-export function* isAuthTokenValid(): Task<boolean> {
+export function* isAuthTokenValid(): SagaGenerator<boolean> {
   return isTokenValid(yield* select(selectAuthUserToken))
 }
 
 /** Renews the access token after the backend refused it, and repeats the request. */
-function* invalidTokenHandler(error: unknown, action: RequestAction): Task {
+function* invalidTokenHandler(error: unknown, action: RequestAction): SagaGenerator {
   // What was asked for somebody who has signed out since concerns nobody any more.
-  if (yield* hasMakerLeft(action)) return
+  if (yield* hasUserChanged(action)) return
 
   const refused =
     error instanceof HttpFailure &&
@@ -82,42 +82,42 @@ function* invalidTokenHandler(error: unknown, action: RequestAction): Task {
   if (isRefresh || !isTokenValid(yield* select(selectRefreshToken)))
     return yield* endSession(action)
 
-  if ((action.repeats ?? 0) >= MOST_REPEATS) throw error
+  if ((action.repeats ?? 0) >= MAX_RETRIES) throw error
 
   const isRenewed = yield* hasNewToken(action)
   // The new token may be somebody else's.
-  if (yield* hasMakerLeft(action)) return
+  if (yield* hasUserChanged(action)) return
   if (isRenewed) return yield* repeat(action)
   // Background work may end unseen; what the user did may not.
   if (action.meta?.retryOnFail) throw error
 }
 
 /** Sees to a good access token, unless the request was refused with one. */
-function* hasNewToken(action: RequestAction): Task<boolean> {
+function* hasNewToken(action: RequestAction): SagaGenerator<boolean> {
   if (yield* isAuthTokenValid()) return !action.meta?.dontRetry
   if (yield* select(selectIsRefreshing)) {
     const { failed } = yield* race({
       done: take(successType(authActions.REFRESH_TOKEN)),
       failed: take(isErrorOf(authActions.REFRESH_TOKEN)),
-      late: delay(REFRESH_LIMIT),
+      late: delay(REFRESH_TIMEOUT_MS),
     })
     return !failed
   }
   try {
     yield* runAsyncSaga(authActions.REFRESH_TOKEN)
   } catch (failure) {
-    if (yield* hasMakerLeft(action)) return false
+    if (yield* hasUserChanged(action)) return false
     throw failure
   }
   return true
 }
 
-function* hasMakerLeft({ madeBy }: RequestAction): Task<boolean> {
+function* hasUserChanged({ madeBy }: RequestAction): SagaGenerator<boolean> {
   return Boolean(madeBy) && madeBy !== (yield* select(selectSessionUserId))
 }
 
 /** The session cannot be renewed: signs the user out and says so, once. */
-function* endSession({ type, madeBy }: RequestAction): Task {
+function* endSession({ type, madeBy }: RequestAction): SagaGenerator {
   const error = invalidSession()
   if (!madeBy) throw error
   if (yield* select(selectClearingAuth)) return
@@ -125,7 +125,7 @@ function* endSession({ type, madeBy }: RequestAction): Task {
   yield* put(addError({ id: type, global: true, error }))
 }
 
-function* repeat(action: RequestAction): Task {
+function* repeat(action: RequestAction): SagaGenerator {
   // Under a latest-only registration this ends the present run; those who wait for it are answered
   // by the repeat.
   yield* runRequest({
@@ -136,7 +136,7 @@ function* repeat(action: RequestAction): Task {
 }
 
 /** Parks a request that may wait, when it failed for want of a network. */
-function* timeoutErrorHandler(error: unknown, action: RequestAction): Task {
+function* timeoutErrorHandler(error: unknown, action: RequestAction): SagaGenerator {
   const { retryOnFail, isRetry } = action.meta ?? {}
   const status = error instanceof HttpFailure ? error.request.status : undefined
   const lacksNetwork =

@@ -14,11 +14,11 @@ import {
 } from '#/core/requests/request'
 import { type Action, type RequestType, successType } from '#/core/requests/requestType'
 import { type Outcome, Run } from '#/core/requests/runs'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { TASK_IO, type TaskIO } from '#/core/store/taskRunner'
 
-export type TaskBody<P> = (action: RequestAction<P>) => Task<unknown>
-export type ErrorHandler<P> = (error: unknown, action: RequestAction<P>) => Task<unknown>
+export type TaskBody<P> = (action: RequestAction<P>) => SagaGenerator<unknown>
+export type ErrorHandler<P> = (error: unknown, action: RequestAction<P>) => SagaGenerator<unknown>
 
 /**
  * A named task that runs when its request is dispatched. Its failures go through a chain of
@@ -63,9 +63,9 @@ export class SafeSaga<P = undefined, R = undefined> {
   }
 
   /** What the task lists register under `REQUEST`. */
-  readonly saga = (action: RequestAction<P>): Task => this.tell(action)
+  readonly saga = (action: RequestAction<P>): SagaGenerator => this.tell(action)
 
-  protected *run(action: RequestAction<P>): Task {
+  protected *run(action: RequestAction<P>): SagaGenerator {
     if (action.meta?.persistErrors === false) yield* put(removeError(this.id))
     try {
       // Called, not delegated to: so it ends, or fails, with everything that it forked.
@@ -75,7 +75,7 @@ export class SafeSaga<P = undefined, R = undefined> {
     }
   }
 
-  private *handle(failure: unknown, action: RequestAction<P>): Task {
+  private *handle(failure: unknown, action: RequestAction<P>): SagaGenerator {
     let error = failure
     for (const handler of this.errorHandlers) {
       try {
@@ -87,7 +87,7 @@ export class SafeSaga<P = undefined, R = undefined> {
     }
   }
 
-  private *fallbackHandler(error: unknown, action: RequestAction<P>): Task {
+  private *fallbackHandler(error: unknown, action: RequestAction<P>): SagaGenerator {
     yield* put(this.error(error, action.meta ? action.meta.globalErrors === true : true))
   }
 
@@ -95,7 +95,7 @@ export class SafeSaga<P = undefined, R = undefined> {
    * Runs the task and tells those who wait for this run what became of it. The task gets a
    * `dispatch` of its own: only there is it known which of several runs reports an outcome.
    */
-  private *tell(action: RequestAction<P>): Task {
+  private *tell(action: RequestAction<P>): SagaGenerator {
     const run = action.run ?? new Run()
     run.begin(this.id)
     const io = yield* getContext<TaskIO>(TASK_IO)

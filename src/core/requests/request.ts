@@ -36,7 +36,7 @@ export type ParamsAndMeta<P> = undefined extends P
   : [params: P, meta?: RequestMeta]
 
 /** For a request that nobody waits for: no loading view covers the screen. */
-export const unseen: RequestMeta = { globalLoad: false }
+export const noLoadingOverlay: RequestMeta = { globalLoad: false }
 
 const safeDefaults: RequestMeta = { persistErrors: false, globalErrors: true }
 const asyncDefaults: RequestMeta = {

@@ -12,7 +12,7 @@ import { type Action, requestType } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { TaskBody } from '#/core/requests/SafeSaga'
 import { NETWORK_ERROR } from '#/core/requests/SagaError'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { startStore } from '#/testing/store'
 import { token } from '#/testing/token'
 
@@ -37,12 +37,12 @@ function start(
 ) {
   const double = new AsyncSaga(DOUBLE, body)
   const renewals = jest.fn()
-  const refresh = new AsyncSaga(authActions.REFRESH_TOKEN, function* (): Task {
+  const refresh = new AsyncSaga(authActions.REFRESH_TOKEN, function* (): SagaGenerator {
     renewals()
     yield* delay(5)
     yield* put(refresh.success({ token: token(renewed) }))
   })
-  const clear = new AsyncSaga(authActions.CLEAR_AUTH, function* (): Task {
+  const clear = new AsyncSaga(authActions.CLEAR_AUTH, function* (): SagaGenerator {
     yield* put(clear.success({}))
   })
   const started = startStore({}, function* () {
@@ -85,7 +85,7 @@ describe('who runs a request learns of its own run', () => {
   })
 
   test('when several of its type run side by side', async () => {
-    const { request } = start(function* ({ params }): Task {
+    const { request } = start(function* ({ params }): SagaGenerator {
       yield* delay(30 - params)
       if (params === 2) throw new Error('two')
       yield* answer(params)
@@ -100,7 +100,7 @@ describe('who runs a request learns of its own run', () => {
 
   test('or of the run that replaced it', async () => {
     const { request } = start(
-      function* ({ params }): Task {
+      function* ({ params }): SagaGenerator {
         yield* delay(5)
         yield* answer(params)
       },
@@ -140,7 +140,7 @@ test.each([
 ])('a step that fails %s stops neither loads nor later requests', async (_, begin, told) => {
   const report = jest.spyOn(reporter, 'captureException').mockReturnValue()
   const step = () => Promise.reject(new Error('slipped'))
-  const { request, errors, store } = start(function* (): Task {
+  const { request, errors, store } = start(function* (): SagaGenerator {
     yield* begin(step)
     yield* delay(2)
   })
@@ -159,7 +159,7 @@ describe.each([
     test('is repeated with a new one, unseen', async () => {
       let tries = 0
       const { request, signIn, renewals, errors, store } = start(
-        function* ({ params }): Task {
+        function* ({ params }): SagaGenerator {
           if (++tries === 1) throw failure(401)
           yield* answer(params)
         },
@@ -198,7 +198,7 @@ test('a task that runs a request inside itself stops with it when it is replaced
 
 test('ten requests refused at once share one new access token', async () => {
   const refused = new Set<number>()
-  const { request, signIn, renewals } = start(function* ({ params }): Task {
+  const { request, signIn, renewals } = start(function* ({ params }): SagaGenerator {
     yield* delay(1)
     if (!refused.has(params)) {
       refused.add(params)
@@ -227,7 +227,7 @@ test('a request refused for one user is not repeated for the next', async () => 
 })
 
 test('a session that cannot be renewed ends once and is told once, however many requests meet it', async () => {
-  const { request, signIn, errors, actions, store } = start(function* (): Task {
+  const { request, signIn, errors, actions, store } = start(function* (): SagaGenerator {
     yield* delay(1)
     throw failure(401)
   })

@@ -3,7 +3,7 @@ import { put } from 'typed-redux-saga'
 import { createRequest, type ParamsAndMeta, type RequestAction } from '#/core/requests/request'
 import type { RequestType } from '#/core/requests/requestType'
 import { type Outcome, Run } from '#/core/requests/runs'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
 /**
  * Runs a request from within a task and waits for that run's outcome. Throws its failure, unless the
@@ -12,14 +12,14 @@ import type { Task } from '#/core/requests/Task'
 export function* runAsyncSaga<P, R>(
   type: RequestType<P, R>,
   ...[params, meta]: ParamsAndMeta<P>
-): Task<Outcome<R>> {
+): SagaGenerator<Outcome<R>> {
   const flags = { globalErrors: false, ...meta }
   const outcome = yield* runRequest(createRequest<unknown>(type, params, flags))
   return outcome as Outcome<R>
 }
 
 /** The same for a request that is already made. */
-export function* runRequest(action: RequestAction): Task<Outcome> {
+export function* runRequest(action: RequestAction): SagaGenerator<Outcome> {
   const run = action.run ?? new Run()
   yield* put({ ...action, run })
   const outcome: Outcome = yield cps((done: CpsCallback<Outcome>) =>

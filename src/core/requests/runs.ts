@@ -14,7 +14,7 @@ export type Outcome<R = unknown> =
 type Waiter = (outcome: Outcome) => void
 
 /** Those whose run was replaced, by type of request, until the newer run begins. */
-const handedOn = new Map<string, Waiter[]>()
+const orphanedWaiters = new Map<string, Waiter[]>()
 
 /**
  * One run of a request. Who sends it along with the request learns of that run's own outcome,
@@ -31,8 +31,8 @@ export class Run {
   begin(type: string) {
     this.taken = true
     this.replaced = false
-    this.waiters.push(...(handedOn.get(type) ?? []))
-    handedOn.delete(type)
+    this.waiters.push(...(orphanedWaiters.get(type) ?? []))
+    orphanedWaiters.delete(type)
   }
 
   /** Only the first outcome counts. */
@@ -47,10 +47,10 @@ export class Run {
     this.replaced = true
     const waiters = this.waiters.splice(0)
     if (!waiters.length) return
-    handedOn.set(type, [...(handedOn.get(type) ?? []), ...waiters])
+    orphanedWaiters.set(type, [...(orphanedWaiters.get(type) ?? []), ...waiters])
     queueMicrotask(() => {
-      const left = handedOn.get(type) ?? []
-      handedOn.delete(type)
+      const left = orphanedWaiters.get(type) ?? []
+      orphanedWaiters.delete(type)
       for (const waiter of left) waiter({ ended: true })
     })
   }

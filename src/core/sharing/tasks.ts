@@ -2,30 +2,30 @@ import { call, put } from 'typed-redux-saga'
 import { reporter } from '#/core/reporting/reporter'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
-import { unseen } from '#/core/requests/request'
+import { noLoadingOverlay } from '#/core/requests/request'
 import { action } from '#/core/requests/requestType'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { sheetOf } from '#/core/sharing/content'
 import { contentShared, shareActions } from '#/core/sharing/requests'
 import { share } from '#/platform/share'
 
 /** A share that fails is not worth a word to the user, who sees that no sheet opened. */
-function* report(error: unknown): Task {
+function* report(error: unknown): SagaGenerator {
   yield* call([reporter, 'captureException'], error)
 }
 
 export const shareContent = new AsyncSaga(
   shareActions.SHARE_CONTENT,
-  function* ({ params: content }): Task {
+  function* ({ params: content }): SagaGenerator {
     const outcome = yield* call(share.open, ...sheetOf(content))
     if (outcome === 'shared') yield* put(action(contentShared, { content }))
   },
-  unseen,
+  noLoadingOverlay,
 ).catch(report)
 
 export const shareReferral = new AsyncSaga(
   shareActions.SHARE_REFERRAL,
-  function* ({ params: { url } }): Task {
+  function* ({ params: { url } }): SagaGenerator {
     yield* call(
       share.open,
       {
@@ -35,9 +35,9 @@ export const shareReferral = new AsyncSaga(
       { dialogTitle: 'Fill out a referral', subject: 'Fill out a referral' },
     )
   },
-  unseen,
+  noLoadingOverlay,
 ).catch(report)
 
-export function* shareSagas(): Task {
+export function* shareSagas(): SagaGenerator {
   yield* latestRequest(shareContent, shareReferral)
 }

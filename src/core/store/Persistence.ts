@@ -7,15 +7,15 @@ import { storeActions } from '#/core/store/actions'
 import type { States } from '#/core/store/revive'
 import type { RootState } from '#/core/store/state'
 import {
-  type Held,
   type PersistedSlice,
   readSlices,
+  type SliceSnapshot,
   type Stores,
   writeSlice,
 } from '#/core/store/storedSlice'
 
 /** How long changes are gathered before they are written, in milliseconds. */
-const GATHERING = 250
+const WRITE_THROTTLE_MS = 250
 
 /**
  * Keeps chosen slices across restarts. Nothing is written before what was stored is back in the
@@ -26,16 +26,16 @@ export class Persistence {
   private readonly slices: ReadonlyMap<string, PersistedSlice>
   private readonly stores: Stores
   private readonly atStart: States
-  private readonly held = new Map<string, Held>()
+  private readonly held = new Map<string, SliceSnapshot>()
   private timer: ReturnType<typeof setTimeout> | undefined
   private hasFailed = false
   /** How many are waiting for everything to be written. */
-  private hurried = 0
+  private pendingFlushes = 0
   private goOn = () => {}
   /** When what was stored is back in the store, or known to be lost. */
   readonly restored: Promise<void>
   /** Every writing waits for the one before it, and the first for the restore. */
-  private busy: Promise<void>
+  private writeQueue: Promise<void>
 
   constructor(store: Store<RootState>, slices: Record<string, PersistedSlice>, stores: Stores) {
     this.store = store
@@ -43,7 +43,7 @@ export class Persistence {
     this.slices = new Map(Object.entries(slices).filter(([name]) => name in this.atStart))
     this.stores = stores
     this.restored = this.restore()
-    this.busy = this.restored
+    this.writeQueue = this.restored
   }
 
   /**
@@ -51,12 +51,12 @@ export class Persistence {
    * that leaves the screen, and may end it there.
    */
   readonly flush = async () => {
-    this.hurried++
+    this.pendingFlushes++
     this.goOn()
     try {
       await this.save()
     } finally {
-      this.hurried--
+      this.pendingFlushes--
     }
   }
 
@@ -64,13 +64,13 @@ export class Persistence {
   save() {
     clearTimeout(this.timer)
     this.timer = undefined
-    const written = this.busy.then(() => this.write())
-    this.busy = written.catch(() => undefined)
+    const written = this.writeQueue.then(() => this.write())
+    this.writeQueue = written.catch(() => undefined)
     return written
   }
 
-  private readonly othersTurn = async () => {
-    if (this.hurried) return
+  private readonly yieldToEventLoop = async () => {
+    if (this.pendingFlushes) return
     await new Promise<void>((resolve) => {
       this.goOn = resolve
       setTimeout(resolve)
@@ -111,7 +111,7 @@ export class Persistence {
     }
   }
 
-  private present(name: string): Held {
+  private present(name: string): SliceSnapshot {
     const isPersonal = this.slices.get(name)?.personal
     const owner = isPersonal ? selectSessionUserId(this.store.getState()) : null
     return { state: this.states()[name], owner }
@@ -136,7 +136,7 @@ export class Persistence {
           this.hasFailed = true
         },
       )
-    }, GATHERING)
+    }, WRITE_THROTTLE_MS)
   }
 
   private async write() {
@@ -146,7 +146,7 @@ export class Persistence {
       const present = this.present(name)
       try {
         const held = this.held.get(name)
-        await writeSlice(name, slice, this.stores, present, held, this.othersTurn)
+        await writeSlice(name, slice, this.stores, present, held, this.yieldToEventLoop)
         this.held.set(name, present)
       } catch (error) {
         // Who knows how much of it was written: next time all of it is.

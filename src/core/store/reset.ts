@@ -1,16 +1,16 @@
 import { call, getContext } from 'typed-redux-saga'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { storeActions } from '#/core/store/actions'
 import { FLUSH, type Flush } from '#/core/store/taskRunner'
 
 /** The reducers have emptied the store when this runs: the device follows at once. */
-export const resetStore = new AsyncSaga(storeActions.RESET_STORE, function* (): Task {
+export const resetStore = new AsyncSaga(storeActions.RESET_STORE, function* (): SagaGenerator {
   const flush = yield* getContext<Flush | undefined>(FLUSH)
   if (flush) yield* call(flush)
 })
 
-export function* resetSagas(): Task {
+export function* resetSagas(): SagaGenerator {
   yield* latestRequest(resetStore)
 }

@@ -12,7 +12,7 @@ export interface PersistedSlice {
   /** Fields, all of them texts, that only the secure store may hold. */
   secrets?: readonly string[]
   /** Fields that are never stored. */
-  passing?: readonly string[]
+  notPersisted?: readonly string[]
 }
 
 export interface Stores {
@@ -21,13 +21,13 @@ export interface Stores {
 }
 
 /** A slice's state, and the user whose it is when it is personal. */
-export interface Held {
+export interface SliceSnapshot {
   state: unknown
   owner: string | null
 }
 
 /** What the device has of a slice. */
-export interface Found {
+export interface StoredSlice {
   stored?: States
   owner: string | null
   /** The record holds what should not be in it, and has to be written anew. */
@@ -43,7 +43,7 @@ const secretKeyOf = (slice: string, field: string) => `root.${slice}.${field}`
 export async function readSlices(
   slices: ReadonlyMap<string, PersistedSlice>,
   { keyValueStore, secureStore }: Stores,
-): Promise<ReadonlyMap<string, Found>> {
+): Promise<ReadonlyMap<string, StoredSlice>> {
   const records = keyValueStore.getMany([...slices.keys()].map(keyOf))
   const read = async ([name, slice]: [string, PersistedSlice]) =>
     [name, await readSlice(name, slice, records, secureStore)] as const
@@ -52,11 +52,11 @@ export async function readSlices(
 
 async function readSlice(
   name: string,
-  { secrets = [], passing = [] }: PersistedSlice,
+  { secrets = [], notPersisted: passing = [] }: PersistedSlice,
   records: Promise<ReadonlyMap<string, string>>,
   secureStore: SecureStore,
-): Promise<Found> {
-  const found: Found = { owner: null, stale: false, unreadable: false }
+): Promise<StoredSlice> {
+  const found: StoredSlice = { owner: null, stale: false, unreadable: false }
   const attempt = async <T>(reading: () => Promise<T>) => {
     try {
       return await reading()
@@ -100,11 +100,11 @@ function parseRecord(text: string) {
 /** Writes a slice, of whose secrets only those that differ from what the device holds. */
 export async function writeSlice(
   name: string,
-  { secrets = [], passing = [] }: PersistedSlice,
+  { secrets = [], notPersisted: passing = [] }: PersistedSlice,
   { keyValueStore, secureStore }: Stores,
-  { state, owner }: Held,
-  held: Held | undefined,
-  othersTurn: () => Promise<void>,
+  { state, owner }: SliceSnapshot,
+  held: SliceSnapshot | undefined,
+  yieldToEventLoop: () => Promise<void>,
 ) {
   const fields = fieldsOf(state)
   const heldFields = held && fieldsOf(held.state)
@@ -115,7 +115,10 @@ export async function writeSlice(
     await (typeof secret === 'string' ? secureStore.set(key, secret) : secureStore.remove(key))
   }
   for (const field of [...secrets, ...passing]) delete fields[field]
-  await keyValueStore.set(keyOf(name), await stringifyInTurns({ owner, state: fields }, othersTurn))
+  await keyValueStore.set(
+    keyOf(name),
+    await stringifyInTurns({ owner, state: fields }, yieldToEventLoop),
+  )
 }
 
 const fieldsOf = (state: unknown) => (state as RecordOf<{ [field: string]: unknown }>).toObject()

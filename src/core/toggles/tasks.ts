@@ -5,10 +5,10 @@ import { CmsService } from '#/core/cms/CmsService'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
 import { successType } from '#/core/requests/requestType'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { GET_FEATURE_TOGGLES } from '#/core/toggles/requests'
 
-export const getFeatureToggles = new AsyncSaga(GET_FEATURE_TOGGLES, function* (): Task {
+export const getFeatureToggles = new AsyncSaga(GET_FEATURE_TOGGLES, function* (): SagaGenerator {
   const user = yield* select(selectSessionUserId)
   const { data: toggles } = yield* CmsService.getFeatureToggles(user)
   // Whoever has come meanwhile gets a list of their own.
@@ -20,7 +20,7 @@ export const getFeatureToggles = new AsyncSaga(GET_FEATURE_TOGGLES, function* ()
   yield* put(getFeatureToggles.error(failure, false))
 })
 
-export function* featureToggleSagas(): Task {
+export function* featureToggleSagas(): SagaGenerator {
   yield* latestRequest(getFeatureToggles)
   // The first load may come before the stored user is back.
   yield* takeLatest(successType(authActions.INIT_AUTH), getFeatureToggles.saga)

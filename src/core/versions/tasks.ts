@@ -8,8 +8,8 @@ import { navigationActions, resetAndNavigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { everyRequest, latestRequest } from '#/core/requests/register'
-import { request, unseen } from '#/core/requests/request'
-import type { Task } from '#/core/requests/Task'
+import { noLoadingOverlay, request } from '#/core/requests/request'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { storeActions } from '#/core/store/actions'
 import { CHECK_MAIN_VERSION, GET_VERSION_CHECKS } from '#/core/versions/requests'
 import { selectMinimumVersion, selectRoute } from '#/core/versions/slice'
@@ -31,9 +31,9 @@ const runningUpdate = {
   releaseChannel: updates.channel,
 }
 
-function* ignore(): Task {}
+function* ignore(): SagaGenerator {}
 
-export const getVersionChecks = new AsyncSaga(GET_VERSION_CHECKS, function* (): Task {
+export const getVersionChecks = new AsyncSaga(GET_VERSION_CHECKS, function* (): SagaGenerator {
   const { data: versions } = yield* CmsService.getVersionChecks()
   const { data: routes } = yield* CmsService.getRouteVersions()
   const latest = versions.data?.[0]
@@ -52,18 +52,18 @@ export const getVersionChecks = new AsyncSaga(GET_VERSION_CHECKS, function* (): 
 
 export const checkMainVersion = new AsyncSaga(
   CHECK_MAIN_VERSION,
-  function* (): Task {
+  function* (): SagaGenerator {
     // What was dispatched just before takes effect first.
     yield* delay(0)
     if (isTooOld(yield* select(selectMinimumVersion)))
       yield* put(resetAndNavigate(NAV_ROUTES.UPDATE_APP_PAGE))
   },
-  unseen,
+  noLoadingOverlay,
 ).catch(ignore)
 
 export const enforceMinimumVersion = new AsyncSaga(
   navigationActions.AFTER_NAVIGATE,
-  function* ({ params: { route } }): Task {
+  function* ({ params: { route } }): SagaGenerator {
     const minimumVersion = (yield* select(selectRoute, route))?.minimumVersion
     if (!isTooOld(minimumVersion)) return
     yield* put(resetAndNavigate(NAV_ROUTES.UPDATE_APP_PAGE))
@@ -78,18 +78,18 @@ export const enforceMinimumVersion = new AsyncSaga(
 ).catch(ignore)
 
 /** No screen waits for the versions at the start of the app: it is checked once they are there. */
-function* checkAtStart(): Task {
+function* checkAtStart(): SagaGenerator {
   while (true) {
     yield* take(getVersionChecks.SUCCESS)
     yield* call([NavigationService, 'reachable'], NAV_ROUTES.UPDATE_APP_PAGE)
     yield* put(checkMainVersion.request())
     // Whoever is signed out by it is at a start again.
     yield* take(storeActions.RESET_STORE)
-    yield* put(getVersionChecks.request(undefined, unseen))
+    yield* put(getVersionChecks.request(undefined, noLoadingOverlay))
   }
 }
 
-export function* versionCheckSagas(): Task {
+export function* versionCheckSagas(): SagaGenerator {
   yield* latestRequest(getVersionChecks, checkMainVersion)
   yield* everyRequest(enforceMinimumVersion)
   yield* fork(checkAtStart)

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux'
 import { backendUrl } from '#/core/api/backend'
 import { selectAuthUserToken } from '#/core/auth/selectors'
-import { refusalStatus, refusalText } from '#/core/http/HttpFailure'
+import { responseErrorText, responseStatus } from '#/core/http/HttpFailure'
 import { HttpRequests } from '#/core/http/HttpRequests'
 import { useQuery } from '#/core/queries/queries'
 import { idle } from '#/core/utils/whenIdle'
@@ -29,7 +29,8 @@ async function checkOrders(token: string | null) {
     )
     return data?.data ?? null
   } catch (error) {
-    const hasNone = refusalStatus(error) === 404 && NO_ORDERS.includes(refusalText(error) ?? '')
+    const hasNone =
+      responseStatus(error) === 404 && NO_ORDERS.includes(responseErrorText(error) ?? '')
     if (hasNone) return null
     throw error
   }

@@ -2,17 +2,17 @@ import { put, select } from 'typed-redux-saga'
 import { CmsService } from '#/core/cms/CmsService'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { bmtActions } from '#/flights/weeks/requests'
 import { selectRawBMTWeeks } from '#/flights/weeks/selectors'
 
-export const fetchBMTWeeks = new AsyncSaga(bmtActions.FETCH_BMT_WEEKS, function* (): Task {
+export const fetchBMTWeeks = new AsyncSaga(bmtActions.FETCH_BMT_WEEKS, function* (): SagaGenerator {
   // The introduction and at least two weeks: then they are all there.
   if ((yield* select(selectRawBMTWeeks)).length > 2) return
   const { data } = yield* CmsService.getBMTWeeks()
   yield* put(fetchBMTWeeks.success(data.data))
 })
 
-export function* bmtWeekSagas(): Task {
+export function* bmtWeekSagas(): SagaGenerator {
   yield* latestRequest(fetchBMTWeeks)
 }

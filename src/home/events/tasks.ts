@@ -5,23 +5,23 @@ import { NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
 import { SafeSaga } from '#/core/requests/SafeSaga'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { contentIdOf } from '#/home/events/records'
 import { eventActions } from '#/home/events/requests'
 
 /** The event page shows what the request itself has selected. */
-export const selectEvent = new SafeSaga(eventActions.SELECT_EVENT, function* (): Task {
+export const selectEvent = new SafeSaga(eventActions.SELECT_EVENT, function* (): SagaGenerator {
   yield* put(navigate(NAV_ROUTES.EVENT_PAGE))
 })
 
 export const getRecruiterEvents = new AsyncSaga(
   eventActions.GET_RECRUITER_EVENTS,
-  function* ({ params: { id } }): Task {
+  function* ({ params: { id } }): SagaGenerator {
     const { data } = yield* CmsService.getEventsById([id].flat().map(contentIdOf))
     yield* put(getRecruiterEvents.success(data))
   },
 )
 
-export function* eventSagas(): Task {
+export function* eventSagas(): SagaGenerator {
   yield* latestRequest(selectEvent, getRecruiterEvents)
 }

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
-import { part } from '#/components/base/part'
+import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
 import { Valdren } from '#/design/icons/Valdren'
@@ -68,7 +68,7 @@ function iconOf({ icon, subGoals = [] }: Achievement) {
 }
 
 /** The title of a section of achievements. */
-export const SectionTitle = part(Text, {
+export const SectionTitle = styled(Text, {
   marginTop: Spacing.m,
   marginLeft: Spacing.m,
   marginBottom: Spacing.s,

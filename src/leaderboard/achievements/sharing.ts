@@ -2,7 +2,7 @@ import { all, select, takeEvery } from 'typed-redux-saga'
 import { reporter } from '#/core/reporting/reporter'
 import type { Action } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { contentShared, type SharedContent } from '#/core/sharing/requests'
 import { achievementActions } from '#/leaderboard/achievements/requests'
 import { selectAchievements } from '#/leaderboard/achievements/selectors'
@@ -10,7 +10,7 @@ import { selectAchievements } from '#/leaderboard/achievements/selectors'
 /** Counts what was shared towards the achievements for sharing things of its kind. */
 function* countShare({
   content: { id, shareContentType },
-}: Action<{ content: SharedContent }>): Task {
+}: Action<{ content: SharedContent }>): SagaGenerator {
   const achievements = (yield* select(selectAchievements)).filter(
     ({ category, details }) =>
       category === 'share' && details?.shareContentType === shareContentType,
@@ -29,6 +29,6 @@ function* countShare({
   }
 }
 
-export function* sharedContentSagas(): Task {
+export function* sharedContentSagas(): SagaGenerator {
   yield* takeEvery(contentShared, countShare)
 }

@@ -7,7 +7,7 @@ import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { sortOf } from '#/leaderboard/achievements/records'
 import { achievementActions } from '#/leaderboard/achievements/requests'
 import { loggedInUserSelector } from '#/profile/selectors'
@@ -27,7 +27,7 @@ function audienceQuery(roles: readonly string[] = []) {
 
 export const getAchievementData = new AsyncSaga(
   achievementActions.FETCH_ACHIEVEMENTS,
-  function* (): Task {
+  function* (): SagaGenerator {
     const user = yield* select(loggedInUserSelector)
     const { data: cmsAchievements } = yield* CmsService.getAchievements(audienceQuery(user?.roles))
     const held = (yield* ApiService.getAchievements()).data.data
@@ -38,13 +38,13 @@ export const getAchievementData = new AsyncSaga(
     const userAchievements = [...held, ...begun]
     yield* put(getAchievementData.success({ cmsAchievements, userAchievements }))
   },
-).catch(function* (): Task {
+).catch(function* (): SagaGenerator {
   yield* put(getAchievementData.error('Error getting achievement data'))
 })
 
 export const navigateToAchievementsPage = new AsyncSaga(
   achievementActions.NAVIGATE_TO_ACHIEVEMENTS_PAGE,
-  function* ({ params: { achievement, userData } = {} }): Task {
+  function* ({ params: { achievement, userData } = {} }): SagaGenerator {
     const params = achievement && userData ? { achievement, userData } : {}
     yield* put(navigate(NAV_ROUTES.ACHIEVEMENTS_PAGE, params))
   },
@@ -52,13 +52,13 @@ export const navigateToAchievementsPage = new AsyncSaga(
 
 export const navigateToViewAchievementPage = new AsyncSaga(
   achievementActions.NAVIGATE_TO_VIEW_ACHIEVEMENT_PAGE,
-  function* ({ params: { item, userAchievement } }): Task {
+  function* ({ params: { item, userAchievement } }): SagaGenerator {
     const params = item && userAchievement ? { item, userAchievement } : {}
     yield* put(navigate(NAV_ROUTES.VIEW_ACHIEVEMENT_PAGE, params))
   },
 )
 
-export function* achievementSagas(): Task {
+export function* achievementSagas(): SagaGenerator {
   yield* latestRequest(
     getAchievementData,
     navigateToAchievementsPage,

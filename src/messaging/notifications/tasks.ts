@@ -4,11 +4,11 @@ import { authActions } from '#/core/auth/actions'
 import { selectIsOnline } from '#/core/common/selectors'
 import { navigationActions, type OpenedNotification } from '#/core/navigation/requests'
 import { AsyncSaga, isAuthTokenValid } from '#/core/requests/AsyncSaga'
+import { refetchIfStale } from '#/core/requests/refetchIfStale'
 import { everyRequest, everySuccess, latestRequest } from '#/core/requests/register'
-import { type RequestAction, request, unseen } from '#/core/requests/request'
+import { noLoadingOverlay, type RequestAction, request } from '#/core/requests/request'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
-import type { Task } from '#/core/requests/Task'
-import { upToDate } from '#/core/requests/upToDate'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { notificationActions } from '#/messaging/notifications/requests'
 import {
   selectNotificationLastKey,
@@ -18,58 +18,60 @@ import {
 
 export const getNotifications = new AsyncSaga(
   notificationActions.GET_NOTIFICATIONS,
-  function* ({ params: { initial } }): Task {
+  function* ({ params: { initial } }): SagaGenerator {
     const cursor = initial ? null : yield* select(selectNotificationLastKey)
     if (cursor === '' || !(yield* isAuthTokenValid())) {
       yield* put(getNotifications.success())
       return
     }
-    const { data: notifications, lastKey } = (yield* upToDate(selectNotifications, () =>
+    const { data: notifications, lastKey } = (yield* refetchIfStale(selectNotifications, () =>
       ApiService.getNotifications(cursor),
     )).data
     if (notifications) yield* put(getNotifications.success({ notifications, lastKey }))
   },
-).catch(function* (): Task {
+).catch(function* (): SagaGenerator {
   yield* put(getNotifications.error('Error getting notifications'))
 })
 
 export const markNotificationsAsRead = new AsyncSaga(
   notificationActions.MARK_NOTIFICATIONS_AS_READ,
-  function* ({ params: { notificationSorts } }): Task {
+  function* ({ params: { notificationSorts } }): SagaGenerator {
     if (notificationSorts.length === 0) return
     const { data } = yield* ApiService.markNotificationsAsRead(notificationSorts)
     yield* put(markNotificationsAsRead.success({ readNotifications: data.data }))
   },
-).catch(function* (): Task {
+).catch(function* (): SagaGenerator {
   yield* put(markNotificationsAsRead.error('Error marking notifications as read'))
 })
 
 export const deleteNotifications = new AsyncSaga(
   notificationActions.DELETE_NOTIFICATIONS,
-  function* ({ params: { notificationSorts } }): Task {
+  function* ({ params: { notificationSorts } }): SagaGenerator {
     if (notificationSorts.length === 0) return
     yield* ApiService.deleteNotifications(notificationSorts)
     yield* put(deleteNotifications.success({ notificationSorts }))
   },
-).catch(function* (): Task {
+).catch(function* (): SagaGenerator {
   yield* put(deleteNotifications.error('Error deleting notifications'))
 })
 
 const newest = { initial: true }
-function* reload(): Task {
-  yield* put(request(notificationActions.GET_NOTIFICATIONS, newest, unseen))
+function* reload(): SagaGenerator {
+  yield* put(request(notificationActions.GET_NOTIFICATIONS, newest, noLoadingOverlay))
 }
 
 /** What the user opened is read, also when it started the app and no list is there yet. */
-function* markOpened({ params }: RequestAction<{ notification: OpenedNotification }>): Task {
+function* markOpened({
+  params,
+}: RequestAction<{ notification: OpenedNotification }>): SagaGenerator {
   const id = params.notification.data?.notificationId
   if (!id || !(yield* select(selectIsOnline))) return
   const isOpened = ({ data }: OpenedNotification) => data?.notificationId === id
   try {
     if (!(yield* select(selectNotifications)).some(isOpened)) {
       if (!(yield* isAuthTokenValid()))
-        yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, unseen)
-      yield* runAsyncSaga(notificationActions.GET_NOTIFICATIONS, newest, unseen)
+        yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, noLoadingOverlay)
+      yield* runAsyncSaga(notificationActions.GET_NOTIFICATIONS, newest, noLoadingOverlay)
     }
   } catch {
     // The requests have recorded their failures.
@@ -78,10 +80,10 @@ function* markOpened({ params }: RequestAction<{ notification: OpenedNotificatio
   const opened = (yield* select(selectUnreadNotifications)).find(isOpened)
   if (!opened) return
   const sorts = { notificationSorts: [opened.sort] }
-  yield* put(request(notificationActions.MARK_NOTIFICATIONS_AS_READ, sorts, unseen))
+  yield* put(request(notificationActions.MARK_NOTIFICATIONS_AS_READ, sorts, noLoadingOverlay))
 }
 
-export function* notificationSagas(): Task {
+export function* notificationSagas(): SagaGenerator {
   yield* latestRequest(getNotifications)
   // One never ends another: its records would be left behind.
   yield* everyRequest(markNotificationsAsRead, deleteNotifications)

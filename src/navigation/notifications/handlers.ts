@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { selectSessionUserId } from '#/core/auth/selectors'
 import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
-import { isRecord } from '#/core/http/shapes'
+import { isRecord } from '#/core/http/schemas'
 import { readAddress } from '#/core/links/address'
 import { handleOpenLinkInBrowser } from '#/core/links/links'
 import { NavigationService } from '#/core/navigation/NavigationService'
@@ -14,9 +14,9 @@ import {
   PROFILE_TAB_ROUTES,
   TAB_ROUTES,
 } from '#/core/navigation/routes'
-import { request, unseen } from '#/core/requests/request'
+import { noLoadingOverlay, request } from '#/core/requests/request'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { flightActions } from '#/flights/requests'
 import { achievementActions } from '#/leaderboard/achievements/requests'
 import { selectAchievements, selectUserAchievements } from '#/leaderboard/achievements/selectors'
@@ -30,7 +30,7 @@ import { userConnectionStatus } from '#/recruiters/connections/records'
 import { userConnectionActions } from '#/recruiters/connections/requests'
 
 /** Does what opening a notification takes, and names the screen that is still to be opened. */
-type Handler = () => Task<NavigateParams | undefined>
+type Handler = () => SagaGenerator<NavigateParams | undefined>
 
 type Data = PushNotificationData
 
@@ -79,7 +79,7 @@ export const buildNotificationHandlerMap = (data: Data): ReadonlyMap<unknown, Ha
 
 function* handleAchievementNotification({
   achievementName,
-}: Data): Task<NavigateParams | undefined> {
+}: Data): SagaGenerator<NavigateParams | undefined> {
   const found = yield* findAchievement(achievementName)
   if (found || !(yield* select(selectSessionUserId))) return found
   // The notification may have started the app, which holds no achievements yet.
@@ -91,7 +91,7 @@ function* handleAchievementNotification({
   return yield* findAchievement(achievementName)
 }
 
-function* findAchievement(name: unknown): Task<NavigateParams | undefined> {
+function* findAchievement(name: unknown): SagaGenerator<NavigateParams | undefined> {
   const item = (yield* select(selectAchievements)).find((one) => one.name === name)
   const userAchievement = (yield* select(selectUserAchievements)).find(
     ({ achievementId }) => achievementId === name,
@@ -99,7 +99,7 @@ function* findAchievement(name: unknown): Task<NavigateParams | undefined> {
   return item && userAchievement && target(N.VIEW_ACHIEVEMENT_PAGE, { item, userAchievement })
 }
 
-function* handleNotificationWithUrl(data: Data): Task<undefined> {
+function* handleNotificationWithUrl(data: Data): SagaGenerator<undefined> {
   const url = textIn(data, 'url')
   if (!readAddress(url)) throw new Error('The notification has no url that can be opened')
   yield* call(handleOpenLinkInBrowser, url)
@@ -110,13 +110,15 @@ const chatTypes = new Map<unknown, keyof typeof messageType>([
   ['Chatroom', messageType.CHATROOM],
 ])
 
-function* handleChatNotification(data: Data): Task<NavigateParams> {
+function* handleChatNotification(data: Data): SagaGenerator<NavigateParams> {
   const chat = { chatId: textIn(data, 'chatId'), chatType: chatTypes.get(data.chatType) }
   yield* runAsyncSaga(messageActions.GET_LATEST_MESSAGES, { updateUsers: true })
   return target(N.SEND_MESSAGE_PAGE, chat)
 }
 
-function* handleConnectionNotification({ connectionKey }: Data): Task<NavigateParams | undefined> {
+function* handleConnectionNotification({
+  connectionKey,
+}: Data): SagaGenerator<NavigateParams | undefined> {
   const key = isRecord(connectionKey) ? connectionKey : {}
   const [id, sort] = [textIn(key, 'id'), textIn(key, 'sort')]
   const { data: connections } = (yield* ApiService.getConnections(id)).data
@@ -142,7 +144,7 @@ function* handleConnectionNotification({ connectionKey }: Data): Task<NavigatePa
   return target(N.CONNECTIONS_PAGE)
 }
 
-function* handleEventNotification(data: Data): Task<undefined> {
+function* handleEventNotification(data: Data): SagaGenerator<undefined> {
   const eventId = textIn(data, 'eventId')
   const checkedIn = yield* select(checkedInEventsSelector)
   const event = checkedIn.find((one) => one.eventId === eventId) ?? { ...data, eventId }
@@ -151,41 +153,41 @@ function* handleEventNotification(data: Data): Task<undefined> {
 }
 
 /** The flight's page opens once the flight is loaded: before, it would show the one seen last. */
-function* handleFlightNotification(flight: Data): Task<undefined> {
+function* handleFlightNotification(flight: Data): SagaGenerator<undefined> {
   // A guest follows none.
   if (yield* select(selectSessionUserId))
-    yield* put(request(flightActions.FETCH_FOLLOWED_FLIGHTS, undefined, unseen))
-  yield* put(request(flightActions.SELECT_FLIGHT, { flight }, unseen))
+    yield* put(request(flightActions.FETCH_FOLLOWED_FLIGHTS, undefined, noLoadingOverlay))
+  yield* put(request(flightActions.SELECT_FLIGHT, { flight }, noLoadingOverlay))
 }
 
-function* handleUpdateProfileNotification(): Task<NavigateParams> {
+function* handleUpdateProfileNotification(): SagaGenerator<NavigateParams> {
   yield* runAsyncSaga(userActions.GET_LOGGED_IN_USER)
   return target(N.EDIT_PROFILE_PAGE, { screen: PROFILE_TAB_ROUTES.MILITARY_SERVICE })
 }
 
-function* handleProfileGeneralNotification(): Task<NavigateParams> {
+function* handleProfileGeneralNotification(): SagaGenerator<NavigateParams> {
   yield* runAsyncSaga(userActions.GET_LOGGED_IN_USER)
   const tab = { screen: PROFILE_TAB_ROUTES.GENERAL }
   return inTab(TAB_ROUTES.PROFILE_TAB, N.EDIT_PROFILE_PAGE, tab)
 }
 
-function* handleLeadsListNotification(): Task<NavigateParams> {
+function* handleLeadsListNotification(): SagaGenerator<NavigateParams> {
   yield* runAsyncSaga(userActions.GET_LOGGED_IN_USER)
   return inTab(TAB_ROUTES.HOME_TAB, N.REFERRAL_LOG_PAGE)
 }
 
-function* handleRecruitMeasurementNotification(data: Data): Task<undefined> {
+function* handleRecruitMeasurementNotification(data: Data): SagaGenerator<undefined> {
   const chat = { userId: textIn(data, 'recruitId'), chatType: messageType.DIRECT }
   yield* put(request(messageActions.NAVIGATE_TO_CHAT, chat))
 }
 
-function* handleUpcomingEventNotification({ qrCode }: Data): Task<NavigateParams> {
+function* handleUpcomingEventNotification({ qrCode }: Data): SagaGenerator<NavigateParams> {
   if (!isRecord(qrCode)) throw new Error('The notification has no QR code')
   return target(N.RECRUITING_QR_CODE_DETAIL_PAGE, { data: qrCode })
 }
 
 /** Nobody waits for the answer: the app stays in use behind the alert. */
-function* handleMassAlert({ title, body, link }: Data): Task<undefined> {
+function* handleMassAlert({ title, body, link }: Data): SagaGenerator<undefined> {
   const url = typeof link === 'string' && readAddress(link) ? link : undefined
   const dismiss = { text: 'Dismiss', style: 'cancel' } as const
   const learnMore = { text: 'Learn More', isPreferred: true }

@@ -1,21 +1,21 @@
 import { put } from 'typed-redux-saga'
+import { cancelOnNewerLink } from '#/core/navigation/cancelOnNewerLink'
 import { navigationActions } from '#/core/navigation/requests'
-import { unlessOvertaken } from '#/core/navigation/unlessOvertaken'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { buildNotificationHandlerMap } from '#/navigation/notifications/handlers'
 import { openTarget } from '#/navigation/openTarget'
 
 /** Leads to what a notification is about. */
 export const handleNotificationNavigation = new AsyncSaga(
   navigationActions.HANDLE_NOTIFICATION_NAVIGATION,
-  function* (action): Task {
+  function* (action): SagaGenerator {
     const data = action.params.notification.data ?? {}
     const handler = buildNotificationHandlerMap(data).get(data.notificationType)
-    const screen = handler && (yield* unlessOvertaken(handler))
+    const screen = handler && (yield* cancelOnNewerLink(handler))
     if (screen) yield* openTarget(screen)
     yield* put(handleNotificationNavigation.success(action))
   },
-).catch(function* (): Task {
+).catch(function* (): SagaGenerator {
   yield* put(handleNotificationNavigation.error('Error with notification navigation'))
 })

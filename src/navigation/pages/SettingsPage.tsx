@@ -15,7 +15,7 @@ import { config } from '#/core/config/config'
 import { handleOpenLink } from '#/core/links/links'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
-import { request, unseen } from '#/core/requests/request'
+import { noLoadingOverlay, request } from '#/core/requests/request'
 import { storeActions } from '#/core/store/actions'
 import { FEATURES } from '#/core/toggles/requests'
 import { useFeatureEnabled } from '#/core/toggles/useFeatureEnabled'
@@ -47,7 +47,8 @@ export function SettingsPage() {
   const canGetOrders = useFeatureEnabled(FEATURES.ACCOUNT_LINKING)
 
   useEffect(() => {
-    if (user) dispatch(request(userActions.FETCH_NOTIFICATION_SETTINGS, undefined, unseen))
+    if (user)
+      dispatch(request(userActions.FETCH_NOTIFICATION_SETTINGS, undefined, noLoadingOverlay))
   }, [user, dispatch])
 
   const open = (route: Parameters<typeof navigate>[0]) => () => dispatch(navigate(route))

@@ -9,7 +9,7 @@ import { ACTION, CATEGORY } from '#/core/analytics/records'
 import { analyticsActions } from '#/core/analytics/requests'
 import { openUrl } from '#/core/links/openers'
 import { reporter } from '#/core/reporting/reporter'
-import { request, unseen } from '#/core/requests/request'
+import { noLoadingOverlay, request } from '#/core/requests/request'
 import { DarkPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
@@ -29,7 +29,7 @@ export function DepLetterModal({ onClose }: { onClose: () => void }) {
   async function dismiss() {
     // What the device can't remember is offered again.
     await seenLetter.remember().catch((error) => reporter.captureException(error))
-    dispatch(request(analyticsActions.LOG_EVENT, viewed, unseen))
+    dispatch(request(analyticsActions.LOG_EVENT, viewed, noLoadingOverlay))
     onClose()
   }
   const pdf = letter?.pdf?.url

@@ -3,11 +3,11 @@ import { useSelector } from 'react-redux'
 import type { RootState } from '#/core/store/state'
 import { FEATURES } from '#/core/toggles/requests'
 import { selectFeatureEnabled } from '#/core/toggles/slice'
-import { later } from '#/core/utils/later'
+import { lazyComponent } from '#/core/utils/lazyComponent'
 import { seenLetter } from '#/profile/depLetter/seenLetter'
 import { isATPSelector } from '#/profile/selectors'
 
-const DepLetterModal = later(
+const DepLetterModal = lazyComponent(
   async () => (await import('#/profile/depLetter/DepLetterModal')).DepLetterModal,
 )
 

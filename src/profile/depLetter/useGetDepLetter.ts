@@ -1,5 +1,5 @@
 import { CmsService } from '#/core/cms/CmsService'
-import { isRecord } from '#/core/http/shapes'
+import { isRecord } from '#/core/http/schemas'
 import { useMutation } from '#/core/queries/queries'
 
 interface Media {

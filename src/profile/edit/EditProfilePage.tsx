@@ -13,7 +13,7 @@ import { useSetFormById } from '#/core/forms/useSetFormById'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES, STACK_ROUTES } from '#/core/navigation/routes'
 import type { ScreenNavigation, ScreenOptions } from '#/core/navigation/screen'
-import { request, unseen } from '#/core/requests/request'
+import { noLoadingOverlay, request } from '#/core/requests/request'
 import type { RootState } from '#/core/store/state'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
@@ -122,11 +122,13 @@ function useRecruiterData(user: User) {
   const hasCareers = useSelector(selectAllCareers).length > 0
   useEffect(() => {
     if (isRecruiter)
-      dispatch(request(userActions.FETCH_RECRUITER_EXPERIENCE_DATA, { id: user.id }, unseen))
+      dispatch(
+        request(userActions.FETCH_RECRUITER_EXPERIENCE_DATA, { id: user.id }, noLoadingOverlay),
+      )
   }, [isRecruiter, user, dispatch])
   useEffect(() => {
     if (isRecruiter && !hasCareers)
-      dispatch(request(careersActions.GET_ALL_CAREERS, undefined, unseen))
+      dispatch(request(careersActions.GET_ALL_CAREERS, undefined, noLoadingOverlay))
   }, [isRecruiter, hasCareers, dispatch])
 }
 

@@ -6,7 +6,7 @@ import { RenderDatePicker } from '#/components/form/DatePicker'
 import { MAX_LENGTH } from '#/components/form/limits'
 import { RenderInputBox } from '#/components/form/RenderInputBox'
 import { SelectRender } from '#/components/form/Select'
-import { request, unseen } from '#/core/requests/request'
+import { noLoadingOverlay, request } from '#/core/requests/request'
 import { EditTab } from '#/profile/edit/EditTab'
 import { Field, FormRow } from '#/profile/edit/fields'
 import { GraduationDateContainer, VerticalStretchContainer } from '#/profile/layout'
@@ -16,7 +16,7 @@ export function EducationTab() {
   const dispatch = useDispatch()
   const specialties = useSelector(selectCareerSpecialties)
   useEffect(() => {
-    dispatch(request(careersActions.GET_CAREER_SPECIALTIES, undefined, unseen))
+    dispatch(request(careersActions.GET_CAREER_SPECIALTIES, undefined, noLoadingOverlay))
   }, [dispatch])
 
   return (

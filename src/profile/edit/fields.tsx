@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { part } from '#/components/base/part'
+import { styled } from '#/components/base/styled'
 import { fieldOf } from '#/components/form/Field'
 import { BorderRightContainer, VerticalStretchContainer } from '#/profile/layout'
 import type { ProfileFormValues } from '#/profile/profileForm'
@@ -9,7 +9,7 @@ import type { ProfileFormValues } from '#/profile/profileForm'
 export const Field = fieldOf<ProfileFormValues>()
 
 /** Fields side by side. */
-export const FormRow = part(View, { flexDirection: 'row' })
+export const FormRow = styled(View, { flexDirection: 'row' })
 
 /** Two fields that share a row, with a line between them. */
 export function FieldPair({ children: [left, right] }: { children: [ReactNode, ReactNode] }) {

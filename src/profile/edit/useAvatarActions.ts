@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux'
 import { actionTypes, type SheetAction, showActionSheet } from '#/components/sheets/showActionSheet'
 import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
-import { request, unseen } from '#/core/requests/request'
+import { noLoadingOverlay, request } from '#/core/requests/request'
 import type { PickedMedia, PickOptions } from '#/platform/imagePicker'
 import { mediaActions } from '#/profile/media/requests'
 import { useTakeImageWithCamera } from '#/profile/media/useTakeImageWithCamera'
@@ -39,7 +39,11 @@ export function useAvatarActions(): () => void {
       title: 'Choose Photo',
       action: () =>
         dispatch(
-          request(mediaActions.CHOOSE_IMAGE_FROM_LIBRARY, { options, onSuccess: upload }, unseen),
+          request(
+            mediaActions.CHOOSE_IMAGE_FROM_LIBRARY,
+            { options, onSuccess: upload },
+            noLoadingOverlay,
+          ),
         ),
     },
   ]

@@ -4,13 +4,15 @@ import { permissionAnswer } from '#/core/permissions/tasks'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
 import { SagaError } from '#/core/requests/SagaError'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { imagePicker } from '#/platform/imagePicker'
 import { mediaActions } from '#/profile/media/requests'
 
 export const chooseImageFromLibrary = new AsyncSaga(
   mediaActions.CHOOSE_IMAGE_FROM_LIBRARY,
-  function* ({ params: { options, onSuccess, onFail, forceAskForPermission = true } }): Task {
+  function* ({
+    params: { options, onSuccess, onFail, forceAskForPermission = true },
+  }): SagaGenerator {
     const status = yield* permissionAnswer(permissions.MEDIA_LIBRARY, forceAskForPermission)
     if (status === permissionStatus.GRANTED) {
       const image = yield* call(imagePicker.choose, options)
@@ -26,6 +28,6 @@ export const chooseImageFromLibrary = new AsyncSaga(
   },
 )
 
-export function* mediaSagas(): Task {
+export function* mediaSagas(): SagaGenerator {
   yield* latestRequest(chooseImageFromLibrary)
 }

@@ -1,31 +1,31 @@
 import { call, put, select } from 'typed-redux-saga'
-import { whileSignedIn } from '#/core/api/whileSignedIn'
+import { failIfUserChanged } from '#/core/api/failIfUserChanged'
 import { authActions } from '#/core/auth/actions'
 import { ownId } from '#/core/auth/currentUser'
 import { CmsService } from '#/core/cms/CmsService'
 import { successToast } from '#/core/common/actions'
 import { AsyncSaga, isAuthTokenValid } from '#/core/requests/AsyncSaga'
-import { unseen } from '#/core/requests/request'
+import { noLoadingOverlay } from '#/core/requests/request'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { downloadUserAvatar } from '#/profile/downloadUserAvatar'
 import { userActions } from '#/profile/requests'
 import { loggedInUserSelector } from '#/profile/selectors'
 
 /** The content service takes no request again after a renewal, and picking a picture takes time. */
-function* renewToken(): Task {
+function* renewToken(): SagaGenerator {
   if (!(yield* isAuthTokenValid()))
-    yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, unseen)
+    yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, noLoadingOverlay)
 }
 
 export const updateUserAvatar = new AsyncSaga(
   userActions.UPDATE_USER_AVATAR,
-  function* ({ params: { file } }): Task {
+  function* ({ params: { file } }): SagaGenerator {
     yield* renewToken()
     const id = yield* ownId()
     const { data: user } = yield* CmsService.setUserAvatar(id, file)
     if (!user.avatar) return
-    const avatar = yield* whileSignedIn(call(downloadUserAvatar, id, user.avatar))
+    const avatar = yield* failIfUserChanged(call(downloadUserAvatar, id, user.avatar))
     if (!avatar)
       yield* put(
         successToast(
@@ -36,15 +36,18 @@ export const updateUserAvatar = new AsyncSaga(
       )
     yield* put(updateUserAvatar.success({ user: { ...user, avatar: avatar ?? null } }))
   },
-).catch(function* (): Task {
+).catch(function* (): SagaGenerator {
   yield* put(updateUserAvatar.error('Error updating user avatar'))
 })
 
-export const removeUserAvatar = new AsyncSaga(userActions.REMOVE_USER_AVATAR, function* (): Task {
-  yield* renewToken()
-  const held = yield* select(loggedInUserSelector)
-  const { data: user } = yield* CmsService.removeUserAvatar(yield* ownId(), held?.avatar ?? '')
-  yield* put(removeUserAvatar.success({ user }))
-}).catch(function* (): Task {
+export const removeUserAvatar = new AsyncSaga(
+  userActions.REMOVE_USER_AVATAR,
+  function* (): SagaGenerator {
+    yield* renewToken()
+    const held = yield* select(loggedInUserSelector)
+    const { data: user } = yield* CmsService.removeUserAvatar(yield* ownId(), held?.avatar ?? '')
+    yield* put(removeUserAvatar.success({ user }))
+  },
+).catch(function* (): SagaGenerator {
   yield* put(removeUserAvatar.error('Error removing user avatar'))
 })

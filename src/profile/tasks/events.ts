@@ -9,8 +9,8 @@ import { NavigationService } from '#/core/navigation/NavigationService'
 import { goBack, navigate, navigationActions } from '#/core/navigation/requests'
 import { HOME_TAB_ROUTES, MODAL_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
-import type { Task } from '#/core/requests/Task'
-import { upToDate } from '#/core/requests/upToDate'
+import { refetchIfStale } from '#/core/requests/refetchIfStale'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { now } from '#/core/time'
 import { searchIdOf } from '#/home/events/records'
 import type { CheckedInEvent } from '#/profile/records'
@@ -19,7 +19,7 @@ import { checkedInEventsSelector, unratedEventsSelector } from '#/profile/select
 
 export const checkUserIntoEvent = new AsyncSaga(
   userActions.CHECK_USER_INTO_EVENT,
-  function* ({ params: { event } }): Task {
+  function* ({ params: { event } }): SagaGenerator {
     const id = yield* select(authUserIdSelector)
     if (!id) {
       yield* put(navigate(MODAL_ROUTES.ENCOURAGE_LOGIN_MODAL))
@@ -32,18 +32,18 @@ export const checkUserIntoEvent = new AsyncSaga(
     yield* ApiService.checkUserIntoEvent(id, checkIn)
     yield* put(checkUserIntoEvent.success({ checkedInEvent: { eventId } }))
   },
-).catch(function* (): Task {
+).catch(function* (): SagaGenerator {
   yield* put(checkUserIntoEvent.error('Error checking user into event'))
 })
 
 export const uncheckUserIntoEvent = new AsyncSaga(
   userActions.UNCHECK_USER_INTO_EVENT,
-  function* ({ params: { event } }): Task {
+  function* ({ params: { event } }): SagaGenerator {
     const eventId = searchIdOf(event)
     yield* ApiService.uncheckUserIntoEvent(yield* ownId(), eventId)
     yield* put(uncheckUserIntoEvent.success({ eventId }))
   },
-).catch(function* (): Task {
+).catch(function* (): SagaGenerator {
   yield* put(uncheckUserIntoEvent.error('Error checking user out of event'))
 })
 
@@ -57,16 +57,16 @@ function unratedOf(events: readonly CheckedInEvent[]) {
 
 export const getCheckedInEvents = new AsyncSaga(
   userActions.GET_CHECKED_IN_EVENTS,
-  function* (): Task {
+  function* (): SagaGenerator {
     const id = yield* select(authUserIdSelector)
     const checkedInEvents = id
-      ? (yield* upToDate(checkedInEventsSelector, () => ApiService.getCheckedInEvents(id))).data
-          .data
+      ? (yield* refetchIfStale(checkedInEventsSelector, () => ApiService.getCheckedInEvents(id)))
+          .data.data
       : []
     const unratedEvents = unratedOf(checkedInEvents)
     yield* put(getCheckedInEvents.success({ checkedInEvents, unratedEvents }))
   },
-).catch(function* (): Task {
+).catch(function* (): SagaGenerator {
   yield* put(getCheckedInEvents.error('Error getting checked in events'))
 })
 
@@ -78,13 +78,13 @@ const idleScreens: readonly string[] = [
 ]
 
 /** Whether the user is on a screen that they asked for, or on the way to one. */
-function* isOccupied(): Task<boolean> {
+function* isOccupied(): SagaGenerator<boolean> {
   const route = NavigationService.getCurrentRoute()
   return (route && !idleScreens.includes(route.name)) || (yield* select(selectIsLoading))
 }
 
 /** Asks how past events were. Whoever came by a notification sees first what that is about. */
-export function* askForRatings(): Task {
+export function* askForRatings(): SagaGenerator {
   while ((yield* select(unratedEventsSelector)).length) {
     if (!(yield* isOccupied())) {
       yield* put(navigate(MODAL_ROUTES.EVENT_RATING_MODAL))
@@ -98,7 +98,7 @@ const eventIdOf = ({ eventId, sort }: CheckedInEvent) => eventId || sort?.replac
 
 export const rateEvent = new AsyncSaga(
   userActions.RATE_EVENT,
-  function* ({ params: { event, rating, attended } }): Task {
+  function* ({ params: { event, rating, attended } }): SagaGenerator {
     const id = yield* select(authUserIdSelector)
     const eventId = eventIdOf(event)
     if (!id || !eventId) {
@@ -112,7 +112,7 @@ export const rateEvent = new AsyncSaga(
     )
     yield* put(rateEvent.success({ ratedEvent: data.data, unratedEvents }))
   },
-).catch(function* (): Task {
+).catch(function* (): SagaGenerator {
   // The event stays unrated, and is asked about again at the next start.
   yield* put(goBack())
 })

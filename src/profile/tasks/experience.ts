@@ -1,14 +1,14 @@
 import { all, call, put, select } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { isCurrentUser } from '#/core/auth/currentUser'
-import { heldOnce } from '#/core/forms/refreshForm'
-import { refusalStatus } from '#/core/http/HttpFailure'
+import { previousEntries } from '#/core/forms/refreshForm'
+import { responseStatus } from '#/core/http/HttpFailure'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
-import { unseen } from '#/core/requests/request'
+import { refetchIfStale } from '#/core/requests/refetchIfStale'
+import { noLoadingOverlay } from '#/core/requests/request'
 import { successType } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
-import type { Task } from '#/core/requests/Task'
-import { upToDate } from '#/core/requests/upToDate'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { mergeLists } from '#/core/utils/mergeLists'
 import { eventActions } from '#/home/events/requests'
 import { cleanExperience, shownHistory } from '#/profile/history'
@@ -23,7 +23,7 @@ import { profileForm, refreshProfileForm } from '#/profile/tasks/form'
 import { succeed } from '#/profile/tasks/steps'
 
 /** A recruiter's history as the backend has it; empty lists for somebody who never gave one. */
-function* readHistory(id: string): Task<RecruiterExperience> {
+function* readHistory(id: string): SagaGenerator<RecruiterExperience> {
   try {
     const { data } = (yield* ApiService.fetchRecruiterExperienceData(id)).data
     return {
@@ -33,41 +33,41 @@ function* readHistory(id: string): Task<RecruiterExperience> {
       militaryServiceRank: data.militaryService?.rank,
     }
   } catch (error) {
-    if (refusalStatus(error) === 404) return {}
+    if (responseStatus(error) === 404) return {}
     throw error
   }
 }
 
 export const returnOwnRecruiterExperienceData = new AsyncSaga(
   userActions.RETURN_OWN_RECRUITER_EXPERIENCE_DATA,
-  function* ({ params }): Task {
+  function* ({ params }): SagaGenerator {
     yield* put(returnOwnRecruiterExperienceData.success(params))
   },
 )
 
 export const returnOtherRecruiterExperienceData = new AsyncSaga(
   userActions.RETURN_OTHER_RECRUITER_EXPERIENCE_DATA,
-  function* ({ params }): Task {
+  function* ({ params }): SagaGenerator {
     yield* put(returnOtherRecruiterExperienceData.success(params))
   },
 )
 
-function* store(id: string, recruiterExperience: RecruiterExperience): Task {
+function* store(id: string, recruiterExperience: RecruiterExperience): SagaGenerator {
   const isOwn = yield* isCurrentUser(id)
   const type = isOwn
     ? userActions.RETURN_OWN_RECRUITER_EXPERIENCE_DATA
     : userActions.RETURN_OTHER_RECRUITER_EXPERIENCE_DATA
-  yield* runAsyncSaga(type, { recruiterExperience }, unseen)
+  yield* runAsyncSaga(type, { recruiterExperience }, noLoadingOverlay)
   if (isOwn) yield* refreshProfileForm()
 }
 
 export const fetchRecruiterExperienceData = new AsyncSaga(
   userActions.FETCH_RECRUITER_EXPERIENCE_DATA,
-  function* ({ params: { id } }): Task {
-    yield* store(id, yield* upToDate(ownRecruiterExperienceSelector, () => readHistory(id)))
+  function* ({ params: { id } }): SagaGenerator {
+    yield* store(id, yield* refetchIfStale(ownRecruiterExperienceSelector, () => readHistory(id)))
     yield* put(fetchRecruiterExperienceData.success())
   },
-).catch(function* (): Task {
+).catch(function* (): SagaGenerator {
   yield* put(fetchRecruiterExperienceData.error('Error retrieving recruiter experience data'))
 })
 
@@ -75,7 +75,10 @@ export const fetchRecruiterExperienceData = new AsyncSaga(
  * The whole history to write. Lists that are not given stay as they are; those that are given take in
  * what came into them elsewhere, or before they were seen here, so that no entry gets lost.
  */
-function* wholeHistory(userId: string, changed: RecruiterExperience): Task<RecruiterExperience> {
+function* wholeHistory(
+  userId: string,
+  changed: RecruiterExperience,
+): SagaGenerator<RecruiterExperience> {
   if (!(yield* isCurrentUser(userId))) return changed
   const seen = yield* select(ownRecruiterExperienceSelector)
   const present = shownHistory(yield* readHistory(userId))
@@ -84,26 +87,26 @@ function* wholeHistory(userId: string, changed: RecruiterExperience): Task<Recru
     name,
     changed[name] === undefined
       ? present[name]
-      : mergeLists(seen[name], changed[name], present[name], form && heldOnce(form, name)),
+      : mergeLists(seen[name], changed[name], present[name], form && previousEntries(form, name)),
   ])
   return Object.fromEntries(lists)
 }
 
 export const updateRecruiterExperienceData = new AsyncSaga(
   userActions.UPDATE_RECRUITER_EXPERIENCE_DATA,
-  function* ({ params: { userId, experienceObject } }): Task {
+  function* ({ params: { userId, experienceObject } }): SagaGenerator {
     const history = cleanExperience(yield* wholeHistory(userId, experienceObject))
     const { data } = yield* ApiService.updateRecruiterExperienceData(userId, history)
     yield* store(userId, data.data)
     yield* put(updateRecruiterExperienceData.success())
   },
-).catch(function* (): Task {
+).catch(function* (): SagaGenerator {
   yield* put(updateRecruiterExperienceData.error('Error updating recruiter experience data'))
 })
 
 export const fetchRecruiterOverviewData = new AsyncSaga(
   userActions.FETCH_RECRUITER_OVERVIEW_DATA,
-  function* ({ params: { id } }): Task {
+  function* ({ params: { id } }): SagaGenerator {
     const { achievements, events } = yield* all({
       achievements: call(() => ApiService.getAchievements(id)),
       events: call(() => ApiService.getCheckedInEvents(id)),
@@ -114,7 +117,7 @@ export const fetchRecruiterOverviewData = new AsyncSaga(
     }
     yield* put(fetchRecruiterOverviewData.success({ recruiterOverviewData }))
   },
-).catch(function* (_, { meta }): Task {
+).catch(function* (_, { meta }): SagaGenerator {
   // As a part of the load below it fails with that, and is told once.
   const isTold = meta?.globalErrors !== false
   yield* put(fetchRecruiterOverviewData.error('Error retrieving recruiter data', isTold))
@@ -122,7 +125,7 @@ export const fetchRecruiterOverviewData = new AsyncSaga(
 
 export const fetchRecruiterProfileViewData = new AsyncSaga(
   userActions.FETCH_RECRUITER_PROFILE_VIEW_DATA,
-  function* ({ params: { id }, meta }): Task {
+  function* ({ params: { id }, meta }): SagaGenerator {
     const flags = { globalLoad: meta?.globalLoad }
     // Nothing is held of a recruiter who was not viewed before: the events are somebody else's.
     if (!(yield* select(recruiterEventsAttendingOverviewData))) yield* showEvents([])
@@ -133,10 +136,10 @@ export const fetchRecruiterProfileViewData = new AsyncSaga(
     else yield* showEvents([])
     yield* put(fetchRecruiterProfileViewData.success())
   },
-).catch(function* (): Task {
+).catch(function* (): SagaGenerator {
   yield* put(fetchRecruiterProfileViewData.error('Error retrieving recruiter profile data'))
 })
 
-function* showEvents(payload: []): Task {
+function* showEvents(payload: []): SagaGenerator {
   yield* put({ type: successType(eventActions.GET_RECRUITER_EVENTS), payload })
 }

@@ -1,7 +1,7 @@
 import { select } from 'typed-redux-saga'
 import { refreshForm } from '#/core/forms/refreshForm'
 import { getFormById } from '#/core/forms/registry'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import type { ProfileFormValues } from '#/profile/profileForm'
 import { userActions } from '#/profile/requests'
 import { profileInitialValuesSelector } from '#/profile/selectors'
@@ -10,7 +10,7 @@ import { profileInitialValuesSelector } from '#/profile/selectors'
 export const profileForm = () => getFormById<ProfileFormValues>(userActions.UPDATE_USER_DATA)
 
 /** Shows in the open profile editor what has been loaded since, beside what the user has typed. */
-export function* refreshProfileForm(form = profileForm()): Task {
+export function* refreshProfileForm(form = profileForm()): SagaGenerator {
   const values = yield* select(profileInitialValuesSelector)
   if (form && values) refreshForm(form, values)
 }

@@ -1,47 +1,52 @@
 import { all, call, put, select } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
-import { whileSignedIn } from '#/core/api/whileSignedIn'
+import { failIfUserChanged } from '#/core/api/failIfUserChanged'
 import { isCurrentUser } from '#/core/auth/currentUser'
 import { authUserIdSelector } from '#/core/auth/selectors'
 import { LocalStorageService } from '#/core/device/LocalStorageService'
-import { refusalStatus } from '#/core/http/HttpFailure'
+import { responseStatus } from '#/core/http/HttpFailure'
 import type { HttpResponse } from '#/core/http/HttpRequests'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
-import { request, unseen } from '#/core/requests/request'
-import type { Task } from '#/core/requests/Task'
-import { upToDate } from '#/core/requests/upToDate'
+import { refetchIfStale } from '#/core/requests/refetchIfStale'
+import { noLoadingOverlay, request } from '#/core/requests/request'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { achievementActions } from '#/leaderboard/achievements/requests'
 import type { Assessment, Training, UserData, ZodavAvavi } from '#/profile/records'
 import { userActions } from '#/profile/requests'
 import { loggedInUserDataSelector, loggedInUserSelector } from '#/profile/selectors'
 import { awaitingTrainingActions } from '#/training/requests'
 
-export const getLoggedInUser = new AsyncSaga(userActions.GET_LOGGED_IN_USER, function* (): Task {
-  const id = yield* select(authUserIdSelector)
-  const user = id
-    ? (yield* upToDate(loggedInUserSelector, () => ApiService.getUserById(id))).data.data
-    : null
-  yield* put(getLoggedInUser.success({ user }))
-})
+export const getLoggedInUser = new AsyncSaga(
+  userActions.GET_LOGGED_IN_USER,
+  function* (): SagaGenerator {
+    const id = yield* select(authUserIdSelector)
+    const user = id
+      ? (yield* refetchIfStale(loggedInUserSelector, () => ApiService.getUserById(id))).data.data
+      : null
+    yield* put(getLoggedInUser.success({ user }))
+  },
+)
 
 export const getLoggedInUserData = new AsyncSaga(
   userActions.GET_LOGGED_IN_USER_DATA,
-  function* (): Task {
+  function* (): SagaGenerator {
     const id = yield* select(authUserIdSelector)
     const data = id ? yield* dataOf(id) : yield* dataOfGuest()
     if (data && (yield* isCurrentUser(id))) yield* put(getLoggedInUserData.success(data))
   },
-).catch(function* (): Task {
+).catch(function* (): SagaGenerator {
   // Loaded again at the next occasion; until then what is held stands.
 })
 
 /** Nothing when the first group can't be read. */
-function* dataOf(id: string): Task<UserData | undefined> {
-  const groups = yield* upToDate(loggedInUserDataSelector, () => whileSignedIn(readGroups(id)))
+function* dataOf(id: string): SagaGenerator<UserData | undefined> {
+  const groups = yield* refetchIfStale(loggedInUserDataSelector, () =>
+    failIfUserChanged(readGroups(id)),
+  )
   const { assessment, training, progress } = groups
   if (assessment === undefined) return undefined
 
-  yield* put(request(achievementActions.FETCH_ACHIEVEMENTS, {}, unseen))
+  yield* put(request(achievementActions.FETCH_ACHIEVEMENTS, {}, noLoadingOverlay))
   // Lists that are written as a whole start from this: they must not start empty for want of a network.
   if (training !== undefined && progress) yield* initializeTraining({ ...training, ...progress })
   return yield* besideHeld(groups)
@@ -51,10 +56,10 @@ function* dataOf(id: string): Task<UserData | undefined> {
  * Takes in what has changed elsewhere: on another phone of the user's, or at their recruiter's. Saving
  * a whole profile would undo it.
  */
-export function* catchUp(id: string): Task {
+export function* catchUp(id: string): SagaGenerator {
   const { record, groups } = yield* all({
     record: call(() => ApiService.getUserById(id)),
-    groups: call(() => whileSignedIn(readGroups(id))),
+    groups: call(() => failIfUserChanged(readGroups(id))),
   })
   yield* put(getLoggedInUser.success({ user: record.data.data }))
   yield* put(getLoggedInUserData.success(yield* besideHeld(groups)))
@@ -64,7 +69,7 @@ interface Groups extends Partial<UserData> {
   progress?: Training
 }
 
-function* readGroups(id: string): Task<Groups> {
+function* readGroups(id: string): SagaGenerator<Groups> {
   return yield* all({
     assessment: call(group<Assessment>, ApiService.getLoggedInUserAssessment(id)),
     zodavAvavi: call(group<ZodavAvavi>, ApiService.getLoggedInUserZodavAvavi(id)),
@@ -74,7 +79,12 @@ function* readGroups(id: string): Task<Groups> {
 }
 
 /** A group that could not be read stays as it is held. */
-function* besideHeld({ assessment, zodavAvavi, training, progress }: Groups): Task<UserData> {
+function* besideHeld({
+  assessment,
+  zodavAvavi,
+  training,
+  progress,
+}: Groups): SagaGenerator<UserData> {
   const held = yield* select(loggedInUserDataSelector)
   const orHeld = <T>(read: T | undefined, before: T | undefined) =>
     read === undefined ? (before ?? null) : read
@@ -87,27 +97,27 @@ function* besideHeld({ assessment, zodavAvavi, training, progress }: Groups): Ta
 
 /** Null when the backend has no such group, undefined when that is not known. */
 function* group<T>(
-  answer: Task<HttpResponse<{ data: T | undefined }>>,
-): Task<T | null | undefined> {
+  answer: SagaGenerator<HttpResponse<{ data: T | undefined }>>,
+): SagaGenerator<T | null | undefined> {
   try {
     return (yield* answer).data.data ?? null
   } catch (error) {
-    const status = refusalStatus(error)
+    const status = responseStatus(error)
     // An expired access token is renewed, and all of this repeated.
     if (status === 401) throw error
     return status === 404 ? null : undefined
   }
 }
 
-function* dataOfGuest(): Task<UserData | undefined> {
+function* dataOfGuest(): SagaGenerator<UserData | undefined> {
   const training = yield* storedRecords({ ...workoutRecords, ...studyRecords })
   if (!training) return undefined
   yield* initializeTraining(training)
   return { assessment: null, zodavAvavi: null, training }
 }
 
-function* initializeTraining(saved: Training): Task {
-  yield* put(request(awaitingTrainingActions.INITIALIZE_STATE, saved, unseen))
+function* initializeTraining(saved: Training): SagaGenerator {
+  yield* put(request(awaitingTrainingActions.INITIALIZE_STATE, saved, noLoadingOverlay))
 }
 
 /** What this device keeps of a user's progress: where, and what stands for nothing. */
@@ -129,7 +139,7 @@ const workoutRecords = {
 type StoredRecords = { [name in keyof Training]?: [key: string, none: Training[name]] }
 
 /** Nothing when the device can't be read. */
-function* storedRecords(records: StoredRecords): Task<Training | undefined> {
+function* storedRecords(records: StoredRecords): SagaGenerator<Training | undefined> {
   const entries = Object.entries(records)
   try {
     const texts = yield* call(() =>

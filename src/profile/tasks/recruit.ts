@@ -4,9 +4,9 @@ import { ROLES } from '#/core/auth/roles'
 import { successToast } from '#/core/common/actions'
 import { refreshForm } from '#/core/forms/refreshForm'
 import { getFormById } from '#/core/forms/registry'
-import { refusalStatus } from '#/core/http/HttpFailure'
+import { responseStatus } from '#/core/http/HttpFailure'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { keptDay } from '#/profile/days'
 import type { RecruitFormValues } from '#/profile/records'
 import { depProfileFormInitialValues } from '#/profile/recruitFormValues'
@@ -15,17 +15,17 @@ import { selectedUserSelector, trainingDataSelector } from '#/profile/selectors'
 
 export const getUserTrainingData = new AsyncSaga(
   userActions.GET_USER_TRAINING_DATA,
-  function* ({ params: { userId, form } }): Task {
+  function* ({ params: { userId, form } }): SagaGenerator {
     const training = userId ? (yield* ApiService.getUserTraining(userId)).data.data : undefined
     yield* put(getUserTrainingData.success({ training: training ?? null }))
     if (form) refreshForm(form, yield* select(depProfileFormInitialValues))
   },
-).catch(function* (error): Task {
+).catch(function* (error): SagaGenerator {
   // The recruit has no training record yet.
-  if (refusalStatus(error) !== 404) throw error
+  if (responseStatus(error) !== 404) throw error
 })
 
-export const updateRecruit = new AsyncSaga(userActions.UPDATE_RECRUIT, function* (): Task {
+export const updateRecruit = new AsyncSaga(userActions.UPDATE_RECRUIT, function* (): SagaGenerator {
   const form = getFormById<RecruitFormValues>(userActions.UPDATE_RECRUIT)
   const recruit = yield* select(selectedUserSelector)
   // Roles are written as a whole list, so a list that was never seen can't be changed.
@@ -45,7 +45,7 @@ export const updateRecruit = new AsyncSaga(userActions.UPDATE_RECRUIT, function*
   yield* put(updateRecruit.success({ selectedUser, training }))
   form.restart({ ...values, trainingStartDate: training.trainingStartDate })
   yield* put(successToast('Success', 'Training Info Updated'))
-}).catch(function* (): Task {
+}).catch(function* (): SagaGenerator {
   yield* put(updateRecruit.error('Error while updating recruit'))
 })
 

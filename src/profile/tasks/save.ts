@@ -3,22 +3,22 @@ import { careersActions } from '#/careers/requests'
 import { ACTION, CATEGORY } from '#/core/analytics/records'
 import { analyticsActions } from '#/core/analytics/requests'
 import { ApiService } from '#/core/api/ApiService'
-import { whileSignedIn } from '#/core/api/whileSignedIn'
+import { failIfUserChanged } from '#/core/api/failIfUserChanged'
 import { authActions } from '#/core/auth/actions'
 import { ownId } from '#/core/auth/currentUser'
 import { ROLES } from '#/core/auth/roles'
 import { successToast } from '#/core/common/actions'
-import { settleForm } from '#/core/forms/refreshForm'
+import { markSaved } from '#/core/forms/refreshForm'
 import { getFormById } from '#/core/forms/registry'
-import { refusalText } from '#/core/http/HttpFailure'
-import { UnreadableAnswer } from '#/core/http/shapes'
+import { responseErrorText } from '#/core/http/HttpFailure'
+import { InvalidResponseError } from '#/core/http/schemas'
 import { navigate, resetAndNavigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
-import { request, unseen } from '#/core/requests/request'
+import { noLoadingOverlay, request } from '#/core/requests/request'
 import { action } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { alert } from '#/platform/alert'
 import {
   changedLinks,
@@ -39,13 +39,13 @@ import { profileForm, refreshProfileForm } from '#/profile/tasks/form'
 import { catchUp } from '#/profile/tasks/load'
 import { succeed } from '#/profile/tasks/steps'
 
-export const setUser = new AsyncSaga(userActions.SET_USER, function* (): Task {
+export const setUser = new AsyncSaga(userActions.SET_USER, function* (): SagaGenerator {
   const form = getFormById<Partial<User>>(userActions.SET_USER)
   const { data } = yield* ApiService.updateUser(yield* ownId(), form?.getState().values ?? {})
   yield* put(setUser.success({ user: data.data }))
   yield* put(resetAndNavigate(NAV_ROUTES.USER_WELCOME_PAGE))
-}).catch(function* (error): Task {
-  if (!(error instanceof UnreadableAnswer)) throw error
+}).catch(function* (error): SagaGenerator {
+  if (!(error instanceof InvalidResponseError)) throw error
   yield* put(setUser.error('Unable to set user data.'))
 })
 
@@ -58,18 +58,21 @@ export const tellEmailInUse = () =>
     buttons: [{ text: 'OK' }],
   })
 
-export const updateUser = new AsyncSaga(userActions.UPDATE_USER, function* ({ params }): Task {
-  const { data } = yield* ApiService.updateUser(yield* ownId(), params.user)
-  const user = data.data
-  const { selectedUser } = yield* select(userStateSelector)
-  // Somebody else's profile may be open by now.
-  if (!selectedUser || selectedUser.id === user.id)
-    yield* put(action(userActions.SET_SELECTED_USER, { user }))
-  // The access token carries some of what was changed.
-  yield* whileSignedIn(runAsyncSaga(authActions.REFRESH_TOKEN, undefined, unseen))
-  yield* put(updateUser.success({ user }))
-}).catch(function* (error): Task {
-  const isEmailInUse = refusalText(error) === 'A user with that email already exists'
+export const updateUser = new AsyncSaga(
+  userActions.UPDATE_USER,
+  function* ({ params }): SagaGenerator {
+    const { data } = yield* ApiService.updateUser(yield* ownId(), params.user)
+    const user = data.data
+    const { selectedUser } = yield* select(userStateSelector)
+    // Somebody else's profile may be open by now.
+    if (!selectedUser || selectedUser.id === user.id)
+      yield* put(action(userActions.SET_SELECTED_USER, { user }))
+    // The access token carries some of what was changed.
+    yield* failIfUserChanged(runAsyncSaga(authActions.REFRESH_TOKEN, undefined, noLoadingOverlay))
+    yield* put(updateUser.success({ user }))
+  },
+).catch(function* (error): SagaGenerator {
+  const isEmailInUse = responseErrorText(error) === 'A user with that email already exists'
   if (isEmailInUse) yield* spawn(tellEmailInUse)
   yield* put(updateUser.error(isEmailInUse ? 'Email not updated' : 'Error while updating user'))
 })
@@ -77,7 +80,7 @@ export const updateUser = new AsyncSaga(userActions.UPDATE_USER, function* ({ pa
 /** Saves what the profile editor holds: step after step, and the form is clean only after the last. */
 export const updateUserData = new AsyncSaga(
   userActions.UPDATE_USER_DATA,
-  function* ({ params: { redirect, email } = {} }): Task {
+  function* ({ params: { redirect, email } = {} }): SagaGenerator {
     const form = profileForm()
     yield* catchUp(yield* ownId())
     const user = yield* select(loggedInUserSelector)
@@ -108,7 +111,7 @@ export const updateUserData = new AsyncSaga(
 
     yield* put(updateUserData.success({ assessment, zodavAvavi, training }))
     const saved = yield* select(profileInitialValuesSelector)
-    if (saved) settleForm(form, saved, values)
+    if (saved) markSaved(form, saved, values)
     yield* put(successToast('Success', 'Profile Updated'))
 
     const links = changedLinks(edit)
@@ -130,6 +133,6 @@ export const updateUserData = new AsyncSaga(
     }
     yield* put(navigate(route, { slug, category }))
   },
-).catch(function* (): Task {
+).catch(function* (): SagaGenerator {
   yield* put(updateUserData.error('Error while updating user data'))
 })

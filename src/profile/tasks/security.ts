@@ -2,42 +2,42 @@ import { put, select, spawn } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { authActions } from '#/core/auth/actions'
 import { removeError, successToast } from '#/core/common/actions'
-import { hasNoAnswer, refusalStatus, refusalText } from '#/core/http/HttpFailure'
+import { isNetworkError, responseErrorText, responseStatus } from '#/core/http/HttpFailure'
 import { navigate } from '#/core/navigation/requests'
 import { MODAL_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
-import { unseen } from '#/core/requests/request'
+import { noLoadingOverlay } from '#/core/requests/request'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { type CareerRedirect, userActions } from '#/profile/requests'
 import { loggedInUserSelector } from '#/profile/selectors'
 import { tellEmailInUse } from '#/profile/tasks/save'
 
 export const verifyPassword = new AsyncSaga(
   userActions.VERIFY_PASSWORD,
-  function* ({ params: { password } }): Task {
+  function* ({ params: { password } }): SagaGenerator {
     yield* ApiService.verifyPassword(password)
     yield* put(navigate(NAV_ROUTES.PROFILE_DELETE_PAGE, { passwordVerified: true }))
   },
-).catch(function* (error): Task {
-  const isWrong = refusalStatus(error) === 500
-  const reason = refusalText(error) || 'Incorrect password'
+).catch(function* (error): SagaGenerator {
+  const isWrong = responseStatus(error) === 500
+  const reason = responseErrorText(error) || 'Incorrect password'
   yield* put(verifyPassword.error(isWrong ? reason : 'Could not verify password'))
 })
 
 export const deleteProfile = new AsyncSaga(
   userActions.DELETE_PROFILE,
-  function* ({ params: { password } }): Task {
+  function* ({ params: { password } }): SagaGenerator {
     yield* ApiService.deleteProfile(password)
     yield* runAsyncSaga(authActions.CLEAR_AUTH, { shouldClearRefreshToken: true })
     yield* put(deleteProfile.success())
   },
-).catch(function* (): Task {
+).catch(function* (): SagaGenerator {
   yield* put(deleteProfile.error('Could not delete profile'))
 })
 
 /** What could not be saved has said so, and waits in the editor. */
-function* saveProfile(params: { redirect?: CareerRedirect; email?: string }): Task {
+function* saveProfile(params: { redirect?: CareerRedirect; email?: string }): SagaGenerator {
   try {
     yield* runAsyncSaga(userActions.UPDATE_USER_DATA, params)
   } catch {
@@ -47,19 +47,19 @@ function* saveProfile(params: { redirect?: CareerRedirect; email?: string }): Ta
 
 const notChanged = 'Error changing email'
 
-function* isOwnAddress(email: string): Task<boolean> {
+function* isOwnAddress(email: string): SagaGenerator<boolean> {
   const user = yield* select(loggedInUserSelector)
   return email.toLowerCase() === user?.email?.toLowerCase()
 }
 
 export const changeUserEmail = new AsyncSaga(
   userActions.CHANGE_USER_EMAIL,
-  function* ({ params: { email, redirect } }): Task {
+  function* ({ params: { email, redirect } }): SagaGenerator {
     let isFree = false
     if (!(yield* isOwnAddress(email))) {
       isFree = (yield* ApiService.checkIfEmailUnique({ email })).data.data
       // The user may have it already, where the answer to the change got lost.
-      if (!isFree) yield* runAsyncSaga(userActions.GET_LOGGED_IN_USER, undefined, unseen)
+      if (!isFree) yield* runAsyncSaga(userActions.GET_LOGGED_IN_USER, undefined, noLoadingOverlay)
     }
     // Another way to write one's own address needs no code.
     if (yield* isOwnAddress(email)) {
@@ -83,41 +83,44 @@ export const changeUserEmail = new AsyncSaga(
       ),
     )
   },
-).catch(function* (): Task {
+).catch(function* (): SagaGenerator {
   // No form shows it, and whoever pressed "Save" has to know that no code is on its way.
   yield* put(changeUserEmail.error(notChanged))
 })
 
 export const verifyUserEmailChangeAndUpdateProfile = new AsyncSaga(
   userActions.VERIFY_USER_EMAIL_CHANGE,
-  function* ({ params: { email, verificationCode, redirect } }): Task {
+  function* ({ params: { email, verificationCode, redirect } }): SagaGenerator {
     const digits = verificationCode.replace(/\D/g, '')
     yield* ApiService.verifyUserEmail({ email, verificationCode: Number(digits) })
     yield* saveProfile({ redirect, email })
     yield* put(navigate(NAV_ROUTES.EDIT_PROFILE_PAGE))
   },
-).catch(function* (error): Task {
-  const reason = hasNoAnswer(error) ? 'No Internet Connection' : 'Invalid verification code'
+).catch(function* (error): SagaGenerator {
+  const reason = isNetworkError(error) ? 'No Internet Connection' : 'Invalid verification code'
   yield* put(verifyUserEmailChangeAndUpdateProfile.error(reason, false))
 })
 
-export const requestRoleUpdate = new AsyncSaga(userActions.REQUEST_ROLE_UPDATE, function* (): Task {
-  const user = yield* select(loggedInUserSelector)
-  if (!user?.email) return
-  yield* ApiService.requestRoleUpdate()
-  yield* put(requestRoleUpdate.success({ hasRequestedRoleUpdate: true }))
-  const mailbox = user.contactEmail || user.email
-  yield* put(successToast('Success', `A role request email was sent to ${mailbox}`))
-}).catch(function* (): Task {
+export const requestRoleUpdate = new AsyncSaga(
+  userActions.REQUEST_ROLE_UPDATE,
+  function* (): SagaGenerator {
+    const user = yield* select(loggedInUserSelector)
+    if (!user?.email) return
+    yield* ApiService.requestRoleUpdate()
+    yield* put(requestRoleUpdate.success({ hasRequestedRoleUpdate: true }))
+    const mailbox = user.contactEmail || user.email
+    yield* put(successToast('Success', `A role request email was sent to ${mailbox}`))
+  },
+).catch(function* (): SagaGenerator {
   yield* put(requestRoleUpdate.error('Error sending a role request email'))
 })
 
 export const removeMyStudentRecruiterRole = new AsyncSaga(
   userActions.REMOVE_STUDENT_RECRUITER_ROLE,
-  function* (): Task {
+  function* (): SagaGenerator {
     const { data } = yield* ApiService.removeMyStudentRecruiterRole()
     yield* put(removeMyStudentRecruiterRole.success({ user: data.data }))
   },
-).catch(function* (): Task {
+).catch(function* (): SagaGenerator {
   yield* put(removeMyStudentRecruiterRole.error('Error removing student recruiter role'))
 })

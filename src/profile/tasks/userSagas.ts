@@ -1,7 +1,7 @@
 import { authActions } from '#/core/auth/actions'
 import type { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest, latestSuccess } from '#/core/requests/register'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { userActions } from '#/profile/requests'
 import { removeUserAvatar, updateUserAvatar } from '#/profile/tasks/avatar'
 import {
@@ -42,7 +42,7 @@ const load =
   () =>
     saga({ type: REQUEST, params: undefined })
 
-export function* userSagas(): Task {
+export function* userSagas(): SagaGenerator {
   yield* latestSuccess(authActions.INIT_AUTH, load(getLoggedInUser))
   yield* latestSuccess(authActions.INIT_AUTH, load(getLoggedInUserData))
   yield* latestSuccess(authActions.INIT_AUTH, load(getCheckedInEvents))

@@ -2,7 +2,7 @@ import { put } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { ownId } from '#/core/auth/currentUser'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import type { WeightEntry } from '#/profile/records'
 import { userActions } from '#/profile/requests'
 import { refreshProfileForm } from '#/profile/tasks/form'
@@ -12,13 +12,13 @@ export const getLatestWeightEntry = (log: readonly WeightEntry[]) => log[0]?.wei
 
 export const updateUserAssessmentWeight = new AsyncSaga(
   userActions.UPDATE_USER_DATA_WEIGHT,
-  function* ({ params: { weightLog } }): Task {
+  function* ({ params: { weightLog } }): SagaGenerator {
     if (!weightLog) throw new Error('There is no weight log')
     const weight = getLatestWeightEntry(weightLog)
     const { data } = yield* ApiService.updateUserAssessment(yield* ownId(), { weight })
     yield* put(updateUserAssessmentWeight.success({ assessment: data.data }))
     yield* refreshProfileForm()
   },
-).catch(function* (): Task {
+).catch(function* (): SagaGenerator {
   yield* put(updateUserAssessmentWeight.error('Error while updating user weight data'))
 })

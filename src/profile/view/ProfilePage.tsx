@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import { Button } from '#/components/base/Button'
-import { part } from '#/components/base/part'
+import { styled } from '#/components/base/styled'
 import { useFormValues } from '#/components/form/Form'
 import { type FormContentProps, VNForm } from '#/components/form/VNForm'
 import { CollapsibleTabHeader } from '#/components/layout/CollapsibleTabHeader'
@@ -164,7 +164,7 @@ function RecruiterLayout({ route, navigation }: PageProps) {
   )
 }
 
-const TrainingBlock = part(View, ({ background }) => ({
+const TrainingBlock = styled(View, ({ background }) => ({
   borderTopWidth: 1,
   borderTopColor: background.accent,
 }))

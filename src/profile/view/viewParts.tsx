@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { ScrollView, View } from 'react-native'
 import { Heading } from '#/components/base/Heading'
-import { part } from '#/components/base/part'
+import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { useNavigationProps } from '#/components/layout/NavigationProps'
 import { FontFamilies, Spacing } from '#/design/tokens'
@@ -32,19 +32,19 @@ export function ProfileViewSectionDivider({ label }: { label: string }) {
   )
 }
 
-export const ProfileViewItemWrapper = part(View, (_, { last }: { last?: boolean }) => ({
+export const ProfileViewItemWrapper = styled(View, (_, { last }: { last?: boolean }) => ({
   padding: Spacing.m,
   paddingBottom: last ? Spacing.m : 0,
 }))
 
-export const ProfileViewHeaderItem = part(Text, { fontFamily: FontFamilies.stratum2Bold })
+export const ProfileViewHeaderItem = styled(Text, { fontFamily: FontFamilies.stratum2Bold })
 
-export const ProfileViewSubItem = part(Text, {
+export const ProfileViewSubItem = styled(Text, {
   marginVertical: Spacing.xxs,
   fontFamily: FontFamilies.stratum2Regular,
 })
 
-export const ProfileViewItemDivider = part(View, ({ background }) => ({
+export const ProfileViewItemDivider = styled(View, ({ background }) => ({
   marginTop: Spacing.m,
   borderBottomWidth: 1,
   borderBottomColor: background.level1,

@@ -4,13 +4,13 @@ import { authActions } from '#/core/auth/actions'
 import { ownId } from '#/core/auth/currentUser'
 import { selectIsAuthenticated } from '#/core/auth/selectors'
 import { successToast } from '#/core/common/actions'
-import { refusalStatus, refusalText } from '#/core/http/HttpFailure'
+import { responseErrorText, responseStatus } from '#/core/http/HttpFailure'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { refetchIfStale } from '#/core/requests/refetchIfStale'
 import { everySuccess, latestRequest } from '#/core/requests/register'
-import { request, unseen } from '#/core/requests/request'
+import { noLoadingOverlay, request } from '#/core/requests/request'
 import { SagaError } from '#/core/requests/SagaError'
-import type { Task } from '#/core/requests/Task'
-import { upToDate } from '#/core/requests/upToDate'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { userActions } from '#/profile/requests'
 import { connectionCodeSelector } from '#/profile/selectors'
 import { userConnectionStatus, userRelationshipTypes } from '#/recruiters/connections/records'
@@ -23,7 +23,7 @@ const refusal = (message: string) => new SagaError({ title: 'Error', message })
 
 export const initiateConnection = new AsyncSaga(
   userConnectionActions.INITIATE_CONNECTION,
-  function* ({ params }): Task {
+  function* ({ params }): SagaGenerator {
     const code = params.code.replace(/[^0-9]/g, '')
     if (code.length !== 12) throw refusal('Connection Code is not valid')
     if (code === (yield* select(connectionCodeSelector)))
@@ -42,24 +42,25 @@ export const initiateConnection = new AsyncSaga(
       ),
     )
     // The answer is no record of the list, where screens look for the new connection.
-    yield* put(request(initiateGetConnections.REQUEST, undefined, unseen))
+    yield* put(request(initiateGetConnections.REQUEST, undefined, noLoadingOverlay))
   },
-).catch(function* (error): Task {
-  const status = refusalStatus(error)
-  if (status === 409) throw refusal(refusalText(error) || 'Connection already requested')
-  if (status === 404) throw refusal(refusalText(error) || 'Invalid connection code')
+).catch(function* (error): SagaGenerator {
+  const status = responseStatus(error)
+  if (status === 409) throw refusal(responseErrorText(error) || 'Connection already requested')
+  if (status === 404) throw refusal(responseErrorText(error) || 'Invalid connection code')
   throw error
 })
 
 export const getConnections = new AsyncSaga(
   userConnectionActions.GET_CONNECTIONS,
-  function* (): Task {
+  function* (): SagaGenerator {
     const id = yield* ownId()
-    const { data } = (yield* upToDate(selectConnections, () => ApiService.getConnections(id))).data
+    const { data } = (yield* refetchIfStale(selectConnections, () => ApiService.getConnections(id)))
+      .data
     const connections = data.filter(({ profile }) => profile && Object.keys(profile).length > 0)
     yield* put(getConnections.success({ connections }))
   },
-).catch(function* (error): Task {
+).catch(function* (error): SagaGenerator {
   const reason = error instanceof Error ? error.message : String(error)
   yield* put(getConnections.error(`Error getting connections: ${reason}`, false))
 })
@@ -67,7 +68,7 @@ export const getConnections = new AsyncSaga(
 /** Runs beside a request for the list, so that neither ends the other. */
 export const initiateGetConnections = new AsyncSaga(
   userConnectionActions.INITIATE_GET_CONNECTIONS,
-  function* (): Task {
+  function* (): SagaGenerator {
     if (yield* select(selectIsAuthenticated))
       yield* getConnections.saga({
         type: getConnections.REQUEST,
@@ -80,29 +81,29 @@ export const initiateGetConnections = new AsyncSaga(
 
 export const acceptConnection = new AsyncSaga(
   userConnectionActions.ACCEPT_CONNECTION,
-  function* ({ params: { connectionId } }): Task {
+  function* ({ params: { connectionId } }): SagaGenerator {
     const { data } = yield* ApiService.acceptConnection(yield* ownId(), connectionId)
     yield* put(acceptConnection.success(data.data))
     yield* put(toast('You are now connected'))
   },
-).catch(function* (): Task {
+).catch(function* (): SagaGenerator {
   yield* put(acceptConnection.error('Error accepting connection'))
 })
 
 export const removeConnection = new AsyncSaga(
   userConnectionActions.REMOVE_CONNECTION,
-  function* ({ params: { connectionId } }): Task {
+  function* ({ params: { connectionId } }): SagaGenerator {
     yield* ApiService.removeConnection(yield* ownId(), connectionId)
     yield* put(removeConnection.success({ id: connectionId }))
     yield* put(toast('Connection was removed'))
   },
-).catch(function* (): Task {
+).catch(function* (): SagaGenerator {
   yield* put(removeConnection.error('Error removing connection'))
 })
 
 export const updateConnection = new AsyncSaga(
   userConnectionActions.UPDATE_CONNECTION,
-  function* ({ params }): Task {
+  function* ({ params }): SagaGenerator {
     const { userId, connectionId, relationshipType, awaitingTraining, showNotification } = params
     const { data } = yield* ApiService.updateConnection(userId, connectionId, relationshipType)
     yield* put(
@@ -110,19 +111,19 @@ export const updateConnection = new AsyncSaga(
     )
     if (showNotification) yield* put(toast('Connection was updated'))
   },
-).catch(function* (): Task {
+).catch(function* (): SagaGenerator {
   yield* put(updateConnection.error('Error updating connection'))
 })
 
-function* reload(): Task {
+function* reload(): SagaGenerator {
   yield* initiateGetConnections.saga({
     type: initiateGetConnections.REQUEST,
     params: undefined,
-    meta: unseen,
+    meta: noLoadingOverlay,
   })
 }
 
-export function* connectionSagas(): Task {
+export function* connectionSagas(): SagaGenerator {
   yield* everySuccess(authActions.INIT_AUTH, reload)
   yield* everySuccess(userActions.UPDATE_RECRUIT, reload)
   yield* latestRequest(

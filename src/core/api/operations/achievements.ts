@@ -1,5 +1,5 @@
 import { get, post, put } from '#/core/api/backend'
-import { all, list, listOf, record, recordOf, text } from '#/core/http/shapes'
+import { all, list, listOf, record, recordOf, text } from '#/core/http/schemas'
 import { encoded } from '#/core/http/url'
 
 const achievement = recordOf(all(text, 'sort', 'achievementId', 'completionDate'))

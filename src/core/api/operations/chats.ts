@@ -1,8 +1,8 @@
-import { ask, backendUrl, get, post, put, remove } from '#/core/api/backend'
+import { backendUrl, get, post, put, remove, sendAuthenticated } from '#/core/api/backend'
 import { user } from '#/core/api/people'
 import { ChatMessageCache } from '#/core/chats/ChatMessageCache'
 import { ChatroomUsersCache } from '#/core/chats/ChatroomUsersCache'
-import { all, count, list, listOf, nothing, record, recordOf, text } from '#/core/http/shapes'
+import { all, count, list, listOf, nothing, record, recordOf, text } from '#/core/http/schemas'
 import { encoded } from '#/core/http/url'
 
 interface MessagesRequest {
@@ -37,20 +37,20 @@ export const chats = {
   getChatroomMessages: ({ id, initial, useCache = true, ...query }: MessagesRequest) => {
     const url = messagesUrl(id)
     if (!initial) return get(record, encoded`/chatrooms/chatrooms/${id}/messages`, query)
-    return ask(record, () =>
+    return sendAuthenticated(record, () =>
       useCache
         ? ChatMessageCache.getCachedMessages(id, url, query)
         : ChatMessageCache.getMessagesFromDb(id, url, query),
     )
   },
   getUnreadChatroomMessages: (roomId: string, version: string) =>
-    ask(record, () =>
+    sendAuthenticated(record, () =>
       ChatMessageCache.getUnreadMessagesFromDb(roomId, messagesUrl(roomId), version),
     ),
   createChatroomMessage: (roomId: string, message: string) =>
-    ask(record, () => ChatMessageCache.sendMessage(messagesUrl(roomId), { message })),
+    sendAuthenticated(record, () => ChatMessageCache.sendMessage(messagesUrl(roomId), { message })),
   deleteChatroomMessage: (roomId: string, messageId: string) =>
-    ask(nothing, () =>
+    sendAuthenticated(nothing, () =>
       ChatMessageCache.deleteMessage(
         messagesUrl(roomId) + encoded`/${messageId}`,
         roomId,
@@ -61,17 +61,17 @@ export const chats = {
   getAllChatroomUsers: () =>
     get(listOf(recordOf({ id: text, users: members })), '/chatrooms/chatrooms/users'),
   getChatroomUsers: ({ id, useCache = true }: { id: string; useCache?: boolean }) =>
-    ask(list, () =>
+    sendAuthenticated(list, () =>
       useCache
         ? ChatroomUsersCache.getCachedChatroomUsers(id, usersUrl(id))
         : ChatroomUsersCache.getChatroomUsersFromDb(id, usersUrl(id)),
     ),
   createChatroomUser: (roomId: string, userId: string, status = 'active') =>
-    ask(nothing, () =>
+    sendAuthenticated(nothing, () =>
       ChatroomUsersCache.createChatroomUser(usersUrl(roomId), roomId, { status, userId }),
     ),
   deleteChatroomUser: (roomId: string, userId: string) =>
-    ask(nothing, () =>
+    sendAuthenticated(nothing, () =>
       ChatroomUsersCache.deleteChatroomUser(usersUrl(roomId) + encoded`/${userId}`, roomId, userId),
     ),
 

@@ -1,5 +1,5 @@
 import { get, post, remove } from '#/core/api/backend'
-import { all, listOf, nothing, record, recordOf, text } from '#/core/http/shapes'
+import { all, listOf, nothing, record, recordOf, text } from '#/core/http/schemas'
 import { encoded } from '#/core/http/url'
 
 const follows = listOf(recordOf(all(text, 'flightNumber', 'flightId')))

@@ -1,5 +1,5 @@
 import { get, post, put } from '#/core/api/backend'
-import { list, nothing, record } from '#/core/http/shapes'
+import { list, nothing, record } from '#/core/http/schemas'
 import { encoded, type Query } from '#/core/http/url'
 
 export const leads = {

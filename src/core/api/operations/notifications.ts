@@ -1,20 +1,20 @@
-import { ask, backendUrl, get, post, put, remove } from '#/core/api/backend'
+import { backendUrl, get, post, put, remove, sendAuthenticated } from '#/core/api/backend'
 import type { Token } from '#/core/http/HttpRequests'
 import { HttpService } from '#/core/http/HttpService'
-import { all, listOf, maybe, nothing, record, recordOf, text } from '#/core/http/shapes'
+import { all, listOf, nothing, optional, record, recordOf, text } from '#/core/http/schemas'
 import { encoded } from '#/core/http/url'
 
 const list = listOf(recordOf(all(text, 'id', 'sort', 'title', 'message', 'createdAt')))
 
 /** An answer without a list changes nothing; anything else in its place is an empty one. */
-const listOrNone = maybe((data) => (Array.isArray(data) ? list(data) : []))
+const listOrNone = optional((data) => (Array.isArray(data) ? list(data) : []))
 
 export const notifications = {
   createUserPushNotification: (pushToken: string) =>
     post(nothing, '/pushNotifications', { pushToken }),
   /** Also for somebody who has signed out, with the access token that they had. */
   deleteUserPushNotification: (pushToken: string, accessToken?: Token) =>
-    ask(nothing, (own) =>
+    sendAuthenticated(nothing, (own) =>
       HttpService.delete(
         backendUrl(encoded`/pushNotifications/${pushToken}`),
         {},

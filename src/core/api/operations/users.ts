@@ -6,20 +6,20 @@ import {
   flag,
   list,
   listOf,
-  maybe,
   nothing,
+  optional,
   record,
   recordOf,
   text,
   wholeRecordOf,
-} from '#/core/http/shapes'
+} from '#/core/http/schemas'
 import { encoded } from '#/core/http/url'
 
 /** A recruiter's history is written as a whole: a list that can't be read must not count as empty. */
-const historyOf = (...names: string[]) => wholeRecordOf(all(maybe(list), ...names))
+const historyOf = (...names: string[]) => wholeRecordOf(all(optional(list), ...names))
 const history = wholeRecordOf({
-  educationHistory: maybe(historyOf('civilian', 'military')),
-  militaryService: maybe(historyOf('experience', 'rank')),
+  educationHistory: optional(historyOf('civilian', 'military')),
+  militaryService: optional(historyOf('experience', 'rank')),
 })
 const writtenHistory = historyOf(
   'civilianEducation',
@@ -48,16 +48,16 @@ export const users = {
   getUserById: (userId: string) => get(user, encoded`/user/users/${userId}`),
   updateUser: (userId: string, fields: object) => put(user, encoded`/user/users/${userId}`, fields),
   updateUserRoles: (userId: string, roles: readonly string[]) =>
-    put(maybe(user), encoded`/user/users/${userId}/roles`, { roles }),
+    put(optional(user), encoded`/user/users/${userId}/roles`, { roles }),
   requestRoleUpdate: () => post(nothing, '/user/users/createRoleRequest'),
   removeMyStudentRecruiterRole: () => remove(user, '/user/users/removeMyStudentRecruiterRole'),
 
   getLoggedInUserAssessment: (userId: string) =>
-    get(maybe(record), encoded`/user/users/${userId}/info/assessment`),
+    get(optional(record), encoded`/user/users/${userId}/info/assessment`),
   getLoggedInUserZodavAvavi: (userId: string) =>
-    get(maybe(record), encoded`/user/users/${userId}/info/zodavavavi`),
+    get(optional(record), encoded`/user/users/${userId}/info/zodavavavi`),
   getUserTraining: (userId: string) =>
-    get(maybe(record), encoded`/user/users/${userId}/info/training`),
+    get(optional(record), encoded`/user/users/${userId}/info/training`),
   updateUserAssessment: (userId: string, fields: object) =>
     put(record, encoded`/user/users/${userId}/info/assessment`, fields),
   updateUserZodavAvavi: (userId: string, fields: object) =>

@@ -6,9 +6,9 @@ import { deepLinkingPaths } from '#/core/navigation/deepLinkingPaths'
 import { NavigationService } from '#/core/navigation/NavigationService'
 import { navigationActions } from '#/core/navigation/requests'
 import { NAV_ROUTES, STACK_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
-import { request, unseen } from '#/core/requests/request'
+import { noLoadingOverlay, request } from '#/core/requests/request'
 import type { RootState } from '#/core/store/state'
-import { insist } from '#/core/utils/later'
+import { retryUntilLoaded } from '#/core/utils/lazyComponent'
 import { noticeActions } from '#/home/notices/requests'
 import { notificationTypes, typesWithUrl } from '#/messaging/notifications/records'
 import { notificationActions } from '#/messaging/notifications/requests'
@@ -29,12 +29,12 @@ let isStartFollowed = false
 
 /** The first screen waits for no code that only some notifications ask for. */
 async function openLink(url: string) {
-  const { handleOpenLink } = await insist(() => import('#/core/links/links'))
+  const { handleOpenLink } = await retryUntilLoaded(() => import('#/core/links/links'))
   handleOpenLink(url)
 }
 
 /** Leads whoever comes by a link or a notification to what it is about, also when it starts the app. */
-export function useArrivals() {
+export function useDeepLinksAndPushTaps() {
   const store = useStore<RootState>()
   useEffect(() => {
     const arrivals = new Arrivals(store)
@@ -69,7 +69,9 @@ class Arrivals {
   }
 
   private reloadNotifications() {
-    this.store.dispatch(request(notificationActions.GET_NOTIFICATIONS, { initial: true }, unseen))
+    this.store.dispatch(
+      request(notificationActions.GET_NOTIFICATIONS, { initial: true }, noLoadingOverlay),
+    )
   }
 
   private async follow(url: string) {
@@ -87,7 +89,8 @@ class Arrivals {
     if (lifecycle.state() === 'active' && displayInForeground !== true) void push.dismiss(id)
 
     const isAlert = type === notificationTypes.MASS_ALERT
-    if (isAlert) this.store.dispatch(request(noticeActions.GET_NOTICES, undefined, unseen))
+    if (isAlert)
+      this.store.dispatch(request(noticeActions.GET_NOTICES, undefined, noLoadingOverlay))
     const link = typeof url === 'string' ? url : ''
     const isLinkHome = appLinks.parse(link).path === deepLinkingPaths.HOME
     if (isAlert || isLinkHome) void this.goHome()

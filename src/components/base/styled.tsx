@@ -14,7 +14,7 @@ type Styled = { style?: StyleProp<ViewStyle> | StyleProp<TextStyle> }
  *
  * A look that depends on the palette alone is made once per palette.
  */
-export function part<Props extends Styled, Own = unknown>(
+export function styled<Props extends Styled, Own = unknown>(
   Component: ComponentType<Props>,
   look: Style | ((palette: Palette, own: Own) => Style),
 ) {

@@ -2,7 +2,7 @@
  * A request that is answered with an error. What the request wrote before it is kept: a wrong
  * password is refused and counted.
  */
-export class Refusal extends Error {
+export class HttpError extends Error {
   readonly status: number
   readonly body: object
 

@@ -2,13 +2,13 @@ import { select } from 'typed-redux-saga'
 import { selectSessionUserId } from '#/core/auth/selectors'
 import { config } from '#/core/config/config'
 import { HttpFailure } from '#/core/http/HttpFailure'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
 /**
  * Waits for an answer to whoever is signed in. When that user has signed out meanwhile it must not
  * reach whoever came after.
  */
-export function* whileSignedIn<T>(answering: Task<T>): Task<T> {
+export function* failIfUserChanged<T>(answering: SagaGenerator<T>): SagaGenerator<T> {
   const asker = yield* select(selectSessionUserId)
   const answer = yield* answering
   if (asker && asker !== (yield* select(selectSessionUserId)))

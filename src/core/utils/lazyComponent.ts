@@ -4,7 +4,7 @@ import { type ComponentType, lazy } from 'react'
 const PAUSE = 1000
 
 /** Loads code that the app can't do without. Without a network, a browser gets it once there is one. */
-export async function insist<T>(load: () => Promise<T>): Promise<T> {
+export async function retryUntilLoaded<T>(load: () => Promise<T>): Promise<T> {
   while (true) {
     try {
       return await load()
@@ -15,5 +15,5 @@ export async function insist<T>(load: () => Promise<T>): Promise<T> {
 }
 
 /** A component whose code comes when it is first drawn. It needs a `Suspense` around it. */
-export const later = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
-  lazy(async () => ({ default: await insist(load) }))
+export const lazyComponent = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
+  lazy(async () => ({ default: await retryUntilLoaded(load) }))

@@ -1,6 +1,6 @@
 import { call, race, take } from 'typed-redux-saga'
 import { navigationActions } from '#/core/navigation/requests'
-import type { Task } from '#/core/requests/Task'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
 const { HANDLE_DEEP_LINKING_NAVIGATION, HANDLE_NOTIFICATION_NAVIGATION } = navigationActions
 
@@ -8,7 +8,9 @@ const { HANDLE_DEEP_LINKING_NAVIGATION, HANDLE_NOTIFICATION_NAVIGATION } = navig
  * Prepares a screen that takes a while to open. Gives nothing when the user opens a notification or
  * a link meanwhile: that is what they want to see then.
  */
-export function* unlessOvertaken<T>(prepare: () => Task<T>): Task<T | undefined> {
+export function* cancelOnNewerLink<T>(
+  prepare: () => SagaGenerator<T>,
+): SagaGenerator<T | undefined> {
   const { prepared } = yield* race({
     prepared: call(prepare),
     newer: take([HANDLE_NOTIFICATION_NAVIGATION, HANDLE_DEEP_LINKING_NAVIGATION]),
