@@ -2,6 +2,7 @@ import { parseArgs } from 'node:util'
 import { chromium, type Page } from '@playwright/test'
 import { buildWeb } from '../tools/buildWeb.ts'
 import { chromiumPath } from '../tools/chromium.ts'
+import { dispatch, enter, WITH_STORE } from './core/store.ts'
 import { type Account, Phone } from './phone.ts'
 import { startServices } from './services.ts'
 
@@ -13,6 +14,8 @@ Steps, in order:
   as=ACCOUNT        sign in: general, dep, recruiter, student, manager, instructor, unit, admin
   press=NAME        press the button, tab, link or text of this name
   fill=LABEL=TEXT   write into a field
+  enter=ACCOUNT     the same at once, without typing; enter=guest for a guest
+  open=ROUTE {…}    open the screen of this route name, with its parameters as JSON
   link=ADDRESS      open an app link
   wait=MS           wait
   shot=FILE.png     take another picture on the way
@@ -30,11 +33,21 @@ async function press(page: Page, name: string): Promise<void> {
   await any.first().click()
 }
 
+/** `value` is a route's name, or its name and parameters: `CareerPage {"slug":"x"}`. */
+async function open(page: Page, value: string): Promise<void> {
+  const [, route, params = '{}'] = /^([^{]*[^{ ]) *({.*})?$/s.exec(value) ?? []
+  const meta = { globalLoad: false, globalErrors: true }
+  await dispatch(page, { type: 'NAVIGATE', params: { route, params: JSON.parse(params) }, meta })
+  await page.waitForTimeout(500)
+}
+
 async function take(page: Page, step: string): Promise<void> {
   const [kind, ...rest] = step.split('=')
   const value = rest.join('=')
   const phone = new Phone(page)
   if (kind === 'as') await phone.signIn(value as Account)
+  else if (kind === 'enter') await enter(page, value === 'guest' ? undefined : (value as Account))
+  else if (kind === 'open') await open(page, value)
   else if (kind === 'press') await press(page, value)
   else if (kind === 'fill') await page.getByLabel(rest[0] ?? '').fill(rest.slice(1).join('='))
   else if (kind === 'link') await phone.openLink(value)
@@ -75,10 +88,13 @@ if (!out || values.help) {
   process.exit(values.help ? 0 : 2)
 }
 
-const services = values.url ? undefined : await startServices(await buildWeb(values.file))
+const needsStore = steps.some((step) => /^(enter|open)=/.test(step))
+const file = values.file ?? (needsStore ? WITH_STORE : undefined)
+const services = values.url ? undefined : await startServices(await buildWeb(file))
 const browser = await chromium.launch({ executablePath: chromiumPath() })
 try {
   const page = await browser.newPage({
+    baseURL: values.url ?? services?.url,
     viewport: PHONE,
     isMobile: true,
     hasTouch: true,
@@ -88,7 +104,7 @@ try {
   })
   page.on('pageerror', (error) => console.log(error.message))
   page.setDefaultTimeout(10_000)
-  await page.goto(values.url ?? services?.url ?? '')
+  await page.goto('/')
   for (const step of steps) await take(page, step)
   if (values.full) await lengthen(page)
   await shoot(page, out)
