@@ -1,7 +1,7 @@
 import { createReadStream } from 'node:fs'
 import { readFile, stat } from 'node:fs/promises'
 import type { IncomingMessage, ServerResponse } from 'node:http'
-import { extname, join, normalize } from 'node:path'
+import { extname, resolve, sep } from 'node:path'
 import { pipeline } from 'node:stream/promises'
 import { promisify } from 'node:util'
 import { brotliCompress, constants, gzip } from 'node:zlib'
@@ -49,7 +49,7 @@ export function folder(prefix: string, root: string, page?: string): Folder {
     async send(path, request, response) {
       const asked = decode(path.slice(prefix.length))
       const isPage = page !== undefined && extname(asked) === ''
-      const file = join(root, isPage ? page : asked)
+      const file = fileUnder(root, isPage ? page : asked)
       const found = await stat(file).catch(() => null)
       if (!found?.isFile()) {
         throw new HttpError(404, isPage ? 'The app is not built yet' : `There is no file ${path}`)
@@ -91,13 +91,21 @@ export function folder(prefix: string, root: string, page?: string): Folder {
   }
 }
 
-/** The path inside the folder; what climbs out of it ends at its top. */
 function decode(path: string): string {
   try {
-    return normalize(`/${decodeURIComponent(path)}`).replaceAll('\0', '')
+    return decodeURIComponent(path)
   } catch {
     throw new HttpError(400, 'The address is not well written')
   }
+}
+
+/** Refuses path traversal. NUL goes first: removing it later would join `.` and `.` to `..`. */
+function fileUnder(root: string, path: string): string {
+  const file = resolve(root, `./${path}`)
+  if (path.includes('\0') || !(file + sep).startsWith(resolve(root) + sep)) {
+    throw new HttpError(400, 'The address is not well written')
+  }
+  return file
 }
 
 const pack = {
