@@ -5,23 +5,30 @@ export type Entry = Record<string, unknown>
 
 const FOLDER = join(import.meta.dirname, '../seed/content')
 
+interface Seed {
+  default: Entry | Entry[]
+  /** How many entries the service answers at most when a query names no page size. */
+  pageSize?: number
+}
+
 /** Every file of the seed is a collection, named by its path; one that holds a record is that record. */
 const files = (await readdir(FOLDER, { recursive: true })).filter((file) => file.endsWith('.ts'))
 const collections = new Map(
   await Promise.all(
     files.map(async (file) => {
-      const { default: content } = (await import(join(FOLDER, file))) as {
-        default: Entry | Entry[]
-      }
-      return [file.slice(0, -'.ts'.length).replaceAll('\\', '/'), content] as const
+      const seed = (await import(join(FOLDER, file))) as Seed
+      return [file.slice(0, -'.ts'.length).replaceAll('\\', '/'), seed] as const
     }),
   ),
 )
 
-export const contentOf = (name: string) => collections.get(name)
+export const contentOf = (name: string) => collections.get(name)?.default
+
+export const pageSizeOf = (name: string) =>
+  collections.get(name)?.pageSize ?? Number.POSITIVE_INFINITY
 
 export function listOf(name: string): Entry[] {
-  const content = collections.get(name)
+  const content = contentOf(name)
   return Array.isArray(content) ? content : []
 }
 

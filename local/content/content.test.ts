@@ -2,44 +2,55 @@
 import { readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { TestServices } from '../testServices'
+import { ask, readLegacyQuery, readQuery } from './query'
 
 const services = new TestServices()
 beforeAll(() => services.start())
 afterAll(() => services.stop())
 
-const ids = (body: unknown) => {
-  const list: { id: number }[] = Object(body).data ?? body
-  return list.map(({ id }) => id)
-}
+const entries = [
+  { id: 1, category: { id: 4 }, fields: ['Medicine'], isShown: true, date: '2026-01-05' },
+  { id: 2, category: { id: 4 }, fields: ['Logistics'], isShown: false, date: '2026-02-05' },
+  { id: 3, category: { id: 5 }, fields: ['Medicine'], isShown: true, date: '2026-03-05' },
+  { id: 4, category: { id: 4 }, fields: ['Medicine', 'Law'], isShown: true, date: '2026-04-05' },
+]
 
 test.each([
-  ['/api/events?sort=id:desc&pagination[page]=2&pagination[pageSize]=4', [2, 1]],
-  ['/api/events?filters%5Bid%5D%5B%24in%5D%5B0%5D=3&filters[id][$in][1]=5', [3, 5]],
-  [
-    '/api/vdr-careers-v2?filters[careerCategory][id][$eq]=4&filters[subCategories][$contains]=Medicine',
-    [8, 9],
-  ],
-  ['/api/achievements?filters[audienceRecruiter][$eq]=true', [1, 2, 3, 7]],
-  [
-    `/api/flights-v2?filters[lastUpdated][$gte]=${new Date(Date.now() - 42 * 864e5).toISOString().slice(0, 10)}`,
-    [3, 2],
-  ],
-  ['/events?_sort=id:desc&_start=1&_limit=2', [5, 4]],
-  ['/achievements?audienceRecruiter=true', [1, 2, 3, 7]],
-  ['/packinglist', [1, 2, 3]],
-])('%s', async (path, expected) => {
-  const { body } = await services.call('GET', `/content${path}`)
-  expect(ids(body)).toEqual(expected)
+  ['sort=id:desc&pagination[page]=2&pagination[pageSize]=3', readQuery, [1]],
+  ['filters%5Bid%5D%5B%24in%5D%5B0%5D=3&filters[id][$in][1]=1', readQuery, [1, 3]],
+  ['filters[category][id][$eq]=4&filters[fields][$contains]=Medicine', readQuery, [1, 4]],
+  ['filters[isShown][$eq]=true&sort=date:desc', readQuery, [4, 3, 1]],
+  ['filters[date][$gte]=2026-02-05&filters[date][$lt]=2026-04-05', readQuery, [2, 3]],
+  ['_sort=id:desc&_start=1&_limit=2', readLegacyQuery, [3, 2]],
+  ['isShown=true', readLegacyQuery, [1, 3, 4]],
+])('%s', (text, read, expected) => {
+  const found = ask(entries, read(new URLSearchParams(text)))
+  expect(found.entries.map(({ id }) => id)).toEqual(expected)
 })
 
 test('lists tell how many pages there are, records and counts stand alone', async () => {
   const get = async (path: string) => (await services.call('GET', `/content${path}`)).body
+  const events = (await get('/api/events/count')) as number
+  expect(events).toBeGreaterThan(4)
   expect(await get('/api/events?pagination[pageSize]=4')).toMatchObject({
-    meta: { pagination: { page: 1, pageCount: 2, total: 6 } },
+    meta: { pagination: { page: 1, pageCount: Math.ceil(events / 4), total: events } },
   })
   expect(await get('/api/events/3?populate=*')).toMatchObject({ data: { slug: 'open-day' } })
   expect(await get('/events/3')).toMatchObject({ slug: 'open-day' })
-  expect(await get('/api/events/count')).toBe(6)
+})
+
+test('a list without a page size is cut where the real service cuts it', async () => {
+  const get = async (path: string) => (await services.call('GET', `/content${path}`)).body
+  expect(await get('/api/notices')).toMatchObject({ meta: { pagination: { pageSize: 25 } } })
+  expect((await services.call('GET', '/content/api/unknown')).status).toBe(404)
+})
+
+test('the guard site finds jobs by their specialty code', async () => {
+  const path = '/site/guard/careers/find-your-career/_jcr_content/career-search.results.json'
+  const search = async (code: string) =>
+    (await services.call('GET', `${path}?searchTerm=${code}`)).body
+  expect(await search('14C')).toMatchObject({ item1: [{ url: '/careers/air-traffic-control' }] })
+  expect(await search('none')).toEqual({})
 })
 
 test('a picture is kept for its owner, and a page that calls itself one is refused', async () => {

@@ -39,7 +39,7 @@ interface Condition {
 }
 
 /** `filters[slug][$in][0]=a&sort=order:asc&pagination[page]=2`: the keys of the new generation. */
-export function readQuery(query: URLSearchParams): Query {
+export function readQuery(query: URLSearchParams, defaultSize = Number.POSITIVE_INFINITY): Query {
   const conditions = new Map<string, Condition>()
   for (const [key, value] of query) {
     if (!key.startsWith('filters[')) continue
@@ -52,7 +52,7 @@ export function readQuery(query: URLSearchParams): Query {
     conditions.set(id, { field, operator, wanted: [...wanted, value] })
   }
   const sorts = [...query].filter(([key]) => /^sort(\[\d+\])?$/.test(key)).map(([, value]) => value)
-  const size = Number(query.get('pagination[pageSize]')) || Number.POSITIVE_INFINITY
+  const size = Number(query.get('pagination[pageSize]')) || defaultSize
   const page = Math.max(1, Number(query.get('pagination[page]')) || 1)
   return {
     keep: keepAll([...conditions.values()]),
@@ -63,7 +63,10 @@ export function readQuery(query: URLSearchParams): Query {
 }
 
 /** `_sort=order:asc&_start=10&_limit=5&primary=true&endDate_gte=…`: the legacy keys. */
-export function readLegacyQuery(query: URLSearchParams): Query {
+export function readLegacyQuery(
+  query: URLSearchParams,
+  defaultSize = Number.POSITIVE_INFINITY,
+): Query {
   const filters = [...new Set(query.keys())].filter((key) => !key.startsWith('_'))
   const conditions = filters.map((key) => {
     const [, field = key, operator] = /^(.+)_(eq|ne|in|contains|gte?|lte?)$/.exec(key) ?? []
@@ -74,7 +77,7 @@ export function readLegacyQuery(query: URLSearchParams): Query {
     keep: keepAll(conditions),
     order: orderBy(query.getAll('_sort')),
     from: Number(query.get('_start')) || 0,
-    size: Number(query.get('_limit')) || Number.POSITIVE_INFINITY,
+    size: Number(query.get('_limit')) || defaultSize,
   }
 }
 

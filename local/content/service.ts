@@ -4,7 +4,7 @@ import { HttpError } from '../server/HttpError.ts'
 import { Reply, type Service } from '../server/service.ts'
 import { avatarEndpoints } from './avatars.ts'
 import { chatFileEndpoints } from './chatFiles.ts'
-import { contentOf, currentName, type Entry, listOf } from './collections.ts'
+import { contentOf, currentName, type Entry, listOf, pageSizeOf } from './collections.ts'
 import { ask, type Query, readLegacyQuery, readQuery } from './query.ts'
 
 /** Files of the seed are named by their path; the app needs whole addresses. */
@@ -60,7 +60,7 @@ export const content: Service = {
     }),
 
     get('/**', anyone, ({ path, query }) => {
-      const asked = readQuery(query)
+      const asked = readQuery(query, pageSizeOf(path.rest))
       const { entry, entries, total = 0 } = find(path.rest, asked)
       if (entry) return { data: entry }
       if (!entries) return total
@@ -80,7 +80,9 @@ export const legacyContent: Service = {
     get('/releaseversionrecords/latest', anyone, latestRelease),
     get('/**', anyone, ({ path, query }) => {
       const [, name = path.rest, last = ''] = /^(.+)(\/(?:count|\d+))$/.exec(path.rest) ?? []
-      const { entry, entries, total } = find(currentName(name) + last, readLegacyQuery(query))
+      const current = currentName(name)
+      const asked = readLegacyQuery(query, pageSizeOf(current))
+      const { entry, entries, total } = find(current + last, asked)
       return entry ?? entries ?? total
     }),
   ],

@@ -1,7 +1,7 @@
 import { accounts } from '../backend/accounts.ts'
 import { type Entry, listOf } from '../content/collections.ts'
 import { anyone, get } from '../server/endpoint.ts'
-import { Reply, type Service } from '../server/service.ts'
+import { json, Reply, type Service } from '../server/service.ts'
 
 const escape = (text: unknown) =>
   String(text ?? '').replace(/[&<>"]/g, (mark) => `&#${mark.charCodeAt(0)};`)
@@ -35,6 +35,18 @@ function sharedTitle(kind: string, id: string): unknown {
 
 const APP = 'Vantor accompanies you from the first question to the first day of training.'
 
+/** The guard's own list of jobs with this specialty code, in the form of its site's search. */
+function searchGuardCareers(code: string, origin: string): Reply {
+  const found = listOf('vdr-careers-v2').filter(({ vdscCode }) => code && vdscCode === code)
+  if (found.length === 0) return json(200, {})
+  const item1 = found.map(({ slug, title, image }) => ({
+    title,
+    url: `/careers/${slug}`,
+    imageUrl: `${origin}/site/service/${Object(image).small}`,
+  }))
+  return json(200, { item1 })
+}
+
 /** The public web site: one plain page for each address that the app opens or shares. */
 export const site: Service = {
   prefix: '/site',
@@ -63,6 +75,11 @@ export const site: Service = {
     ),
     get('/recruiter/:id', anyone, ({ path }) => recruiterPage(path.id)),
     get('/lead/recruiter/:id', anyone, ({ path }) => recruiterPage(path.id)),
+    get(
+      '/guard/careers/find-your-career/_jcr_content/career-search.results.json',
+      anyone,
+      ({ query, origin }) => searchGuardCareers(query.get('searchTerm') ?? '', origin),
+    ),
     get('/**', anyone, ({ path }) => page(path.rest.split(/[/-]/).join(' '), APP)),
     get('', anyone, () => page('Vantor', APP)),
     get('/', anyone, () => page('Vantor', APP)),

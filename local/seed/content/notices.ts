@@ -1,5 +1,7 @@
 import { at } from '../dates.ts'
 
+export const pageSize = 25
+
 export default [
   {
     id: 1,

@@ -11,6 +11,8 @@ const live = {
   audienceNotLoggedIn: false,
 }
 
+export const pageSize = 25
+
 export default [
   {
     ...live,

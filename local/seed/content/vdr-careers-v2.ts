@@ -179,6 +179,8 @@ const JOBS: Job[] = [
 const slugOf = (title: string) => title.toLowerCase().replaceAll(' ', '-')
 const bullets = (texts: string[]) => `<ul>${texts.map((text) => `<li>${text}</li>`).join('')}</ul>`
 
+export const pageSize = 25
+
 export default JOBS.map((job, index) => ({
   id: index + 1,
   slug: slugOf(job.title),
