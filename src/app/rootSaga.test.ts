@@ -36,15 +36,14 @@ test('a list that fails at its start is told, and the others run', () => {
   const heard = jest.fn()
   const failure = new Error('no such list')
   const { store, actions } = startStore({}, () =>
-    rootSaga({
-      broken: () => {
+    rootSaga([
+      () => {
         throw failure
       },
-      missing: { missing: 'somewhere' },
-      *sound() {
+      function* () {
         yield* takeEvery('CALL', heard)
       },
-    }),
+    ]),
   )
   store.dispatch({ type: 'CALL' })
   expect(report).toHaveBeenCalledWith(failure)
@@ -57,11 +56,11 @@ test('a list that fails over one action goes on with the next', async () => {
     throw new Error('odd action')
   })
   const { store } = startStore({}, () =>
-    rootSaga({
-      *list() {
+    rootSaga([
+      function* () {
         yield* takeEvery('CALL', heard)
       },
-    }),
+    ]),
   )
   await jest.advanceTimersByTimeAsync(5000)
   store.dispatch({ type: 'CALL' })

@@ -1,5 +1,6 @@
 import { call, delay, put, spawn } from 'typed-redux-saga'
-import { type TaskList, taskLists } from '#/app/taskLists'
+import { taskLists } from '#/app/taskLists'
+import type { TaskList } from '#/app/taskLists/order'
 import { addError } from '#/core/common/actions'
 import { reporter } from '#/core/reporting/reporter'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
@@ -11,9 +12,8 @@ const ROOT_FAILURE = 'ROOT_FAILURE'
 const MIN_UPTIME_MS = 1000
 
 /** Starts all work that goes on beside the screens. */
-export function* rootSaga(lists: Readonly<Record<string, unknown>> = taskLists): SagaGenerator {
-  for (const list of Object.values(lists))
-    if (typeof list === 'function') yield* spawn(restartOnCrash, list as TaskList)
+export function* rootSaga(lists: readonly TaskList[] = taskLists): SagaGenerator {
+  for (const list of lists) yield* spawn(restartOnCrash, list)
 }
 
 /** Runs a list on its own: its failure stops no other, and costs the list itself one task only. */

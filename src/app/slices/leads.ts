@@ -1,0 +1,6 @@
+import type { Slices } from '#/core/store/rootReducer'
+import { referral } from '#/leads/slice'
+
+export const leadSlices = {
+  referral,
+} satisfies Partial<Slices>

@@ -1,0 +1,6 @@
+import type { TaskLists } from '#/app/taskLists/order'
+import { eventSagas } from '#/home/events/tasks'
+
+export const homeTaskLists = {
+  events: eventSagas,
+} satisfies TaskLists

@@ -1,0 +1,6 @@
+import type { TaskLists } from '#/app/taskLists/order'
+import { achievementSagas } from '#/leaderboard/achievements/tasks'
+
+export const leaderboardTaskLists = {
+  achievements: achievementSagas,
+} satisfies TaskLists

@@ -1,0 +1,65 @@
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+
+/** Starts watchers and loops, and waits for nothing. */
+export type TaskList = () => SagaGenerator
+
+/** The order in which the task lists start, those included that are still to be built. */
+export const ORDER = [
+  'featureToggles',
+  'achievements',
+  'channels',
+  'followedFlights',
+  'authentication',
+  'trainingWeeks',
+  'bmtWorkout',
+  'chainOfCommand',
+  'careers',
+  'toastsAndForeground',
+  'connectivity',
+  'connections',
+  'events',
+  'feedback',
+  'flights',
+  'analytics',
+  'fitnessPlans',
+  'fitnessPrograms',
+  'fourteenWeekWorkout',
+  'games',
+  'iftExercise',
+  'iftForm',
+  'leaderboard',
+  'linkCategories',
+  'questionnaire',
+  'messaging',
+  'navigation',
+  'news',
+  'notices',
+  'notifications',
+  'permissions',
+  'leads',
+  'religiousServices',
+  'reportingUser',
+  'sharing',
+  'startup',
+  'reset',
+  'userProfile',
+  'pointsOfInterest',
+  'awaitingTraining',
+  'faqs',
+  'officerTraining',
+  'recommendations',
+  'polling',
+  'cache',
+  'releaseNotes',
+  'otherLinks',
+  'trainingEngagement',
+  'avatar',
+  'timerSettings',
+  'weightLog',
+  'versionChecks',
+  'search',
+] as const
+
+export type TaskLists = {
+  readonly [name in (typeof ORDER)[number]]?: TaskList | readonly TaskList[]
+}
