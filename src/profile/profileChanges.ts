@@ -16,18 +16,20 @@ export interface ProfileEdit {
 
 const isEmpty = (value: unknown) => value === undefined || value === null || value === ''
 
-/** The user's record as the form holds it, or nothing when the form holds nothing of it. */
+/**
+ * The fields of the user's record to send, or nothing when there are none. A field that is empty and
+ * was not emptied by the user is left out: it may only have been unreadable, and would be wiped.
+ */
 export function userToSave(
-  { values }: ProfileEdit,
+  { values, initial }: ProfileEdit,
   user: User,
   confirmedEmail = values.email,
 ): Partial<User> | undefined {
   const email = confirmedEmail?.toLowerCase()
-  const record: Partial<User> = {
+  const fields: Partial<User> = {
     firstName: values.firstName,
     lastName: values.lastName,
-    // A number that was deleted has to go there, too.
-    kmnIdentification: values.kmnIdentification ?? (user.kmnIdentification ? '' : undefined),
+    kmnIdentification: values.kmnIdentification ?? '',
     hideLeadsCapture: values.hideLeadsCapture,
     phoneNumber: values.phoneNumber || null,
     cssEmail: values.cssEmail?.toLowerCase() ?? '',
@@ -48,8 +50,13 @@ export function userToSave(
     calendarLink: values.calendarLink ?? '',
     documents: values.documents ?? null,
   }
-  if (email === undefined && Object.values(record).every(isEmpty)) return undefined
-  return email === user.email?.toLowerCase() ? record : { ...record, email }
+  const record: Partial<User> = Object.fromEntries(
+    Object.entries(fields).filter(
+      ([name, value]) => !isEmpty(value) || !isEmpty(initial[name as keyof ProfileFormValues]),
+    ),
+  )
+  if (email && email !== user.email?.toLowerCase()) record.email = email
+  return Object.keys(record).length ? record : undefined
 }
 
 const dayFields = {
@@ -77,7 +84,8 @@ export function dataToSave({ values, initial }: ProfileEdit, held: UserData | nu
     if (day) sent.set(name, keptDay(day, held?.training?.[name]))
   }
   const { heightFeet, heightInches } = values
-  if (held?.assessment || !isEmpty(heightFeet) || !isEmpty(heightInches))
+  const heights = [heightFeet, heightInches, initial.heightFeet, initial.heightInches]
+  if (held?.assessment?.height !== undefined || !heights.every(isEmpty))
     sent.set('height', 12 * (heightFeet ?? 0) + (heightInches ?? 0))
 
   const group = (names: readonly string[]) =>
@@ -90,11 +98,11 @@ export function dataToSave({ values, initial }: ProfileEdit, held: UserData | nu
   }
 }
 
-/** A recruiter's history, without the lists that nobody touched; nothing when there is none. */
+/** The lists of a recruiter's history that the user changed; nothing when there are none. */
 export function historyToSave({ values, initial }: ProfileEdit): RecruiterExperience | undefined {
-  const touched = historyFields.filter((name) => !isSameValue(values[name], initial[name]))
-  if (!touched.length && !historyFields.some((name) => values[name])) return undefined
-  return Object.fromEntries(touched.map((name) => [name, values[name] ?? null]))
+  const changed = historyFields.filter((name) => !isSameValue(values[name], initial[name]))
+  if (!changed.length) return undefined
+  return Object.fromEntries(changed.map((name) => [name, values[name] ?? null]))
 }
 
 const socialLinks = [

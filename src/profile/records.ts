@@ -223,6 +223,7 @@ declare module '#/core/cms/answers' {
 declare module '#/core/api/answers' {
   interface ApiAnswers {
     getUserById: User
+    getUserDocuments: Pick<User, 'documents'>
     updateUser: User
     updateUserRoles: User | undefined
     removeMyStudentRecruiterRole: User

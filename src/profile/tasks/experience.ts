@@ -3,6 +3,7 @@ import { ApiService } from '#/core/api/ApiService'
 import { isCurrentUser } from '#/core/auth/currentUser'
 import { previousEntries } from '#/core/forms/refreshForm'
 import { responseStatus } from '#/core/http/HttpFailure'
+import { InvalidResponseError } from '#/core/http/schemas'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { refetchIfStale } from '#/core/requests/refetchIfStale'
 import { noLoadingOverlay } from '#/core/requests/request'
@@ -22,15 +23,19 @@ import {
 import { profileForm, refreshProfileForm } from '#/profile/tasks/form'
 import { succeed } from '#/profile/tasks/steps'
 
-/** A recruiter's history as the backend has it; empty lists for somebody who never gave one. */
+/** A recruiter's history as the backend has it; no lists for a recruiter without one. */
 function* readHistory(id: string): SagaGenerator<RecruiterExperience> {
   try {
-    const { data } = (yield* ApiService.fetchRecruiterExperienceData(id)).data
+    const { educationHistory, militaryService } = (yield* ApiService.fetchRecruiterExperienceData(
+      id,
+    )).data.data
+    // No history is a 404. Taking this for empty lists would delete the stored ones with the next save.
+    if (!educationHistory && !militaryService) throw new InvalidResponseError()
     return {
-      civilianEducation: data.educationHistory?.civilian,
-      militaryEducation: data.educationHistory?.military,
-      militaryServiceExperience: data.militaryService?.experience,
-      militaryServiceRank: data.militaryService?.rank,
+      civilianEducation: educationHistory?.civilian,
+      militaryEducation: educationHistory?.military,
+      militaryServiceExperience: militaryService?.experience,
+      militaryServiceRank: militaryService?.rank,
     }
   } catch (error) {
     if (responseStatus(error) === 404) return {}

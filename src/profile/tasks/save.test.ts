@@ -99,13 +99,14 @@ test('a save writes the record, the groups and the history, each after the other
     { [paths.record]: { ...user, firstName: 'Bea' } },
     { ownRecruiterExperienceData: history([cook]) },
   )
+  form.change('civilianEducation', [cook, pilot])
   await save()
   expect(written()).toEqual([
     [paths.record, expect.objectContaining({ firstName: 'Bea', recruiterCode: 'AB12' })],
     [paths.considerations, { relocate: true }],
     [paths.assessment, data.assessment],
     [paths.training, { qtScore: 60 }],
-    [paths.history, history([cook])],
+    [paths.history, history([cook, pilot])],
   ])
   expect(body(paths.record)).not.toHaveProperty('email')
   expect(toasts()).toEqual(['Profile Updated'])
@@ -164,7 +165,7 @@ test('an entry whose save got no answer is there once, as it was changed last', 
   expect(body(paths.history)).toEqual(history([pilot]))
 })
 
-describe('what was not loaded is not written back as empty', () => {
+describe('data that could not be read is not overwritten', () => {
   const none = { userData: null }
 
   test.each<[string, ProfileFormValues, Held, object]>([
@@ -197,18 +198,56 @@ describe('what was not loaded is not written back as empty', () => {
     })
   })
 
-  test.each([
-    ['loaded', refusal(503)],
-    ['read', { educationHistory: { military: 'text' } }],
-  ])('nor is a history that can not be %s', async (_, answer) => {
-    const { save, errors, body, unsaved } = await edit(
-      { civilianEducation: [cook] },
-      { [paths.oldHistory]: answer },
+  test('fields that come back malformed are not sent', async () => {
+    const recruiter = { ...user, phoneNumber: '555 0100', documents: [{ documentTitle: 'CV' }] }
+    const { save, written, toasts } = await edit(
+      { firstName: 'Bea' },
+      {
+        'GET /user/users/u1': { ...recruiter, phoneNumber: 5_550_100, documents: 'CV' },
+        'GET /user/users/u1/info/assessment': {},
+        [paths.oldHistory]: {},
+      },
+      { loggedInUser: recruiter, ownRecruiterExperienceData: history([cook]) },
     )
-    await expect(save()).rejects.toBeDefined()
-    expect(errors()[0]).toEqual(['Error updating recruiter experience data', true])
-    expect([body(paths.history), unsaved()]).toEqual([undefined, ['civilianEducation']])
+    await save()
+    const { id, email, roles, ...readable } = user
+    expect(written()).toEqual([
+      [paths.record, { ...readable, firstName: 'Bea' }],
+      [paths.assessment, {}],
+      [paths.training, { qtScore: 60 }],
+    ])
+    expect(toasts()).toEqual(['Profile Updated'])
   })
+
+  const brokenHistory = 'Error updating recruiter experience data'
+  const cv = [{ documentTitle: 'CV' }]
+  test.each<[string, ProfileFormValues, string, unknown, string]>([
+    ['refused', { civilianEducation: [cook] }, paths.oldHistory, refusal(503), brokenHistory],
+    ['empty', { civilianEducation: [cook] }, paths.oldHistory, {}, brokenHistory],
+    [
+      'malformed',
+      { civilianEducation: [cook] },
+      paths.oldHistory,
+      { educationHistory: { military: 'text' } },
+      brokenHistory,
+    ],
+    [
+      'malformed',
+      { documents: cv },
+      'GET /user/users/u1',
+      { ...user, documents: 'CV' },
+      'Error while updating user data',
+    ],
+  ])(
+    'a save fails when the answer is %s for the list in %j',
+    async (_, typed, path, answer, error) => {
+      const { save, errors, toasts, unsaved, written } = await edit(typed, { [path]: answer })
+      await expect(save()).rejects.toBeDefined()
+      expect(errors()[0]).toEqual([error, true])
+      expect([toasts(), unsaved()]).toEqual([[], Object.keys(typed)])
+      expect(JSON.stringify(written())).not.toMatch(/Cooking|CV/)
+    },
+  )
 })
 
 test.each<[string, string | undefined, string | undefined, string | undefined]>([

@@ -90,6 +90,8 @@ export const updateUserData = new AsyncSaga(
     const edit: ProfileEdit = { values, initial }
 
     const record = userToSave(edit, user, email)
+    // The list is replaced as a whole: without knowing the stored one, the save would delete it.
+    if (record?.documents && !user.documents) yield* ApiService.getUserDocuments(user.id)
     if (record) yield* succeed(runAsyncSaga(userActions.UPDATE_USER, { user: record }))
 
     const groups = dataToSave(edit, yield* select(loggedInUserDataSelector))

@@ -46,6 +46,9 @@ export const users = {
     post(flag, '/user/users/checkIfEmailUnique', address),
 
   getUserById: (userId: string) => get(user, encoded`/user/users/${userId}`),
+  /** Fails where `getUserById` leaves out a list of documents that it can't read. */
+  getUserDocuments: (userId: string) =>
+    get(wholeRecordOf({ documents: optional(list) }), encoded`/user/users/${userId}`),
   updateUser: (userId: string, fields: object) => put(user, encoded`/user/users/${userId}`, fields),
   updateUserRoles: (userId: string, roles: readonly string[]) =>
     put(optional(user), encoded`/user/users/${userId}/roles`, { roles }),
