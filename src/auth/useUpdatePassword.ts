@@ -1,57 +1,37 @@
-import { useDispatch, useSelector } from 'react-redux'
-import { backendUrl } from '#/core/api/backend'
-import { authUserIdSelector, selectAuthUserToken } from '#/core/auth/selectors'
-import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
+import { useSelector } from 'react-redux'
+import { authUserIdSelector } from '#/core/auth/selectors'
 import { responseErrorText } from '#/core/http/HttpFailure'
-import { HttpRequests } from '#/core/http/HttpRequests'
+import { nothing } from '#/core/http/schemas'
 import { encoded } from '#/core/http/url'
-import { queryClient, useIsMutating, useMutation } from '#/core/queries/queries'
+import { useBackendMutation } from '#/core/queries/backend'
+import { queryClient, useIsMutating } from '#/core/queries/queries'
 
 interface NewPasswordBody {
-  /** Not asked of those who came in with a temporary password. */
+  /** Missing for users who signed in with a temporary password. */
   oldPassword?: string
   password: string
 }
 
 const mutationKey = ['updatePassword']
 
-/** Changes the password of whoever is signed in, and says so, or why it was refused. */
+/** Changes the password of the signed-in user and shows the outcome as a toast. */
 export function useUpdatePassword() {
-  const dispatch = useDispatch()
-  const token = useSelector(selectAuthUserToken)
   const userId = useSelector(authUserIdSelector) ?? ''
-  const { mutate } = useMutation({
+  const { mutate } = useBackendMutation(
     mutationKey,
-    // Its variables are passwords: nothing of it stays behind.
-    gcTime: 0,
-    mutationFn: (body: NewPasswordBody) =>
-      HttpRequests.putRequest(
-        backendUrl(encoded`/user/users/${userId}/updatePassword`),
-        body,
-        {},
-        token,
-      ),
-    onSuccess: () => {
-      dispatch(
-        notificationAction({
-          type: NOTIFICATION_TYPES.POSITIVE,
-          description: 'Password Successfully Updated',
-        }),
-      )
+    (backend, body: NewPasswordBody) =>
+      backend.put(nothing, encoded`/user/users/${userId}/updatePassword`, body),
+    {
+      successToast: { description: 'Password Successfully Updated' },
+      errorToast: (error) => ({
+        description: responseErrorText(error) || 'Error updating password',
+      }),
     },
-    onError: (error) => {
-      dispatch(
-        notificationAction({
-          type: NOTIFICATION_TYPES.NEGATIVE,
-          description: responseErrorText(error) || 'Error updating password',
-        }),
-      )
-    },
-  })
-  // A second tap would be refused, since the password has changed, and only the last call leads on.
+  )
+  // A second tap would be refused, since the password has changed by then.
   const update: typeof mutate = (...call) => {
     if (!queryClient.isMutating({ mutationKey })) mutate(...call)
   }
-  // Also for whoever comes back to the page, which ignores further taps until then.
+  // Also true for a page that was closed and opened again while the request runs.
   return { update, isPending: useIsMutating(mutationKey) }
 }

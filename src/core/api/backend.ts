@@ -27,7 +27,7 @@ export type ApiResponse<T> = SagaGenerator<HttpResponse<ApiResponseEnvelope<T>>>
 export const backendUrl = (path: string) => config.urls.apiUrl + path
 
 /** Takes what the backend answered for what it has to be. */
-export function parseResponse(shape: Schema, { status, data: body = {} }: HttpResponse) {
+export function parseResponse<T>(shape: Schema<T>, { status, data: body = {} }: HttpResponse) {
   // A network that wants a login first answers every address with a page of its own: the request
   // never arrived.
   if (!isRecord(body)) throw new HttpFailure(config.urls.apiUrl)

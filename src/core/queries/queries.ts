@@ -1,24 +1,43 @@
 import {
   type DefaultError,
+  type InfiniteData,
   QueryClient,
   type QueryKey,
+  type UseInfiniteQueryOptions,
   type UseMutationOptions,
   type UseQueryOptions,
+  useInfiniteQuery as useInfiniteQueryOf,
   useIsMutating as useIsMutatingOf,
   useMutation as useMutationOf,
   useQuery as useQueryOf,
 } from '@tanstack/react-query'
+import { responseStatus } from '#/core/http/HttpFailure'
 
-// Bound to the one client here, so that the cache comes with the first screen that asks it, and not
-// with the app.
+export type { QueryKey, UseMutationOptions, UseQueryOptions }
 
-// Only browsers know that they are offline. What they hold back until they are not would be sent when
-// the user thinks of something else.
+// The hooks are bound to the one client here instead of through a provider, so that the library loads
+// with the first screen that uses it and not with the app.
+
+// Phones don't report being offline to the library. In browsers it would pause requests and send them
+// later, when the user no longer expects them.
 const networkMode = 'always'
 
-/** What screens asked of the services by themselves, by the keys of their queries. */
+const MAX_RETRIES = 3
+
+/** Repeats what a retry can mend; a request that was refused (4xx) would be refused again. */
+function retry(failureCount: number, error: Error) {
+  const status = responseStatus(error) ?? 0
+  const isRefused = status >= 400 && status < 500 && status !== 408 && status !== 429
+  return !isRefused && failureCount < MAX_RETRIES
+}
+
 export const queryClient = new QueryClient({
-  defaultOptions: { queries: { networkMode }, mutations: { networkMode } },
+  defaultOptions: {
+    queries: { networkMode, retry },
+    // The variables can be passwords and other personal data, so they aren't kept for long (in ms).
+    // Not 0: a pending mutation whose screen has closed would then poll without a pause.
+    mutations: { networkMode, gcTime: 1000 },
+  },
 })
 
 export function useQuery<Answer, Failure = DefaultError, Data = Answer>(
@@ -27,12 +46,18 @@ export function useQuery<Answer, Failure = DefaultError, Data = Answer>(
   return useQueryOf(options, queryClient)
 }
 
-export function useMutation<Answer, Params = void, Failure = DefaultError>(
-  options: UseMutationOptions<Answer, Failure, Params>,
+export function useInfiniteQuery<Page, PageParam, Data = InfiniteData<Page, PageParam>>(
+  options: UseInfiniteQueryOptions<Page, DefaultError, Data, QueryKey, PageParam>,
+) {
+  return useInfiniteQueryOf(options, queryClient)
+}
+
+export function useMutation<Answer, Params = void, Failure = DefaultError, Context = unknown>(
+  options: UseMutationOptions<Answer, Failure, Params, Context>,
 ) {
   return useMutationOf(options, queryClient)
 }
 
-/** Whether a mutation of this key is on its way, also one that a closed screen began. */
+/** Whether a mutation with this key is running, also one that a closed screen started. */
 export const useIsMutating = (mutationKey: QueryKey) =>
   useIsMutatingOf({ mutationKey }, queryClient) > 0

@@ -1,19 +1,44 @@
-import { call, fork, take, takeEvery } from 'typed-redux-saga'
-import { authActions } from '#/core/auth/actions'
+import { call, fork, select, take } from 'typed-redux-saga'
+import { selectSessionUserId } from '#/core/auth/selectors'
 import { commonActions } from '#/core/common/actions'
 import { queryClient } from '#/core/queries/queries'
-import { successType } from '#/core/requests/requestType'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { storeActions } from '#/core/store/actions'
+import { idle } from '#/core/utils/whenIdle'
 
-async function forget() {
-  // An answer on its way to the last user must not arrive at the next.
-  await queryClient.cancelQueries()
-  queryClient.clear()
+/** Also discards the answers of requests that are still running. */
+export function clearQueries() {
+  queryClient.getMutationCache().clear()
+  queryClient.removeQueries({ type: 'inactive' })
+  // A removed query would stay on the screens that show it.
+  for (const query of queryClient.getQueryCache().getAll()) query.reset()
 }
 
-/** What the present screen lacks for want of a network comes once there is one. */
-function* askAgain(): SagaGenerator {
+/** What mounted screens show and isn't being fetched yet. */
+const fetchMissing = () =>
+  queryClient.refetchQueries(
+    { type: 'active', predicate: ({ state }) => state.data === undefined },
+    { cancelRefetch: false },
+  )
+
+/** Keeps what was read for one user from the next: many keys don't hold a user's id. */
+function* clearOnUserChange(): SagaGenerator {
+  let user = yield* select(selectSessionUserId)
+  while (true) {
+    const { type } = yield* take('*')
+    const next = yield* select(selectSessionUserId)
+    if (next === user && type !== storeActions.RESET_STORE) continue
+    user = next
+    clearQueries()
+    // By then the screens of the last user are closed, and the others are drawn for the next.
+    yield* fork(function* () {
+      yield* call(idle)
+      yield* call(fetchMissing)
+    })
+  }
+}
+
+function* refetchWhenOnline(): SagaGenerator {
   while (true) {
     yield* take(commonActions.OFFLINE)
     yield* take(commonActions.ONLINE)
@@ -21,10 +46,7 @@ function* askAgain(): SagaGenerator {
   }
 }
 
-/** Nothing of one person is left for the next. */
 export function* querySagas(): SagaGenerator {
-  yield* takeEvery([successType(authActions.CLEAR_AUTH), storeActions.RESET_STORE], function* () {
-    yield* call(forget)
-  })
-  yield* fork(askAgain)
+  yield* fork(clearOnUserChange)
+  yield* fork(refetchWhenOnline)
 }

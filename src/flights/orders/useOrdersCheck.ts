@@ -1,9 +1,8 @@
 import { useSelector } from 'react-redux'
-import { backendUrl } from '#/core/api/backend'
 import { selectAuthUserToken } from '#/core/auth/selectors'
 import { responseErrorText, responseStatus } from '#/core/http/HttpFailure'
-import { HttpRequests } from '#/core/http/HttpRequests'
-import { useQuery } from '#/core/queries/queries'
+import { optional, record, type Schema } from '#/core/http/schemas'
+import { type BackendClient, useBackendQuery } from '#/core/queries/backend'
 import { idle } from '#/core/utils/whenIdle'
 
 /** The orders that a graduate's account is linked to. */
@@ -14,20 +13,17 @@ export interface OrdersCheck {
   graduateName: string
 }
 
+const ordersCheck = optional(record) as Schema<OrdersCheck | undefined>
+
 const NO_ORDERS = [
   'No current orders could be found for your account.',
   'No connected orders could be found for your account.',
 ]
 
-async function checkOrders(token: string | null) {
+async function checkOrders(backend: BackendClient) {
   await idle()
   try {
-    const { data } = await HttpRequests.getRequest<{ data?: OrdersCheck }>(
-      backendUrl('/wenlo/checkAccountOrders'),
-      {},
-      token,
-    )
-    return data?.data ?? null
+    return (await backend.get(ordersCheck, '/wenlo/checkAccountOrders')) ?? null
   } catch (error) {
     const hasNone =
       responseStatus(error) === 404 && NO_ORDERS.includes(responseErrorText(error) ?? '')
@@ -39,9 +35,7 @@ async function checkOrders(token: string | null) {
 /** Whether the account has orders, and which; without a data record it has none. */
 export function useOrdersCheck() {
   const token = useSelector(selectAuthUserToken)
-  return useQuery({
-    queryKey: ['checkOrders', token],
-    queryFn: () => checkOrders(token),
+  return useBackendQuery(['checkOrders', token], checkOrders, {
     enabled: Boolean(token),
     retry: false,
   })

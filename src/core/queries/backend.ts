@@ -1,0 +1,124 @@
+import { useStore } from 'react-redux'
+import { backendUrl, parseResponse } from '#/core/api/backend'
+import { selectAuthUserToken, selectSessionUserId } from '#/core/auth/selectors'
+import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
+import { HttpRequests, type HttpResponse } from '#/core/http/HttpRequests'
+import type { Schema } from '#/core/http/schemas'
+import type { Query } from '#/core/http/url'
+import {
+  type QueryKey,
+  queryClient,
+  type UseMutationOptions,
+  type UseQueryOptions,
+  useMutation,
+  useQuery,
+} from '#/core/queries/queries'
+import type { RootState } from '#/core/store/state'
+
+/**
+ * Calls the backend with the access token of the signed-in user and returns the answer's `data`. An
+ * expired token isn't renewed here: a 401 fails like any other status. Put values into a path with
+ * `encoded`.
+ */
+export interface BackendClient {
+  get<T>(schema: Schema<T>, path: string, query?: Query): Promise<T>
+  post<T>(schema: Schema<T>, path: string, body?: unknown): Promise<T>
+  put<T>(schema: Schema<T>, path: string, body?: unknown): Promise<T>
+  delete<T>(schema: Schema<T>, path: string, query?: Query): Promise<T>
+}
+
+/** For calls that the two hooks below don't cover, such as the pages of `useInfiniteQuery`. */
+export function useBackend(): BackendClient {
+  const store = useStore<RootState>()
+  // Read for each call: a token captured while drawing can have expired or be another user's.
+  const token = () => selectAuthUserToken(store.getState())
+  const read = async <T>(schema: Schema<T>, answer: Promise<HttpResponse>) =>
+    parseResponse(schema, await answer).data.data
+  const { getRequest, postRequest, putRequest, deleteRequest } = HttpRequests
+  return {
+    get: (schema, path, query) => read(schema, getRequest(backendUrl(path), query, token())),
+    post: (schema, path, body) => read(schema, postRequest(backendUrl(path), body, {}, token())),
+    put: (schema, path, body) => read(schema, putRequest(backendUrl(path), body, {}, token())),
+    delete: (schema, path, query) => read(schema, deleteRequest(backendUrl(path), query, token())),
+  }
+}
+
+/** Reads a whole body, `data` and what stands beside it, from any service, without a token. */
+export async function getPublic<T>(schema: Schema<T>, url: string, query?: Query) {
+  return schema((await HttpRequests.getRequest(url, query)).data)
+}
+
+/**
+ * Reads from the backend through the query cache:
+ *
+ *     useBackendQuery(['unitQRCodes'], (backend) => backend.get(listOf(qrCode), '/recruiting/qrs/unit'))
+ */
+export function useBackendQuery<Answer, Data = Answer>(
+  queryKey: QueryKey,
+  read: (backend: BackendClient) => Promise<Answer>,
+  options?: Omit<UseQueryOptions<Answer, Error, Data, QueryKey>, 'queryKey' | 'queryFn'>,
+) {
+  const backend = useBackend()
+  return useQuery({ ...options, queryKey, queryFn: () => read(backend) })
+}
+
+interface Toast {
+  title?: string
+  description?: string
+}
+
+export interface BackendMutationOptions<Answer, Params>
+  extends Pick<UseMutationOptions<Answer, Error, Params>, 'gcTime' | 'scope'> {
+  /** Keys, or beginnings of keys, of the queries that this change makes stale. */
+  invalidates?: readonly QueryKey[]
+  successToast?: Toast
+  errorToast?: Toast | ((error: Error) => Toast)
+  onSuccess?: (answer: Answer, params: Params) => void
+  onError?: (error: Error, params: Params) => void
+}
+
+/**
+ * Changes something at the backend, or reads on demand:
+ *
+ *     useBackendMutation(
+ *       ['createUnitQrCode'],
+ *       (backend, form: UnitQrCodeForm) => backend.post(qrCode, '/recruiting/qrs/unit', form),
+ *       { invalidates: [['unitQRCodes']], errorToast: { title: 'QR Generation Error' }, onSuccess },
+ *     )
+ *
+ * Nothing in `options` runs when another user has signed in, or nobody, before the answer came.
+ */
+export function useBackendMutation<Answer, Params = void>(
+  mutationKey: QueryKey,
+  send: (backend: BackendClient, params: Params) => Promise<Answer>,
+  options: BackendMutationOptions<Answer, Params> = {},
+) {
+  const { invalidates = [], successToast, errorToast, onSuccess, onError, ...rest } = options
+  const backend = useBackend()
+  const store = useStore<RootState>()
+  const userId = () => selectSessionUserId(store.getState())
+
+  function show(type: 'POSITIVE' | 'NEGATIVE', toast: Toast | undefined) {
+    if (!toast) return
+    const { title, description = '' } = toast
+    store.dispatch(notificationAction({ type: NOTIFICATION_TYPES[type], title, description }))
+  }
+
+  return useMutation<Answer, Params, Error, { sentBy: string | null }>({
+    ...rest,
+    mutationKey,
+    mutationFn: (params) => send(backend, params),
+    onMutate: () => ({ sentBy: userId() }),
+    onSuccess(answer, params, { sentBy }) {
+      if (sentBy !== userId()) return
+      for (const queryKey of invalidates) void queryClient.invalidateQueries({ queryKey })
+      show('POSITIVE', successToast)
+      onSuccess?.(answer, params)
+    },
+    onError(error, params, context) {
+      if (context?.sentBy !== userId()) return
+      show('NEGATIVE', typeof errorToast === 'function' ? errorToast(error) : errorToast)
+      onError?.(error, params)
+    },
+  })
+}

@@ -1,0 +1,143 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { Provider } from 'react-redux'
+import { authActions } from '#/core/auth/actions'
+import { commonActions } from '#/core/common/actions'
+import { record, text } from '#/core/http/schemas'
+import { encoded } from '#/core/http/url'
+import { useBackendMutation, useBackendQuery } from '#/core/queries/backend'
+import { queryClient, useQuery } from '#/core/queries/queries'
+import { querySagas } from '#/core/queries/tasks'
+import { type Action, successType } from '#/core/requests/requestType'
+import { storeActions } from '#/core/store/actions'
+import { answerRequests } from '#/testing/services'
+import { startStore } from '#/testing/store'
+import { token } from '#/testing/token'
+
+afterEach(() => {
+  queryClient.clear()
+  jest.restoreAllMocks()
+})
+
+function start() {
+  const { store, actions } = startStore({}, querySagas)
+  return {
+    store,
+    signIn: (id: string) =>
+      store.dispatch({
+        type: successType(authActions.LOGIN_LOCAL),
+        payload: { token: token(600, { id }), refreshToken: token(600, { id }) },
+      } as Action),
+    toasts: () =>
+      actions
+        .filter(({ type }) => type === commonActions.ADD_NOTIFICATION)
+        .map((action) => (action as unknown as { notification: object }).notification),
+    wrapper: ({ children }: { children: ReactNode }) => (
+      <Provider store={store}>{children}</Provider>
+    ),
+  }
+}
+
+const data = (value: unknown) => ({ body: JSON.stringify({ data: value }) })
+
+test.each([
+  ['signs in', (app: ReturnType<typeof start>) => app.signIn('bea')],
+  ['resets the store', (app) => app.store.dispatch({ type: storeActions.RESET_STORE })],
+])('the answers for one user are gone when another %s', async (_, leave) => {
+  const app = start()
+  app.signIn('ann')
+  const owner = ({ headers: { Authorization = '' } }: { headers: Record<string, string> }) =>
+    Authorization && JSON.parse(atob(Authorization.split('.')[1] ?? '')).id
+  answerRequests((request) => data(`code of ${owner(request) || 'nobody'}`))
+
+  // One query on screen, one of a closed screen, one whose answer is still on its way.
+  const { result } = await renderHook(
+    () => useBackendQuery(['mySiteQRCode'], (backend) => backend.get(text, '/mySite')),
+    { wrapper: app.wrapper },
+  )
+  await waitFor(() => expect(result.current.data).toBe('code of ann'))
+  queryClient.setQueryData(['leads'], 'leads of ann')
+  let answer = (_: string) => {}
+  const pending = queryClient
+    .fetchQuery({ queryKey: ['late'], queryFn: () => new Promise((resolve) => (answer = resolve)) })
+    .catch(() => undefined)
+
+  await act(async () => {
+    leave(app)
+    answer('late answer for ann')
+    await pending
+  })
+  await waitFor(() => expect(result.current.data).toMatch(/bea|nobody/))
+  expect(
+    JSON.stringify(
+      queryClient
+        .getQueryCache()
+        .getAll()
+        .map(({ state }) => state.data),
+    ),
+  )
+    .not //
+    .toContain('ann')
+})
+
+test('a mutation refetches what it makes stale and shows its toasts, but not to the next user', async () => {
+  const app = start()
+  app.signIn('ann')
+  let codes = 1
+  let status = 200
+  const sent = answerRequests(({ method }) => {
+    if (method === 'PUT') codes++
+    return method === 'PUT' ? { ...data({}), status } : data(`${codes}`)
+  })
+  const onSuccess = jest.fn()
+  const { result } = await renderHook(
+    () => ({
+      list: useBackendQuery(['codes', 'shown'], (backend) => backend.get(text, '/qrs')),
+      hide: useBackendMutation(
+        ['hide'],
+        (backend, sort: string) => backend.put(record, encoded`/qrs/${sort}/hidden`, {}),
+        {
+          invalidates: [['codes']],
+          successToast: { title: 'Hidden' },
+          errorToast: { title: 'QR Error', description: 'Try again.' },
+          onSuccess,
+        },
+      ),
+    }),
+    { wrapper: app.wrapper },
+  )
+  await waitFor(() => expect(result.current.list.data).toBe('1'))
+  await act(() => result.current.hide.mutateAsync('a/b?c'))
+  await waitFor(() => expect(result.current.list.data).toBe('2'))
+  expect(sent[1]).toMatchObject({ method: 'PUT', body: {} })
+  expect(sent[1]?.url).toMatch(/\/qrs\/a%2Fb%3Fc\/hidden$/)
+
+  status = 500
+  await act(() => result.current.hide.mutateAsync('x').catch(() => undefined))
+  const toasts = [
+    { type: 'positive', title: 'Hidden' },
+    { type: 'negative', title: 'QR Error', description: 'Try again.' },
+  ]
+  expect(app.toasts()).toMatchObject(toasts)
+
+  for (status of [200, 500]) {
+    await act(async () => {
+      const late = result.current.hide.mutateAsync('x').catch(() => undefined)
+      app.signIn(`next${status}`)
+      await late
+    })
+  }
+  expect(app.toasts()).toHaveLength(toasts.length)
+  expect(onSuccess).toHaveBeenCalledTimes(1)
+})
+
+test('a query that failed without a network runs again when the network is back', async () => {
+  const { store } = start()
+  const queryFn = jest.fn().mockRejectedValueOnce(new Error('Network Error')).mockResolvedValue(7)
+  const { result } = await renderHook(() =>
+    useQuery({ queryKey: ['orders'], queryFn, retry: false }),
+  )
+  await waitFor(() => expect(result.current.isError).toBe(true))
+  for (const type of [commonActions.OFFLINE, commonActions.ONLINE]) store.dispatch({ type })
+  await waitFor(() => expect(result.current.data).toBe(7))
+})
