@@ -1,13 +1,10 @@
-import { LocalStorageService } from '#/core/device/LocalStorageService'
+import { deviceRecord } from '#/core/device/deviceRecord'
 
-const DEP_LETTER = 'DEP_LETTER'
+const letter = deviceRecord('DEP_LETTER', { seen: false })
 
-/** Whether somebody has closed the letter on this device, whoever is signed in. */
+/** Whether the letter was closed on this device, by any user. */
 export const seenLetter = {
-  remember: () => LocalStorageService.set(DEP_LETTER, JSON.stringify({ seen: true })),
-  /** Fails when the device can't tell. */
-  async isKnown(): Promise<boolean> {
-    const stored = JSON.parse((await LocalStorageService.get(DEP_LETTER)) ?? 'null')
-    return stored?.seen === true
-  },
+  remember: () => letter.change(() => ({ seen: true })),
+  /** Rejects when the store can't be read. */
+  isKnown: async () => (await letter.read()).seen === true,
 }

@@ -1,0 +1,47 @@
+import { LocalStorageService } from '#/core/device/LocalStorageService'
+import type { Schema } from '#/core/http/schemas'
+
+/** The last operation on each key, so that the next one starts after it. */
+const queues = new Map<string, Promise<unknown>>()
+
+function enqueue<T>(key: string, operation: () => Promise<T>): Promise<T> {
+  const result = (queues.get(key) ?? Promise.resolve()).then(operation)
+  queues.set(
+    key,
+    result.catch(() => undefined),
+  )
+  return result
+}
+
+/**
+ * A small JSON record in the device's secure store. `initial` stands for a record that is missing or
+ * can't be parsed; without a schema any JSON value but null counts as sound.
+ */
+export function deviceRecord<T>(key: string, initial: T, schema?: Schema<T>) {
+  async function load(): Promise<T> {
+    const text = await LocalStorageService.get(key)
+    try {
+      const value = JSON.parse(text ?? 'null')
+      return value === null ? initial : schema ? schema(value) : value
+    } catch {
+      return initial
+    }
+  }
+
+  return {
+    /** Rejects when the store can't be read. */
+    read: () => enqueue(key, load),
+
+    /**
+     * Writes what `update` makes of the record and returns it. Changes run one after another, each to
+     * its end even when the saga that started it is cancelled, so that none is lost. Rejects without
+     * writing when the store can't be read.
+     */
+    change: (update: (value: T) => T) =>
+      enqueue(key, async () => {
+        const next = update(await load())
+        await LocalStorageService.set(key, JSON.stringify(next))
+        return next
+      }),
+  }
+}
