@@ -1,6 +1,7 @@
 /** Days that move with the calendar, so that the seed never grows old. */
 
-const DAY = 24 * 60 * 60_000
+export const MINUTE = 60_000
+export const DAY = 24 * 60 * MINUTE
 
 function midnight(days: number): number {
   const now = new Date()
