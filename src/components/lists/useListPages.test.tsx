@@ -1,0 +1,99 @@
+import { renderHook } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { act } from 'react'
+import { Provider } from 'react-redux'
+import { useListPages } from '#/components/lists/useListPages'
+import { commonActions } from '#/core/common/actions'
+import { startStore } from '#/testing/store'
+
+let mockIsFocused = true
+jest.mock('@react-navigation/core', () => ({ useIsFocused: () => mockIsFocused }))
+
+type Options = Parameters<typeof useListPages>[0]
+
+async function start(options: Options) {
+  mockIsFocused = true
+  const { store } = startStore()
+  const { result, rerender } = await renderHook<ReturnType<typeof useListPages>, Options>(
+    (now) => useListPages({ ...options, ...now }),
+    {
+      initialProps: {},
+      wrapper: ({ children }: { children: ReactNode }) => (
+        <Provider store={store}>{children}</Provider>
+      ),
+    },
+  )
+  return {
+    update: rerender,
+    /** The request for a page starts and ends. */
+    async load(after: Options = {}) {
+      await rerender({ isLoading: true })
+      await rerender(after)
+    },
+    async focus(after: Options = {}) {
+      mockIsFocused = false
+      await rerender(after)
+      mockIsFocused = true
+      await rerender(after)
+    },
+    reachEnd: () => result.current.onEndReached(),
+    scrollTo: (y: number) =>
+      result.current.onScroll({
+        nativeEvent: {
+          contentOffset: { x: 0, y },
+          contentSize: { width: 100, height: 1000 },
+          layoutMeasurement: { width: 100, height: 400 },
+        },
+      } as Parameters<typeof result.current.onScroll>[0]),
+    network: (isThere: boolean) =>
+      act(async () => {
+        store.dispatch({ type: isThere ? commonActions.ONLINE : commonActions.OFFLINE })
+      }),
+  }
+}
+
+test('a page that failed or added nothing is requested again only on focus, at the end or by a new search', async () => {
+  const loadNextPage = jest.fn()
+  const list = await start({ loadNextPage, hasMore: true, minRows: 10, keepsFilling: true })
+  expect(loadNextPage).toHaveBeenCalledTimes(1)
+  await list.load({ rowCount: 4 })
+  expect(loadNextPage).toHaveBeenCalledTimes(2)
+
+  // It fails. A footer that comes and goes lets the FlatList report its end again and again.
+  await list.load({ rowCount: 4 })
+  list.reachEnd()
+  list.scrollTo(600)
+  list.reachEnd()
+  expect(loadNextPage).toHaveBeenCalledTimes(2)
+
+  await list.focus({ rowCount: 4 })
+  expect(loadNextPage).toHaveBeenCalledTimes(3)
+  list.scrollTo(0)
+  list.reachEnd()
+  expect(loadNextPage).toHaveBeenCalledTimes(4)
+  await list.update({ rowCount: 4, search: 'medic' })
+  expect(loadNextPage).toHaveBeenCalledTimes(5)
+  await list.update({ rowCount: 10 })
+  await list.update({ rowCount: 4, hasMore: false, search: 'pilot' })
+  expect(loadNextPage).toHaveBeenCalledTimes(5)
+})
+
+test('a list loads when it is first shown, on reconnect, and from the cache on focus offline', async () => {
+  const [onMount, onReconnect, onFocusOffline, loadNextPage] = [1, 2, 3, 4].map(() => jest.fn())
+  const list = await start({
+    ...{ onMount, onReconnect, onFocusOffline, loadNextPage },
+    ...{ hasMore: true, rowCount: 4, minRows: 10 },
+  })
+  const calls = () =>
+    [onMount, onReconnect, onFocusOffline, loadNextPage].map((fn) => fn?.mock.calls.length)
+  expect(calls()).toEqual([1, 0, 0, 1])
+  await list.network(false)
+  await list.focus()
+  expect(calls()).toEqual([1, 0, 1, 1])
+  await list.network(true)
+  expect(calls()).toEqual([1, 1, 1, 1])
+  await list.update({ rowCount: 5 })
+  expect(calls()).toEqual([1, 1, 1, 1])
+  await list.focus()
+  expect(calls()).toEqual([1, 1, 1, 2])
+})

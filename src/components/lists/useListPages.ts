@@ -1,0 +1,88 @@
+import { useIsFocused } from '@react-navigation/core'
+import { useEffect, useRef } from 'react'
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
+import { useSelector } from 'react-redux'
+import { selectIsOnline } from '#/core/common/selectors'
+
+/** In visible lengths: the next page is loaded this far ahead of the end. */
+const END_THRESHOLD = 0.5
+
+interface ListPages {
+  /** Runs once, when the list is first shown. */
+  onMount?: () => void
+  /** Runs when the network is back. */
+  onReconnect?: (isFocused: boolean) => void
+  /** Runs when the screen is focused again without a network, to read what a cache holds. */
+  onFocusOffline?: () => void
+
+  loadNextPage?: () => void
+  /** Whether there is a next page. */
+  hasMore?: boolean
+  /** Whether any page is loading. */
+  isLoading?: boolean
+  rowCount?: number
+  /** With fewer rows than this, a list that gains focus loads a page without being scrolled. */
+  minRows?: number
+  /** Continues to load pages until there are `minRows`, and not only one each time it gains focus. */
+  keepsFilling?: boolean
+  /** What is searched for: a new search may request a page for the same number of rows again. */
+  search?: string
+}
+
+/**
+ * Decides when a list loads, and returns the props that its FlatList needs for that.
+ *
+ * A page is requested once for the same rows. When it failed, or brought nothing new, it is requested
+ * again only after the screen has regained focus, the user has left the end of the list and come back,
+ * or a new search: a list that retries on every change of its state requests pages in an endless loop
+ * while the service is down.
+ */
+export function useListPages({
+  onMount,
+  onReconnect,
+  onFocusOffline,
+  loadNextPage,
+  hasMore = false,
+  isLoading = false,
+  rowCount = 0,
+  minRows = 0,
+  keepsFilling = false,
+  search = '',
+}: ListPages) {
+  const isFocused = useIsFocused()
+  const isOnline = useSelector(selectIsOnline)
+  const previous = useRef<{ isFocused: boolean; isOnline: boolean }>(null)
+  /** The search and its rows for which a page has been requested. */
+  const requested = useRef<string>(null)
+
+  function requestPage() {
+    const rows = `${rowCount} ${search}`
+    if (!hasMore || isLoading || requested.current === rows) return
+    requested.current = rows
+    loadNextPage?.()
+  }
+
+  useEffect(() => {
+    const before = previous.current
+    previous.current = { isFocused, isOnline }
+    if (!before) onMount?.()
+    if (before && !before.isOnline && isOnline) onReconnect?.(isFocused)
+    if (!isFocused) return
+
+    const gainsFocus = !before?.isFocused
+    if (gainsFocus) requested.current = null
+    if (before && gainsFocus && !isOnline && onFocusOffline) onFocusOffline()
+    else if ((gainsFocus || keepsFilling) && rowCount < minRows) requestPage()
+  })
+
+  return {
+    onEndReached: requestPage,
+    onEndReachedThreshold: END_THRESHOLD,
+    onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      const { contentOffset, contentSize, layoutMeasurement } = nativeEvent
+      const visible = layoutMeasurement.height
+      const isAwayFromEnd = contentSize.height - contentOffset.y - visible > visible * END_THRESHOLD
+      if (isAwayFromEnd) requested.current = null
+    },
+  }
+}
