@@ -1,14 +1,3 @@
-/** A career as the content service describes it. */
-export interface Career {
-  /** What others know it by. */
-  slug: string
-  title: string
-  /** The service's specialty code. */
-  vdscCode?: string
-}
+import type { career } from '#/core/cms/operations/careers'
 
-declare module '#/core/cms/answers' {
-  interface CmsAnswers {
-    getAllCareers: Career[]
-  }
-}
+export type Career = ReturnType<typeof career>

@@ -158,13 +158,14 @@ test('followed flights are those that the content service still has', async () =
 
 test('the training weeks are read until two follow the introduction', async () => {
   const path = '/bmt-weeks?sort=order:asc&populate=deep'
-  const answers: Record<string, unknown> = { [path]: [{ id: 1 }, { id: 2 }] }
+  const weeks = [1, 2, 3].map((order) => ({ id: order, order, title: `Week ${order}` }))
+  const answers: Record<string, unknown> = { [path]: weeks.slice(0, 2) }
   const app = start(answers)
   const fetch = () => app.run(() => runAsyncSaga(bmtActions.FETCH_BMT_WEEKS))
   await fetch()
-  answers[path] = [{ id: 1 }, { id: 2 }, { id: 3 }]
+  answers[path] = weeks
   await fetch()
   await fetch()
   expect(app.asked('bmt-weeks')).toBe(2)
-  expect(app.weeks()).toEqual(answers[path])
+  expect(app.weeks()).toEqual(weeks)
 })

@@ -1,14 +1,3 @@
-/** How a recruiter's links to the lead forms have fared. */
-export interface ReferralStats {
-  /** Form links that went out by text message. */
-  lrcSmsLeadCount?: number
-  /** Forms that came back, by text message or QR code. */
-  lrcReferralCount?: number
-  fastTrackLeadCount?: number
-}
+import type { referralStats } from '#/core/api/operations/leads'
 
-declare module '#/core/api/answers' {
-  interface ApiAnswers {
-    getReferralStats: ReferralStats
-  }
-}
+export type ReferralStats = ReturnType<typeof referralStats>

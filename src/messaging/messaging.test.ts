@@ -97,6 +97,7 @@ describe('with the services', () => {
 })
 
 const rooms = (...data: object[]) => ({ body: JSON.stringify({ data }) })
+const member = { sort: 'user_u2', profile: { id: 'u2' } }
 const isMembers = (url: string) => url.endsWith('/users')
 
 test('a chat begins only when it is certain that there is none', async () => {
@@ -112,7 +113,7 @@ test('a chat begins only when it is certain that there is none', async () => {
 test('who signs out meanwhile leaves no chats to the next, and begins none', async () => {
   const sent = answerRequests(({ url }) => {
     if (isMembers(url)) app.signIn(token(600, { id: 'next' }))
-    return rooms({ id: 'r1', type: 'direct' })
+    return rooms({ id: 'r1', name: 'Lee', type: 'direct', users: [] })
   })
   const app = start(token(600))
   await app.run(() => runAsyncSaga(NAVIGATE_TO_CHAT, { userId: 'u2', chatType: 'DIRECT' }))
@@ -125,8 +126,9 @@ test('a notification that is opened meanwhile comes before the chat', async () =
   answerRequests(({ url }) =>
     rooms({
       id: 'r1',
+      name: 'Lee',
       type: 'direct',
-      ...(isMembers(url) && { users: [{ profile: { id: 'u2' } }] }),
+      ...(isMembers(url) && { users: [member] }),
     }),
   )
   const app = start(token(600))
@@ -151,7 +153,7 @@ test('a chat that is tapped again while it begins, after something else, begins 
     .mockImplementation(async (_, { method } = {}) => {
       if (method === 'POST') {
         await begun
-        listed[0] = { id: 'r1', type: 'direct', users: [{ profile: { id: 'u2' } }] }
+        listed[0] = { id: 'r1', name: 'Lee', type: 'direct', users: [member] }
       }
       const data = method === 'POST' ? listed[0] : listed
       return { ok: true, status: 200, text: async () => JSON.stringify({ data }) } as Response

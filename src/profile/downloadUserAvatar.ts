@@ -1,4 +1,4 @@
-import { getUserAvatarUrl } from '#/core/cms/uploads'
+import { getUserAvatarUrl } from '#/core/cms/operations/uploads'
 import { files } from '#/platform/files'
 
 /**

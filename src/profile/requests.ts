@@ -1,5 +1,5 @@
 import type { FormApi } from 'final-form'
-import type { PickedPicture } from '#/core/cms/uploads'
+import type { PickedPicture } from '#/core/cms/operations/uploads'
 import type { NAV_ROUTES } from '#/core/navigation/routes'
 import { actionType, requestType } from '#/core/requests/requestType'
 import type { EventRecord } from '#/home/events/records'

@@ -1,25 +1,32 @@
-import type { Answered } from '#/core/api/answers'
 import { geolocateUser } from '#/core/api/geolocateUser'
-import { achievements } from '#/core/api/operations/achievements'
 import { auth } from '#/core/api/operations/auth'
 import { chats } from '#/core/api/operations/chats'
+import { connections } from '#/core/api/operations/connections'
+import { fitness } from '#/core/api/operations/fitness'
 import { flights } from '#/core/api/operations/flights'
+import { leaderboard } from '#/core/api/operations/leaderboard'
 import { leads } from '#/core/api/operations/leads'
 import { notifications } from '#/core/api/operations/notifications'
-import { users } from '#/core/api/operations/users'
-
-const operations = {
-  ...auth,
-  ...users,
-  ...leads,
-  ...chats,
-  ...notifications,
-  ...achievements,
-  ...flights,
-}
+import { profile } from '#/core/api/operations/profile'
+import { userTraining } from '#/core/api/operations/training'
 
 /**
- * The backend, one operation an endpoint, each a step of a task:
- * `const { data: answer } = yield* ApiService.getConnections(userId)`, then `answer.data`.
+ * The backend, one operation an endpoint, for sagas:
+ * `const { data: body } = yield* ApiService.getConnections(userId)`, then `body.data`.
+ *
+ * Each feature has its own file in `operations/`. To type a response, replace its `record` or `list`
+ * there by a schema, and export the type from the feature's `records.ts` (see `core/http/schemas.ts`).
  */
-export const ApiService = { ...(operations as Answered<typeof operations>), geolocateUser }
+export const ApiService = {
+  ...auth,
+  ...chats,
+  ...connections,
+  ...fitness,
+  ...flights,
+  ...leaderboard,
+  ...leads,
+  ...notifications,
+  ...profile,
+  ...userTraining,
+  geolocateUser,
+}

@@ -15,7 +15,6 @@ export interface PageCursor {
   sort: { S: string }
 }
 
-/** What the backend answers. */
 export interface ApiResponseEnvelope<T = unknown> {
   data: T
   /** Only while a further page exists. */
@@ -26,31 +25,30 @@ export type ApiResponse<T> = SagaGenerator<HttpResponse<ApiResponseEnvelope<T>>>
 
 export const backendUrl = (path: string) => config.urls.apiUrl + path
 
-/** Takes what the backend answered for what it has to be. */
-export function parseResponse<T>(shape: Schema<T>, { status, data: body = {} }: HttpResponse) {
-  // A network that wants a login first answers every address with a page of its own: the request
-  // never arrived.
+/** Checks and types the `data` of a response. */
+export function parseResponse<T>(schema: Schema<T>, { status, data: body = {} }: HttpResponse) {
+  // A captive portal answers every address with its own HTML page: the request never arrived.
   if (!isRecord(body)) throw new HttpFailure(config.urls.apiUrl)
   const lastKey = isRecord(body.lastKey) ? (body.lastKey as unknown as PageCursor) : undefined
-  return { status, data: { ...body, data: shape(body.data), lastKey } }
+  return { status, data: { ...body, data: schema(body.data), lastKey } }
 }
 
-/** Calls the backend as whoever is signed in, and reads what it answers. */
-export function* sendAuthenticated(
-  shape: Schema,
+/** Sends the access token of the signed-in user, if any, and parses the response. */
+export function* sendAuthenticated<T>(
+  schema: Schema<T>,
   send: (token: Token) => SagaGenerator<HttpResponse>,
-): ApiResponse<unknown> {
-  return parseResponse(shape, yield* failIfUserChanged(send(yield* select(selectAuthUserToken))))
+): ApiResponse<T> {
+  return parseResponse(schema, yield* failIfUserChanged(send(yield* select(selectAuthUserToken))))
 }
 
-export const get = (shape: Schema, path: string, query?: Query) =>
-  sendAuthenticated(shape, (token) => HttpService.get(backendUrl(path), query, token))
+export const get = <T>(schema: Schema<T>, path: string, query?: Query) =>
+  sendAuthenticated(schema, (token) => HttpService.get(backendUrl(path), query, token))
 
-export const put = (shape: Schema, path: string, body?: unknown) =>
-  sendAuthenticated(shape, (token) => HttpService.put(backendUrl(path), body, {}, token))
+export const put = <T>(schema: Schema<T>, path: string, body?: unknown) =>
+  sendAuthenticated(schema, (token) => HttpService.put(backendUrl(path), body, {}, token))
 
-export const post = (shape: Schema, path: string, body?: unknown) =>
-  sendAuthenticated(shape, (token) => HttpService.post(backendUrl(path), body, {}, token))
+export const post = <T>(schema: Schema<T>, path: string, body?: unknown) =>
+  sendAuthenticated(schema, (token) => HttpService.post(backendUrl(path), body, {}, token))
 
-export const remove = (shape: Schema, path: string, query?: Query) =>
-  sendAuthenticated(shape, (token) => HttpService.delete(backendUrl(path), query, token))
+export const remove = <T>(schema: Schema<T>, path: string, query?: Query) =>
+  sendAuthenticated(schema, (token) => HttpService.delete(backendUrl(path), query, token))

@@ -9,12 +9,12 @@ import { reporter } from '#/core/reporting/reporter'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { build } from '#/platform/build'
 
-export type CachedRead = (
-  shape: Schema,
+export type CachedRead = <T>(
+  schema: Schema<T>,
   key: string,
   url: string,
   query?: Query,
-) => SagaGenerator<CmsListResponse>
+) => SagaGenerator<CmsListResponse<T>>
 
 const parse = (text: string | undefined): Record<string, unknown> => {
   try {
@@ -25,34 +25,39 @@ const parse = (text: string | undefined): Record<string, unknown> => {
   }
 }
 
-/** What the device keeps under the key, when it is still good. */
-async function keptContent(isFresh: Freshness, shape: Schema, key: string, query?: Query) {
+/** The cached content, unless it is stale, unreadable or from another version of the app. */
+async function readCache<T>(
+  isFresh: Freshness,
+  schema: Schema<T>,
+  key: string,
+  query: Query | undefined,
+): Promise<{ data: T } | undefined> {
   const { lastUpdated, version, count, data } = parse(
     await LocalCache.get(key).catch(() => undefined),
   )
-  const isGood =
+  const isValid =
     typeof lastUpdated === 'string' &&
     lastUpdated !== '' &&
     version === build.appVersion &&
     (!query?._limit || query._limit === count) &&
     isFresh(lastUpdated) &&
-    // Fetched while the device's clock ran ahead, it would stay good until that day.
+    // An entry written while the device's clock ran ahead would otherwise stay fresh until that date.
     !isDateAfter(lastUpdated, getDate())
-  if (!isGood) return undefined
+  if (!isValid) return undefined
   try {
-    return { data: shape(data) }
+    return { data: schema(data) }
   } catch {
     return undefined
   }
 }
 
 const cached = (isFresh: Freshness): CachedRead =>
-  function* (shape, key, url, query) {
-    const kept = yield* call(keptContent, isFresh, shape, key, query)
-    return kept ?? (yield* CmsCache.getDataFromCms(shape, key, url, query))
+  function* <T>(schema: Schema<T>, key: string, url: string, query?: Query) {
+    const hit = yield* call(() => readCache(isFresh, schema, key, query))
+    return hit ?? (yield* CmsCache.getDataFromCms(schema, key, url, query))
   }
 
-/** Lists of the content service that the device keeps. */
+/** A read-through cache for lists of the content service, on the device. */
 export const CmsCache = {
   /** Fetched at most once a day. */
   getCachedCmsData: cached(withinDay),
@@ -60,11 +65,14 @@ export const CmsCache = {
   /** Fetched again after each night. */
   getCachedCmsCronData: cached(sinceNight),
 
-  /** Fetches the list and keeps it. */
-  *getDataFromCms(
-    ...[shape, key, url, query]: Parameters<CachedRead>
-  ): SagaGenerator<CmsListResponse> {
-    const { data: content } = yield* readContent(shape, url, query)
+  /** Fetches the list and caches it. */
+  *getDataFromCms<T>(
+    schema: Schema<T>,
+    key: string,
+    url: string,
+    query?: Query,
+  ): SagaGenerator<CmsListResponse<T>> {
+    const { data: content } = yield* readContent(schema, url, query)
     const entry = {
       lastUpdated: getDateIsoString(),
       data: content.data,
@@ -74,7 +82,7 @@ export const CmsCache = {
     try {
       yield* call(LocalCache.set, key, JSON.stringify(entry))
     } catch (error) {
-      // A full device still shows what was fetched.
+      // A failed write, on a full device say, must not hide what was fetched.
       reporter.captureException(error)
     }
     return content

@@ -1,25 +1,40 @@
-import type { Bodies, Lists, Reads } from '#/core/cms/answers'
-import { bodies } from '#/core/cms/bodies'
-import { type CmsListResponse, newCms } from '#/core/cms/content'
-import { lists } from '#/core/cms/lists'
-import { reads } from '#/core/cms/reads'
-import { getChatroomAttachmentUrl, getUserAvatarUrl, uploads } from '#/core/cms/uploads'
-import { HttpRequests } from '#/core/http/HttpRequests'
+import { app } from '#/core/cms/operations/app'
+import { careers } from '#/core/cms/operations/careers'
+import { fitness } from '#/core/cms/operations/fitness'
+import { flights } from '#/core/cms/operations/flights'
+import { home } from '#/core/cms/operations/home'
+import { leaderboard } from '#/core/cms/operations/leaderboard'
+import { leads } from '#/core/cms/operations/leads'
+import { messaging } from '#/core/cms/operations/messaging'
+import { profile } from '#/core/cms/operations/profile'
+import { training } from '#/core/cms/operations/training'
+import { getChatroomAttachmentUrl, getUserAvatarUrl, uploads } from '#/core/cms/operations/uploads'
 
 /**
- * The content service, an operation or a few for each kind of content, as steps of a task. What the
- * device keeps answers with the list under `data`; what is always fetched answers with the response,
- * which has it under `data.data`, whichever generation of the service is in use.
+ * The content service, for sagas. Each feature has its own file in `operations/`. To type a list, put
+ * the schema of its entries there in place of `list`, and export the type from the feature's
+ * `records.ts`:
+ *
+ *     export const career = recordOf({ slug: text, title: text }, { vdscCode: text })
+ *     getAllCareers: () => readContent(listOf(career), newCms('vdr-careers-v2')),
+ *
+ *     export type Career = ReturnType<typeof career>
+ *
+ * Cached lists (`cachedDaily`, `cachedNightly`) return the content as `data`. Calls that fetch each
+ * time (`readContent`) return the HTTP response, with the content as `data.data`.
  */
 export const CmsService = {
-  ...(lists as Lists<typeof lists>),
-  ...(reads as Reads<typeof reads>),
-  ...(bodies as Bodies<typeof bodies>),
-  ...(uploads as Bodies<typeof uploads>),
-
-  /** For code outside tasks. */
-  getCmsgtDepLetter: () =>
-    HttpRequests.getRequest<CmsListResponse>(newCms('cmsgt-dep-letter?populate=*')),
+  ...app,
+  ...careers,
+  ...fitness,
+  ...flights,
+  ...home,
+  ...leaderboard,
+  ...leads,
+  ...messaging,
+  ...profile,
+  ...training,
+  ...uploads,
   getUserAvatarUrl,
   getChatroomAttachmentUrl,
 }

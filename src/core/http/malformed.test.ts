@@ -1,7 +1,5 @@
 import { ApiService } from '#/core/api/ApiService'
-import { bodies } from '#/core/cms/bodies'
-import { lists } from '#/core/cms/lists'
-import { reads } from '#/core/cms/reads'
+import { CmsService } from '#/core/cms/CmsService'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { answerRequests, runStep } from '#/testing/services'
 
@@ -36,25 +34,39 @@ const kindOf = (data: unknown): string => {
   return data.every((entry) => kindOf(entry) === 'object') ? 'list' : 'mixed list'
 }
 
-type Operation = (...args: unknown[]) => SagaGenerator<unknown>
+type Operation = (...args: unknown[]) => SagaGenerator<object | undefined>
 
-/** Where an operation's answer holds what was asked for. */
-const inside = (answer: unknown) => (answer as { data: unknown } | undefined)?.data
-const deepInside = (answer: unknown) => inside(inside(answer))
-const wrap = (content: string) => `{"data":${content}}`
+const dataOf = (answer: unknown) => (answer as { data: unknown } | undefined)?.data
 
-const cases = [
-  { service: ApiService, contentOf: deepInside, bodyOf: wrap },
-  { service: reads, contentOf: deepInside, bodyOf: wrap },
-  { service: lists, contentOf: inside, bodyOf: wrap },
-  { service: bodies, contentOf: inside, bodyOf: (content: string) => content },
-].flatMap(({ service, ...rest }) =>
-  Object.entries(service).map(([name, operation]) => ({
-    name,
-    operation: operation as Operation,
-    ...rest,
-  })),
-)
+/** Their body is the content itself. */
+const bareBodies = [
+  'getFeatureToggles',
+  'getLatestReleaseVersionRecord',
+  'getAllQuestionsCount',
+  'getLinkCategoriesCount',
+]
+const notReads = [
+  'getCmsgtDepLetter',
+  'getUserAvatarUrl',
+  'getChatroomAttachmentUrl',
+  'sendMessageWithAttachment',
+]
+
+const cases = [...Object.entries(ApiService), ...Object.entries(CmsService)]
+  .filter(([name]) => !notReads.includes(name))
+  .map(([name, operation]) => {
+    const isBare = bareBodies.includes(name)
+    return {
+      name,
+      operation: operation as Operation,
+      bodyOf: (content: string) => (isBare ? content : `{"data":${content}}`),
+      contentOf: (answer: object | undefined) => {
+        // Cached lists come without the HTTP response around them.
+        const isResponse = answer && Object.hasOwn(answer, 'status')
+        return isBare || !isResponse ? dataOf(answer) : dataOf(dataOf(answer))
+      },
+    }
+  })
 
 test.each(cases)('$name gives one kind of content or fails', async (each) => {
   /** The kind that a feature is given for a body, "undefined" when the operation fails. */
@@ -63,6 +75,7 @@ test.each(cases)('$name gives one kind of content or fails', async (each) => {
     answerRequests(() => ({ body }))
     const answer = await runStep(() => each.operation('id', {}, {})).catch((error) => {
       expect(error).toBeInstanceOf(Error)
+      return undefined
     })
     return kindOf(each.contentOf(answer))
   }
@@ -79,5 +92,15 @@ test('a field of a kind that it cannot have counts as missing', async () => {
   const body = { ...sound, ...odd, roles: ['general', 5, null] }
   answerRequests(() => ({ body: JSON.stringify({ data: body }) }))
   const answer = await runStep(() => ApiService.getUserById('u1'))
-  expect(deepInside(answer)).toEqual({ ...sound, roles: ['general'] })
+  expect(answer.data.data).toEqual({ ...sound, roles: ['general'] })
+})
+
+test('an entry without a required field is left out, one with an odd optional field stays', async () => {
+  const careers = [
+    { slug: 'pilot', title: 'Pilot', vdscCode: 11 },
+    { slug: 7, title: 'Cook' },
+  ]
+  answerRequests(() => ({ body: JSON.stringify({ data: careers }) }))
+  const { data } = await runStep(() => CmsService.getAllCareers())
+  expect(data.data).toEqual([{ slug: 'pilot', title: 'Pilot' }])
 })

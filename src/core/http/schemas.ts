@@ -1,4 +1,12 @@
-/** Takes what a service sent for what it has to be, or throws. */
+/**
+ * Schemas check what a service sent and give it its type, so that no field is typed but unchecked:
+ *
+ *     export const career = recordOf({ slug: text, title: text }, { vdscCode: text })
+ *     export type Career = ReturnType<typeof career> // { slug: string; title: string; vdscCode?: string }
+ *
+ * They stand beside the calls that use them (`core/api/operations/`, `core/cms/operations/`, one
+ * file a feature); the feature's `records.ts` exports the type.
+ */
 export type Schema<T = unknown> = (data: unknown) => T
 
 export class InvalidResponseError extends Error {
@@ -11,19 +19,27 @@ export class InvalidResponseError extends Error {
 export const isRecord = (data: unknown): data is Record<string, unknown> =>
   typeof data === 'object' && data !== null && !Array.isArray(data)
 
-const shape =
-  <T>(fits: (data: unknown) => data is T): Schema<T> =>
+const schema =
+  <T>(matches: (data: unknown) => data is T): Schema<T> =>
   (data) => {
-    if (fits(data)) return data
+    if (matches(data)) return data
     throw new InvalidResponseError()
   }
 
-export const record = shape(isRecord)
-export const text = shape((data) => typeof data === 'string')
-export const count = shape((data) => typeof data === 'number')
-export const flag = shape((data) => typeof data === 'boolean')
+/** Any record, its fields unchecked. */
+export const record = schema(isRecord)
+export const text = schema((data) => typeof data === 'string')
+export const number = schema((data) => typeof data === 'number')
+export const flag = schema((data) => typeof data === 'boolean')
+export const textOrNumber = schema(
+  (data): data is string | number => typeof data === 'string' || typeof data === 'number',
+)
+export const unchecked: Schema = (data) => data
 
-const fits = <T>(kind: Schema<T>, data: unknown): [] | [T] => {
+export const oneOf = <const T extends string>(...values: T[]) =>
+  schema((data): data is T => values.some((value) => value === data))
+
+const parse = <T>(kind: Schema<T>, data: unknown): [] | [T] => {
   try {
     return [kind(data)]
   } catch {
@@ -31,42 +47,60 @@ const fits = <T>(kind: Schema<T>, data: unknown): [] | [T] => {
   }
 }
 
-/** A list; whatever is not of the kind is left out. */
+/** A list; entries that don't match are left out. */
 export const listOf =
   <T>(kind: Schema<T>): Schema<T[]> =>
   (data) =>
-    shape(Array.isArray)(data).flatMap((entry) => fits(kind, entry))
+    schema(Array.isArray)(data).flatMap((entry) => parse(kind, entry))
 
+/** A list of any records, their fields unchecked. */
 export const list = listOf(record)
 export const texts = listOf(text)
 
 type Fields = Readonly<Record<string, Schema>>
+type MayMiss<F extends Fields> = {
+  [K in keyof F]: undefined extends ReturnType<F[K]> ? K : never
+}[keyof F]
+type Values<R extends Fields, O extends Fields> = {
+  [K in Exclude<keyof R, MayMiss<R>>]: ReturnType<R[K]>
+} & { [K in MayMiss<R>]?: ReturnType<R[K]> } & { [K in keyof O]?: ReturnType<O[K]> }
+/** Shows editors the fields in place of the intersection. */
+type Flat<T> = { [K in keyof T]: T[K] } & {}
 
-/** One kind for several fields. */
-export const all = (kind: Schema, ...names: string[]): Fields =>
-  Object.fromEntries(names.map((name) => [name, kind]))
+/** One schema for several fields. */
+export const all = <T, N extends string>(kind: Schema<T>, ...names: N[]) =>
+  Object.fromEntries(names.map((name) => [name, kind])) as Record<N, Schema<T>>
 
-/** A record. Of the fields named, one of another kind counts as missing; others stay as they came. */
+/**
+ * A record. It is refused when a required field doesn't match: require only what the app can't do
+ * without. An optional field that doesn't match counts as missing. Fields that are not named stay as
+ * they came, so that they can be sent back.
+ */
 export const recordOf =
-  (fields: Fields): Schema<Record<string, unknown>> =>
+  <R extends Fields, O extends Fields = Record<never, Schema>>(
+    required: R,
+    optionalFields?: O,
+  ): Schema<Flat<Values<R, O>>> =>
   (data) => {
-    const { ...sound } = record(data)
-    for (const [name, kind] of Object.entries(fields)) {
-      const [value] = fits(kind, sound[name])
-      if (value === undefined) delete sound[name]
-      else sound[name] = value
+    const { ...values } = record(data)
+    for (const [name, kind] of Object.entries(required)) values[name] = kind(values[name])
+    for (const [name, kind] of Object.entries(optionalFields ?? {})) {
+      const [value] = parse(kind, values[name])
+      if (value === undefined) delete values[name]
+      else values[name] = value
     }
-    return sound
+    return values as Flat<Values<R, O>>
   }
 
-/** A record that is refused as a whole when one of these fields is of another kind. */
-export const wholeRecordOf =
-  (fields: Fields): Schema<Record<string, unknown>> =>
-  (data) => {
-    const { ...sound } = record(data)
-    for (const [name, kind] of Object.entries(fields)) sound[name] = kind(sound[name])
-    return sound
-  }
+/** A record from names to values of one kind; other values are left out. */
+export const mapOf =
+  <T>(kind: Schema<T>): Schema<Record<string, T>> =>
+  (data) =>
+    Object.fromEntries(
+      Object.entries(record(data)).flatMap(([name, value]) =>
+        parse(kind, value).map((parsed) => [name, parsed]),
+      ),
+    )
 
 export const nullable =
   <T>(kind: Schema<T>): Schema<T | null> =>
@@ -75,9 +109,9 @@ export const nullable =
 
 /** An answer that may also be missing. */
 export const optional =
-  <T>(one: Schema<T>): Schema<T | undefined> =>
+  <T>(kind: Schema<T>): Schema<T | undefined> =>
   (data) =>
-    data == null ? undefined : one(data)
+    data == null ? undefined : kind(data)
 
 /** An answer that nobody reads. */
 export const nothing: Schema<undefined> = () => undefined

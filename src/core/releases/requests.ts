@@ -1,19 +1,9 @@
+import type { releaseVersionRecord } from '#/core/cms/operations/app'
 import { requestType } from '#/core/requests/requestType'
 
-export interface ReleaseUpdate {
-  name: string
-  description?: string
-  /** Where the update is demonstrated. */
-  link?: string
-}
+export type ReleaseVersionRecord = ReturnType<typeof releaseVersionRecord>
 
-/** What a release of the app brought. */
-export interface ReleaseVersionRecord {
-  name?: string
-  date?: string | number
-  description?: string
-  updates?: ReleaseUpdate[]
-}
+export type ReleaseUpdate = NonNullable<ReleaseVersionRecord['updates']>[number]
 
 export const releaseVersionRecordsActions = {
   GET_LATEST_RELEASE_VERSION_RECORD: requestType<

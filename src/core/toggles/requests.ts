@@ -1,10 +1,7 @@
+import type { featureToggle } from '#/core/cms/operations/app'
 import { requestType } from '#/core/requests/requestType'
 
-/** A switch that the content service sets for a user. */
-export interface FeatureToggle {
-  name: string
-  value?: unknown
-}
+export type FeatureToggle = ReturnType<typeof featureToggle>
 
 export const GET_FEATURE_TOGGLES = requestType<undefined, FeatureToggle[]>('GET_FEATURE_TOGGLES')
 

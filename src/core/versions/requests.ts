@@ -1,10 +1,7 @@
+import type { routeVersion } from '#/core/cms/operations/app'
 import { requestType } from '#/core/requests/requestType'
 
-/** The oldest version of the app in which a screen may be used. */
-export interface RouteVersion {
-  name: string
-  minimumVersion?: string
-}
+export type RouteVersion = ReturnType<typeof routeVersion>
 
 export interface MinimumVersions {
   minimumVersion?: string

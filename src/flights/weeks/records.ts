@@ -1,13 +1,3 @@
-/** A week of basic training, as the content service describes it; the first one introduces them. */
-export interface BmtWeek {
-  id: number
-  /** Counted from 1. */
-  order: number
-  title: string
-}
+import type { bmtWeek } from '#/core/cms/operations/flights'
 
-declare module '#/core/cms/answers' {
-  interface CmsAnswers {
-    getBMTWeeks: BmtWeek[]
-  }
-}
+export type BmtWeek = ReturnType<typeof bmtWeek>

@@ -1,4 +1,5 @@
 import type { ApiResponseEnvelope } from '#/core/api/backend'
+import type { userNotification } from '#/core/api/operations/notifications'
 
 export const notificationTypes = {
   ACHIEVEMENT: 'Achievement',
@@ -43,26 +44,8 @@ export interface PushNotificationData {
   readonly [field: string]: unknown
 }
 
-/** An item of the list that the backend keeps of what it sent to a user's phones. */
-export interface UserNotification {
-  id: string
-  /** Unique in the user's list. */
-  sort: string
-  title?: string
-  message?: string
-  /** ISO text. */
-  createdAt?: string
-  unread?: boolean
-  data?: PushNotificationData | null
-}
+export type UserNotification = ReturnType<typeof userNotification>
 
 export type NotificationPage = Pick<ApiResponseEnvelope, 'lastKey'> & {
   notifications: UserNotification[]
-}
-
-declare module '#/core/api/answers' {
-  interface ApiAnswers {
-    getNotifications: UserNotification[] | undefined
-    markNotificationsAsRead: UserNotification[]
-  }
 }

@@ -53,6 +53,7 @@ function unchanged({ loggedInUser, userData, ownRecruiterExperienceData }: Held)
   const group = (name: keyof UserData) => (userData ? (userData[name] ?? {}) : refusal(503))
   return {
     'GET /user/users/u1': loggedInUser,
+    [paths.record]: loggedInUser,
     'GET /user/users/u1/info/assessment': group('assessment'),
     'GET /user/users/u1/info/zodavavavi': group('zodavAvavi'),
     'GET /user/users/u1/info/training': group('training'),

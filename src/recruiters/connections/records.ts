@@ -1,4 +1,4 @@
-import type { Training, User } from '#/profile/records'
+import type { connection } from '#/core/api/operations/connections'
 
 export const userConnectionStatus = { PENDING: 'pending', ACCEPTED: 'accepted' } as const
 
@@ -23,30 +23,4 @@ export const CONNECTION_TYPES = {
 
 export type ConnectionType = keyof typeof CONNECTION_TYPES
 
-/** One item of a user's list of connections. */
-export interface Connection {
-  /** Whose list holds it. */
-  id: string
-  /** Unique in that list. */
-  sort: string
-  /** Who asked for the connection. */
-  userId?: string
-  /** Who is to approve it. */
-  connectToUserId?: string
-  status?: string
-  relationshipType?: RelationshipType
-  /** The other person. */
-  profile?: User & { bmtStartDate?: string | number; training?: Training | null }
-  firstName?: string
-  lastName?: string
-  updatedAt?: string | number
-}
-
-declare module '#/core/api/answers' {
-  interface ApiAnswers {
-    getConnections: Connection[]
-    initiateConnection: Pick<Connection, 'status'>
-    acceptConnection: Connection
-    updateConnection: Connection
-  }
-}
+export type Connection = ReturnType<typeof connection>

@@ -1,9 +1,23 @@
 import { select } from 'typed-redux-saga'
-import { type ApiResponse, backendUrl, parseResponse, post } from '#/core/api/backend'
-import type { Credentials } from '#/core/auth/actions'
+import { type ApiResponse, backendUrl, parseResponse, post, put } from '#/core/api/backend'
+import type { AccountForm, Credentials } from '#/core/auth/actions'
 import { selectAuthUserToken } from '#/core/auth/selectors'
 import { HttpService } from '#/core/http/HttpService'
-import { nothing, record, text } from '#/core/http/schemas'
+import { all, flag, nothing, recordOf, text } from '#/core/http/schemas'
+
+const tokens = all(text, 'token', 'refresh_token', 'lastSuccessfulLogin')
+
+const signIn = recordOf(
+  {},
+  {
+    auth: flag,
+    ...tokens,
+    /** The password was a temporary one. */
+    temporary: flag,
+    // Why `auth` is false.
+    ...all(flag, 'locked', 'hasSentCode'),
+  },
+)
 
 export const auth = {
   /** Tells whether the backend is there, also to somebody who signs out meanwhile. */
@@ -14,14 +28,31 @@ export const auth = {
     const isPage = typeof data === 'string' && data.trimStart().startsWith('<')
     return parseResponse(nothing, { status, data: isPage ? data : {} })
   },
-  loginLocal: (form: Credentials) => post(record, '/auth/auth/login', form),
+  loginLocal: (form: Credentials) => post(signIn, '/auth/auth/login', form),
   getNewRefreshToken: (refreshToken: string, accessToken?: string) =>
-    post(record, '/auth/auth/login', { refresh_token: refreshToken, auth_token: accessToken }),
+    post(signIn, '/auth/auth/login', { refresh_token: refreshToken, auth_token: accessToken }),
   refreshToken: (refreshToken: string, accessToken?: string | null) =>
-    post(record, '/auth/auth/refresh', { refresh_token: refreshToken, auth_token: accessToken }),
+    post(recordOf({}, { refreshed: flag, ...tokens }), '/auth/auth/refresh', {
+      refresh_token: refreshToken,
+      auth_token: accessToken,
+    }),
   requestUnlockCode: (email: string) => post(nothing, '/auth/auth/unlockCode', { email }),
   unlockAccount: (email: string, unlockCode: string) =>
     post(nothing, '/auth/auth/unlockAccount', { email, unlockCode }),
   requestPiiAccessEmail: () => post(nothing, '/auth/auth/piiAccessCode'),
   grantPiiAccess: (accessCode: string) => post(text, '/auth/auth/grantPiiAccess', { accessCode }),
+
+  createAccount: (form: AccountForm) => post(recordOf({}, tokens), '/user/users', form),
+  createUserEmailVerification: (form: AccountForm) =>
+    post(nothing, '/user/users/createUserEmailVerification', form),
+  verifyUserEmail: (code: { email: string; verificationCode: number }) =>
+    post(nothing, '/user/users/verifyUserEmail', code),
+  passwordResetRequest: (email: string) =>
+    post(nothing, '/user/users/passwordResetRequest', { email }),
+  verifyPassword: (password: string) => put(nothing, '/user/users/verifyPassword', { password }),
+  deleteProfile: (password: string) => post(nothing, '/user/users/deleteUser', { password }),
+  sendEmailChangeValidationCode: (address: { email: string }) =>
+    post(nothing, '/user/users/emailChangeRequest', address),
+  checkIfEmailUnique: (address: { email: string }) =>
+    post(flag, '/user/users/checkIfEmailUnique', address),
 }

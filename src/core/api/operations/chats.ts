@@ -1,8 +1,18 @@
 import { backendUrl, get, post, put, remove, sendAuthenticated } from '#/core/api/backend'
-import { user } from '#/core/api/people'
+import { user } from '#/core/api/user'
 import { ChatMessageCache } from '#/core/chats/ChatMessageCache'
 import { ChatroomUsersCache } from '#/core/chats/ChatroomUsersCache'
-import { all, count, list, listOf, nothing, record, recordOf, text } from '#/core/http/schemas'
+import {
+  all,
+  list,
+  listOf,
+  nothing,
+  number,
+  record,
+  recordOf,
+  text,
+  textOrNumber,
+} from '#/core/http/schemas'
 import { encoded } from '#/core/http/url'
 
 interface MessagesRequest {
@@ -19,17 +29,42 @@ interface MessagesRequest {
 const messagesUrl = (roomId: string) => backendUrl(encoded`/chatrooms/chatrooms/${roomId}/messages`)
 const usersUrl = (roomId: string) => backendUrl(encoded`/chatrooms/chatrooms/${roomId}/users`)
 
-const room = recordOf({
-  ...all(text, 'id', 'name', 'type', 'createdBy'),
-  ...all(count, 'userCount', 'unreadMessageCount'),
+export const chatMessage = recordOf(
+  {
+    /** The chat's. */
+    id: text,
+    /** Unique in the chat. */
+    sort: text,
+    /** Who sent it. */
+    userId: text,
+    message: text,
+    updatedAt: textOrNumber,
+  },
+  // Only in conversations from before there were rooms.
+  { toUserId: text, readAt: textOrNumber },
+)
+
+/** A member of a chatroom; `sort` ends with "_" and the member's user id. */
+export const chatroomUser = recordOf({ sort: text }, { profile: user })
+
+export const chatroom = recordOf(all(text, 'id', 'name', 'type'), {
+  createdBy: text,
+  userCount: number,
+  updatedAt: textOrNumber,
+  /** How many messages the signed-in user has not read. */
+  unreadMessageCount: number,
+  latestMessage: chatMessage,
+  /** Of rooms for two only. */
+  users: listOf(chatroomUser),
 })
-const members = listOf(recordOf({ sort: text, profile: user }))
+
+export const chatroomMembers = recordOf({ id: text, users: listOf(chatroomUser) })
 
 export const chats = {
   /** Without a user id the rooms of whoever is signed in. */
-  listChatrooms: (userId?: string) => get(listOf(room), '/chatrooms/chatrooms', { userId }),
+  listChatrooms: (userId?: string) => get(listOf(chatroom), '/chatrooms/chatrooms', { userId }),
   createChatroom: (fields: { name: string; status?: string; type: string; toUserId?: string }) =>
-    post(room, '/chatrooms/chatrooms', fields),
+    post(chatroom, '/chatrooms/chatrooms', fields),
   deleteChatroom: (roomId: string) => remove(nothing, encoded`/chatrooms/chatrooms/${roomId}`),
   setChatroomRead: (roomId: string) =>
     put(nothing, encoded`/chatrooms/chatrooms/${roomId}/markRead`),
@@ -58,10 +93,9 @@ export const chats = {
       ),
     ),
 
-  getAllChatroomUsers: () =>
-    get(listOf(recordOf({ id: text, users: members })), '/chatrooms/chatrooms/users'),
+  getAllChatroomUsers: () => get(listOf(chatroomMembers), '/chatrooms/chatrooms/users'),
   getChatroomUsers: ({ id, useCache = true }: { id: string; useCache?: boolean }) =>
-    sendAuthenticated(list, () =>
+    sendAuthenticated(listOf(chatroomUser), () =>
       useCache
         ? ChatroomUsersCache.getCachedChatroomUsers(id, usersUrl(id))
         : ChatroomUsersCache.getChatroomUsersFromDb(id, usersUrl(id)),

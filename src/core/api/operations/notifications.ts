@@ -1,12 +1,38 @@
 import { backendUrl, get, post, put, remove, sendAuthenticated } from '#/core/api/backend'
 import type { Token } from '#/core/http/HttpRequests'
 import { HttpService } from '#/core/http/HttpService'
-import { all, listOf, nothing, optional, record, recordOf, text } from '#/core/http/schemas'
+import {
+  all,
+  flag,
+  listOf,
+  mapOf,
+  nothing,
+  nullable,
+  optional,
+  record,
+  recordOf,
+  text,
+} from '#/core/http/schemas'
 import { encoded } from '#/core/http/url'
 
-const list = listOf(recordOf(all(text, 'id', 'sort', 'title', 'message', 'createdAt')))
+/** An item of the list that the backend keeps of what it sent to a user's phones. */
+export const userNotification = recordOf(
+  {
+    id: text,
+    /** Unique in the user's list. */
+    sort: text,
+  },
+  {
+    ...all(text, 'title', 'message'),
+    /** ISO text. */
+    createdAt: text,
+    unread: flag,
+    data: nullable(record),
+  },
+)
+const list = listOf(userNotification)
 
-/** An answer without a list changes nothing; anything else in its place is an empty one. */
+/** A response without a list changes nothing; anything else in its place is an empty one. */
 const listOrNone = optional((data) => (Array.isArray(data) ? list(data) : []))
 
 export const notifications = {
@@ -24,12 +50,14 @@ export const notifications = {
   registerForMassNotifications: (pushToken: string | null, email?: string, userId?: string) =>
     post(nothing, '/pushNotifications/massNotifications', { email, pushToken, userId }),
 
+  /** By kind of notification; one that is missing is on. */
   fetchNotificationSettings: (userId: string) =>
-    get(record, encoded`/pushNotifications/${userId}/settings`),
+    get(mapOf(flag), encoded`/pushNotifications/${userId}/settings`),
   updateNotificationSetting: (
     userId: string,
     setting: { isEnabled: boolean; settingType: string },
-  ) => put(record, encoded`/pushNotifications/${userId}/settings`, setting),
+    // The setting's new state stands at the end of `sort`.
+  ) => put(recordOf({ sort: text }), encoded`/pushNotifications/${userId}/settings`, setting),
 
   /** `startAt` is the JSON text of the last page's cursor. */
   getNotifications: (startAt?: string | null) =>

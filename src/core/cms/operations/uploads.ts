@@ -1,6 +1,6 @@
 import { call, select } from 'typed-redux-saga'
 import { failIfUserChanged } from '#/core/api/failIfUserChanged'
-import { user } from '#/core/api/people'
+import { type User, user } from '#/core/api/user'
 import { selectAuthUserToken } from '#/core/auth/selectors'
 import { ChatMessageCache } from '#/core/chats/ChatMessageCache'
 import { newCms } from '#/core/cms/content'
@@ -40,7 +40,7 @@ function* changeAvatar(
   userId: string,
   change: string,
   parts: Record<string, string | FilePart | null>,
-): SagaGenerator<HttpResponse> {
+): SagaGenerator<HttpResponse<User>> {
   const url = newCms(encoded`user-avatar/${userId}/` + change)
   const body = yield* form(parts)
   const { status, data } = yield* failIfUserChanged(HttpService.postFormData(url, body))
@@ -52,7 +52,7 @@ export const uploads = {
   *setUserAvatar(
     userId: string,
     { uri, type, mimeType }: PickedPicture,
-  ): SagaGenerator<HttpResponse> {
+  ): SagaGenerator<HttpResponse<User>> {
     const extension = /\.(\w+)$/.exec(uri)?.[1] ?? ''
     const file = { uri, type: mimeType ?? '', name: `${type}_file.${extension}` }
     return yield* changeAvatar(userId, 'upload', {
@@ -62,7 +62,7 @@ export const uploads = {
   },
 
   /** Answers the updated user. */
-  *removeUserAvatar(userId: string, filename: string): SagaGenerator<HttpResponse> {
+  *removeUserAvatar(userId: string, filename: string): SagaGenerator<HttpResponse<User>> {
     return yield* changeAvatar(userId, 'remove', {
       token: yield* select(selectAuthUserToken),
       filename,

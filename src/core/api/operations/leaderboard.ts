@@ -1,10 +1,20 @@
 import { get, post, put } from '#/core/api/backend'
-import { all, list, listOf, record, recordOf, text } from '#/core/http/schemas'
+import { list, listOf, nullable, number, record, recordOf, text } from '#/core/http/schemas'
 import { encoded } from '#/core/http/url'
 
-const achievement = recordOf(all(text, 'sort', 'achievementId', 'completionDate'))
+/** How far a user is with an achievement. */
+export const userAchievement = recordOf(
+  { sort: text, progress: number },
+  {
+    /** The achievement's name. */
+    achievementId: text,
+    goal: number,
+    /** Once it is earned. */
+    completionDate: nullable(text),
+  },
+)
 
-export const achievements = {
+export const leaderboard = {
   getCurrentLeaderboards: (userId: string) => get(record, encoded`/leaderboard/user/${userId}`),
   /** `leagueStart` is the day on which the week began, as text. */
   getPreviousLeaderboard: (userId: string, leagueStart: string) =>
@@ -18,11 +28,11 @@ export const achievements = {
     get(list, encoded`/leaderboard/recruiter/${recruiterId}/team`, { leagueStart }),
 
   /** Without a user id those of whoever is signed in. */
-  getAchievements: (userId?: string) => get(listOf(achievement), '/achievements', { userId }),
+  getAchievements: (userId?: string) => get(listOf(userAchievement), '/achievements', { userId }),
   getUserAchievement: (achievementId: string) =>
-    get(achievement, encoded`/achievements/${achievementId}`),
+    get(userAchievement, encoded`/achievements/${achievementId}`),
   createAchievements: (created: readonly object[]) =>
-    post(listOf(achievement), '/achievements', created),
+    post(listOf(userAchievement), '/achievements', created),
   updateAchievement: (achievementId: string, achievementData: unknown) =>
-    put(achievement, encoded`/achievements/${achievementId}`, { achievementData }),
+    put(userAchievement, encoded`/achievements/${achievementId}`, { achievementData }),
 }

@@ -1,0 +1,60 @@
+import { get, post, put, remove } from '#/core/api/backend'
+import { trainingFields } from '#/core/api/operations/training'
+import { userFields } from '#/core/api/user'
+import {
+  all,
+  listOf,
+  nothing,
+  nullable,
+  oneOf,
+  recordOf,
+  text,
+  textOrNumber,
+} from '#/core/http/schemas'
+import { encoded } from '#/core/http/url'
+
+/** One item of a user's list of connections. */
+export const connection = recordOf(
+  {
+    /** Whose list holds it. */
+    id: text,
+    /** Unique in that list. */
+    sort: text,
+  },
+  {
+    /** Who asked for the connection. */
+    userId: text,
+    /** Who is to approve it. */
+    connectToUserId: text,
+    ...all(text, 'status', 'firstName', 'lastName'),
+    relationshipType: oneOf('GENERAL', 'RECRUITER_TO_DEP', 'DEP_TO_RECRUITER'),
+    /** The other person. */
+    profile: recordOf(
+      { id: text },
+      {
+        ...userFields,
+        bmtStartDate: textOrNumber,
+        training: nullable(recordOf({}, trainingFields)),
+      },
+    ),
+    updatedAt: textOrNumber,
+  },
+)
+
+export const connections = {
+  getConnections: (userId: string) =>
+    get(listOf(connection), encoded`/user/users/${userId}/connections`),
+  initiateConnection: (userId: string, connectionCode: string, relationshipType: string) =>
+    post(recordOf({}, { status: text }), encoded`/user/users/${userId}/connections`, {
+      connectionCode,
+      relationshipType,
+    }),
+  acceptConnection: (userId: string, connectionId: string) =>
+    put(connection, encoded`/user/users/${userId}/connections/${connectionId}/accept`),
+  updateConnection: (userId: string, connectionId: string, relationshipType: string) =>
+    put(connection, encoded`/user/users/${userId}/connections/${connectionId}/update`, {
+      relationshipType,
+    }),
+  removeConnection: (userId: string, connectionId: string) =>
+    remove(nothing, encoded`/user/users/${userId}/connections/${connectionId}`),
+}

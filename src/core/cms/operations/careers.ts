@@ -1,0 +1,44 @@
+import * as keys from '#/core/cache/keys'
+import { cachedDaily, fetchList } from '#/core/cms/cached'
+import { cms, inUse, newCms, readContent } from '#/core/cms/content'
+import { list, listOf, recordOf, text } from '#/core/http/schemas'
+import { encoded, type Query } from '#/core/http/url'
+
+/** `slug` identifies a career in links and favourites, `vdscCode` is the service's specialty code. */
+export const career = recordOf({ slug: text, title: text }, { vdscCode: text })
+
+/** The collections that the rules of careers look up by name. */
+export const COLLECTION_TYPES = {
+  HEIGHT_AND_WEIGHTS: inUse('vdr-height-and-weights', 'vdrheightandweights'),
+}
+
+const getHeightAndWeights = cachedDaily(
+  list,
+  keys.HEIGHT_AND_WEIGHTS_KEY,
+  cms(COLLECTION_TYPES.HEIGHT_AND_WEIGHTS, COLLECTION_TYPES.HEIGHT_AND_WEIGHTS),
+)
+
+export const careers = {
+  getHeightAndWeights,
+  getCollection: (name: string) =>
+    name === COLLECTION_TYPES.HEIGHT_AND_WEIGHTS
+      ? getHeightAndWeights()
+      : fetchList(list, cms(encoded`${name}`, encoded`${name}`)),
+
+  // These exist in the new generation alone.
+  getAllCareers: () =>
+    readContent(listOf(career), newCms('vdr-careers-v2?populate=*&pagination[pageSize]=500')),
+  getCareerBySlug: (slug: string) =>
+    readContent(
+      listOf(career),
+      newCms(encoded`vdr-careers-v2?populate=*&filters[slug][$eq]=${slug}`),
+    ),
+  getCareerCategories: () => readContent(list, newCms('career-categories')),
+  getCareerQualifications: (code: string) =>
+    readContent(
+      list,
+      newCms(encoded`vdsc-qualifications?populate=*&filters[vdsc][$contains]=${code}`),
+    ),
+  searchCareers: (query?: Query) =>
+    readContent(listOf(career), newCms('vdr-careers-v2'), { ...query, populate: '*' }),
+}

@@ -1,0 +1,65 @@
+import * as keys from '#/core/cache/keys'
+import { cachedDaily } from '#/core/cms/cached'
+import { byId, cms, type Id, newCms, readContent } from '#/core/cms/content'
+import { formatDate, getDate, subtractFromDate } from '#/core/dates/dates'
+import { all, flag, list, listOf, number, recordOf, text, unchecked } from '#/core/http/schemas'
+import { encoded } from '#/core/http/url'
+
+/** Trainees who go through basic training together. */
+export const flight = recordOf(
+  { id: number },
+  {
+    /** The three digits that families know it by. */
+    name: text,
+    description: text,
+    year: unchecked,
+    squadron: recordOf({}, { name: text }),
+    /** Whether the outside photo service holds its photos. */
+    fromRqdApi: flag,
+    /** When its photos last were. */
+    lastUpdated: text,
+    /** Its folder at the photo service. */
+    folderName: text,
+  },
+)
+const listOfFlights = listOf(flight)
+
+/** A week of basic training; the first one introduces them. */
+export const bmtWeek = recordOf({ ...all(number, 'id', 'order'), title: text })
+
+const newestFlights = 'sort[0]=lastUpdated:desc&sort[1]=name:desc&pagination[pageSize]=1000'
+
+export const flights = {
+  getBMTWeeks: () =>
+    readContent(
+      listOf(bmtWeek),
+      cms('bmt-weeks?sort=order:asc&populate=deep', 'bmtweeks?_sort=order:asc'),
+    ),
+
+  // These exist in the new generation alone.
+  getFlight: (id: Id) => readContent(flight, newCms(byId('flights-v2', id))),
+  /** The flight of exactly that name that was updated last. */
+  getFlightByCode: ({ name }: { name: string }) =>
+    readContent(
+      listOfFlights,
+      newCms(
+        encoded`flights-v2?sort=lastUpdated:desc&pagination[pageSize]=1&filters[name][$eq]=${name}`,
+      ),
+    ),
+  getCurrentFlights: () => {
+    const since = formatDate(subtractFromDate(getDate(), 6, 'weeks'), 'yyyy-MM-dd')
+    return readContent(
+      listOfFlights,
+      newCms(`flights-v2?filters[lastUpdated][$gte]=${since}&${newestFlights}`),
+    )
+  },
+  getFlightsWithRecentlyUpdatedPhotos: () =>
+    readContent(listOfFlights, newCms(`flights-v2?${newestFlights}`)),
+  /** Takes a query that is written out already. */
+  getHttpFlights: (query: string) => readContent(listOfFlights, newCms(`flights-v2?${query}`)),
+  getOTSModules: cachedDaily(
+    list,
+    keys.OTS_MODULES_KEY,
+    newCms('ots-phases?sort=order&populate[0]=otsEvents&populate[1]=videoPlaceholder'),
+  ),
+}
