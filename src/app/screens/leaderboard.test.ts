@@ -1,0 +1,4 @@
+import { leaderboardScreens } from '#/app/screens/leaderboard'
+import { drawScreens } from '#/testing/drawScreens'
+
+drawScreens('recruiter', Object.keys(leaderboardScreens))

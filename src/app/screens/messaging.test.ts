@@ -1,0 +1,4 @@
+import { messagingScreens } from '#/app/screens/messaging'
+import { drawScreens } from '#/testing/drawScreens'
+
+drawScreens('dep', Object.keys(messagingScreens))

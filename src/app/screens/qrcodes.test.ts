@@ -1,0 +1,4 @@
+import { qrCodeScreens } from '#/app/screens/qrcodes'
+import { drawScreens } from '#/testing/drawScreens'
+
+drawScreens('recruiter', Object.keys(qrCodeScreens))
