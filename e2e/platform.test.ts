@@ -309,7 +309,7 @@ test('what is kept survives a restart, and secrets are nowhere in the clear', as
     }
     await keyValueStore.removeMany(['a/1', 'b'])
     await secureStore.remove('token')
-    await files.remove('me/../x.png')
+    await files.clear()
     return {
       ...found,
       left: await keyValueStore.keys(),

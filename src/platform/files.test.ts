@@ -1,8 +1,10 @@
+import { Image } from 'expo-image'
 import { files } from '#/platform/files'
 
 /** The addresses of all files on the phone. */
 const mockFiles = new Set<string>()
 let mockIsCut = false
+let mockDownload = Promise.resolve()
 
 jest.mock('expo-file-system', () => {
   class File {
@@ -16,12 +18,16 @@ jest.mock('expo-file-system', () => {
     delete() {
       mockFiles.delete(this.uri)
     }
+    write() {
+      mockFiles.add(this.uri)
+    }
     move(to: File) {
       this.delete()
       mockFiles.add(to.uri)
     }
     static async downloadFileAsync(_: string, to: File) {
       mockFiles.add(to.uri)
+      await mockDownload
       if (mockIsCut) throw new Error('The connection was lost')
     }
   }
@@ -30,9 +36,15 @@ jest.mock('expo-file-system', () => {
     constructor(parent: { uri: string }, name: string) {
       this.uri = `${parent.uri}/${name}`
     }
+    get exists() {
+      return [...mockFiles].some((uri) => uri.startsWith(`${this.uri}/`))
+    }
     create() {}
+    delete() {
+      for (const uri of mockFiles) if (uri.startsWith(`${this.uri}/`)) mockFiles.delete(uri)
+    }
   }
-  return { File, Directory, Paths: { cache: { uri: 'cache' } } }
+  return { File, Directory, Paths: { cache: { uri: 'cache' }, document: { uri: 'document' } } }
 })
 
 test('half a download is no file, and the next one is whole', async () => {
@@ -41,6 +53,26 @@ test('half a download is no file, and the next one is whole', async () => {
   await expect(download()).rejects.toThrow('lost')
   expect([await files.find('1.png', 'u1'), mockFiles.size]).toEqual([null, 0])
   mockIsCut = false
-  expect(await download()).toBe('cache/u1/1.png')
+  expect(await download()).toBe('cache/files/u1/1.png')
   expect([...mockFiles]).toEqual([await files.find('1.png', 'u1')])
+})
+
+test('clearing removes what was written and downloaded, and a download that is still running', async () => {
+  const clearCaches = [
+    jest.spyOn(Image, 'clearDiskCache').mockResolvedValue(true),
+    jest.spyOn(Image, 'clearMemoryCache').mockResolvedValue(true),
+  ]
+  const orders = await files.write('Ann Lee-Orders.pdf', '')
+  expect([orders, await files.find('Ann Lee-Orders.pdf')]).toEqual([
+    'document/files/Ann Lee-Orders.pdf',
+    orders,
+  ])
+  let finish = () => {}
+  mockDownload = new Promise((resolve) => (finish = resolve))
+  const late = files.download('https://service.test/2', '2.png')
+  await files.clear()
+  finish()
+  await expect(late).rejects.toThrow('signed out')
+  expect([...mockFiles]).toEqual([])
+  for (const clear of clearCaches) expect(clear).toHaveBeenCalled()
 })

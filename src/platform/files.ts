@@ -8,58 +8,82 @@ export interface FilePart {
 }
 
 /**
- * Files that the app keeps in its cache, each under a name of its own, which ends the file's address.
- * A folder sets the files of one owner apart.
+ * Files that the app keeps until the user signs out, each under a name of its own, which ends the file's
+ * address. A folder sets the files of one owner apart.
  */
 export interface Files {
   /** The address of the file kept under this name, or null. */
   find(name: string, folder?: string): Promise<string | null>
-  /** Fetches the file and gives its address here. A download that fails leaves nothing behind. */
+  /**
+   * Fetches the file into the cache, which the system may empty, and gives its address there. A download
+   * that fails leaves nothing behind.
+   */
   download(url: string, name: string, folder?: string): Promise<string>
-  /** Keeps the bytes that a Base64 text stands for, and gives the file's address. */
+  /** Keeps the bytes of a Base64 text, also when the system empties the cache. Gives the address. */
   write(name: string, base64: string): Promise<string>
-  remove(name: string): Promise<void>
+  /** Removes all of them, and cached pictures. */
+  clear(): Promise<void>
   /** A picked or kept file as a part of a form that is sent: `form.append('file', part)`. */
   part(file: FilePart): Promise<Blob>
 }
 
-const place = async (name: string, folder?: string) => {
-  const { Directory, File, Paths } = await import('expo-file-system')
-  if (!folder) return new File(Paths.cache, fileName(name))
-  const directory = new Directory(Paths.cache, fileName(folder))
-  directory.create({ idempotent: true })
+/** Apart from what the system and packages keep in the same place. */
+const ROOT = 'files'
+
+const rootOf = async (place: 'cache' | 'document') => {
+  const { Directory, Paths } = await import('expo-file-system')
+  return new Directory(Paths[place], ROOT)
+}
+
+const fileAt = async (place: 'cache' | 'document', name: string, folder?: string) => {
+  const { Directory, File } = await import('expo-file-system')
+  const root = await rootOf(place)
+  const directory = folder ? new Directory(root, fileName(folder)) : root
+  directory.create({ idempotent: true, intermediates: true })
   return new File(directory, fileName(name))
 }
 
 let downloads = 0
+/** Counts how often the files were cleared: a download for the last user must not arrive later. */
+let cleared = 0
 
 export const files: Files = {
   async find(name, folder) {
-    const file = await place(name, folder)
-    return file.exists ? file.uri : null
+    for (const place of ['document', 'cache'] as const) {
+      const file = await fileAt(place, name, folder)
+      if (file.exists) return file.uri
+    }
+    return null
   },
   async download(url, name, folder) {
+    const before = cleared
     const { File } = await import('expo-file-system')
     downloads += 1
-    const arriving = await place(`${Date.now()}-${downloads}.part`)
-    const file = await place(name, folder)
+    const arriving = await fileAt('cache', `${Date.now()}-${downloads}.part`)
     try {
       await File.downloadFileAsync(url, arriving)
+      if (cleared !== before) throw new Error('The user has signed out')
+      const file = await fileAt('cache', name, folder)
       await arriving.move(file, { overwrite: true })
+      return file.uri
     } catch (error) {
       if (arriving.exists) arriving.delete()
       throw error
     }
-    return file.uri
   },
   async write(name, base64) {
-    const file = await place(name)
+    const file = await fileAt('document', name)
     await file.write(base64, { encoding: 'base64' })
     return file.uri
   },
-  async remove(name) {
-    const file = await place(name)
-    if (file.exists) file.delete()
+  async clear() {
+    cleared += 1
+    for (const place of ['document', 'cache'] as const) {
+      const root = await rootOf(place)
+      if (root.exists) root.delete()
+    }
+    const { Image } = await import('expo-image')
+    await Promise.all([Image.clearDiskCache(), Image.clearMemoryCache()])
   },
   async part({ uri, type, name }) {
     const { File } = await import('expo-file-system')

@@ -5,6 +5,9 @@ import type { Files } from '#/platform/files'
 /** The addresses given out, which last as long as the page. */
 const addresses = new Map<string, string>()
 
+/** Counts how often the files were cleared: a download for the last user must not arrive later. */
+let cleared = 0
+
 const keyOf = (name: string, folder?: string) => (folder ? `${folder}/${name}` : name)
 
 const address = (key: string, name: string, blob: Blob) => {
@@ -27,17 +30,22 @@ export const files: Files = {
     return blob ? address(key, name, blob) : null
   },
   async download(url, name, folder) {
+    const before = cleared
     const response = await fetch(url)
     if (!response.ok) throw new Error(`The download of ${name} was answered ${response.status}`)
-    return keep(keyOf(name, folder), name, await response.blob())
+    const blob = await response.blob()
+    if (cleared !== before) throw new Error('The user has signed out')
+    return keep(keyOf(name, folder), name, blob)
   },
   async write(name, base64) {
     const bytes = Uint8Array.from(atob(base64), (letter) => letter.charCodeAt(0))
     return keep(name, name, new Blob([bytes]))
   },
-  async remove(name) {
-    addresses.delete(name)
-    await writeStore('files', (store) => store.delete(name))
+  async clear() {
+    cleared += 1
+    for (const uri of addresses.values()) URL.revokeObjectURL(uri)
+    addresses.clear()
+    await writeStore('files', (store) => store.clear())
   },
   async part({ uri, type, name }) {
     const blob = await (await fetch(uri)).blob()

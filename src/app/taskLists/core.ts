@@ -6,6 +6,7 @@ import type { TaskLists } from '#/app/taskLists/order'
 import { analyticsSagas } from '#/app/trackers'
 import { cacheSagas } from '#/core/cache/tasks'
 import { toastSagas } from '#/core/common/toasts'
+import { personalDataSagas } from '#/core/device/personalData'
 import { navigationSagas } from '#/core/navigation/tasks'
 import { connectivitySagas } from '#/core/offline/tasks'
 import { permissionSagas } from '#/core/permissions/tasks'
@@ -30,7 +31,7 @@ export const coreTaskLists = {
   reportingUser: reportingSagas,
   reset: resetSagas,
   sharing: [shareSagas, sharedContentSagas],
-  startup: [startupSagas, querySagas],
+  startup: [startupSagas, querySagas, personalDataSagas],
   toastsAndForeground: [toastSagas, foregroundSagas],
   versionChecks: versionCheckSagas,
 } satisfies TaskLists

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { authActions } from '#/core/auth/actions'
 import { commonActions } from '#/core/common/actions'
+import { personalDataSagas } from '#/core/device/personalData'
 import { record, text } from '#/core/http/schemas'
 import { encoded } from '#/core/http/url'
 import { useBackendMutation, useBackendQuery } from '#/core/queries/backend'
@@ -10,17 +11,19 @@ import { queryClient, useQuery } from '#/core/queries/queries'
 import { querySagas } from '#/core/queries/tasks'
 import { type Action, successType } from '#/core/requests/requestType'
 import { storeActions } from '#/core/store/actions'
+import { files } from '#/platform/files'
 import { answerRequests } from '#/testing/services'
 import { startStore } from '#/testing/store'
 import { token } from '#/testing/token'
 
+beforeEach(() => void jest.spyOn(files, 'clear').mockResolvedValue())
 afterEach(() => {
   queryClient.clear()
   jest.restoreAllMocks()
 })
 
 function start() {
-  const { store, actions } = startStore({}, querySagas)
+  const { store, actions } = startStore({}, querySagas, personalDataSagas)
   return {
     store,
     signIn: (id: string) =>
@@ -43,9 +46,10 @@ const data = (value: unknown) => ({ body: JSON.stringify({ data: value }) })
 test.each([
   ['signs in', (app: ReturnType<typeof start>) => app.signIn('bea')],
   ['resets the store', (app) => app.store.dispatch({ type: storeActions.RESET_STORE })],
-])('the answers for one user are gone when another %s', async (_, leave) => {
+])('the answers and files for one user are gone when another %s', async (_, leave) => {
   const app = start()
   app.signIn('ann')
+  expect(files.clear).not.toHaveBeenCalled()
   const owner = ({ headers: { Authorization = '' } }: { headers: Record<string, string> }) =>
     Authorization && JSON.parse(atob(Authorization.split('.')[1] ?? '')).id
   answerRequests((request) => data(`code of ${owner(request) || 'nobody'}`))
@@ -126,6 +130,7 @@ test('a mutation refetches what it makes stale and shows its toasts, but not to 
       app.signIn(`next${status}`)
       await late
     })
+    await waitFor(() => expect(result.current.list.data).toBe(`${codes}`))
   }
   expect(app.toasts()).toHaveLength(toasts.length)
   expect(onSuccess).toHaveBeenCalledTimes(1)
