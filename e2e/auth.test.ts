@@ -303,11 +303,15 @@ for (const [way, leave] of Object.entries({
     await logOut(page)
     await phone.set({ network: 'wifi' })
   },
-  'by staying away for two years': async ({ page }) => {
+  'by staying away for two years': async ({ page, services }) => {
+    await services.answer({ method: 'POST', path: '/backend/auth/auth/refresh', status: 401 })
     await page.clock.setSystemTime(Date.now() + 2 * 365 * 24 * 60 * 60_000)
     await page.reload()
   },
-} satisfies Record<string, (user: { page: Page; phone: Phone }) => Promise<void>>)) {
+} satisfies Record<
+  string,
+  (user: { page: Page; phone: Phone; services: Services }) => Promise<void>
+>)) {
   test(`who signs out ${way} leaves nothing to the next`, async ({ page, phone, services }) => {
     test.slow()
     const isOf = { id: 'user-dep', email: 'dep@demo.test', name: 'Reyes' }
@@ -318,9 +322,10 @@ for (const [way, leave] of Object.entries({
     const tokens = Object.values((await phone.kept()).secrets)
     expect(tokens).toHaveLength(2)
 
-    await leave({ page, phone })
+    await leave({ page, phone, services })
     await expect(page.getByRole('button', { name: 'Go to Log In Page' })).toBeVisible()
     await expect.poll(async () => (await phone.kept()).secrets).toEqual({})
+    await services.control('DELETE', 'answers')
     await services.control('DELETE', 'requests')
     await page.clock.setSystemTime(Date.now())
     await press(page, 'Go to Log In Page')

@@ -20,7 +20,7 @@ test('signing in answers tokens that say who it is and how long they hold', asyn
     email: 'recruiter@demo.test',
     contactEmail: '',
   })
-  expect(claims.nbf).toBeLessThanOrEqual(now)
+  expect(Math.abs(claims.nbf - now)).toBeLessThan(5)
   expect(claims.exp).toBeGreaterThan(now + 300)
   // The app renews a refresh token that ends within half a year.
   expect(claimsOf(refresh_token).exp).toBeGreaterThan(now + 15_778_463)

@@ -24,8 +24,6 @@ export interface Lifetimes {
 
 const HOUR = 3600
 const DEFAULTS: Lifetimes = { accessSeconds: HOUR, refreshSeconds: 365 * 24 * HOUR }
-/** Clocks that are set by hand are often hours slow, and tokens must hold on such a phone too. */
-const SLOW_CLOCK = 24 * HOUR
 
 const lifetimes = (): Lifetimes => ({ ...DEFAULTS, ...records.get<Lifetimes>('service', 'tokens') })
 
@@ -59,7 +57,7 @@ export function issue(account: Account, use: Claims['use'], more: Partial<Claims
     email: account.user.email,
     contactEmail: account.user.contactEmail,
     exp: now + (use === 'access' ? accessSeconds : refreshSeconds),
-    nbf: now - SLOW_CLOCK,
+    nbf: now,
     use,
     ...more,
   }

@@ -135,6 +135,17 @@ test('who deletes the app is signed out, also where the phone keeps its secrets'
   expect(device.secrets.size).toBe(0)
 })
 
+test('an access token without its refresh token is no session', async () => {
+  const device = memoryStores()
+  const { store, flush } = await open(device)
+  store.dispatch(signIn('u1'))
+  store.dispatch(success(userActions.SET_USER, { user: { id: 'u1', firstName: 'Ann' } }))
+  await flush()
+  device.secrets.delete('root.auth.refreshToken')
+  const { auth, user } = (await open(device)).store.getState()
+  expect([auth.token, user.loggedInUser]).toEqual([null, null])
+})
+
 test('what can be written is, and the rest as soon as it can be', async () => {
   const device = memoryStores()
   const { store, flush } = await open(device)
@@ -200,7 +211,7 @@ test('secrets of an older record are moved to the secure store', async () => {
   const access = token(60)
   device.records.set(
     'root.auth',
-    JSON.stringify({ state: { token: access, temporaryLogin: true } }),
+    JSON.stringify({ state: { token: access, refreshToken: 'r', temporaryLogin: true } }),
   )
   const { store, flush } = await open(device)
   expect(store.getState().auth).toMatchObject({ token: access, temporaryLogin: true })

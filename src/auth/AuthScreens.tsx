@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux'
 import { createAuthStack } from '#/auth/navigator/AuthNavigator'
 import type { otherScreens } from '#/auth/OtherScreens'
 import { SplashPage } from '#/auth/SplashPage'
-import { selectIsRefreshTokenValid, selectIsTemporaryLogin } from '#/core/auth/selectors'
+import { selectHasSession, selectIsTemporaryLogin } from '#/core/auth/selectors'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { RootState } from '#/core/store/state'
 import { retryUntilLoaded } from '#/core/utils/lazyComponent'
@@ -45,7 +45,7 @@ const others = [
 
 /** Nobody can replace a password without a session, which a phone may have lost. */
 const hasToReplacePassword = (state: RootState) =>
-  selectIsTemporaryLogin(state) && selectIsRefreshTokenValid(state)
+  selectIsTemporaryLogin(state) && selectHasSession(state)
 
 /** The signed-out world. Whoever came in with a temporary password starts by replacing it. */
 export function AuthScreens() {

@@ -1,11 +1,7 @@
 import { useState } from 'react'
 import { useSelector, useStore } from 'react-redux'
 import { createStack } from '#/components/navigation/createStack'
-import {
-  selectClearingAuth,
-  selectIsRefreshTokenValid,
-  selectIsTemporaryLogin,
-} from '#/core/auth/selectors'
+import { selectClearingAuth, selectHasSession, selectIsTemporaryLogin } from '#/core/auth/selectors'
 import { MODAL_ROUTES, NAV_ROUTES, STACK_ROUTES } from '#/core/navigation/routes'
 import type { ScreenOptions } from '#/core/navigation/screen'
 import type { RootState } from '#/core/store/state'
@@ -22,7 +18,7 @@ const modal: ScreenOptions = { presentation: 'transparentModal' }
  * replace a temporary password is not signed in yet.
  */
 export const firstRoutes = (state: RootState) =>
-  selectIsRefreshTokenValid(state) && !selectIsTemporaryLogin(state)
+  selectHasSession(state) && !selectIsTemporaryLogin(state)
     ? ([APP_STACK, NAV_ROUTES.HOME_PAGE] as const)
     : ([AUTH_STACK] as const)
 

@@ -1,5 +1,7 @@
 import { authSagas } from '#/auth/tasks/authSagas'
 import { authActions } from '#/core/auth/actions'
+import { selectIsAuthenticated, selectIsRefreshTokenValid } from '#/core/auth/selectors'
+import { commonActions } from '#/core/common/actions'
 import { common } from '#/core/common/slice'
 import { navigationSagas } from '#/core/navigation/tasks'
 import { request } from '#/core/requests/request'
@@ -126,6 +128,39 @@ test.each([
   await run(() => runAsyncSaga(authActions.GET_NEW_REFRESH_TOKEN))
   expect(store.getState().auth.refreshToken).toBe(isRenewed ? fresh : before)
   expect(sent.map(({ body }) => body)).toEqual(isRenewed ? [{ refresh_token: before }] : [])
+})
+
+test.each([
+  ['four days slow', -4 * DAY],
+  ['back in 1970', -Date.now() / 1000],
+  ['two years fast', 730 * DAY],
+])('a device clock that is %s ends no session', async (_, shift) => {
+  const issued = { nbf: Math.floor(Date.now() / 1000) }
+  const fresh = token(3600, issued)
+  const sent = answerRequests(() => data({ refreshed: true, token: fresh }))
+  const { store, run } = session({ access: 900, refresh: DAY })
+  jest.setSystemTime(Date.now() + shift * 1000)
+  const held = store.getState()
+  const refresh = () => run(() => runAsyncSaga(authActions.REFRESH_TOKEN))
+
+  store.dispatch({ type: commonActions.OFFLINE })
+  await refresh()
+  expect(sent).toEqual([])
+  expect(store.getState()).toMatchObject({ auth: held.auth, user: held.user })
+
+  store.dispatch({ type: commonActions.ONLINE })
+  await refresh()
+  expect(store.getState().auth.token).toBe(fresh)
+  expect(selectIsAuthenticated(store.getState())).toBe(true)
+  expect(selectIsRefreshTokenValid(store.getState())).toBe(true)
+})
+
+test('a clock that is set back while the app runs has the access token renewed', async () => {
+  answerRequests(() => data({ refreshed: true, token: token(3600) }))
+  const { actions } = session({ access: 3600, refresh: DAY })
+  jest.setSystemTime(Date.now() - DAY * 1000)
+  await jest.advanceTimersByTimeAsync(30_000)
+  expect(did(actions, authActions.REFRESH_TOKEN)).toHaveLength(1)
 })
 
 test.each([

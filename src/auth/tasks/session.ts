@@ -10,15 +10,17 @@ import {
   selectAuth,
   selectAuthUserToken,
   selectAuthUserTokenData,
+  selectIsAuthenticated,
+  selectIsRefreshTokenValid,
   selectLocalRefreshToken,
   selectRefreshToken,
   selectRefreshTokenData,
+  selectServiceTime,
 } from '#/core/auth/selectors'
-import { isTokenValid } from '#/core/auth/tokens'
 import { removeError, removeLoad, successToast } from '#/core/common/actions'
 import { selectIsOnline } from '#/core/common/selectors'
 import { discardChanges } from '#/core/forms/unsavedChanges'
-import { isNetworkError } from '#/core/http/HttpFailure'
+import { isNetworkError, responseStatus } from '#/core/http/HttpFailure'
 import type { NavigateParams } from '#/core/navigation/requests'
 import { resetAndNavigate } from '#/core/navigation/requests'
 import { NAV_ROUTES, STACK_ROUTES } from '#/core/navigation/routes'
@@ -38,8 +40,6 @@ const WATCH_INTERVAL = 30_000
 const REFRESH_AHEAD = 5 * 60_000
 /** A refresh token is renewed in the last half year of its life. */
 const RENEW_AHEAD = 15_778_463
-
-const seconds = () => now() / 1000
 
 /** Starts the signed-in user's work once the home page is there; guests come through here too. */
 export const initializeAuth = new AsyncSaga(
@@ -67,13 +67,19 @@ function* beginSession(): SagaGenerator {
 
 export const refreshToken = new AsyncSaga(authActions.REFRESH_TOKEN, function* (): SagaGenerator {
   const held = yield* select(selectRefreshToken)
-  if (!held) return
-  if (!isTokenValid(held)) {
+  if (!held || !(yield* select(selectIsOnline))) return
+  const hasExpired = !(yield* select(selectIsRefreshTokenValid))
+  try {
+    yield* renewAccessToken(held)
+  } catch (error) {
+    // Only the backend ends a session, since the device's clock may be wrong. A session that has
+    // expired ends silently; one that was revoked is reported like any refused request.
+    if (!hasExpired || responseStatus(error) !== 401) throw error
     yield* signOut({ silent: true })
-    return
   }
-  if (!(yield* select(selectIsOnline))) return
+})
 
+function* renewAccessToken(held: string): SagaGenerator {
   const answer = yield* ApiService.refreshToken(held, yield* select(selectAuthUserToken))
   const { refreshed, token, lastSuccessfulLogin } = answer.data.data
   if (refreshed !== true) throw new Error('no auth')
@@ -84,7 +90,7 @@ export const refreshToken = new AsyncSaga(authActions.REFRESH_TOKEN, function* (
   } catch {
     // The token is renewed; the user's record is loaded again on its own occasions.
   }
-})
+}
 
 export const getNewRefreshToken = new AsyncSaga(
   authActions.GET_NEW_REFRESH_TOKEN,
@@ -97,11 +103,13 @@ export const getNewRefreshToken = new AsyncSaga(
 
 function* renewal(): SagaGenerator<TokenGrant> {
   const held = yield* select(selectRefreshToken)
-  if (!held || !isTokenValid(held)) throw new Error('No valid refresh token')
+  if (!held || !(yield* select(selectIsRefreshTokenValid)))
+    throw new Error('No valid refresh token')
   if (!(yield* select(selectIsOnline))) throw new Error('No Internet Connection')
 
   const { exp } = (yield* select(selectRefreshTokenData)) ?? {}
-  if (exp === undefined || exp >= seconds() + RENEW_AHEAD) return { refreshToken: held }
+  const seconds = (yield* select(selectServiceTime)) / 1000
+  if (exp === undefined || exp >= seconds + RENEW_AHEAD) return { refreshToken: held }
   const answer = yield* ApiService.getNewRefreshToken(held)
   const { auth, token, refresh_token } = answer.data.data
   if (auth !== true) throw new Error('The refresh token was refused')
@@ -130,6 +138,7 @@ function* signOut({
   // Named, because whoever has a temporary password would otherwise be asked for a new one.
   yield* put(resetAndNavigate(STACK_ROUTES.AUTH_STACK, { screen: NAV_ROUTES.SPLASH_PAGE }))
   const { token, refreshToken: session } = yield* select(selectAuth)
+  const isAuthenticated = yield* select(selectIsAuthenticated)
   const localRefreshToken = yield* select(selectLocalRefreshToken)
   const wasSignedIn = Boolean(token || session || (yield* select(loggedInUserSelector)))
   if (!wasSignedIn) {
@@ -149,7 +158,7 @@ function* signOut({
   })
 
   // Nobody waits for it: on a bad network somebody else may be signed in by the time it is done.
-  if (isTokenValid(token)) yield* spawn(removeDevicePushTokenFromUserProfile, token)
+  if (isAuthenticated) yield* spawn(removeDevicePushTokenFromUserProfile, token)
 
   if (silent) return
   yield* runAsyncSaga(startupActions.RUN_STARTUP_SAGA, { waitForHydrate: false })
@@ -161,11 +170,15 @@ function* signOut({
 /** Keeps the access token fresh, so that hardly any request meets an expired one. */
 export function* watchAuthSaga(): SagaGenerator {
   while (true) {
+    const before = now()
     yield* delay(WATCH_INTERVAL)
     const { exp } = (yield* select(selectAuthUserTokenData)) ?? {}
     const { token, refreshToken: session } = yield* select(selectAuth)
-    const isDue = !token || (exp !== undefined && exp < (now() + REFRESH_AHEAD) / 1000)
-    if (!session || !isDue) continue
+    const renewalTime = (yield* select(selectServiceTime)) + REFRESH_AHEAD
+    const isDue = !token || (exp !== undefined && exp < renewalTime / 1000)
+    // By a clock that was set back, an expired token would look valid.
+    const isClockSetBack = now() < before
+    if (!session || !(isDue || isClockSetBack)) continue
     try {
       yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, noLoadingOverlay)
     } catch (error) {

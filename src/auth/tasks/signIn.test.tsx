@@ -40,7 +40,7 @@ const failing = [userActions.GET_LOGGED_IN_USER, achievementActions.FETCH_ACHIEV
 )
 
 /** Somebody at the login page with both fields filled, before a backend that answers like this. */
-async function start(answer: (request: SentRequest) => object | Error) {
+async function start(answer: (request: SentRequest) => object | number | Error) {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask'] })
   await render(
     <Form
@@ -53,6 +53,7 @@ async function start(answer: (request: SentRequest) => object | Error) {
   )
   answerRequests((request) => {
     const data = answer(request)
+    if (typeof data === 'number') return { status: data }
     return data instanceof Error ? data : { body: JSON.stringify({ data }) }
   })
   const started = startStore({}, navigationSagas, authSagas, () => latestRequest(...failing))
@@ -116,7 +117,7 @@ test.each([
 test.each([
   ['the backend refuses', token(600), { refreshed: false }, 'no auth'],
   ['gets no answer', token(600), new Error('Failed to fetch'), 'No Internet Connection'],
-  ['has run out', token(-60), {}, 'Please log in again.'],
+  ['has run out', token(-60), 401, 'Please log in again.'],
 ])('a device login that %s signs nobody in, and says why', async (_, held, answer, reason) => {
   const { store, run } = await start(() => answer)
   store.dispatch({ type: 'CLEAR_AUTH_SUCCESS', payload: { localRefreshToken: held } } as Action)

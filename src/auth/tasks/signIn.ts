@@ -3,8 +3,12 @@ import { confirmBiometrics, enableLocalAuthentication } from '#/auth/tasks/biome
 import { clearAuth } from '#/auth/tasks/session'
 import { ApiService } from '#/core/api/ApiService'
 import { authActions, type Credentials } from '#/core/auth/actions'
-import { selectLocalRefreshToken, selectLocalRefreshTokenData } from '#/core/auth/selectors'
-import { decodeToken, isTokenValid } from '#/core/auth/tokens'
+import {
+  selectIsRefreshTokenValid,
+  selectLocalRefreshToken,
+  selectLocalRefreshTokenData,
+} from '#/core/auth/selectors'
+import { decodeToken } from '#/core/auth/tokens'
 import { removeLoad } from '#/core/common/actions'
 import { selectIsOnline } from '#/core/common/selectors'
 import { getFormById } from '#/core/forms/registry'
@@ -120,6 +124,7 @@ function* resumeSession(): SagaGenerator<boolean> {
   if (!(yield* select(selectIsOnline))) throw new Error('No Internet Connection')
   const refreshToken = yield* select(selectLocalRefreshToken)
   yield* put(loginWithBiometrics.success({ refreshToken }))
+  const hasExpired = !(yield* select(selectIsRefreshTokenValid))
   let isResumed = false
   try {
     const { success } = yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, noLoadingOverlay)
@@ -128,7 +133,7 @@ function* resumeSession(): SagaGenerator<boolean> {
     // Who is back at the login page is not signed in behind it.
     if (!isResumed) yield* put(clearAuth.success({ localRefreshToken: refreshToken }))
   }
-  if (!isTokenValid(refreshToken)) throw invalidSession()
+  if (!isResumed && hasExpired) throw invalidSession()
   return isResumed
 }
 

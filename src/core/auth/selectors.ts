@@ -3,6 +3,7 @@ import { authActions } from '#/core/auth/actions'
 import { decodeToken, isTokenValid, userIdOf } from '#/core/auth/tokens'
 import { createErrorSelector, createIsLoadingSelector } from '#/core/common/selectors'
 import type { RootState } from '#/core/store/state'
+import { now } from '#/core/time'
 
 export const selectAuth = (state: RootState) => state.auth
 export const selectAuthUserToken = (state: RootState) => state.auth.token
@@ -12,17 +13,19 @@ export const selectIsTemporaryLogin = (state: RootState) => state.auth.temporary
 export const lastSuccessfulLogin = (state: RootState) => state.auth.lastSuccessfulLogin
 export const selectAccountCreationDetails = (state: RootState) => state.auth.accountCreationDetails
 
-/**
- * These two answer for the moment the slice last changed. A task that needs the truth of this moment
- * asks `isTokenValid`.
- */
-export const selectIsAuthenticated = createSelector(selectAuth, ({ token }) => isTokenValid(token))
-export const selectIsRefreshTokenValid = createSelector(selectAuth, ({ refreshToken }) =>
-  isTokenValid(refreshToken),
-)
+/** The time by the service's clock, in milliseconds. */
+export const selectServiceTime = (state: RootState) => now() + state.auth.clockOffset
+
+export const selectIsAuthenticated = (state: RootState) =>
+  isTokenValid(state.auth.token, selectServiceTime(state))
+/** Says nothing about the session, which ends only when the backend refuses the token. */
+export const selectIsRefreshTokenValid = (state: RootState) =>
+  isTokenValid(state.auth.refreshToken, selectServiceTime(state))
 
 export const selectAuthUserTokenData = createSelector(selectAuthUserToken, decodeToken)
 export const selectRefreshTokenData = createSelector(selectRefreshToken, decodeToken)
+/** Whether the device holds a session, also one that has to be renewed first. */
+export const selectHasSession = (state: RootState) => selectRefreshTokenData(state) !== undefined
 export const selectLocalRefreshTokenData = createSelector(selectLocalRefreshToken, decodeToken)
 export const authUserIdSelector = (state: RootState) => selectAuthUserTokenData(state)?.id
 

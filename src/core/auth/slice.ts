@@ -1,5 +1,7 @@
 import { Record, type RecordOf } from 'immutable'
 import { type AccountForm, authActions, type TokenGrant } from '#/core/auth/actions'
+import { clockOffsetFrom } from '#/core/auth/tokens'
+import { storeActions } from '#/core/store/actions'
 import { slice } from '#/core/store/slice'
 
 interface AuthFields {
@@ -11,6 +13,8 @@ interface AuthFields {
   localAuthToken: string | null
   temporaryLogin: boolean
   lastSuccessfulLogin: string | null
+  /** How far the service's clock is ahead of the device's, in milliseconds. */
+  clockOffset: number
   /** The form of an account being created, password included: never stored. */
   accountCreationDetails: Partial<AccountForm>
   showConfirmationModal: boolean
@@ -31,9 +35,14 @@ export const AuthState = Record<AuthFields>({
   localAuthToken: null,
   temporaryLogin: false,
   lastSuccessfulLogin: null,
+  clockOffset: 0,
   accountCreationDetails: {},
   showConfirmationModal: false,
 })
+
+/** Only a token that was issued just now shows the service's time. */
+const setToken = (state: AuthState, token: string) =>
+  token === state.token ? state : state.merge({ token, clockOffset: clockOffsetFrom(token) })
 
 function grant(state: AuthState, payload: TokenGrant = {}) {
   return state.withMutations((next) => {
@@ -41,12 +50,17 @@ function grant(state: AuthState, payload: TokenGrant = {}) {
     if (payload.refreshToken) next.set('refreshToken', payload.refreshToken)
     if (payload.enableLocalAuth || (next.localAuthToken && next.refreshToken))
       next.set('localRefreshToken', next.refreshToken).set('localAuthToken', null)
-    if (payload.token) next.set('token', payload.token)
+    if (payload.token) setToken(next, payload.token)
     if (payload.lastSuccessfulLogin) next.set('lastSuccessfulLogin', payload.lastSuccessfulLogin)
   })
 }
 
 export const auth = slice(AuthState(), (on) => {
+  // Devices can lose one secret and keep another: without its refresh token a session is over.
+  on.action(storeActions.REHYDRATE, (state) =>
+    state.refreshToken ? state : state.merge({ token: null, temporaryLogin: false }),
+  )
+
   on(authActions.REFRESH_TOKEN, grant)
   on(authActions.GET_NEW_REFRESH_TOKEN, grant)
   on(authActions.INIT_AUTH, grant)
@@ -65,7 +79,7 @@ export const auth = slice(AuthState(), (on) => {
   )
 
   on(authActions.GRANT_PII_ACCESS, (state, { authTokenWithPiiAccess }) =>
-    state.set('token', authTokenWithPiiAccess),
+    setToken(state, authTokenWithPiiAccess),
   )
 
   on(authActions.SAVE_ACCOUNT_DETAILS_AND_SEND_VERIFICATION, (state, details) =>

@@ -1,4 +1,4 @@
-import { isTokenValid, userIdOf } from '#/core/auth/tokens'
+import { clockOffsetFrom, isTokenValid, userIdOf } from '#/core/auth/tokens'
 import { token } from '#/testing/token'
 
 const encoded = (claims: unknown) => `h.${btoa(JSON.stringify(claims))}.s`
@@ -12,6 +12,19 @@ test.each([
   ['with letters beyond ASCII', `h.${btoa('{"id":"Zo\u00c3\u00ab"}')}.s`, true],
 ])('a token %s: %s', (_, given, expected) => {
   expect(isTokenValid(given)).toBe(expected)
+})
+
+test.each([
+  ['dated at its issue, an hour ahead', { nbf: 3600 }, 3600],
+  ['dated at its issue, two years behind', { nbf: -6e7 }, -6e7],
+  ['backdated by a day', { nbf: -86_400 }, 0],
+  ['backdated by a day, with the time of its issue', { nbf: -86_400, iat: 3600 }, 3600],
+  ['without a date', {}, 0],
+])('the clock offset by a token %s', (_, dates, seconds) => {
+  const start = Math.floor(Date.now() / 1000)
+  const claims = Object.entries(dates).map(([name, date]) => [name, start + date])
+  const issued = encoded({ exp: start + seconds + 900, ...Object.fromEntries(claims) })
+  expect(Math.abs(clockOffsetFrom(issued) / 1000 - seconds)).toBeLessThan(5)
 })
 
 test('what is no token is never valid and names nobody', () => {

@@ -5,9 +5,10 @@ export interface AuthTokenClaims {
   id?: string
   email?: string
   contactEmail?: string
-  /** Seconds since the epoch, as `nbf`. */
+  /** Seconds since the epoch, as `nbf` and `iat`. */
   exp?: number
   nbf?: number
+  iat?: number
   piiAccessToken?: unknown
   piiAccessEffectiveOnDate?: string
   piiAccessExpirationDate?: string
@@ -17,8 +18,8 @@ const isTime = (value: unknown) => value === undefined || typeof value === 'numb
 
 function isClaims(value: unknown): value is AuthTokenClaims {
   if (typeof value !== 'object' || value === null || Array.isArray(value)) return false
-  const { exp, nbf } = value as AuthTokenClaims
-  return isTime(exp) && isTime(nbf)
+  const { exp, nbf, iat } = value as AuthTokenClaims
+  return [exp, nbf, iat].every(isTime)
 }
 
 /** Nothing for what is no token. */
@@ -36,10 +37,25 @@ export function decodeToken(token: unknown): AuthTokenClaims | undefined {
   }
 }
 
-export function isTokenValid(token: unknown) {
+/** `time` is the service's, in milliseconds: the device's clock may be wrong by years. */
+export function isTokenValid(token: unknown, time = now()) {
   const claims = decodeToken(token)
-  const seconds = now() / 1000
+  const seconds = time / 1000
   return claims !== undefined && !((claims.exp ?? seconds) < seconds || (claims.nbf ?? 0) > seconds)
+}
+
+/**
+ * How far the service's clock is ahead of the device's, in milliseconds, by a token that has just
+ * been issued. Some services backdate `nbf`, so without `iat` a time within the token's life counts
+ * as right.
+ */
+export function clockOffsetFrom(issuedToken: string) {
+  const { iat, nbf, exp = Number.POSITIVE_INFINITY } = decodeToken(issuedToken) ?? {}
+  const deviceSeconds = now() / 1000
+  const issuedAt = iat ?? nbf
+  if (issuedAt === undefined) return 0
+  if (iat === undefined && issuedAt <= deviceSeconds && deviceSeconds < exp) return 0
+  return (issuedAt - deviceSeconds) * 1000
 }
 
 /** Whose tokens these are, valid or not; null for a guest. */

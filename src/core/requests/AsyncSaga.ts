@@ -1,13 +1,13 @@
 import { delay, put, race, select, take } from 'typed-redux-saga'
 import { authActions } from '#/core/auth/actions'
 import {
-  selectAuthUserToken,
   selectClearingAuth,
+  selectIsAuthenticated,
   selectIsRefreshing,
+  selectIsRefreshTokenValid,
   selectRefreshToken,
   selectSessionUserId,
 } from '#/core/auth/selectors'
-import { isTokenValid } from '#/core/auth/tokens'
 import {
   type AddErrorAction,
   addError,
@@ -64,7 +64,7 @@ export class AsyncSaga<P = undefined, R = undefined> extends SafeSaga<P, R> {
 
 /** Whether the access token is good at this moment. */
 export function* isAuthTokenValid(): SagaGenerator<boolean> {
-  return isTokenValid(yield* select(selectAuthUserToken))
+  return yield* select(selectIsAuthenticated)
 }
 
 /** Renews the access token after the backend refused it, and repeats the request. */
@@ -79,8 +79,7 @@ function* invalidTokenHandler(error: unknown, action: RequestAction): SagaGenera
   if (!refused || !(yield* select(selectIsOnline))) throw error
 
   const isRefresh = action.type === authActions.REFRESH_TOKEN
-  if (isRefresh || !isTokenValid(yield* select(selectRefreshToken)))
-    return yield* endSession(action)
+  if (isRefresh || !(yield* select(selectRefreshToken))) return yield* endSession(action)
 
   if ((action.repeats ?? 0) >= MAX_RETRIES) throw error
 
@@ -99,12 +98,17 @@ function* hasNewToken(action: RequestAction): SagaGenerator<boolean> {
     const { failed } = yield* race({
       done: take(successType(authActions.REFRESH_TOKEN)),
       failed: take(isErrorOf(authActions.REFRESH_TOKEN)),
+      signedOut: take(successType(authActions.CLEAR_AUTH)),
       late: delay(REFRESH_TIMEOUT_MS),
     })
     return !failed
   }
+  const hadExpired = !(yield* select(selectIsRefreshTokenValid))
   try {
     yield* runAsyncSaga(authActions.REFRESH_TOKEN)
+    // An expired session ends silently when it is renewed in the background, but not here.
+    if (hadExpired && !(yield* select(selectRefreshToken)))
+      yield* put(addError({ id: action.type, global: true, error: invalidSession() }))
   } catch (failure) {
     if (yield* hasUserChanged(action)) return false
     throw failure

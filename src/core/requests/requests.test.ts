@@ -33,13 +33,17 @@ const DOUBLE = requestType<number, number>('DOUBLE')
 /** A store that knows one request, and how to sign in and renew its access token. */
 function start(
   body: TaskBody<number>,
-  { watch = takeEvery, renewed = 60 }: { watch?: typeof takeEvery; renewed?: number } = {},
+  {
+    watch = takeEvery,
+    renewed = 60,
+  }: { watch?: typeof takeEvery; renewed?: number | 'refused' } = {},
 ) {
   const double = new AsyncSaga(DOUBLE, body)
   const renewals = jest.fn()
   const refresh = new AsyncSaga(authActions.REFRESH_TOKEN, function* (): SagaGenerator {
     renewals()
     yield* delay(5)
+    if (renewed === 'refused') throw failure(401)
     yield* put(refresh.success({ token: token(renewed) }))
   })
   const clear = new AsyncSaga(authActions.CLEAR_AUTH, function* (): SagaGenerator {
@@ -227,10 +231,13 @@ test('a request refused for one user is not repeated for the next', async () => 
 })
 
 test('a session that cannot be renewed ends once and is told once, however many requests meet it', async () => {
-  const { request, signIn, errors, actions, store } = start(function* (): SagaGenerator {
-    yield* delay(1)
-    throw failure(401)
-  })
+  const { request, signIn, errors, actions, store } = start(
+    function* (): SagaGenerator {
+      yield* delay(1)
+      throw failure(401)
+    },
+    { renewed: 'refused' },
+  )
   signIn(-5, -1)
   await Promise.allSettled([1, 2, 3].map((value) => request(value)))
   expect(actions.filter(({ type }) => type === 'CLEAR_AUTH_SUCCESS')).toHaveLength(1)

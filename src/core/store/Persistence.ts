@@ -84,7 +84,7 @@ export class Persistence {
   private async restore() {
     const found = await readSlices(this.slices, this.stores)
     const auth = found.get('auth')
-    const owner = userIdOf(auth?.stored ?? {})
+    const owner = auth?.stored?.refreshToken ? userIdOf(auth.stored) : null
     const slices: Record<string, unknown> = {}
     for (const [name, record] of found) {
       const isForeign = this.slices.get(name)?.personal && record.owner !== owner
