@@ -1,5 +1,6 @@
 import type { Slices } from '#/core/store/rootReducer'
+import { otherLinks } from '#/training/otherLinks/slice'
 
 export const trainingSlices = {
-  // Nothing here is built yet.
+  otherLinks,
 } satisfies Partial<Slices>

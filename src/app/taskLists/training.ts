@@ -1,5 +1,6 @@
 import type { TaskLists } from '#/app/taskLists/order'
+import { otherLinksSagas } from '#/training/otherLinks/tasks'
 
 export const trainingTaskLists = {
-  // Nothing here is built yet.
+  otherLinks: otherLinksSagas,
 } satisfies TaskLists

@@ -2,8 +2,10 @@ import * as keys from '#/core/cache/keys'
 import { CmsCache } from '#/core/cms/CmsCache'
 import { cachedDaily } from '#/core/cms/cached'
 import { cms, inUse, newCms, oldCms, readBody, readContent } from '#/core/cms/content'
-import { list, number, optional, record } from '#/core/http/schemas'
+import { list, listOf, number, optional, record, recordOf, text } from '#/core/http/schemas'
 import type { Query } from '#/core/http/url'
+
+export const otherLink = recordOf({ title: text, link: text }, { image: recordOf({ url: text }) })
 
 export const training = {
   fetchPackingLists: cachedDaily(
@@ -18,7 +20,7 @@ export const training = {
     cms('atp/personal-finance', 'atp/personal-finances'),
   ),
   getOtherLinks: cachedDaily(
-    list,
+    listOf(otherLink),
     keys.OTHER_LINKS_KEY,
     cms('atp/other-links?populate=image', 'atp/otherlinks'),
   ),

@@ -1,0 +1,20 @@
+import { put } from 'typed-redux-saga'
+import { CmsService } from '#/core/cms/CmsService'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { latestRequest } from '#/core/requests/register'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import { otherLinksActions } from '#/training/otherLinks/requests'
+
+export const getOtherLinks = new AsyncSaga(
+  otherLinksActions.GET_OTHER_LINKS,
+  function* (): SagaGenerator {
+    const { data } = yield* CmsService.getOtherLinks()
+    yield* put(getOtherLinks.success(data))
+  },
+).catch(function* (): SagaGenerator {
+  yield* put(getOtherLinks.error('Error getting other links for ATP/DEP'))
+})
+
+export function* otherLinksSagas(): SagaGenerator {
+  yield* latestRequest(getOtherLinks)
+}
