@@ -9,6 +9,7 @@ import { chromium } from '@playwright/test'
 import { chromiumPath } from '../chromium.ts'
 import { appIcons } from './appIcons.ts'
 import { CLIP, drawClip } from './clip.ts'
+import { drawLetter } from './letter.ts'
 import { drawMap, maps } from './maps.ts'
 import { drawScene } from './scene.ts'
 import { scenes } from './scenes.ts'
@@ -69,6 +70,7 @@ try {
   }
   await save('pictures', 'signedOut', 'webp', drawClip(0.45))
   await saveClip('home_header_video_1x1_360')
+  if (!only.length || only.includes('letter')) await drawLetter(browser)
 } finally {
   await browser.close()
 }
