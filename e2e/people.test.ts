@@ -167,9 +167,12 @@ test('a recruiter takes a member on, sets and clears the date, and lets them go'
   await expect(save).toBeHidden()
 })
 
-test('a recruiter shows their life to those who are connected with them', async ({ phoneOf }) => {
+test("a connected recruiter's profile loads once there is a network", async ({ phoneOf }) => {
   const page = await phoneOf('dep')
+  await open(page, 'general')
+  await page.context().setOffline(true)
   await open(page, 'recruiter')
+  await page.context().setOffline(false)
   await told(page, 'Heritage Wall')
   await told(page, 'Delayed Entry Family Evening')
   await page.getByRole('tab', { name: 'Education' }).click()

@@ -2,7 +2,6 @@ import { useIsFocused, useNavigation } from '@react-navigation/core'
 import arrayMutators from 'final-form-arrays'
 import { useEffect, useState } from 'react'
 import { useForm } from 'react-final-form'
-import { StyleSheet } from 'react-native'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import { careersActions } from '#/careers/requests'
 import { selectAllCareers } from '#/careers/selectors'
@@ -17,18 +16,13 @@ import { noLoadingOverlay, request } from '#/core/requests/request'
 import type { RootState } from '#/core/store/state'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
-import { Spacing } from '#/design/tokens'
 import { Avatar } from '#/profile/Avatar'
 import { EditProfileTabs } from '#/profile/edit/EditProfileTabs'
 import { MissingProfile } from '#/profile/edit/MissingProfile'
 import { ProfileSaveButton } from '#/profile/edit/ProfileSaveButton'
 import { useAvatarActions } from '#/profile/edit/useAvatarActions'
-import {
-  AvatarEditButton,
-  ProfileContainer,
-  ProfileHeaderContainer,
-  ProfileHeaderText,
-} from '#/profile/layout'
+import { AvatarEditButton, ProfileContainer } from '#/profile/layout'
+import { ProfileHeader } from '#/profile/ProfileHeader'
 import type { ProfileFormValues } from '#/profile/profileForm'
 import type { User } from '#/profile/records'
 import { userActions } from '#/profile/requests'
@@ -91,7 +85,7 @@ function Editor({ user }: { user: User }) {
             onHeaderClose={() => setNameCovered(true)}
             onHeaderOpen={() => setNameCovered(false)}
           >
-            <ProfileHeader user={user} />
+            <Header user={user} />
           </CollapsibleTabHeader>
           <ProfileSaveButton />
         </>
@@ -132,11 +126,11 @@ function useRecruiterData(user: User) {
   }, [isRecruiter, hasCareers, dispatch])
 }
 
-function ProfileHeader({ user }: { user: User }) {
+function Header({ user }: { user: User }) {
   const isRecruiter = useSelector(isRecruiterSelector)
   const changePhoto = useAvatarActions()
   return (
-    <ProfileHeaderContainer style={styles.header}>
+    <ProfileHeader user={user} accessibilityLabel="Profile Header Name">
       {isRecruiter ? (
         <AvatarEditButton accessibilityLabel="Edit Photo" onPress={changePhoto}>
           <Avatar profile={user} type="LARGE" editable />
@@ -144,16 +138,6 @@ function ProfileHeader({ user }: { user: User }) {
       ) : (
         <Avatar profile={user} type="LARGE" />
       )}
-      <ProfileHeaderText
-        scale="l"
-        weight="heading"
-        tone="utility"
-        accessibilityLabel="Profile Header Name"
-      >
-        {`${user.firstName ?? ''} ${user.lastName ?? ''}`.trim()}
-      </ProfileHeaderText>
-    </ProfileHeaderContainer>
+    </ProfileHeader>
   )
 }
-
-const styles = StyleSheet.create({ header: { padding: Spacing.m, gap: Spacing.m } })

@@ -6,7 +6,11 @@ import { styled } from '#/components/base/styled'
 import { useFormValues } from '#/components/form/Form'
 import { type FormContentProps, VNForm } from '#/components/form/VNForm'
 import { CollapsibleTabHeader } from '#/components/layout/CollapsibleTabHeader'
-import { createErrorSelector, createIsLoadingSelector } from '#/core/common/selectors'
+import {
+  createErrorSelector,
+  createIsLoadingSelector,
+  selectIsOnline,
+} from '#/core/common/selectors'
 import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
@@ -15,13 +19,14 @@ import type { RootState } from '#/core/store/state'
 import { DarkPalette, LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { keyboard } from '#/platform/keyboard'
+import { Avatar } from '#/profile/Avatar'
+import { ProfileHeader } from '#/profile/ProfileHeader'
 import type { RecruitFormValues } from '#/profile/records'
 import { depProfileFormInitialValues } from '#/profile/recruitFormValues'
 import { userActions } from '#/profile/requests'
 import { selectedUserSelector } from '#/profile/selectors'
 import { ConnectionButtons } from '#/profile/view/ConnectionButtons'
 import { OverflowMenu } from '#/profile/view/OverflowMenu'
-import { ProfileHeader } from '#/profile/view/ProfileHeader'
 import { ProfileTabs } from '#/profile/view/ProfileTabs'
 import { TrainingFields } from '#/profile/view/TrainingFields'
 import { useViewedProfile } from '#/profile/view/useViewedProfile'
@@ -74,19 +79,22 @@ function Content({
   const userId = user?.id
   const isConnected = state === CONNECTION_TYPES.CONNECTED
 
-  // While a save is on its way, an answer could be older than what it changes.
+  // Both loads below run again after a reconnect.
+  const isOnline = useSelector(selectIsOnline)
+  // A load during a save could bring back the values from before it.
   const isSaving = useSelector(selectIsSaving)
   useEffect(() => {
     if (!isOwnRecruit) dispatch(forgetTraining)
-    else if (!isSaving) dispatch(request(userActions.GET_USER_TRAINING_DATA, { userId, form }))
-  }, [isOwnRecruit, isSaving, userId, form, dispatch])
+    else if (isOnline && !isSaving)
+      dispatch(request(userActions.GET_USER_TRAINING_DATA, { userId, form }))
+  }, [isOwnRecruit, isOnline, isSaving, userId, form, dispatch])
   useEffect(() => () => void dispatch(forgetTraining), [dispatch])
 
   useEffect(() => {
-    if (!isRecruiter || !userId) return
+    if (!isRecruiter || !userId || !isOnline) return
     dispatch(request(userActions.FETCH_RECRUITER_PROFILE_VIEW_DATA, { id: userId }))
     dispatch(request(userActions.FETCH_RECRUITER_EXPERIENCE_DATA, { id: userId }))
-  }, [isRecruiter, userId, dispatch])
+  }, [isRecruiter, userId, isOnline, dispatch])
 
   const { RECRUITER_TO_DEP, GENERAL } = userRelationshipTypes
   const { awaitingTraining } = useFormValues<RecruitFormValues>()
@@ -115,7 +123,7 @@ function Content({
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={!showsTraining && styles.alone}>
-        <ProfileHeader />
+        <Header />
         {showsTraining ? (
           <TrainingBlock>
             <TrainingFields isOwnRecruit={isOwnRecruit} />
@@ -157,10 +165,24 @@ function RecruiterLayout({ route, navigation }: PageProps) {
           onHeaderOpen={() => setIsOpen(true)}
           onHeaderClose={() => setIsOpen(false)}
         >
-          <ProfileHeader />
+          <Header />
         </CollapsibleTabHeader>
       </View>
     </ThemeProvider>
+  )
+}
+
+function Header() {
+  const { user } = useViewedProfile()
+  return (
+    <ProfileHeader user={user} accessibilityLabel="User Name">
+      <Avatar
+        type="LARGE"
+        profile={user}
+        accessibilityRole="image"
+        accessibilityLabel="Avatar Picture"
+      />
+    </ProfileHeader>
   )
 }
 

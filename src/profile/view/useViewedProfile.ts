@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux'
 import { ROLES } from '#/core/auth/roles'
+import { fullName } from '#/profile/fullName'
 import { loggedInUserSelector, selectedUserSelector } from '#/profile/selectors'
 import {
   CONNECTION_TYPES,
@@ -27,7 +28,7 @@ export function useViewedProfile() {
   const isAwaitingTraining = connection?.relationshipType === userRelationshipTypes.RECRUITER_TO_DEP
   return {
     user,
-    name: [user?.firstName, user?.lastName].filter(Boolean).join(' '),
+    name: fullName(user),
     connection,
     state: connectionState(connection, user?.id),
     isSelf: user?.id === self?.id,
