@@ -60,9 +60,9 @@ const choose = async (page: Page, entry: string) => {
 /** Reads a toast and puts it away: it lies over the buttons. */
 const read = (page: Page, text: string) => page.getByRole('status').getByText(text).click()
 
-const told = (page: Page, text: string) => expect(page.getByText(text).first()).toBeVisible()
+const expectText = (page: Page, text: string) => expect(page.getByText(text).first()).toBeVisible()
 
-test('two people connect and part, each in every way', async ({ phoneOf }) => {
+test('two users request, cancel, decline, accept and remove a connection', async ({ phoneOf }) => {
   const maya = await phoneOf('general')
   const jonah = await phoneOf('dep')
   const menu = jonah.getByRole('button', { name: 'Profile Options' })
@@ -71,7 +71,7 @@ test('two people connect and part, each in every way', async ({ phoneOf }) => {
   await press(maya, 'Connect')
   await read(maya, 'Connection is pending approval')
   await press(maya, 'Cancel Request')
-  await told(maya, 'Cancel connection request to Jonah Reyes?')
+  await expectText(maya, 'Cancel connection request to Jonah Reyes?')
   await press(maya, 'Cancel')
   await press(maya, 'Cancel Request')
   await press(maya, 'OK')
@@ -83,7 +83,7 @@ test('two people connect and part, each in every way', async ({ phoneOf }) => {
   await open(jonah, 'general')
   await expect(menu).toBeHidden()
   await press(jonah, 'Decline Connection')
-  await told(jonah, 'Decline connection request from Maya Ellison?')
+  await expectText(jonah, 'Decline connection request from Maya Ellison?')
   await press(jonah, 'OK')
   await read(jonah, 'Connection was removed')
   await press(jonah, 'Connect')
@@ -97,13 +97,13 @@ test('two people connect and part, each in every way', async ({ phoneOf }) => {
 
   await open(jonah, 'general')
   await choose(jonah, 'Remove Connection')
-  await told(jonah, 'Remove Maya Ellison from your connections?')
+  await expectText(jonah, 'Remove Maya Ellison from your connections?')
   await press(jonah, 'OK')
   await expect(jonah.getByRole('button', { name: 'Connect', exact: true })).toBeVisible()
   await expect(menu).toBeHidden()
 })
 
-test('a recruiter takes a member on, sets and clears the date, and lets them go', async ({
+test('a recruiter adds a recruit, sets and clears the start date, and removes them', async ({
   phoneOf,
   services,
 }) => {
@@ -173,12 +173,12 @@ test("a connected recruiter's profile loads once there is a network", async ({ p
   await page.context().setOffline(true)
   await open(page, 'recruiter')
   await page.context().setOffline(false)
-  await told(page, 'Heritage Wall')
-  await told(page, 'Delayed Entry Family Evening')
+  await expectText(page, 'Heritage Wall')
+  await expectText(page, 'Delayed Entry Family Evening')
   await page.getByRole('tab', { name: 'Education' }).click()
-  await told(page, 'Type of Degree: Bachelor')
+  await expectText(page, 'Type of Degree: Bachelor')
   await page.getByRole('tab', { name: 'Military Service' }).click()
-  await told(page, 'Date: 01 August 2022')
+  await expectText(page, 'Date: 01 August 2022')
 
   await page.mouse.move(195, 600)
   await page.mouse.wheel(0, 200)

@@ -53,9 +53,7 @@ for (const [account, timezoneId, more] of [
   test.describe(`of "${account}" in ${timezoneId}`, () => {
     test.use({ timezoneId })
 
-    test('all that is entered comes back after a restart, and is with the services', async ({
-      page,
-    }) => {
+    test('every entered value is saved and shown after a restart', async ({ page }) => {
       test.slow()
       await openEditor(page, account)
       const { trainingStartDate } = await held(page, account)
@@ -96,7 +94,7 @@ for (const [part, method, path] of [
   ['considerations', 'PUT', '/backend/user/users/*/info/zodavavavi'],
   ['training data', 'PUT', '/backend/user/users/*/info/training'],
 ] as const)
-  test(`a save that fails at the ${part} says so, and the next one completes it`, async ({
+  test(`reports a save that fails at the ${part}, and completes it on retry`, async ({
     page,
     services,
   }) => {
@@ -126,10 +124,7 @@ for (const [part, method, path] of [
     })
   })
 
-test('without a network a save says that it failed, and takes nothing', async ({
-  page,
-  context,
-}) => {
+test('an offline save reports an error and keeps the changes', async ({ page, context }) => {
   await openEditor(page, 'general')
   await fill(page, 'First Name Field', 'May')
   await context.setOffline(true)
@@ -142,7 +137,7 @@ test('without a network a save says that it failed, and takes nothing', async ({
   await expect(page.getByText('Profile Updated')).toBeVisible()
 })
 
-test('a refresh brings in what is new, and takes nothing that was typed', async ({ page }) => {
+test('a refresh loads new values and keeps unsaved changes', async ({ page }) => {
   await openEditor(page, 'dep')
   await fill(page, 'First Name Field', 'Jon')
   for (const [writer, path, data] of [
@@ -160,7 +155,7 @@ test('a refresh brings in what is new, and takes nothing that was typed', async 
   await expect(saveButton(page)).toBeEnabled()
 })
 
-test('the weight leads to its log, and asks first when something is unsaved', async ({ page }) => {
+test('opens the weight log after confirming unsaved changes', async ({ page }) => {
   await openEditor(page, 'dep')
   const weight = page.getByRole('button', { name: 'Navigate to Weight Log' })
   const name = page.getByLabel('First Name Field')
@@ -177,7 +172,7 @@ test('the weight leads to its log, and asks first when something is unsaved', as
   await expect(weight).toBeHidden()
 })
 
-test('another sign-in address counts once its code is entered, with all else that was typed', async ({
+test('a new sign-in email is saved with the other changes after verification', async ({
   page,
   services,
 }) => {
@@ -210,7 +205,7 @@ test('another sign-in address counts once its code is entered, with all else tha
   expect(await held(page, 'general', 'may@demo.test')).toMatchObject({ firstName: 'May' })
 })
 
-test('a recruiter takes, chooses and removes the photo, if the phone allows it', async ({
+test('a recruiter takes, chooses and removes a photo, subject to permissions', async ({
   page,
   phone,
   services,
@@ -249,7 +244,7 @@ test('a recruiter takes, chooses and removes the photo, if the phone allows it',
   }
 })
 
-test('a guest who looks for a profile is shown the ways to one', async ({ page, phone }) => {
+test('a guest who opens the profile is sent to the sign-in options', async ({ page, phone }) => {
   await phone.enterAsGuest()
   await expect(page.getByRole('tab', { name: 'Bottom Menu Home Option' })).toBeVisible()
   await dispatch(page, { type: 'NAVIGATE', params: { route: 'EditProfilePage' } })

@@ -40,9 +40,7 @@ const noon = (day: string) => `${day}T03:00:00.000Z`
 test.describe('in Tokyo', () => {
   test.use({ timezoneId: 'Asia/Tokyo' })
 
-  test('what a recruiter enters on every tab comes back after a restart, and is with the services', async ({
-    page,
-  }) => {
+  test('every value on every tab is saved and shown after a restart', async ({ page }) => {
     test.slow()
     await history(page, none)
     await openEditor(page, 'recruiter')
@@ -159,10 +157,7 @@ test.describe('in Tokyo', () => {
   })
 })
 
-test('entries that are deleted are gone at once, and nothing else is', async ({
-  page,
-  services,
-}) => {
+test('deletes selected entries at once and keeps the others', async ({ page, services }) => {
   await openEditor(page, 'recruiter')
   await fill(page, 'First Name Field', 'Dan')
   await openTab(page, 'Military Service')
@@ -197,7 +192,7 @@ test('entries that are deleted are gone at once, and nothing else is', async ({
   await expect(saveButton(page)).toBeEnabled()
 })
 
-test('a history that could not be loaded is not overwritten, and what was added to it waits', async ({
+test('does not overwrite a history that failed to load, and keeps the new entries in the form', async ({
   page,
   services,
 }) => {
@@ -223,7 +218,7 @@ test('a history that could not be loaded is not overwritten, and what was added 
   })
 })
 
-test('a section that was changed can be taken back, and then is as it was', async ({ page }) => {
+test('discards the changes of a section', async ({ page }) => {
   await openEditor(page, 'recruiter')
   await openTab(page, 'Military Service')
   const title = page.getByLabel('Duty Title').first()
@@ -248,7 +243,10 @@ test('a section that was changed can be taken back, and then is as it was', asyn
   expect(await shown(page)).toEqual(before)
 })
 
-test("a recruiter's public page is opened, shared and shown as a code", async ({ page, phone }) => {
+test("opens and shares a recruiter's public page, and shows its QR code", async ({
+  page,
+  phone,
+}) => {
   await openEditor(page, 'recruiter')
   await openTab(page, 'My Site')
   await page.getByRole('button', { name: 'Preview' }).click()
@@ -265,11 +263,7 @@ test("a recruiter's public page is opened, shared and shown as a code", async ({
   await expect(page.getByRole('img', { name: 'QR Code' })).toBeVisible()
 })
 
-test('how links have fared is shown as last known when it cannot be loaded', async ({
-  page,
-  phone,
-  services,
-}) => {
+test('shows the last referral statistics when loading fails', async ({ page, phone, services }) => {
   await openEditor(page, 'recruiter')
   await openTab(page, 'Referrals')
   const counts = [

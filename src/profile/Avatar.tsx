@@ -26,18 +26,18 @@ type PersonShown = Partial<Pick<User, 'id' | 'firstName' | 'lastName' | 'avatar'
 
 type AvatarProps = ViewProps & {
   profile?: PersonShown | null
-  /** A group chat, in place of a person. */
+  /** A group chat instead of a person. */
   group?: { id: string } | null
   type?: keyof typeof avatarType
-  /** Says on the picture of a person that it can be changed. */
+  /** Adds the caption "Edit". */
   editable?: boolean
 }
 
-/** The round sign of a person, or of a group. */
+/** Round avatar of a user or a group: photo, initials or an icon. */
 export function Avatar({ profile, group, type = 'SMALL', editable, ...rest }: AvatarProps) {
   const { diameter, scale } = sizes[type] ?? sizes.LARGE
   if (profile) {
-    // Records from elsewhere may lack a name.
+    // Records from other sources may lack a name.
     const names = [profile.firstName ?? '', profile.lastName ?? '']
     const initials = names.map(initial).join('')
     const caption = editable ? <EditText /> : null
@@ -76,19 +76,19 @@ export function Avatar({ profile, group, type = 'SMALL', editable, ...rest }: Av
   )
 }
 
-/** The first letter, also one that takes two places in a text. */
+/** The first character, not code unit, in upper case. */
 const initial = (name: string) => [...name][0]?.toUpperCase() ?? ''
 
 type Photographed = Required<Pick<User, 'id'>> & { avatar: string }
 
-/** Of recruiters alone: whoever else has a file keeps it to themselves. */
+/** Only photos of recruiters are public. */
 const hasPhoto = (person: PersonShown): person is Photographed =>
   Boolean(person.id && person.avatar && person.roles?.includes(ROLES.RECRUITER))
 
 type PhotoProps = ViewProps & {
   person: Photographed
   diameter: number
-  /** Stands for the photo until it is there. */
+  /** Shown until the photo is loaded. */
   otherwise: ReactNode
 }
 
@@ -99,7 +99,7 @@ function Photo({ person: { id, avatar }, diameter, otherwise, children, ...rest 
       await idle()
       return (await downloadUserAvatar(id, avatar)) ?? null
     },
-    // A photo under one name stays the same; one that could not be had may come later.
+    // A path never changes its photo, but a missing one may appear after its virus scan.
     staleTime: ({ state }) => (state.data ? Number.POSITIVE_INFINITY : 0),
   })
   if (!photo) return otherwise

@@ -9,7 +9,7 @@ type DeleteProfileFormProps = {
   onSubmit: () => void
 }
 
-/** Asks for the password. The page keeps it, since it is sent once more in the end. */
+/** Password field. The page holds the value, because the deletion sends it again. */
 export function DeleteProfileForm({ password, setPassword, onSubmit }: DeleteProfileFormProps) {
   return (
     <View style={styles.form}>

@@ -52,12 +52,12 @@ const steps = {
 
 type DeletePageProps = ScreenProps<(typeof NAV_ROUTES)['PROFILE_DELETE_PAGE']>
 
-/** Deletes the user's account after a warning, the password and a last question. */
+/** Deletes the account in three steps: warning, password, confirmation. */
 export function ProfileDeletePage({ route }: DeletePageProps) {
   const dispatch = useDispatch()
   const [isWarned, setIsWarned] = useState(false)
   const [password, setPassword] = useState('')
-  // The check of the password opens this page again, with its result.
+  // VERIFY_PASSWORD navigates here again with this parameter.
   const isVerified = route.params?.passwordVerified
   const step = isVerified ? 'CONFIRMATION' : isWarned ? 'VERIFY' : 'INITIAL'
   const { Picture, heading, description, button }: Step = steps[step]
@@ -98,7 +98,7 @@ export function ProfileDeletePage({ route }: DeletePageProps) {
   )
 }
 
-/** Each step begins at its top: its button must not be pressed by who meant that of the last one. */
+/** Remounted for each step, so that it starts scrolled to the top, away from its button. */
 function StepView({ takesFocus, children }: { takesFocus: boolean; children: ReactNode }) {
   const view = useRef<ComponentRef<typeof View>>(null)
   useTakeFocus(view, takesFocus)

@@ -12,14 +12,14 @@ import { Spacing } from '#/design/tokens'
 import { userActions } from '#/profile/requests'
 import { loggedInUserSelector, selectHasRequestedRoleUpdate } from '#/profile/selectors'
 
-/** Roles are given outside the app: a mail tells how to ask for one. */
+/** Requests an email with instructions: roles are granted outside the app. */
 export function RoleRequestPage() {
   const dispatch = useDispatch()
   const user = useSelector(loggedInUserSelector)
   const isSent = useSelector(selectHasRequestedRoleUpdate)
   const mailbox = user?.contactEmail || user?.email
   const Picture = isSent ? EmptyStateConnectionsPending : EmptyStateConnectionsRequest
-  // On a small screen the button has to be in sight, too.
+  // Keeps the button visible on a small screen.
   const size = Math.min(300, useWindowDimensions().height * 0.36)
   return (
     <LightScreen>

@@ -13,12 +13,12 @@ type WeightFieldProps = Omit<ChoiceFieldProps, 'readOnly' | 'displayReadOnly'> &
   maxValue?: number
   /** The unit. */
   valueLabel?: string
-  /** Stands where there is no weight to show. */
+  /** Shown without a weight. */
   placeholder?: string
   onPress?: () => void
 }
 
-/** A weight that is kept elsewhere: a press leads there. */
+/** A read-only weight that opens the weight log. */
 export function WeightFieldReadOnly({
   value,
   minValue = 1,
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({ row: { minHeight: Accessibility.minHeight } }
 
 type RenderProps = FieldAdapterProps<number | string> &
   Omit<WeightFieldProps, 'value' | 'error'> & {
-    /** Shown where the form has no weight. */
+    /** Shown when the form has no weight. */
     defaultValue?: WeightFieldProps['value']
   }
 

@@ -1,4 +1,4 @@
-import { keptDay, keptDayText, shownDay, shownDayText } from '#/profile/days'
+import { toLocalDay, toLocalDayText, toUtcDay, toUtcDayText } from '#/profile/days'
 import { dataToSave } from '#/profile/profileChanges'
 import { profileFormValues } from '#/profile/profileForm'
 import { inTimeZone } from '#/testing/timeZone'
@@ -10,17 +10,17 @@ const everywhere = zones.flatMap((from) => zones.map((to) => [from, to] as const
 const picked = (year: number, month: number, day: number) =>
   new Date(year, month - 1, day, 12).toISOString()
 
-test.each(everywhere)('a day entered in %s is the same in %s', (from, to) => {
+test.each(everywhere)('a date entered in %s is the same day in %s', (from, to) => {
   for (const [month, day] of [
     [1, 1],
     [7, 31],
   ] as const) {
     const [kept, text] = inTimeZone(from, () => {
       const entered = picked(2024, month, day)
-      return [keptDay(entered), keptDayText(entered)]
+      return [toUtcDay(entered), toUtcDayText(entered)]
     })
     const shown = inTimeZone(to, () =>
-      [shownDay(kept), new Date(shownDayText(text))].map((date) => date.toDateString()),
+      [toLocalDay(kept), new Date(toLocalDayText(text))].map((date) => date.toDateString()),
     )
     const expected = new Date(2024, month - 1, day).toDateString()
     expect(shown).toEqual([expected, expected])
@@ -29,7 +29,7 @@ test.each(everywhere)('a day entered in %s is the same in %s', (from, to) => {
 
 const midnight = Date.UTC(2024, 2, 5)
 
-test.each(zones)('saving a profile in %s moves no day that was loaded', (zone) => {
+test.each(zones)('saving a profile in %s leaves loaded dates unchanged', (zone) => {
   const user = { id: 'u1' }
   const data = {
     assessment: { dateOfBirth: midnight, graduationDate: midnight + 1 },

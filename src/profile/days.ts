@@ -1,35 +1,35 @@
 /**
- * Days without a time, such as a birthday or the first day of training. What is kept is an instant,
- * which names the day that calendars show in UTC. On screen it has to be that day everywhere.
+ * Date-only values, such as a birthday, are stored as timestamps that name the day in UTC. Shown as
+ * local dates they would be off by one day in some time zones, so they are converted.
  */
 export type Day = Date | string | number
 
-/** Noon here on the day that is kept. */
-export function shownDay(kept: Day): Date {
+/** Local noon on the day that the timestamp names in UTC. */
+export function toLocalDay(kept: Day): Date {
   const date = new Date(kept)
   return new Date(date.getUTCFullYear(), date.getUTCMonth(), date.getUTCDate(), 12)
 }
 
 /**
- * What to keep of a day that was entered here: the instant held before, as long as it names the same
- * day. A number was never entered, so it is kept.
+ * The timestamp to store for a local date. The stored timestamp is kept while it names the same day,
+ * so that an untouched date is sent back unchanged. A number is already a timestamp.
  */
-export function keptDay(shown: Day, held?: number | null): number {
+export function toUtcDay(shown: Day, held?: number | null): number {
   if (typeof shown === 'number') return shown
   const date = new Date(shown)
-  const isHeld = held && shownDay(held).toDateString() === date.toDateString()
+  const isHeld = held && toLocalDay(held).toDateString() === date.toDateString()
   return isHeld ? held : Date.UTC(date.getFullYear(), date.getMonth(), date.getDate(), 12)
 }
 
 const isSameInUtc = (text: string) => {
   const date = new Date(text)
-  // Also true for a text that is no date.
+  // NaN for both when the text is not a date.
   return Object.is(date.getDate(), date.getUTCDate())
 }
 
-/** The same for days kept as texts, which stay as they are wherever both calendars agree. */
-export const shownDayText = (kept: string) =>
-  isSameInUtc(kept) ? kept : shownDay(kept).toISOString()
+/** The same for ISO strings, which are only changed where the local and the UTC day differ. */
+export const toLocalDayText = (kept: string) =>
+  isSameInUtc(kept) ? kept : toLocalDay(kept).toISOString()
 
-export const keptDayText = (shown: string) =>
-  isSameInUtc(shown) ? shown : new Date(keptDay(shown)).toISOString()
+export const toUtcDayText = (shown: string) =>
+  isSameInUtc(shown) ? shown : new Date(toUtcDay(shown)).toISOString()

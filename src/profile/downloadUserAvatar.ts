@@ -2,8 +2,8 @@ import { getUserAvatarUrl } from '#/core/cms/operations/uploads'
 import { files } from '#/platform/files'
 
 /**
- * The address of this device's copy of a user's picture, fetched when there is none; nothing when the
- * picture can't be had. A new picture can't until the content service has looked through it.
+ * Path of the local copy of a user's photo, downloaded when missing. Undefined when the download
+ * fails, as it does for a new photo until its virus scan is done.
  */
 export async function downloadUserAvatar(userId: string, avatar: string) {
   const name = avatar.split('/').at(-1)

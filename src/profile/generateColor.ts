@@ -1,4 +1,4 @@
-/** A colour between red and yellow-green that follows from the key, on every screen and device. */
+/** Hashes the key to a colour between red and yellow-green. */
 export function generateColor(key = ''): string {
   let hash = 0
   for (let at = 0; at < key.length; at++) hash = (Math.imul(hash, 31) + key.charCodeAt(at)) | 0

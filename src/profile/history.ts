@@ -1,10 +1,10 @@
-import { keptDayText, shownDayText } from '#/profile/days'
+import { toLocalDayText, toUtcDayText } from '#/profile/days'
 import { historyFields } from '#/profile/profileForm'
 import type { RecruiterExperience } from '#/profile/records'
 
 const days = ['graduationDate', 'completionDate', 'startDate', 'endDate', 'date']
 
-/** The four lists with other days in their entries; null for a list that there is none of. */
+/** Converts the dates in all four lists; null for a missing list. */
 function withDays(history: RecruiterExperience, convert: (day: string) => string) {
   const converted = (entry?: object) =>
     Object.fromEntries(
@@ -17,12 +17,12 @@ function withDays(history: RecruiterExperience, convert: (day: string) => string
   return Object.fromEntries(lists) as Required<RecruiterExperience>
 }
 
-export const shownHistory = (kept: RecruiterExperience) => withDays(kept, shownDayText)
+export const toLocalHistory = (kept: RecruiterExperience) => withDays(kept, toLocalDayText)
 
-/** The lists to write: entries that were added and never filled in, and empty lists, say nothing. */
+/** Drops empty entries and turns empty lists into null, as the backend expects them. */
 export function cleanExperience(shown: RecruiterExperience) {
   const isFilledIn = (entry: object) => Object.values(entry).some(Boolean)
-  const lists = Object.entries(withDays(shown, keptDayText)).map(([name, entries]) => {
+  const lists = Object.entries(withDays(shown, toUtcDayText)).map(([name, entries]) => {
     const filledIn = entries?.filter(isFilledIn)
     return [name, filledIn?.length ? filledIn : null]
   })

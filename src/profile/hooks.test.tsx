@@ -29,7 +29,7 @@ test.each([
   expect([...result.current.keys()]).toEqual(expected)
 })
 
-test('the open editor takes in what is loaded beside what is typed', async () => {
+test('merges loaded values into the open form, keeping unsaved changes', async () => {
   const { store, wrapper } = start(['dep'])
   const form: FormApi<ProfileFormValues> = await openForm(userActions.UPDATE_USER_DATA, {})
   await renderHook(() => useLoadedProfile(form), { wrapper })

@@ -5,7 +5,7 @@ import { Touchable } from '#/components/base/Touchable'
 import { DarkPalette, LightPalette } from '#/design/palettes'
 import { BorderRadius, Spacing } from '#/design/tokens'
 
-/** The pieces that profile pages are laid out with. */
+/** Layout components of the profile pages. */
 
 const strip = { backgroundColor: LightPalette.background.level1 } as const
 
@@ -14,7 +14,7 @@ export const ProfileContainer = styled(View, {
   backgroundColor: LightPalette.background.level0,
 })
 
-/** The band that holds the avatar and the name. */
+/** Dark header behind the avatar and the name. */
 export const ProfileHeaderContainer = styled(View, {
   alignItems: 'center',
   backgroundColor: DarkPalette.background.level1,
@@ -22,7 +22,7 @@ export const ProfileHeaderContainer = styled(View, {
 
 export const ProfileHeaderText = styled(Text, { textAlign: 'center', textTransform: 'uppercase' })
 
-/** Around the avatar that can be changed. */
+/** Button around an editable avatar. */
 export const AvatarEditButton = styled(Touchable, {
   alignSelf: 'center',
   alignItems: 'center',
@@ -37,7 +37,7 @@ export const SectionHeadingWithIconContainer = styled(View, {
   alignItems: 'center',
 })
 
-/** A title on the left and what can be done on the right. */
+/** Title on the left, actions on the right. */
 export const SectionHeaderWrapper = styled(View, {
   flexDirection: 'row',
   alignItems: 'center',
@@ -47,19 +47,19 @@ export const SectionHeaderWrapper = styled(View, {
 
 export const SectionDivider = styled(View, { ...strip, height: 5 })
 
-/** The left one of two fields in a row. */
+/** Left field of a two-column row. */
 export const BorderRightContainer = styled(View, ({ background }) => ({
   flex: 1,
-  // Its field is as high as the row.
+  // Stretches the field to the row's height.
   flexDirection: 'row',
   borderRightWidth: 1,
   borderRightColor: background.accent,
 }))
 
-/** The same, twice as wide as its neighbour. */
+/** The same at twice the width of the right field. */
 export const GraduationDateContainer = styled(BorderRightContainer, { flex: 2 })
 
-/** Makes a field as high as its neighbour. */
+/** Stretches a field to the row's height. */
 export const VerticalStretchContainer = styled(View, {
   flex: 1,
   flexDirection: 'row',
@@ -86,7 +86,7 @@ export const RemoveContactEmailContainer = styled(Text, ({ text }) => ({
   textDecorationColor: text.negative,
 }))
 
-/** One entry of a recruiter's history: what selects it, and its fields. */
+/** An entry of a recruiter's history: checkbox and fields. */
 export const RecruiterExperienceContainer = styled(View, { flexDirection: 'row' })
 
 export const RecruiterExperienceDataContainer = styled(View, {
@@ -102,7 +102,7 @@ export const RecruiterExperienceSelectorContainer = styled(View, {
   borderColor: LightPalette.background.level1,
 })
 
-/** A note above the fields of a section. */
+/** Information note above a section's fields. */
 export const ProfileInfoBox = styled(View, ({ background }) => ({
   flexDirection: 'row',
   alignItems: 'center',

@@ -1,6 +1,6 @@
 import { enumeratedOptions, gpaOptions } from '#/profile/options'
 
-test('numbers to choose from are whole, and averages have one decimal', () => {
+test('offers whole numbers, and grade averages with one decimal', () => {
   expect(enumeratedOptions(4, 6, "'")).toEqual([
     { label: "4'", value: 4 },
     { label: "5'", value: 5 },

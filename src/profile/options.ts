@@ -1,6 +1,6 @@
 import type { Option } from '#/platform/OptionPicker'
 
-const alike = (...values: readonly string[]): Option<string>[] =>
+const optionsOf = (...values: readonly string[]): Option<string>[] =>
   values.map((value) => ({ label: value, value }))
 
 export const maritalStatusOptions: readonly Option<string>[] = [
@@ -16,7 +16,7 @@ export const degreeReceived: readonly Option<string>[] = [
   { label: 'Healthcare Student or Healthcare Professional', value: 'healthcare' },
 ]
 
-export const degreeTypeOptions: readonly Option<string>[] = alike(
+export const degreeTypeOptions: readonly Option<string>[] = optionsOf(
   'Associate',
   "Bachelor's",
   "Master's",
@@ -24,7 +24,7 @@ export const degreeTypeOptions: readonly Option<string>[] = alike(
   'Other',
 )
 
-/** Careers that ask for citizens take every value that holds the word "citizen". */
+/** Career rules match any value that contains "citizen". */
 export const citizenshipOptions: readonly Option<string>[] = [
   { label: 'U.S. citizen by birth in the U.S., or in a U.S. territory', value: 'citizen' },
   { label: 'U.S. citizen by birth overseas of U.S. parents', value: 'citizen[overseas]' },
@@ -50,7 +50,7 @@ export const boolOptions: readonly Option<boolean>[] = [
   { label: 'No', value: false },
 ]
 
-/** Whole numbers, both ends included, each followed by the suffix on screen. */
+/** Whole numbers from first to last, labelled with the suffix. */
 export const enumeratedOptions = (first: number, last: number, suffix = ''): Option<number>[] =>
   Array.from({ length: Math.max(0, last - first + 1) }, (_, index) => {
     const value = first + index
@@ -59,7 +59,7 @@ export const enumeratedOptions = (first: number, last: number, suffix = ''): Opt
 
 /** "4.0" down to "1.0". */
 export const gpaOptions = (): Option<string>[] =>
-  alike(...Array.from({ length: 31 }, (_, index) => ((40 - index) / 10).toFixed(1)))
+  optionsOf(...Array.from({ length: 31 }, (_, index) => ((40 - index) / 10).toFixed(1)))
 
 export const specialtyOptions = (specialties: readonly string[] = []): Option<string>[] =>
-  alike(...specialties)
+  optionsOf(...specialties)

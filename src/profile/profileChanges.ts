@@ -1,5 +1,5 @@
 import { isSameValue } from '#/core/forms/refreshForm'
-import { keptDay } from '#/profile/days'
+import { toUtcDay } from '#/profile/days'
 import { historyFields, type ProfileFormValues } from '#/profile/profileForm'
 import {
   type RecruiterExperience,
@@ -8,7 +8,7 @@ import {
   userDataFieldGroupings,
 } from '#/profile/records'
 
-/** The values of the profile form, and those it started with. */
+/** The current and the initial values of the profile form. */
 export interface ProfileEdit {
   values: ProfileFormValues
   initial: ProfileFormValues
@@ -18,7 +18,7 @@ const isEmpty = (value: unknown) => value === undefined || value === null || val
 
 /**
  * The fields of the user's record to send, or nothing when there are none. A field that is empty and
- * was not emptied by the user is left out: it may only have been unreadable, and would be wiped.
+ * was not emptied by the user is left out: its stored value may have been unreadable.
  */
 export function userToSave(
   { values, initial }: ProfileEdit,
@@ -65,8 +65,8 @@ const dayFields = {
 } as const
 
 /**
- * The three groups of the user's data. What was emptied goes out as null; what neither was loaded nor
- * entered is left out, so that nothing unseen is overwritten.
+ * The three groups of profile data to send. Emptied fields are sent as null. Fields that were neither
+ * loaded nor entered are left out, so that no stored value is overwritten.
  */
 export function dataToSave({ values, initial }: ProfileEdit, held: UserData | null) {
   const sent = new Map<string, unknown>()
@@ -77,11 +77,11 @@ export function dataToSave({ values, initial }: ProfileEdit, held: UserData | nu
   }
   for (const name of dayFields.assessment) {
     const day = values[name]
-    if (day) sent.set(name, keptDay(day, held?.assessment?.[name]))
+    if (day) sent.set(name, toUtcDay(day, held?.assessment?.[name]))
   }
   for (const name of dayFields.training) {
     const day = values[name]
-    if (day) sent.set(name, keptDay(day, held?.training?.[name]))
+    if (day) sent.set(name, toUtcDay(day, held?.training?.[name]))
   }
   const { heightFeet, heightInches } = values
   const heights = [heightFeet, heightInches, initial.heightFeet, initial.heightInches]
@@ -114,7 +114,7 @@ const socialLinks = [
   'googleBusinessPageUrl',
 ] as const
 
-/** The links that were changed, each with its new address, or false when it was emptied. */
+/** The changed links by field name: the new URL, or false when emptied. */
 export function changedLinks({ values, initial }: ProfileEdit) {
   return Object.fromEntries(
     socialLinks

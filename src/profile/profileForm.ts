@@ -1,4 +1,4 @@
-import { type Day, shownDay } from '#/profile/days'
+import { type Day, toLocalDay } from '#/profile/days'
 import type {
   Assessment,
   RecruiterExperience,
@@ -8,7 +8,7 @@ import type {
   ZodavAvavi,
 } from '#/profile/records'
 
-/** The fields of the profile form that belong to the user's record, in two helpings. */
+/** The form fields that are stored in the user's record. */
 const personFields = [
   'firstName',
   'lastName',
@@ -47,7 +47,7 @@ export const historyFields = [
 
 type Days = 'dateOfBirth' | 'graduationDate' | 'trainingStartDate' | 'availabilityDate'
 
-/** What the profile editor's tabs edit, all in one form. An emptied field is absent or null. */
+/** Values of the profile form. An emptied field is absent or null. */
 export interface ProfileFormValues
   extends Partial<Pick<User, (typeof personFields)[number] | (typeof siteFields)[number]>>,
     Omit<Assessment, Days | 'height'>,
@@ -63,7 +63,7 @@ function pick<T extends object, K extends keyof T>(from: T, keys: readonly K[]) 
   return Object.fromEntries(keys.map((key) => [key, from[key]])) as Pick<T, K>
 }
 
-/** What the form starts with. Where two sources have a field of one name, the later one wins. */
+/** Initial values of the profile form. Later sources override earlier ones. */
 export function profileFormValues(
   user: User,
   data: UserData | null,
@@ -84,7 +84,7 @@ export function profileFormValues(
   }
   for (const field of ['trainingStartDate', 'dateOfBirth', 'graduationDate'] as const) {
     const day = values[field]
-    if (day) values[field] = shownDay(day)
+    if (day) values[field] = toLocalDay(day)
   }
   return values
 }

@@ -12,7 +12,7 @@ export type { User } from '#/core/api/user'
 export type Assessment = ReturnType<typeof assessment>
 export type ZodavAvavi = ReturnType<typeof zodavAvavi>
 
-/** The training group, and the progress that this device keeps beside it. */
+/** The training group with the progress that is stored on this device only. */
 export interface Training extends ReturnType<typeof training> {
   storedFlashcardData?: object
   recentQuizScores?: object
@@ -25,7 +25,7 @@ export type WeightEntry = NonNullable<Training['weightLog']>[number]
 /** What a recruiter sees and sets on a recruit's profile. */
 export interface RecruitFormValues {
   awaitingTraining?: boolean
-  /** As kept, or the ISO text of a day that was picked. */
+  /** The stored timestamp, or the ISO string of a picked date. */
   trainingStartDate?: number | string | null
   availabilityDate?: number | null
   weight?: WeightEntry['weight']
@@ -49,12 +49,12 @@ export interface RecruiterOverviewData {
   eventsAttending?: CheckedInEvent[]
 }
 
-/** By kind of notification; one that is missing is on. */
+/** By kind of notification. A missing key means on. */
 export type NotificationSettings = Record<string, boolean>
 
 type FieldsOf<T> = readonly (keyof T)[]
 
-/** Which group of the profile's data a field of the profile form belongs to. */
+/** The profile form's fields by the group that stores them. */
 export const userDataFieldGroupings = {
   zodavAvavi: ['relocate', 'wantsInsurance', 'partTime', 'fullTime'] satisfies FieldsOf<ZodavAvavi>,
   assessment: [

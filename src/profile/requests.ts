@@ -16,7 +16,7 @@ import type {
   WeightEntry,
 } from '#/profile/records'
 
-/** Where a save leads: back to the career whose qualifications the new data decide. */
+/** The career page to open after a save, with its qualifications updated. */
 export interface CareerRedirect {
   route: (typeof NAV_ROUTES)['CAREER_PAGE']
   category?: string

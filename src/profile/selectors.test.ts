@@ -53,7 +53,7 @@ test.each([
   expect(Object.fromEntries(heights)).toEqual(expected)
 })
 
-test('a birthday stays the same day while its owner travels', () => {
+test('keeps the day of a birthday in every time zone', () => {
   const assessment = { dateOfBirth: Date.UTC(2004, 1, 29) }
   const userData = { assessment, zodavAvavi: null, training: null }
   const held = { loggedInUser: { id: 'u1' }, userData }

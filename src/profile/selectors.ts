@@ -7,8 +7,8 @@ import { createFormSelector } from '#/core/forms/registry'
 import type { RootState } from '#/core/store/state'
 import { searchIdOf } from '#/home/events/records'
 import { selectedEventSelector } from '#/home/events/selectors'
-import { shownDay } from '#/profile/days'
-import { shownHistory } from '#/profile/history'
+import { toLocalDay } from '#/profile/days'
+import { toLocalHistory } from '#/profile/history'
 import { type ProfileFormValues, profileFormValues } from '#/profile/profileForm'
 import type { RecruiterExperience, User } from '#/profile/records'
 import { userActions } from '#/profile/requests'
@@ -30,34 +30,34 @@ export const recruiterAchievementOverviewData = (state: RootState) =>
 export const recruiterEventsAttendingOverviewData = (state: RootState) =>
   state.user.recruiterOverviewData.eventsAttending
 
-/** What shows days without a time is made anew in another time zone. */
+/** Input of selectors with local dates: recomputes them when the time zone changes. */
 const timeZone = () => new Date().getTimezoneOffset()
 
 export const ownRecruiterExperienceSelector = createSelector(
   (state: RootState) => state.user.ownRecruiterExperienceData,
   timeZone,
-  shownHistory,
+  toLocalHistory,
 )
 export const otherRecruiterExperienceSelector = createSelector(
   (state: RootState) => state.user.otherRecruiterExperienceData,
   timeZone,
-  shownHistory,
+  toLocalHistory,
 )
 
 const noTraining: { training?: null } = {}
 export const trainingDataSelector = (state: RootState) => state.user.trainingData ?? noTraining
 
-const ofUser =
+const selectUserField =
   <K extends keyof User>(field: K) =>
   (state: RootState) =>
     state.user.loggedInUser?.[field] ?? null
 
-export const loggedInUserIdSelector = ofUser('id')
-export const loggedInRecruiterComponentSelector = ofUser('recruiterComponent')
-export const loggedInRecruiterLeadTypeSelector = ofUser('recruiterLeadType')
-export const connectionCodeSelector = ofUser('connectionCode')
-export const recruiterWebsiteSelector = ofUser('website')
-export const websiteOverviewSelector = ofUser('websiteOverview')
+export const loggedInUserIdSelector = selectUserField('id')
+export const loggedInRecruiterComponentSelector = selectUserField('recruiterComponent')
+export const loggedInRecruiterLeadTypeSelector = selectUserField('recruiterLeadType')
+export const connectionCodeSelector = selectUserField('connectionCode')
+export const recruiterWebsiteSelector = selectUserField('website')
+export const websiteOverviewSelector = selectUserField('websiteOverview')
 export const recruiterCodeSelector = (state: RootState) =>
   state.user.loggedInUser?.recruiterCode ?? false
 export const recruiterVantorWebsiteSelector = (state: RootState) => {
@@ -70,7 +70,7 @@ const hasRole =
   (state: RootState) =>
     roles.some((role) => state.user.loggedInUser?.roles?.includes(role))
 
-/** Waiting for basic training. */
+/** Awaiting basic training. */
 export const isATPSelector = hasRole(ROLES.DEP)
 export const isRecruiterSelector = hasRole(ROLES.RECRUITER)
 export const isManagerSelector = hasRole(ROLES.MANAGER)
@@ -85,7 +85,7 @@ export const selectIsGettingUserData = createIsLoadingSelector(userActions.GET_L
 export const selectUnlockErrors = createErrorSelector(userActions.UNLOCK_ACCOUNT)
 export const selectVerifyEmailErrors = createErrorSelector(userActions.VERIFY_USER_EMAIL_CHANGE)
 
-/** What a recruiter's applicants who wait for training are called in the recruiter's component. */
+/** The recruiter component's name for members awaiting training. */
 export const loggedInUserApplicantLabelSelector = createSelector(
   loggedInRecruiterComponentSelector,
   (component) => {
@@ -94,15 +94,15 @@ export const loggedInUserApplicantLabelSelector = createSelector(
   },
 )
 
-/** The day on which the signed-in user's training starts, as "Tue Mar 05 2024". */
+/** The signed-in user's training start, formatted as "Tue Mar 05 2024". */
 export const loggedInUserTrainingStartDateSelector = (state: RootState) => {
   const start = state.user.userData?.training?.trainingStartDate
-  return start ? shownDay(start).toDateString() : null
+  return start ? toLocalDay(start).toDateString() : null
 }
 
 const timeOf = (date?: string | null) => (date && Date.parse(date)) || Number.NEGATIVE_INFINITY
 
-/** A recruiter's present rank: the one held since the latest date. */
+/** A recruiter's current rank: the entry with the latest date. */
 export const militaryRankSelector = createSelector(
   ownRecruiterExperienceSelector,
   ({ militaryServiceRank }) => {
@@ -113,7 +113,7 @@ export const militaryRankSelector = createSelector(
   },
 )
 
-/** Null when there is nobody, or no event, to ask about. */
+/** Null without a signed-in user or a selected event. */
 export const hasUserCheckedInSelector = createSelector(
   loggedInUserSelector,
   selectedEventSelector,
@@ -124,7 +124,7 @@ export const hasUserCheckedInSelector = createSelector(
 
 const profileFormState = createFormSelector<ProfileFormValues>(userActions.UPDATE_USER_DATA)
 
-/** What stands in the profile editor now; nothing before it was first opened. */
+/** Current values of the profile form; undefined before it was first opened. */
 export const selectEditProfileFormValues = () => profileFormState().values
 
 const hasEntries = (list: keyof RecruiterExperience) =>
@@ -139,7 +139,7 @@ export const ownRecruiterHasMilitaryServiceExperienceSelector = hasEntries(
 )
 export const ownRecruiterHasMilitaryServiceRankSelector = hasEntries('militaryServiceRank')
 
-/** What the profile editor shows of what is saved. */
+/** Initial values of the profile form, from the stored profile. */
 export const profileInitialValuesSelector = createSelector(
   loggedInUserSelector,
   loggedInUserDataSelector,
@@ -149,8 +149,8 @@ export const profileInitialValuesSelector = createSelector(
 )
 
 /**
- * Whether the user may take up a career, by the results of its rules. A rule that was failed but does
- * not rule the career out counts as met once the user has answered it.
+ * Whether the user qualifies for a career, by the results of its rules. A failed rule that is not
+ * disqualifying counts as passed once it has been answered.
  */
 export const createIsUserQualifiedSelector = (
   resultsSelector: (state: RootState) => readonly (QualificationResult | undefined)[] | undefined,

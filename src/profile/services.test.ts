@@ -146,7 +146,7 @@ test.each([
   expect(shown(elsewhere.values(), all)).toEqual(shown(all, all))
 })
 
-test('a save undoes nothing that came from another phone, or from the recruiter', async () => {
+test('a save keeps changes made on another phone or by the recruiter', async () => {
   const write = async (account: string, path: string, body: object, method = 'PUT') => {
     const { token } = await services.signIn(account)
     const { status } = await services.call(method, `/backend/user/users/${path}`, { token, body })
@@ -169,7 +169,7 @@ test('a save undoes nothing that came from another phone, or from the recruiter'
   expect(form.getState().values).toMatchObject(names)
 })
 
-test('entries that two phones add to a history are both there', async () => {
+test('merges history entries added on two phones', async () => {
   const app = await startApp()
   await app.signIn('student')
   const elsewhere = await startApp()
@@ -187,7 +187,7 @@ test('entries that two phones add to a history are both there', async () => {
   expect(app.values()?.militaryServiceRank).toEqual(expect.arrayContaining([here, there]))
 })
 
-test('a new sign-in address counts once its code has come back', async () => {
+test('changes the sign-in email after verification', async () => {
   const app = await startApp()
   await app.signIn('student')
   const form = await openForm<ProfileFormValues>(userActions.UPDATE_USER_DATA, app.values() ?? {})
@@ -200,7 +200,7 @@ test('a new sign-in address counts once its code has come back', async () => {
   expect(await services.signIn('new')).toMatchObject({ auth: true })
 })
 
-test('an account is deleted with its password only', async () => {
+test('deletes an account only with its password', async () => {
   const app = await startApp()
   await app.signIn('unit')
   for (const type of [userActions.VERIFY_PASSWORD, userActions.DELETE_PROFILE])

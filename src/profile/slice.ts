@@ -16,7 +16,7 @@ import { userActions } from '#/profile/requests'
 
 interface UserFields {
   loggedInUser: User | null
-  /** The person whose profile is on screen. */
+  /** The user whose profile is open. */
   selectedUser: User | null
   selectedUserChatrooms: unknown[]
   userData: UserData | null
@@ -54,7 +54,7 @@ export const UserState = Record<UserFields>({
   hasRequestedRoleUpdate: false,
 })
 
-/** The record is loaded every few minutes, mostly to bring nothing new: then nothing is drawn anew. */
+/** Keeps the old reference when polling returns equal data, to avoid re-rendering. */
 const keep = <K extends 'loggedInUser' | 'userData'>(
   state: UserState,
   field: K,
@@ -86,7 +86,7 @@ export const user = slice(UserState(), (on) => {
   on.action(userActions.SET_SELECTED_USER, (state, { user }) => {
     const next = state.set('selectedUser', user)
     if (user?.id === state.selectedUser?.id) return next
-    // What the last recruiter did and learned must not stand under another name.
+    // Clears the previous recruiter's data.
     return next.delete('otherRecruiterExperienceData').delete('recruiterOverviewData')
   })
   on(messageActions.GET_USERS_CHATROOMS, (state, chatrooms) =>

@@ -3,7 +3,7 @@ import { loggedInUserSelector } from '#/profile/selectors'
 
 type Roles = readonly string[] | null | undefined
 
-/** The entries of a map that the signed-in user's roles allow, in the map's own order. */
+/** Filters a navigation map by the signed-in user's roles, keeping its order. */
 export function useFilteredNavForRole<V>(
   navMap: ReadonlyMap<string, V>,
   rolesToAllowedKeys: (roles: Roles) => readonly string[],

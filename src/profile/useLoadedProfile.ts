@@ -6,9 +6,8 @@ import type { ProfileFormValues } from '#/profile/profileForm'
 import { profileInitialValuesSelector } from '#/profile/selectors'
 
 /**
- * Shows in the profile editor what is loaded while it is open, and leaves alone what the user has
- * typed. The form itself must start from values that never change: a form forgets what was typed when
- * it is given others.
+ * Merges newly loaded values into the profile form, keeping unsaved changes. The form's own
+ * `initialValues` must stay constant, because a new object would reset it.
  */
 export function useLoadedProfile(form: FormApi<ProfileFormValues>) {
   const loaded = useSelector(profileInitialValuesSelector)

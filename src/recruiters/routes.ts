@@ -6,9 +6,9 @@ declare module '#/core/navigation/params' {
   interface RouteParams
     extends Record<
         Routes['FIND_RECRUITER_PAGE'],
-        // As the first page of its tab, the finder has no way back.
+        // The first page of its tab has no back button.
         { canNavigateBack?: boolean } | undefined
       >,
-      // The code of a link that led here.
+      // From a deep link.
       Record<Routes['ENTER_CODE_PAGE'], { code?: string } | undefined> {}
 }

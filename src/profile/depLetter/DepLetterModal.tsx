@@ -18,16 +18,16 @@ import { getBestQualityImage, useGetDepLetter } from '#/profile/depLetter/useGet
 
 const viewed = { category: CATEGORY.DEP_LETTER, action: ACTION.VIEWED_DEP_LETTER }
 
-/** The letter over a page, which shows it until `onClose`. */
+/** The letter as a modal. The parent unmounts it on `onClose`. */
 export function DepLetterModal({ onClose }: { onClose: () => void }) {
   const dispatch = useDispatch()
   const { data: letter, mutate: load } = useGetDepLetter()
   const close = useEffectEvent(onClose)
-  // A letter that can't be had goes without a word, and is offered again another time.
+  // Closes silently when loading fails. The letter is not marked as seen, so it opens again.
   useEffect(() => load(undefined, { onError: () => close() }), [load])
 
   async function dismiss() {
-    // What the device can't remember is offered again.
+    // When the write fails, the letter opens again next time.
     await seenLetter.remember().catch((error) => reporter.captureException(error))
     dispatch(request(analyticsActions.LOG_EVENT, viewed, noLoadingOverlay))
     onClose()
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: Spacing.m,
-    // On a small screen, the account's tab rises this far out of the bar below.
+    // The account tab overlaps the bottom by this much.
     paddingBottom: Spacing.l,
   },
   picture: { width: '90%', height: '80%' },

@@ -11,11 +11,11 @@ const DepLetterModal = lazyComponent(
   async () => (await import('#/profile/depLetter/DepLetterModal')).DepLetterModal,
 )
 
-/** The letter is for members who wait for training, where the service has it switched on. */
+/** Behind a feature toggle, for members awaiting training. */
 const isDepLetterOffered = (state: RootState) =>
   isATPSelector(state) && selectFeatureEnabled(state, FEATURES.SHOW_DEP_LETTER)
 
-/** Stands on the home page: shows the letter over it by itself, until it was closed once here. */
+/** Opens the letter over the home page until it has been closed once on this device. */
 export function DepLetterOffer() {
   const isOffered = useSelector(isDepLetterOffered)
   const [isShown, setIsShown] = useState(false)

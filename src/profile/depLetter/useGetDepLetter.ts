@@ -10,7 +10,7 @@ export const useGetDepLetter = () =>
     mutationFn: async () => (await CmsService.getCmsgtDepLetter()).data.data,
   })
 
-/** The address of the largest rendition of a picture that there is. */
+/** URL of the largest available rendition. */
 export function getBestQualityImage(media: DepLetter['pdfDisplayImage']) {
   const { large, medium, small } = media?.formats ?? {}
   return large?.url || medium?.url || small?.url

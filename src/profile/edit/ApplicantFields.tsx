@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux'
 import { RenderDatePicker } from '#/components/form/DatePicker'
 import { SelectRender } from '#/components/form/Select'
 import { now } from '#/core/time'
-import { type Day, shownDay } from '#/profile/days'
+import { type Day, toLocalDay } from '#/profile/days'
 import { FormHeading } from '#/profile/edit/FormHeading'
 import { Field, FieldPair, FormRow } from '#/profile/edit/fields'
 import { useOpenWeightLog } from '#/profile/edit/useOpenWeightLog'
@@ -17,7 +17,7 @@ const inches = enumeratedOptions(0, 11, '"')
 const dependents = enumeratedOptions(0, 20)
 const scores = enumeratedOptions(0, 99)
 
-/** What careers and training ask of those who want to join, or have. */
+/** The fields that decide career qualifications and training. */
 export function ApplicantFields() {
   const openWeightLog = useOpenWeightLog()
   const isAwaitingTraining = useSelector(isATPSelector)
@@ -102,9 +102,9 @@ const Score = ({ name, label }: ScoreProps) => (
   <Field name={name} component={SelectRender<number>} label={label} items={scores} />
 )
 
-/** A day that was picked here already is the one to show. */
+/** Stored dates are UTC timestamps; a date picked in the form is already local. */
 const shownAvailability = (day: Day | null | undefined) =>
-  typeof day === 'number' ? shownDay(day) : day
+  typeof day === 'number' ? toLocalDay(day) : day
 
 function TrainingDates() {
   const hasStart = useSelector(loggedInUserTrainingStartDateSelector) !== null
@@ -130,5 +130,5 @@ function TrainingDates() {
   )
 }
 
-// Room for its unit on the narrowest phones.
+// Leaves room for the unit at 320 points of width.
 const styles = StyleSheet.create({ weight: { flex: 1.2 } })

@@ -33,7 +33,7 @@ import {
 } from '#/profile/selectors'
 import { useLoadedProfile } from '#/profile/useLoadedProfile'
 
-/** The user's own profile: all its tabs fill one form, which one button saves. */
+/** The user's own profile: all tabs share one form and one save button. */
 export function EditProfilePage() {
   const user = useSelector(loggedInUserSelector)
   const isGuest = useSelector(selectSessionUserId) === null
@@ -45,14 +45,14 @@ export function EditProfilePage() {
   )
 }
 
-/** Draws nothing: a guest has no profile, and finds here why to have one. */
+/** Renders nothing: sends a guest to the page that explains why to sign in. */
 function SignInFirst() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const isFocused = useIsFocused()
   useEffect(() => {
     if (!isFocused) return
-    // Whoever stays a guest comes back to the page before this one.
+    // Going back from the sign-in page must not return to this one.
     if (navigation.canGoBack()) navigation.goBack()
     const way = { screen: NAV_ROUTES.CONFIRM_NO_AUTH_PAGE, initial: false }
     dispatch(navigate(STACK_ROUTES.AUTH_STACK, way))
@@ -64,7 +64,7 @@ EditProfilePage.navigationOptions = { title: ' ' } satisfies ScreenOptions
 
 function Editor({ user }: { user: User }) {
   const store = useStore<RootState>()
-  // What is loaded later comes into the form beside what is typed.
+  // Later values are merged by useLoadedProfile: new initial values would discard typed text.
   const [initialValues] = useState(() => profileInitialValuesSelector(store.getState()) ?? {})
   const [isNameCovered, setNameCovered] = useState(false)
   useTitle(isNameCovered ? user : null)
@@ -74,7 +74,7 @@ function Editor({ user }: { user: User }) {
     <Form<ProfileFormValues>
       initialValues={initialValues}
       mutators={{ ...arrayMutators }}
-      // The button saves through a request.
+      // ProfileSaveButton dispatches the save.
       onSubmit={() => undefined}
     >
       {() => (
@@ -94,14 +94,14 @@ function Editor({ user }: { user: User }) {
   )
 }
 
-/** Draws nothing: lets request tasks find the form around it, and brings in what is loaded. */
+/** Renders nothing: registers the form for sagas and merges loaded values into it. */
 function ProfileForm() {
   useSetFormById(userActions.UPDATE_USER_DATA)
   useLoadedProfile(useForm<ProfileFormValues>())
   return null
 }
 
-/** Titles the page with this person's name. */
+/** Sets the person's name as the page title. */
 function useTitle(person: User | null) {
   const navigation = useNavigation<ScreenNavigation>()
   const { firstName, lastName } = person ?? {}
@@ -109,7 +109,7 @@ function useTitle(person: User | null) {
   useEffect(() => navigation.setOptions({ title }), [navigation, title])
 }
 
-/** A recruiter's tabs also show the history, and the careers to choose from. */
+/** Loads what only a recruiter's tabs show: the history and the careers. */
 function useRecruiterData(user: User) {
   const dispatch = useDispatch()
   const isRecruiter = useSelector(isRecruiterSelector)

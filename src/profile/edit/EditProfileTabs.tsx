@@ -16,8 +16,8 @@ import { useFilteredNavForRole } from '#/profile/useFilteredNavForRole'
 const R = PROFILE_TAB_ROUTES
 
 /**
- * The tabs from left to right; everybody sees those of their role. A tab is a `EditTab` of `Field`s:
- * it belongs to the editor's one form, and never saves by itself.
+ * The tabs from left to right, filtered by role. A tab is an `EditTab` of `Field`s: it belongs to the
+ * editor's form and never saves by itself.
  */
 const tabs: ReadonlyMap<string, [title: string, component: AnyScreen]> = new Map([
   [R.OVERVIEW, ['Overview', OverviewTab]],

@@ -5,7 +5,7 @@ import {
 } from '#/components/layout/KeyboardScrollView'
 import { useNavigationProps } from '#/components/layout/NavigationProps'
 
-/** The frame of every tab of the editor: what is scrolled in it covers the picture and the name. */
+/** Scroll container of an editor tab, which collapses the header. */
 export function EditTab({ contentContainerStyle, ...rest }: KeyboardScrollViewProps) {
   return (
     <KeyboardScrollView

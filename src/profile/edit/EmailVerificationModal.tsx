@@ -11,7 +11,7 @@ import { selectVerifyEmailErrors } from '#/profile/selectors'
 
 type Props = ScreenProps<(typeof MODAL_ROUTES)['EMAIL_VERIFICATION_MODAL']>
 
-/** Lies over the profile editor until the code that was sent to a new address proves it. */
+/** Asks for the verification code sent to a new email address. */
 export function EmailVerificationModal({ route }: Props) {
   const { email, redirect } = route.params
   const dispatch = useDispatch()

@@ -6,11 +6,11 @@ import { SectionHeadingWithIconContainer } from '#/profile/layout'
 
 type FormHeadingProps = Pick<HeadingProps, 'scale'> & {
   children: string
-  /** Offers an explanation behind an info button. */
+  /** Shown as a tooltip behind an info button. */
   tooltipText?: string
 }
 
-/** Begins a group of fields. */
+/** Heading of a group of fields. */
 export function FormHeading({ children, scale = 's', tooltipText }: FormHeadingProps) {
   return (
     <SectionHeadingWithIconContainer style={styles.strip}>

@@ -10,7 +10,7 @@ import { userActions } from '#/profile/requests'
 
 const selectIsLoading = createIsLoadingSelector(userActions.GET_LOGGED_IN_USER)
 
-/** Stands for the profile of somebody who is signed in while the device holds nothing of it. */
+/** Loading and error state while the signed-in user's record is missing. */
 export function MissingProfile() {
   const reload = useReloadProfile()
   const isLoading = useSelector(selectIsLoading)

@@ -23,7 +23,7 @@ export function OverviewTab() {
   )
 }
 
-/** The first row of the user's achievements. */
+/** The first row of achievements. */
 function Achievements() {
   const dispatch = useDispatch()
   const { width } = useWindowDimensions()
@@ -47,7 +47,7 @@ function Achievements() {
   )
 }
 
-/** Students become full recruiters by themselves; everybody else asks for a role. */
+/** Student recruiters can drop the student role; other users request a role. */
 function RoleAction() {
   const dispatch = useDispatch()
   const isStudent = useSelector(isStudentRecruiterSelector)

@@ -35,7 +35,7 @@ const kmnId = composeValidators<string>(
   maxLength(KMN_ID_LENGTH),
 )
 
-/** Who the user is and how to reach them: the same for every role. */
+/** Name and contact fields, the same for every role. */
 export function PersonFields() {
   const hasContactEmail = Boolean(useSelector(loggedInUserSelector)?.contactEmail)
   return (
@@ -102,7 +102,7 @@ export function PersonFields() {
   )
 }
 
-/** An address that some accounts still have. It can only be removed. */
+/** Legacy second address: can be removed, not edited. */
 function ContactEmail() {
   const form = useForm<ProfileFormValues>()
   return (

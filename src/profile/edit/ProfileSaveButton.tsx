@@ -11,12 +11,12 @@ import { userActions } from '#/profile/requests'
 import { loggedInUserSelector } from '#/profile/selectors'
 
 type ProfileSaveButtonProps = {
-  /** The career to which a save leads back: both or none. */
+  /** The career page to open after saving: both or none. */
   navigationCategory?: string
   navigationSlug?: string
 }
 
-/** Saves what was changed on any tab of the editor around it. */
+/** Saves the changes of all tabs. */
 export function ProfileSaveButton({
   navigationCategory: category,
   navigationSlug: slug,
@@ -31,7 +31,7 @@ export function ProfileSaveButton({
     const redirect =
       category && slug ? { route: NAV_ROUTES.CAREER_PAGE, category, slug } : undefined
     const { values, dirtyFields } = form.getState()
-    // A new address is saved, with all else, once its code has proved that it is the user's.
+    // The whole profile is saved once the new address has been verified.
     if (dirtyFields?.email && values.email)
       dispatch(request(userActions.CHANGE_USER_EMAIL, { email: values.email, redirect }))
     else dispatch(request(userActions.UPDATE_USER_DATA, { redirect }))

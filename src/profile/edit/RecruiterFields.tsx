@@ -8,7 +8,7 @@ import { HV_RANK_OPTIONS, VD_RANK_OPTIONS } from '#/leads/ranks'
 import { Field, FieldPair } from '#/profile/edit/fields'
 import { boolOptions } from '#/profile/options'
 
-/** What goes along with the leads of a recruiter, and the recruiter's service. */
+/** A recruiter's lead defaults, service and rank. */
 export function RecruiterFields() {
   return (
     <>
@@ -74,11 +74,11 @@ const ranks = new Map([
   ['HV', HV_RANK_OPTIONS],
 ])
 
-/** Each service has ranks of its own, so the service comes first. */
+/** The ranks depend on the chosen service. */
 function RankField() {
   const { input } = useField('branchOfService', { subscription: { value: true }, allowNull: true })
   const items = input.value ? ranks.get(input.value) : []
-  // A service that was taken back, or one that is not known here.
+  // No service chosen, or one missing from the options.
   if (input.value === null || !items) return null
   return (
     <Field

@@ -5,10 +5,10 @@ import { fieldOf } from '#/components/form/Field'
 import { BorderRightContainer, VerticalStretchContainer } from '#/profile/layout'
 import type { ProfileFormValues } from '#/profile/profileForm'
 
-/** A field of the profile editor, on whichever tab it stands. */
+/** A field typed by the profile form. */
 export const Field = fieldOf<ProfileFormValues>()
 
-/** Fields side by side. */
+/** A row of fields. */
 export const FormRow = styled(View, { flexDirection: 'row' })
 
 /** Two fields that share a row, with a line between them. */

@@ -10,7 +10,7 @@ import { loggedInUserSelector } from '#/profile/selectors'
 
 const options: PickOptions = { media: 'images', square: true }
 
-/** Gives what opens the ways to another photo of oneself. */
+/** Returns a function that opens the action sheet for changing the photo. */
 export function useAvatarActions(): () => void {
   const dispatch = useDispatch()
   const hasPhoto = Boolean(useSelector(loggedInUserSelector)?.avatar)

@@ -6,7 +6,7 @@ import { NAV_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
 import type { ProfileFormValues } from '#/profile/profileForm'
 import { profileInitialValuesSelector } from '#/profile/selectors'
 
-/** Leads to the weight log. A weight entered there comes back into the editor's form. */
+/** Opens the weight log. A weight entered there updates the editor's form. */
 export function useOpenWeightLog() {
   const form = useForm<ProfileFormValues>()
   const dispatch = useDispatch()

@@ -2,7 +2,7 @@ import { useDispatch } from 'react-redux'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import { userActions } from '#/profile/requests'
 
-/** Loads all that the profile editor shows of the user, without covering it meanwhile. */
+/** Reloads the user's record and profile data without the loading overlay. */
 export function useReloadProfile() {
   const dispatch = useDispatch()
   return () => {

@@ -19,7 +19,7 @@ import { token } from '#/testing/token'
 
 const image: PickedMedia = { uri: 'file:///me.png', type: 'image', mimeType: 'image/png' }
 
-describe('a picture from the library', () => {
+describe('choosing a photo from the library', () => {
   function choose(answer: Promise<PermissionStatus>, picked: PickedMedia | null = image) {
     jest.spyOn(permissions, 'ask').mockReturnValue(answer)
     jest.spyOn(imagePicker, 'choose').mockResolvedValue(picked)
@@ -34,9 +34,9 @@ describe('a picture from the library', () => {
   }
 
   test.each<[string, PermissionStatus, PickedMedia | null, unknown[][]]>([
-    ['is handed over', 'granted', image, [[image]]],
-    ['may be none', 'granted', null, []],
-    ['waits for an answer', 'undetermined', image, []],
+    ['returns the photo', 'granted', image, [[image]]],
+    ['can be cancelled', 'granted', null, []],
+    ['does nothing while the permission is undetermined', 'undetermined', image, []],
   ])('%s', async (_, answer, picked, handedOver) => {
     const { chosen, onSuccess } = choose(Promise.resolve(answer), picked)
     await chosen
@@ -45,14 +45,14 @@ describe('a picture from the library', () => {
 
   test.each<[string, () => Promise<PermissionStatus>]>([
     ['refused', async () => 'denied'],
-    ['a phone that can not ask', () => Promise.reject(new Error('No library'))],
-  ])('is not taken: %s', async (_, answer) => {
+    ['the request throws', () => Promise.reject(new Error('No library'))],
+  ])('fails without permission: %s', async (_, answer) => {
     await expect(choose(answer()).chosen).rejects.toMatchObject({
       title: 'Photos permissions are disabled',
     })
   })
 
-  test('waits for its own permission, whatever else is answered', async () => {
+  test('ignores the answer to another permission request', async () => {
     const { store, onSuccess, chosen } = choose(
       new Promise((resolve) => setTimeout(resolve, 20, 'undetermined')),
     )
@@ -65,11 +65,11 @@ describe('a picture from the library', () => {
 })
 
 test.each<[string, PermissionStatus, () => Promise<PickedMedia | null>, string[]]>([
-  ['is handed over', 'granted', async () => image, ['success']],
-  ['may be none', 'granted', async () => null, []],
-  ['needs permission, which the settings give', 'denied', async () => image, ['settings']],
-  ['may fail', 'granted', () => Promise.reject(new Error('Broken')), ['error']],
-])('a picture from the camera %s', async (_, answer, taken, expected) => {
+  ['returns the photo', 'granted', async () => image, ['success']],
+  ['can be cancelled', 'granted', async () => null, []],
+  ['offers the settings when the permission is denied', 'denied', async () => image, ['settings']],
+  ['reports a failure', 'granted', () => Promise.reject(new Error('Broken')), ['error']],
+])('taking a photo: %s', async (_, answer, taken, expected) => {
   const heard: string[] = []
   jest.spyOn(permissions, 'ask').mockResolvedValue(answer)
   jest
@@ -85,7 +85,7 @@ test.each<[string, PermissionStatus, () => Promise<PickedMedia | null>, string[]
   expect(heard).toEqual(expected)
 })
 
-describe('an uploaded picture', () => {
+describe('uploading a photo', () => {
   const kept = new Map<string, string>()
   const upload = 'POST /user-avatar/u1/upload'
   const file = { uri: 'file:///me.png', type: 'image', mimeType: 'image/png' }
@@ -104,7 +104,7 @@ describe('an uploaded picture', () => {
     return run.then(() => profile)
   }
 
-  test('is shown from this device, fetched for its owner', async () => {
+  test("stores a local copy in the user's own folder", async () => {
     const fetched = jest.spyOn(files, 'download').mockResolvedValue('file:///avatars-u1/1.png')
     kept.set('avatars-u2/1.png', 'file:///avatars-u2/1.png')
     const { store, toasts } = await change({ [upload]: { id: 'u1', avatar: 'u1/1.png' } })
@@ -114,14 +114,14 @@ describe('an uploaded picture', () => {
     expect(toasts()).toEqual([])
   })
 
-  test('may still be looked through', async () => {
+  test('shows a notice while the photo is being scanned', async () => {
     jest.spyOn(files, 'download').mockRejectedValue(new Error('404'))
     const { store, toasts } = await change({ [upload]: { id: 'u1', avatar: 'u1/1.png' } })
     expect(toasts()).toEqual([expect.stringContaining('Scanning in progress')])
     expect(store.getState().user.loggedInUser?.avatar).toBeNull()
   })
 
-  test('that arrives after the sign-out is nobody’s', async () => {
+  test('ignores a response that arrives after sign-out', async () => {
     const profile = startProfile(
       { loggedInUser: { id: 'u1' } },
       { [upload]: { id: 'u1', avatar: 'u1/1.png' } },
@@ -134,7 +134,7 @@ describe('an uploaded picture', () => {
     expect([profile.store.getState().user.loggedInUser, profile.errors()]).toEqual([null, []])
   })
 
-  test('is sent with a good token, however long it took to pick', async () => {
+  test('refreshes an expired token first', async () => {
     const { actions } = await change({ [upload]: { id: 'u1' } }, token(-5))
     expect(actions).toContainEqual(expect.objectContaining({ type: authActions.REFRESH_TOKEN }))
   })

@@ -5,9 +5,9 @@ export const mediaActions = {
   CHOOSE_IMAGE_FROM_LIBRARY: requestType<{
     options?: PickOptions
     onSuccess: (image: PickedMedia) => void
-    /** Called when the library may not be used, in place of a word to the user. */
+    /** Called when the permission is denied, in place of the alert. */
     onFail?: () => void
-    /** Asks the device although the user has answered before; so it does when absent. */
+    /** Requests the permission even if it was denied before. Default true. */
     forceAskForPermission?: boolean
   }>('CHOOSE_IMAGE_FROM_LIBRARY'),
 }

@@ -8,7 +8,7 @@ interface Launcher {
   onError?: () => void
 }
 
-/** Gives `[launchCamera]`, which takes a picture once the camera may be used. */
+/** Returns `[launchCamera]`, which requests the camera permission first. */
 export function useTakeImageWithCamera({ options, onSuccess, onError }: Launcher) {
   const launchCamera = async () => {
     try {

@@ -12,7 +12,7 @@ import { downloadUserAvatar } from '#/profile/downloadUserAvatar'
 import { userActions } from '#/profile/requests'
 import { loggedInUserSelector } from '#/profile/selectors'
 
-/** The content service takes no request again after a renewal, and picking a picture takes time. */
+/** Uploads are not retried with a new token, and the token can expire while a picture is picked. */
 function* renewToken(): SagaGenerator {
   if (!(yield* isAuthTokenValid()))
     yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, noLoadingOverlay)

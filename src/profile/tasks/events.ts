@@ -47,7 +47,7 @@ export const uncheckUserIntoEvent = new AsyncSaga(
   yield* put(uncheckUserIntoEvent.error('Error checking user out of event'))
 })
 
-/** Events that ended before today and were never asked about. */
+/** Past events without an answer to "did you attend?". */
 function unratedOf(events: readonly CheckedInEvent[]) {
   const today = dateStartOf(now(), 'day')
   return events.filter(
@@ -70,23 +70,23 @@ export const getCheckedInEvents = new AsyncSaga(
   yield* put(getCheckedInEvents.error('Error getting checked in events'))
 })
 
-/** Where the question interrupts nothing: at home, and where a notification has opened it already. */
-const idleScreens: readonly string[] = [
+/** Screens over which the rating modal may open by itself. */
+const interruptibleScreens: readonly string[] = [
   NAV_ROUTES.HOME_PAGE,
   ...Object.values(HOME_TAB_ROUTES),
   MODAL_ROUTES.EVENT_RATING_MODAL,
 ]
 
-/** Whether the user is on a screen that they asked for, or on the way to one. */
-function* isOccupied(): SagaGenerator<boolean> {
+/** Whether the modal would interrupt another screen or a load. */
+function* isUserBusy(): SagaGenerator<boolean> {
   const route = NavigationService.getCurrentRoute()
-  return (route && !idleScreens.includes(route.name)) || (yield* select(selectIsLoading))
+  return (route && !interruptibleScreens.includes(route.name)) || (yield* select(selectIsLoading))
 }
 
-/** Asks how past events were. Whoever came by a notification sees first what that is about. */
-export function* askForRatings(): SagaGenerator {
+/** Opens the rating modal for past events, once the user is back on the home page. */
+export function* openRatingModal(): SagaGenerator {
   while ((yield* select(unratedEventsSelector)).length) {
-    if (!(yield* isOccupied())) {
+    if (!(yield* isUserBusy())) {
       yield* put(navigate(MODAL_ROUTES.EVENT_RATING_MODAL))
       return
     }
@@ -113,6 +113,6 @@ export const rateEvent = new AsyncSaga(
     yield* put(rateEvent.success({ ratedEvent: data.data, unratedEvents }))
   },
 ).catch(function* (): SagaGenerator {
-  // The event stays unrated, and is asked about again at the next start.
+  // The event stays unrated, so the modal opens again at the next start.
   yield* put(goBack())
 })

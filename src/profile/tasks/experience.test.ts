@@ -26,7 +26,7 @@ const lists = {
   militaryServiceRank: null,
 }
 
-test('the own history arrives in the open editor beside what is being typed', async () => {
+test("merges the user's own history into the open form, keeping unsaved changes", async () => {
   const { run, store } = startProfile({ loggedInUser: { id: 'u1' } }, own)
   const form = await openForm<ProfileFormValues>(userActions.UPDATE_USER_DATA, {})
   form.change('firstName', 'Bea')
@@ -39,7 +39,7 @@ test.each([
   ['u1', ownRecruiterExperienceSelector],
   ['u2', otherRecruiterExperienceSelector],
 ])(
-  'the history of %s names the same days wherever the phone has gone since',
+  'shows the dates in the history of %s as the same days in every time zone',
   async (id, select) => {
     const militaryService = { rank: [{ rank: 'A', date: '2024-03-05T00:00:00Z' }] }
     const { run, store } = startProfile(
@@ -57,7 +57,7 @@ test.each([
   },
 )
 
-test('deleted entries go at once, in the editor too, and other changes stay', async () => {
+test('deletes entries at once, keeping unsaved changes in the form', async () => {
   const left = ranks.slice(1)
   const { run, sent } = startProfile(
     { loggedInUser: { id: 'u1' } },
@@ -100,7 +100,7 @@ describe('of another recruiter', () => {
     ]
   }
 
-  test('nothing stays when the next one is viewed', async () => {
+  test("clears the previous recruiter's data", async () => {
     const profile = startProfile({ loggedInUser: { id: 'u1' } }, answers)
     expect(await view('u2', profile)).toEqual([
       { ...lists, militaryServiceRank: ranks },

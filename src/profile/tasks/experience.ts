@@ -12,7 +12,7 @@ import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { mergeLists } from '#/core/utils/mergeLists'
 import { eventActions } from '#/home/events/requests'
-import { cleanExperience, shownHistory } from '#/profile/history'
+import { cleanExperience, toLocalHistory } from '#/profile/history'
 import { historyFields } from '#/profile/profileForm'
 import type { RecruiterExperience } from '#/profile/records'
 import { userActions } from '#/profile/requests'
@@ -21,15 +21,15 @@ import {
   recruiterEventsAttendingOverviewData,
 } from '#/profile/selectors'
 import { profileForm, refreshProfileForm } from '#/profile/tasks/form'
-import { succeed } from '#/profile/tasks/steps'
+import { requireSuccess } from '#/profile/tasks/requireSuccess'
 
-/** A recruiter's history as the backend has it; no lists for a recruiter without one. */
-function* readHistory(id: string): SagaGenerator<RecruiterExperience> {
+/** Fetches a recruiter's history; empty when there is none (404). */
+function* fetchHistory(id: string): SagaGenerator<RecruiterExperience> {
   try {
     const { educationHistory, militaryService } = (yield* ApiService.fetchRecruiterExperienceData(
       id,
     )).data.data
-    // No history is a 404. Taking this for empty lists would delete the stored ones with the next save.
+    // Treating a malformed answer as empty would delete the stored lists with the next save.
     if (!educationHistory && !militaryService) throw new InvalidResponseError()
     return {
       civilianEducation: educationHistory?.civilian,
@@ -69,7 +69,7 @@ function* store(id: string, recruiterExperience: RecruiterExperience): SagaGener
 export const fetchRecruiterExperienceData = new AsyncSaga(
   userActions.FETCH_RECRUITER_EXPERIENCE_DATA,
   function* ({ params: { id } }): SagaGenerator {
-    yield* store(id, yield* refetchIfStale(ownRecruiterExperienceSelector, () => readHistory(id)))
+    yield* store(id, yield* refetchIfStale(ownRecruiterExperienceSelector, () => fetchHistory(id)))
     yield* put(fetchRecruiterExperienceData.success())
   },
 ).catch(function* (): SagaGenerator {
@@ -77,16 +77,16 @@ export const fetchRecruiterExperienceData = new AsyncSaga(
 })
 
 /**
- * The whole history to write. Lists that are not given stay as they are; those that are given take in
- * what came into them elsewhere, or before they were seen here, so that no entry gets lost.
+ * The write replaces all four lists. Unchanged ones are sent as stored, changed ones are merged with
+ * entries added on other devices.
  */
-function* wholeHistory(
+function* mergeWithStoredHistory(
   userId: string,
   changed: RecruiterExperience,
 ): SagaGenerator<RecruiterExperience> {
   if (!(yield* isCurrentUser(userId))) return changed
   const seen = yield* select(ownRecruiterExperienceSelector)
-  const present = shownHistory(yield* readHistory(userId))
+  const present = toLocalHistory(yield* fetchHistory(userId))
   const form = profileForm()
   const lists = historyFields.map((name) => [
     name,
@@ -100,7 +100,7 @@ function* wholeHistory(
 export const updateRecruiterExperienceData = new AsyncSaga(
   userActions.UPDATE_RECRUITER_EXPERIENCE_DATA,
   function* ({ params: { userId, experienceObject } }): SagaGenerator {
-    const history = cleanExperience(yield* wholeHistory(userId, experienceObject))
+    const history = cleanExperience(yield* mergeWithStoredHistory(userId, experienceObject))
     const { data } = yield* ApiService.updateRecruiterExperienceData(userId, history)
     yield* store(userId, data.data)
     yield* put(updateRecruiterExperienceData.success())
@@ -123,18 +123,18 @@ export const fetchRecruiterOverviewData = new AsyncSaga(
     yield* put(fetchRecruiterOverviewData.success({ recruiterOverviewData }))
   },
 ).catch(function* (_, { meta }): SagaGenerator {
-  // As a part of the load below it fails with that, and is told once.
-  const isTold = meta?.globalErrors !== false
-  yield* put(fetchRecruiterOverviewData.error('Error retrieving recruiter data', isTold))
+  // The profile load below reports the failure itself: avoids a second toast.
+  const isGlobal = meta?.globalErrors !== false
+  yield* put(fetchRecruiterOverviewData.error('Error retrieving recruiter data', isGlobal))
 })
 
 export const fetchRecruiterProfileViewData = new AsyncSaga(
   userActions.FETCH_RECRUITER_PROFILE_VIEW_DATA,
   function* ({ params: { id }, meta }): SagaGenerator {
     const flags = { globalLoad: meta?.globalLoad }
-    // Nothing is held of a recruiter who was not viewed before: the events are somebody else's.
+    // Without overview data the events in the store belong to the recruiter viewed before.
     if (!(yield* select(recruiterEventsAttendingOverviewData))) yield* showEvents([])
-    yield* succeed(runAsyncSaga(userActions.FETCH_RECRUITER_OVERVIEW_DATA, { id }, flags))
+    yield* requireSuccess(runAsyncSaga(userActions.FETCH_RECRUITER_OVERVIEW_DATA, { id }, flags))
     const attending = yield* select(recruiterEventsAttendingOverviewData)
     const ids = attending?.map(({ eventId }) => eventId).filter(Boolean) ?? []
     if (ids.length) yield* runAsyncSaga(eventActions.GET_RECRUITER_EVENTS, { id: ids }, flags)

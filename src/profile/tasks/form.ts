@@ -6,10 +6,10 @@ import type { ProfileFormValues } from '#/profile/profileForm'
 import { userActions } from '#/profile/requests'
 import { profileInitialValuesSelector } from '#/profile/selectors'
 
-/** The profile editor's form, while it is open. */
+/** The profile form; undefined while the editor is closed. */
 export const profileForm = () => getFormById<ProfileFormValues>(userActions.UPDATE_USER_DATA)
 
-/** Shows in the open profile editor what has been loaded since, beside what the user has typed. */
+/** Merges the stored profile into the open form, keeping unsaved changes. */
 export function* refreshProfileForm(form = profileForm()): SagaGenerator {
   const values = yield* select(profileInitialValuesSelector)
   if (form && values) refreshForm(form, values)

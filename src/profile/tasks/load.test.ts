@@ -48,14 +48,14 @@ async function load(answered: Answers, access?: null) {
 
 test.each<[string, Answers, Partial<UserData>, Training[]]>([
   [
-    'loads all groups, and what this device knows',
+    'loads all groups and the progress stored on the device',
     {},
     { assessment, zodavAvavi, training: { ...training, ...study } },
     [{ ...training, ...study }],
   ],
   ['keeps all when the first group fails', { [`${info}/assessment`]: refusal(500) }, held, []],
   [
-    'takes a new account, which has no groups yet',
+    'accepts a new account without any group',
     {
       [`${info}/assessment`]: refusal(404),
       [`${info}/zodavavavi`]: refusal(404),
@@ -65,7 +65,7 @@ test.each<[string, Answers, Partial<UserData>, Training[]]>([
     [study],
   ],
   [
-    'keeps a group that can not be read, and starts no progress from nothing',
+    'keeps the previous value of a group that fails to load',
     { [`${info}/zodavavavi`]: refusal(500), [`${info}/training`]: refusal(500) },
     { ...held, assessment },
     [],
@@ -74,7 +74,7 @@ test.each<[string, Answers, Partial<UserData>, Training[]]>([
   expect(await load({ ...answers, ...changed })).toEqual([expected, initialized])
 })
 
-test('a guest has what this device knows', async () => {
+test('loads the progress stored on the device for a guest', async () => {
   keep({ LOCAL_WORKOUTS_COMPLETED: '["w1"]', LOCAL_CURRENT_WORKOUT_WEEK: '2' })
   const progress = {
     ...study,
@@ -91,12 +91,12 @@ test('a guest has what this device knows', async () => {
   ])
 })
 
-test('a device that can not be read starts no progress from nothing', async () => {
+test('does not initialize training when the device store fails', async () => {
   jest.spyOn(LocalStorageService, 'get').mockRejectedValue(new Error('Locked'))
   expect(await load(answers)).toEqual([{ assessment, zodavAvavi, training }, []])
 })
 
-test('a record that is as it was draws nothing anew', async () => {
+test('keeps the reference of an unchanged record', async () => {
   const { run, store } = startProfile({}, { 'GET /user/users/u1': { id: 'u1', roles: ['dep'] } })
   const load = () => run(() => runAsyncSaga(userActions.GET_LOGGED_IN_USER))
   await load()
@@ -133,7 +133,7 @@ test.each<[string, string, unknown, unknown, Action<{ payload: unknown }>, keyof
   expect(store.getState().user[field]).toEqual(newer)
 })
 
-test('an answer that comes after the sign-out is nobody’s', async () => {
+test('ignores a response that arrives after sign-out', async () => {
   const { run, store } = startProfile({}, { 'GET /user/users/u1': { id: 'u1' } })
   const loading = run(() => runAsyncSaga(userActions.GET_LOGGED_IN_USER))
   store.dispatch({ type: 'CLEAR_AUTH_SUCCESS', payload: {} })

@@ -69,7 +69,7 @@ test.each<[string, string[], Training, RecruitFormValues, string[], object]>([
     { trainingStartDate: march5 },
   ],
   [
-    'a date taken away',
+    'a cleared date',
     dep,
     { trainingStartDate: march5 },
     { trainingStartDate: null },
@@ -77,7 +77,7 @@ test.each<[string, string[], Training, RecruitFormValues, string[], object]>([
     { trainingStartDate: null },
   ],
   [
-    'a date taken away as nothing',
+    'a date cleared to an empty string',
     dep,
     { trainingStartDate: march5 },
     { trainingStartDate: undefined },
@@ -86,7 +86,7 @@ test.each<[string, string[], Training, RecruitFormValues, string[], object]>([
   ],
   ['a recruit who waits from now on', general, {}, { awaitingTraining: true }, dep, {}],
   [
-    'a recruit who waits no more',
+    'a recruit no longer awaiting training',
     dep,
     { trainingStartDate: march5 },
     { awaitingTraining: false },
@@ -107,7 +107,7 @@ test.each<[string, string[], Training, RecruitFormValues, string[], object]>([
   expect(store.getState().user.trainingData).toEqual({ training: { trainingStartDate: march5 } })
 })
 
-test.each([rolesPath, trainingPath])('refused at %s, a change stays unsaved', async (path) => {
+test.each([rolesPath, trainingPath])('keeps the form dirty when %s fails', async (path) => {
   const { form, save, errors } = await open(
     dep,
     { trainingStartDate: march5 },
@@ -122,7 +122,7 @@ test.each([rolesPath, trainingPath])('refused at %s, a change stays unsaved', as
   })
 })
 
-test('training data that comes late leaves alone what was entered', async () => {
+test('keeps edited values when the training data arrives late', async () => {
   const { form, load } = await open(dep, {
     trainingStartDate: march5,
     weightLog: [{ weight: '180', weightEntryDate: 1 }],
@@ -133,7 +133,7 @@ test('training data that comes late leaves alone what was entered', async () => 
   expect(form.getState().values).toMatchObject({ trainingStartDate: noon(3, 6) })
 })
 
-test('a recruit without training data is no failure', async () => {
+test('treats a missing training record as empty', async () => {
   const { form, errors } = await open(dep, 404)
   expect([form.getState().values, errors()]).toEqual([{}, []])
 })

@@ -7,7 +7,7 @@ import { getFormById } from '#/core/forms/registry'
 import { responseStatus } from '#/core/http/HttpFailure'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
-import { keptDay } from '#/profile/days'
+import { toUtcDay } from '#/profile/days'
 import type { RecruitFormValues } from '#/profile/records'
 import { depProfileFormInitialValues } from '#/profile/recruitFormValues'
 import { userActions } from '#/profile/requests'
@@ -21,14 +21,14 @@ export const getUserTrainingData = new AsyncSaga(
     if (form) refreshForm(form, yield* select(depProfileFormInitialValues))
   },
 ).catch(function* (error): SagaGenerator {
-  // The recruit has no training record yet.
+  // 404: the recruit has no training record yet.
   if (responseStatus(error) !== 404) throw error
 })
 
 export const updateRecruit = new AsyncSaga(userActions.UPDATE_RECRUIT, function* (): SagaGenerator {
   const form = getFormById<RecruitFormValues>(userActions.UPDATE_RECRUIT)
   const recruit = yield* select(selectedUserSelector)
-  // Roles are written as a whole list, so a list that was never seen can't be changed.
+  // The roles are replaced as a whole: writing without having read them would remove some.
   if (!form || !recruit?.roles) throw new Error('No recruit is being edited')
   const { values, initialValues } = form.getState()
 
@@ -49,13 +49,13 @@ export const updateRecruit = new AsyncSaga(userActions.UPDATE_RECRUIT, function*
   yield* put(updateRecruit.error('Error while updating recruit'))
 })
 
-/** Null takes the date away; undefined leaves one alone that was never shown. */
+/** Null deletes the stored date; undefined, for a date that was never loaded, keeps it. */
 function startDate(
   { awaitingTraining, trainingStartDate: day }: RecruitFormValues,
   before: Partial<RecruitFormValues> | undefined,
   held: number | null | undefined,
 ) {
   if (!awaitingTraining) return null
-  if (day) return keptDay(day, held)
+  if (day) return toUtcDay(day, held)
   return day === undefined && !before?.trainingStartDate ? undefined : null
 }

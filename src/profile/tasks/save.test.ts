@@ -88,7 +88,7 @@ async function edit(typed: ProfileFormValues, answers: Answers = {}, held: Held 
   return { ...profile, form, save, written, body, unsaved }
 }
 
-test('a save writes the record, the groups and the history, each after the other', async () => {
+test('saves the record, the groups and the history in sequence', async () => {
   const { save, written, body, toasts, form, actions } = await edit(
     {
       firstName: 'Bea',
@@ -123,38 +123,35 @@ test.each<[string, keyof typeof paths, string]>([
   ['the assessment', 'assessment', 'Error while updating user data'],
   ['the training', 'training', 'Error while updating user data'],
   ['the history', 'history', 'Error updating recruiter experience data'],
-])(
-  'when %s is refused, what was typed stays unsaved until a save succeeds',
-  async (_, step, told) => {
-    const typed = {
-      firstName: 'Bea',
-      relocate: true,
-      school: 'Oak',
-      qtScore: 70,
-      civilianEducation: [cook],
-    }
-    const saved = { ...user, firstName: 'Bea' }
-    const { save, answers, errors, toasts, form, unsaved, store, body } = await edit(typed, {
-      [paths.record]: saved,
-      [paths.history]: history([cook]),
-      [paths.assessment]: { ...data.assessment, school: 'Oak' },
-      [paths[step]]: refusal(500),
-    })
-    await expect(save()).rejects.toBe('Error while updating user data')
-    expect(errors()).toContainEqual([told, true])
-    expect(toasts()).toEqual([])
-    expect(form.getState().values).toMatchObject(typed)
-    expect(unsaved().sort()).toEqual(Object.keys(typed).sort())
+])('keeps the form dirty when saving %s fails, until a save succeeds', async (_, step, told) => {
+  const typed = {
+    firstName: 'Bea',
+    relocate: true,
+    school: 'Oak',
+    qtScore: 70,
+    civilianEducation: [cook],
+  }
+  const saved = { ...user, firstName: 'Bea' }
+  const { save, answers, errors, toasts, form, unsaved, store, body } = await edit(typed, {
+    [paths.record]: saved,
+    [paths.history]: history([cook]),
+    [paths.assessment]: { ...data.assessment, school: 'Oak' },
+    [paths[step]]: refusal(500),
+  })
+  await expect(save()).rejects.toBe('Error while updating user data')
+  expect(errors()).toContainEqual([told, true])
+  expect(toasts()).toEqual([])
+  expect(form.getState().values).toMatchObject(typed)
+  expect(unsaved().sort()).toEqual(Object.keys(typed).sort())
 
-    answers[paths[step]] = step === 'record' ? saved : step === 'history' ? history([cook]) : {}
-    await save()
-    expect([toasts(), unsaved()]).toEqual([['Profile Updated'], []])
-    expect(store.getState().user.loggedInUser?.firstName).toBe('Bea')
-    expect(body(paths.history)).toEqual(history([cook]))
-  },
-)
+  answers[paths[step]] = step === 'record' ? saved : step === 'history' ? history([cook]) : {}
+  await save()
+  expect([toasts(), unsaved()]).toEqual([['Profile Updated'], []])
+  expect(store.getState().user.loggedInUser?.firstName).toBe('Bea')
+  expect(body(paths.history)).toEqual(history([cook]))
+})
 
-test('an entry whose save got no answer is there once, as it was changed last', async () => {
+test('does not duplicate an entry when the response to its save was lost', async () => {
   const { save, answers, body, form } = await edit(
     { civilianEducation: [cook] },
     { [paths.history]: refusal(504) },
@@ -170,15 +167,15 @@ describe('data that could not be read is not overwritten', () => {
   const none = { userData: null }
 
   test.each<[string, ProfileFormValues, Held, object]>([
-    ['a height never seen', { school: 'Oak' }, none, { school: 'Oak' }],
-    ['a height never seen, once given', { heightFeet: 6 }, none, { height: 72 }],
+    ['a height that was not loaded', { school: 'Oak' }, none, { school: 'Oak' }],
+    ['a height entered without a loaded one', { heightFeet: 6 }, none, { height: 72 }],
     [
-      'a height that was seen',
+      'a loaded height',
       { heightFeet: null, heightInches: 11 },
       {},
       { ...data.assessment, height: 11 },
     ],
-    ['a text that was emptied', { school: undefined }, {}, { ...data.assessment, school: null }],
+    ['an emptied text', { school: undefined }, {}, { ...data.assessment, school: null }],
   ])('%s', async (_, typed, held, expected) => {
     const { save, body } = await edit(typed, {}, held)
     await save()
@@ -190,7 +187,7 @@ describe('data that could not be read is not overwritten', () => {
     militaryService: { rank: [{ rank: 'A' }] },
   }
 
-  test('entries join a history that is loaded only with the save', async () => {
+  test('merges new entries into a history that is first loaded by the save', async () => {
     const { save, body } = await edit({ civilianEducation: [cook] }, { [paths.oldHistory]: stored })
     await save()
     expect(body(paths.history)).toEqual({
@@ -252,10 +249,10 @@ describe('data that could not be read is not overwritten', () => {
 })
 
 test.each<[string, string | undefined, string | undefined, string | undefined]>([
-  ['the same address in other letters is no change', 'ANN@home.test', undefined, undefined],
-  ['a new address goes out in small letters', 'Bea@Home.test', undefined, 'bea@home.test'],
+  ['ignores a change of letter case', 'ANN@home.test', undefined, undefined],
+  ['sends a new address in lower case', 'Bea@Home.test', undefined, 'bea@home.test'],
   [
-    'a confirmed address counts whatever the form holds',
+    'prefers the verified address to the one in the form',
     undefined,
     'Bea@Home.test',
     'bea@home.test',
@@ -267,7 +264,7 @@ test.each<[string, string | undefined, string | undefined, string | undefined]>(
   expect(Object(body(paths.record)).email).toBe(expected)
 })
 
-test('an address that somebody else has is told in a dialog', async () => {
+test('shows an alert when the address is already in use', async () => {
   const show = jest.spyOn(alert, 'show').mockResolvedValue(0)
   const taken = refusal(409, 'A user with that email already exists')
   const { save, errors } = await edit({ email: 'bea@home.test' }, { [paths.record]: taken })
@@ -276,18 +273,18 @@ test('an address that somebody else has is told in a dialog', async () => {
   expect(errors()[0]).toEqual(['Email not updated', true])
 })
 
-describe('a changed sign-in address', () => {
+describe('a change of the sign-in email', () => {
   const change = { email: 'bea@home.test', verificationCode: '123456' }
   const confirm = () => runAsyncSaga(userActions.VERIFY_USER_EMAIL_CHANGE, change)
 
-  test('is saved with everything else once it is confirmed', async () => {
+  test('is saved with the rest of the profile after verification', async () => {
     const { run, body, opened, toasts } = await edit({ firstName: 'Bea' })
     await run(confirm)
     expect(body(paths.record)).toMatchObject({ email: change.email, firstName: 'Bea' })
     expect([toasts(), opened()]).toEqual([['Profile Updated'], [['EditProfilePage', undefined]]])
   })
 
-  test('with a right code leads back to the editor when the save fails, and needs no other', async () => {
+  test('returns to the editor when the save fails, and needs no second code', async () => {
     const typed = { email: change.email, school: 'Oak' }
     const { run, answers, errors, opened, unsaved, toasts, sent } = await edit(typed, {
       [paths.record]: { ...user, email: change.email },
@@ -302,7 +299,7 @@ describe('a changed sign-in address', () => {
     expect([toasts(), unsaved()]).toEqual([['Profile Updated'], []])
     expect(sent().map(([path]) => path)).not.toContain('POST /user/users/checkIfEmailUnique')
   })
-  test("is the user's own also when the answer to its change got lost", async () => {
+  test('succeeds on retry when the response was lost', async () => {
     const { run, answers, toasts, unsaved } = await edit(
       { email: change.email },
       { [paths.record]: new Error('Lost'), 'POST /user/users/checkIfEmailUnique': false },

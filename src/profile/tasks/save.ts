@@ -37,7 +37,7 @@ import {
 } from '#/profile/selectors'
 import { profileForm, refreshProfileForm } from '#/profile/tasks/form'
 import { catchUp } from '#/profile/tasks/load'
-import { succeed } from '#/profile/tasks/steps'
+import { requireSuccess } from '#/profile/tasks/requireSuccess'
 
 export const setUser = new AsyncSaga(userActions.SET_USER, function* (): SagaGenerator {
   const form = getFormById<Partial<User>>(userActions.SET_USER)
@@ -49,8 +49,8 @@ export const setUser = new AsyncSaga(userActions.SET_USER, function* (): SagaGen
   yield* put(setUser.error('Unable to set user data.'))
 })
 
-/** Also used before a change of the sign-in e-mail starts. */
-export const tellEmailInUse = () =>
+/** Shared with the change of the sign-in email. */
+export const showEmailInUseAlert = () =>
   alert.show({
     title: 'Email Already In Use',
     message:
@@ -64,20 +64,20 @@ export const updateUser = new AsyncSaga(
     const { data } = yield* ApiService.updateUser(yield* ownId(), params.user)
     const user = data.data
     const { selectedUser } = yield* select(userStateSelector)
-    // Somebody else's profile may be open by now.
+    // Another user's profile may have been opened meanwhile.
     if (!selectedUser || selectedUser.id === user.id)
       yield* put(action(userActions.SET_SELECTED_USER, { user }))
-    // The access token carries some of what was changed.
+    // The access token contains claims from the user's record.
     yield* failIfUserChanged(runAsyncSaga(authActions.REFRESH_TOKEN, undefined, noLoadingOverlay))
     yield* put(updateUser.success({ user }))
   },
 ).catch(function* (error): SagaGenerator {
   const isEmailInUse = responseErrorText(error) === 'A user with that email already exists'
-  if (isEmailInUse) yield* spawn(tellEmailInUse)
+  if (isEmailInUse) yield* spawn(showEmailInUseAlert)
   yield* put(updateUser.error(isEmailInUse ? 'Email not updated' : 'Error while updating user'))
 })
 
-/** Saves what the profile editor holds: step after step, and the form is clean only after the last. */
+/** Saves the profile form in sequential requests. The form stays dirty until all have succeeded. */
 export const updateUserData = new AsyncSaga(
   userActions.UPDATE_USER_DATA,
   function* ({ params: { redirect, email } = {} }): SagaGenerator {
@@ -90,9 +90,9 @@ export const updateUserData = new AsyncSaga(
     const edit: ProfileEdit = { values, initial }
 
     const record = userToSave(edit, user, email)
-    // The list is replaced as a whole: without knowing the stored one, the save would delete it.
+    // The save replaces the whole list. Fails here when the stored one is malformed, not missing.
     if (record?.documents && !user.documents) yield* ApiService.getUserDocuments(user.id)
-    if (record) yield* succeed(runAsyncSaga(userActions.UPDATE_USER, { user: record }))
+    if (record) yield* requireSuccess(runAsyncSaga(userActions.UPDATE_USER, { user: record }))
 
     const groups = dataToSave(edit, yield* select(loggedInUserDataSelector))
     const zodavAvavi = groups.zodavAvavi
@@ -104,7 +104,7 @@ export const updateUserData = new AsyncSaga(
 
     const experienceObject = historyToSave(edit)
     if (experienceObject && user.roles?.includes(ROLES.RECRUITER))
-      yield* succeed(
+      yield* requireSuccess(
         runAsyncSaga(userActions.UPDATE_RECRUITER_EXPERIENCE_DATA, {
           userId: user.id,
           experienceObject,
@@ -131,7 +131,7 @@ export const updateUserData = new AsyncSaga(
     try {
       yield* runAsyncSaga(careersActions.GET_CAREER_QUALIFICATIONS, { career: redirect })
     } catch {
-      // The profile is saved; the career's page loads what it lacks.
+      // The profile is saved, and the career page loads its own data.
     }
     yield* put(navigate(route, { slug, category }))
   },

@@ -11,7 +11,7 @@ import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { type CareerRedirect, userActions } from '#/profile/requests'
 import { loggedInUserSelector } from '#/profile/selectors'
-import { tellEmailInUse } from '#/profile/tasks/save'
+import { showEmailInUseAlert } from '#/profile/tasks/save'
 
 export const verifyPassword = new AsyncSaga(
   userActions.VERIFY_PASSWORD,
@@ -36,16 +36,16 @@ export const deleteProfile = new AsyncSaga(
   yield* put(deleteProfile.error('Could not delete profile'))
 })
 
-/** What could not be saved has said so, and waits in the editor. */
+/** A failed save has shown its own toast and stays dirty in the form. */
 function* saveProfile(params: { redirect?: CareerRedirect; email?: string }): SagaGenerator {
   try {
     yield* runAsyncSaga(userActions.UPDATE_USER_DATA, params)
   } catch {
-    // The address itself is right.
+    // The email change itself succeeded.
   }
 }
 
-const notChanged = 'Error changing email'
+const changeFailed = 'Error changing email'
 
 function* isOwnAddress(email: string): SagaGenerator<boolean> {
   const user = yield* select(loggedInUserSelector)
@@ -58,21 +58,21 @@ export const changeUserEmail = new AsyncSaga(
     let isFree = false
     if (!(yield* isOwnAddress(email))) {
       isFree = (yield* ApiService.checkIfEmailUnique({ email })).data.data
-      // The user may have it already, where the answer to the change got lost.
+      // The address may be the user's own, changed by a request whose response was lost.
       if (!isFree) yield* runAsyncSaga(userActions.GET_LOGGED_IN_USER, undefined, noLoadingOverlay)
     }
-    // Another way to write one's own address needs no code.
+    // A change of letter case needs no verification.
     if (yield* isOwnAddress(email)) {
       yield* saveProfile({ redirect })
       return
     }
     if (!isFree) {
-      yield* spawn(tellEmailInUse)
-      yield* put(changeUserEmail.error(notChanged, false))
+      yield* spawn(showEmailInUseAlert)
+      yield* put(changeUserEmail.error(changeFailed, false))
       return
     }
     yield* ApiService.sendEmailChangeValidationCode({ email })
-    // It was about another code.
+    // Clears the error of a previous code.
     yield* put(removeError(userActions.VERIFY_USER_EMAIL_CHANGE))
     yield* put(navigate(MODAL_ROUTES.EMAIL_VERIFICATION_MODAL, { email, redirect }))
     yield* put(
@@ -84,8 +84,8 @@ export const changeUserEmail = new AsyncSaga(
     )
   },
 ).catch(function* (): SagaGenerator {
-  // No form shows it, and whoever pressed "Save" has to know that no code is on its way.
-  yield* put(changeUserEmail.error(notChanged))
+  // Global, because no form shows this error.
+  yield* put(changeUserEmail.error(changeFailed))
 })
 
 export const verifyUserEmailChangeAndUpdateProfile = new AsyncSaga(

@@ -284,7 +284,7 @@ test.each(failures.map(([action, told]) => [action.type, told, action] as const)
   },
 )
 
-test('a deleted account is signed out for good', async () => {
+test('signs out after deleting the account', async () => {
   const { run, actions } = startProfile({ loggedInUser: user })
   await run(() => runRequest(request(userActions.DELETE_PROFILE, { password: 'p' })))
   expect(actions).toContainEqual(

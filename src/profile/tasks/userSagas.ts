@@ -5,9 +5,9 @@ import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { userActions } from '#/profile/requests'
 import { removeUserAvatar, updateUserAvatar } from '#/profile/tasks/avatar'
 import {
-  askForRatings,
   checkUserIntoEvent,
   getCheckedInEvents,
+  openRatingModal,
   rateEvent,
   uncheckUserIntoEvent,
 } from '#/profile/tasks/events'
@@ -36,7 +36,7 @@ import {
 } from '#/profile/tasks/security'
 import { updateUserAssessmentWeight } from '#/profile/tasks/weight'
 
-/** A background load: it neither ends nor is ended by a screen's own request for the same. */
+/** Runs the saga directly: through a request, takeLatest would cancel a screen's own load. */
 const load =
   <R>({ REQUEST, saga }: AsyncSaga<undefined, R>) =>
   () =>
@@ -46,7 +46,7 @@ export function* userSagas(): SagaGenerator {
   yield* latestSuccess(authActions.INIT_AUTH, load(getLoggedInUser))
   yield* latestSuccess(authActions.INIT_AUTH, load(getLoggedInUserData))
   yield* latestSuccess(authActions.INIT_AUTH, load(getCheckedInEvents))
-  yield* latestSuccess(userActions.GET_CHECKED_IN_EVENTS, askForRatings)
+  yield* latestSuccess(userActions.GET_CHECKED_IN_EVENTS, openRatingModal)
   yield* latestRequest(
     getLoggedInUser,
     setUser,

@@ -7,7 +7,7 @@ import type { WeightEntry } from '#/profile/records'
 import { userActions } from '#/profile/requests'
 import { refreshProfileForm } from '#/profile/tasks/form'
 
-/** The log has its newest entry first. */
+/** Expects the newest entry first. */
 export const getLatestWeightEntry = (log: readonly WeightEntry[]) => log[0]?.weight ?? 0
 
 export const updateUserAssessmentWeight = new AsyncSaga(

@@ -2,25 +2,25 @@ import { useDispatch } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { request } from '#/core/requests/request'
-import { askToRemove } from '#/profile/view/askToRemove'
+import { confirmRemoval } from '#/profile/view/confirmRemoval'
 import { useViewedProfile } from '#/profile/view/useViewedProfile'
 import { CONNECTION_TYPES } from '#/recruiters/connections/records'
 import { userConnectionActions } from '#/recruiters/connections/requests'
 
 const HEIGHT = 64
-const quiet = { variant: 'ghost-bold', tone: 'contrast', height: HEIGHT } as const
+const ghostButton = { variant: 'ghost-bold', tone: 'contrast', height: HEIGHT } as const
 
-/** What the two can do next about being connected; nothing once they are. */
+/** Buttons to request, accept or cancel a connection. Renders nothing when connected. */
 export function ConnectionButtons() {
   const dispatch = useDispatch()
   const viewed = useViewedProfile()
   const { user, connection, state, isSelf } = viewed
   if (!user || isSelf) return null
 
-  const remove = () => askToRemove(dispatch, viewed)
+  const remove = () => confirmRemoval(dispatch, viewed)
   if (state === CONNECTION_TYPES.SENT) {
     return (
-      <Button {...quiet} onPress={remove}>
+      <Button {...ghostButton} onPress={remove}>
         Cancel Request
       </Button>
     )
@@ -29,7 +29,7 @@ export function ConnectionButtons() {
     const params = { connectionId: connection.sort, userId: user.id }
     return (
       <>
-        <Button {...quiet} onPress={remove}>
+        <Button {...ghostButton} onPress={remove}>
           Decline Connection
         </Button>
         <Button

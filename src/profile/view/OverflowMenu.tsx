@@ -12,11 +12,11 @@ import { IconSizes, Spacing } from '#/design/tokens'
 import { messageActions, messageType } from '#/messaging/requests'
 import type { RecruitFormValues } from '#/profile/records'
 import { userActions } from '#/profile/requests'
-import { askToRemove } from '#/profile/view/askToRemove'
+import { confirmRemoval } from '#/profile/view/confirmRemoval'
 import { useViewedProfile } from '#/profile/view/useViewedProfile'
 import { CONNECTION_TYPES } from '#/recruiters/connections/records'
 
-/** What can be done with a connected person besides what their profile's own buttons do. */
+/** Menu with further actions for a connected user. */
 export function OverflowMenu() {
   const dispatch = useDispatch()
   const viewed = useViewedProfile()
@@ -33,7 +33,7 @@ export function OverflowMenu() {
         action: () => dispatch(request(messageActions.NAVIGATE_TO_CHAT, chat)),
       },
     ],
-    [true, { title: 'Remove Connection', action: () => askToRemove(dispatch, viewed) }],
+    [true, { title: 'Remove Connection', action: () => confirmRemoval(dispatch, viewed) }],
     [
       isOwnRecruit,
       {
@@ -58,7 +58,7 @@ export function OverflowMenu() {
   )
 }
 
-/** Empties the field; nothing is sent before the page is saved. */
+/** Empties the form field. The change is sent with the next save. */
 const clearStartDate = () =>
   getFormById<RecruitFormValues>(userActions.UPDATE_RECRUIT)?.change('trainingStartDate', null)
 

@@ -18,7 +18,7 @@ import { TabScroll } from '#/profile/view/viewParts'
 
 const EVENTS = 3
 
-/** What a recruiter has earned, and where to meet them. */
+/** A recruiter's achievements and events. */
 export function OverviewViewTab() {
   const dispatch = useDispatch()
   const records = useSelector(recruiterAchievementOverviewData)

@@ -35,9 +35,9 @@ import { userConnectionActions } from '#/recruiters/connections/requests'
 
 type PageProps = ScreenProps<(typeof NAV_ROUTES)['PROFILE_PAGE']>
 
-/** Another user: who they are, and what the signed-in user has to do with them. */
+/** Another user's profile and the connection with them. */
 export function ProfilePage(props: PageProps) {
-  // What was entered for one person must never be saved for another.
+  // Remounts the form for another user, so that no value is saved for the wrong one.
   return <Person key={useSelector(selectedUserSelector)?.id} {...props} />
 }
 
@@ -63,7 +63,7 @@ function Person(props: PageProps) {
   )
 }
 
-const forgetTraining = action(userActions.RESET_TRAINING_DATA, {})
+const resetTrainingData = action(userActions.RESET_TRAINING_DATA, {})
 const selectIsSaving = createIsLoadingSelector(userActions.UPDATE_RECRUIT)
 const selectConnectionError = createErrorSelector(userConnectionActions.UPDATE_CONNECTION)
 
@@ -84,11 +84,11 @@ function Content({
   // A load during a save could bring back the values from before it.
   const isSaving = useSelector(selectIsSaving)
   useEffect(() => {
-    if (!isOwnRecruit) dispatch(forgetTraining)
+    if (!isOwnRecruit) dispatch(resetTrainingData)
     else if (isOnline && !isSaving)
       dispatch(request(userActions.GET_USER_TRAINING_DATA, { userId, form }))
   }, [isOwnRecruit, isOnline, isSaving, userId, form, dispatch])
-  useEffect(() => () => void dispatch(forgetTraining), [dispatch])
+  useEffect(() => () => void dispatch(resetTrainingData), [dispatch])
 
   useEffect(() => {
     if (!isRecruiter || !userId || !isOnline) return
@@ -100,7 +100,7 @@ function Content({
   const { awaitingTraining } = useFormValues<RecruitFormValues>()
   const relationshipType = awaitingTraining ? RECRUITER_TO_DEP : GENERAL
   const isOtherConnection = connection?.relationshipType !== relationshipType
-  // When the member was saved and the connection was not, there is still something to save.
+  // Saving the recruit succeeded and updating the connection failed: keeps the save button.
   const isHalfSaved = useSelector(selectConnectionError) !== undefined && isOtherConnection
 
   const save = handleSubmit(() => {
@@ -145,16 +145,16 @@ function Content({
   )
 }
 
-/** A connected recruiter also shows what they did and learned. */
+/** A connected recruiter's profile, with tabs for the history. */
 function RecruiterLayout({ route, navigation }: PageProps) {
   const { name } = useViewedProfile()
   const [isOpen, setIsOpen] = useState(true)
-  // Where the header with the name is scrolled away, the title has it.
+  // Shows the name in the title while the header is collapsed.
   const usual = titleOf(route)
   const title = isOpen ? usual : name || usual
   useEffect(() => {
     navigation.setOptions({ title })
-    // The same screen may show somebody else next.
+    // The screen is reused for the next user.
     return () => navigation.setOptions({ title: usual })
   }, [navigation, title, usual])
   return (

@@ -10,7 +10,7 @@ import { OverviewViewTab } from '#/profile/view/OverviewViewTab'
 const { OVERVIEW, EDUCATION, MILITARY_SERVICE } = PROFILE_VIEW_TAB_ROUTES
 const Tabs = createTopTabs()
 
-/** A recruiter's public profile: a tab for everything that there is something to tell of. */
+/** A recruiter's public profile. Tabs without content are hidden. */
 export function ProfileTabs() {
   const {
     civilianEducation,

@@ -8,7 +8,7 @@ import { config } from '#/core/config/config'
 import { addToNow, dateStartOf, getDate } from '#/core/dates/dates'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
-import { shownDay } from '#/profile/days'
+import { toLocalDay } from '#/profile/days'
 import type { RecruitFormValues } from '#/profile/records'
 import { userActions } from '#/profile/requests'
 import { loggedInUserApplicantLabelSelector } from '#/profile/selectors'
@@ -16,20 +16,20 @@ import { WeightFieldReadOnlyRender } from '#/profile/WeightFieldReadOnly'
 
 const Field = fieldOf<RecruitFormValues>()
 
-/** As kept, a day is a number; one that was just picked is a text, and is shown as it is. */
-const dayShown = (day: RecruitFormValues['trainingStartDate']) =>
-  typeof day === 'number' ? shownDay(day) : day
+/** Stored dates are UTC timestamps; a date picked in the form is a local ISO string. */
+const formatDay = (day: RecruitFormValues['trainingStartDate']) =>
+  typeof day === 'number' ? toLocalDay(day) : day
 
 const selectLoadError = createErrorSelector(userActions.GET_USER_TRAINING_DATA)
 
 const weightLog = { screen: NAV_ROUTES.RECRUITER_WEIGHT_LOG_VIEW, initial: false }
 
-/** What a recruiter sees and sets of a connected member's training. */
+/** The training fields that a recruiter edits for a connected member. */
 export function TrainingFields({ isOwnRecruit }: { isOwnRecruit: boolean }) {
   const dispatch = useDispatch()
   const label = useSelector(loggedInUserApplicantLabelSelector)
   const { awaitingTraining } = useFormValues<RecruitFormValues>()
-  // What could not be loaded is not known to be missing.
+  // After a failed load the placeholders must not claim that there is no value.
   const isKnown = useSelector(selectLoadError) === undefined
   return (
     <>
@@ -49,7 +49,7 @@ export function TrainingFields({ isOwnRecruit }: { isOwnRecruit: boolean }) {
             placeholder="Choose a date"
             minimumDate={getDate()}
             maximumDate={dateStartOf(addToNow(2, 'years'), 'day')}
-            format={dayShown}
+            format={formatDay}
           />
           <Field
             name="availabilityDate"
@@ -59,7 +59,7 @@ export function TrainingFields({ isOwnRecruit }: { isOwnRecruit: boolean }) {
             label="Availability Date"
             accessibilityLabel="Availability Date"
             placeholder={isKnown ? 'Not given yet' : undefined}
-            format={dayShown}
+            format={formatDay}
           />
           {isOwnRecruit && config.features.recruiterWeightLogView ? (
             <Field

@@ -10,14 +10,14 @@ import {
 } from '#/recruiters/connections/records'
 import { connectionForSelectedUserSelector } from '#/recruiters/connections/selectors'
 
-/** How the signed-in user stands with this person; nothing when neither has asked. */
+/** The connection's state from the signed-in user's side; undefined without a connection. */
 function connectionState(connection: Connection | null | undefined, userId: string | undefined) {
   if (!connection) return undefined
   if (connection.status === userConnectionStatus.ACCEPTED) return CONNECTION_TYPES.CONNECTED
   return connection.userId === userId ? CONNECTION_TYPES.RECEIVED : CONNECTION_TYPES.SENT
 }
 
-/** The person whose profile is on screen, and what the signed-in user may do with them. */
+/** The viewed user, the connection with them and both users' roles. */
 export function useViewedProfile() {
   const self = useSelector(loggedInUserSelector)
   const user = useSelector(selectedUserSelector)
@@ -34,7 +34,7 @@ export function useViewedProfile() {
     isSelf: user?.id === self?.id,
     isRecruiter,
     isSeenByRecruiter,
-    /** One of the signed-in recruiter's recruits who wait for training. */
+    /** A recruit awaiting training whom the signed-in recruiter looks after. */
     isOwnRecruit: isSeenByRecruiter && isAwaitingTraining && !isRecruiter,
   }
 }

@@ -7,13 +7,13 @@ import { useNavigationProps } from '#/components/layout/NavigationProps'
 import { FontFamilies, Spacing } from '#/design/tokens'
 import { SectionHeading } from '#/profile/layout'
 
-/** The pieces of what is shown of a recruiter. */
+/** Layout components of the read-only profile tabs. */
 
 /** The scrolling content of a tab. */
 export function TabScroll({ children }: { children: ReactNode }) {
   return (
     <ScrollView
-      // What is only read has nothing else that a keyboard could scroll it by.
+      // Without a focusable child, the keyboard could not scroll it.
       tabIndex={0}
       scrollEventThrottle={16}
       {...useNavigationProps()}
@@ -54,7 +54,7 @@ type HistoryListProps<Entry> = {
   label: string
   entries: readonly Entry[]
   title: (entry: Entry) => string | undefined
-  /** The lines below the title; those without a text are left out. */
+  /** Lines below the title. Empty ones are left out. */
   lines: (entry: Entry) => readonly (string | undefined)[]
 }
 

@@ -56,43 +56,38 @@ test.each<[string, Connection[], Action, Connection[]]>([
   ['a list drops what the backend no longer has', [one('a', monday)], loaded([]), []],
   ['but for records of the future', [one('a', future)], loaded([]), [one('a', future)]],
   [
-    'a fetched copy replaces one that is as old',
+    'replaces a record of the same age with the fetched one',
     [one('a', monday), one('b', future)],
     loaded([one('a', monday, { status: 'accepted' })]),
     [one('b', future), one('a', monday, { status: 'accepted' })],
   ],
   [
-    'a newer record outlives an old list',
+    'keeps a record that is newer than the fetched one',
     [one('a', tuesday)],
     loaded([one('a', monday)]),
     [one('a', tuesday)],
   ],
   [
-    'also on the same day, and only once',
+    'keeps one copy of a record newer by hours',
     [one('a', noon)],
     loaded([one('a', monday)]),
     [one('a', noon)],
   ],
+  ['replaces a record without a date', [one('a')], loaded([one('a', monday)]), [one('a', monday)]],
   [
-    'a record without a date gives way to the fetched one',
-    [one('a')],
-    loaded([one('a', monday)]),
-    [one('a', monday)],
-  ],
-  [
-    'a tapped notification adds its connection to the others',
+    'adds the connection of a tapped notification',
     [one('a', monday)],
     { type: OVERRIDE_CONNECTIONS, payload: [one('b', monday)] } as Action,
     [one('a', monday), one('b', monday)],
   ],
   [
-    'an accepted request changes in its place',
+    'updates an accepted request in place',
     [one('a'), one('b')],
     { type: successType(ACCEPT_CONNECTION), payload: one('a', monday) } as Action,
     [one('a', monday), one('b')],
   ],
   [
-    'a removed connection goes, and no other',
+    'removes only the given connection',
     [one('a'), one('b')],
     { type: successType(REMOVE_CONNECTION), payload: { id: 'a' } } as Action,
     [one('b')],
@@ -102,7 +97,7 @@ test.each<[string, Connection[], Action, Connection[]]>([
   expect(connect(ConnectState({ connections }), action).connections).toEqual(expected)
 })
 
-test('the list is cut for the screens, in the order of the names', () => {
+test('selects each group of connections, sorted by name', () => {
   jest.spyOn(time, 'now').mockReturnValue(Date.parse('2024-03-05T23:00:00Z'))
   const DAY = 86_400_000
   const start = Date.parse('2024-03-05')
@@ -150,7 +145,7 @@ test('the list is cut for the screens, in the order of the names', () => {
   expect(selectConnections(state)).toBe(connections)
 })
 
-test('a connection that is removed while the list is on its way stays removed', async () => {
+test('does not restore a connection removed while the list was loading', async () => {
   const path = 'GET /user/users/u1/connections'
   const listed = one('a', monday, { profile: { id: 'u2' } })
   const { store, run, answers } = startProfile({}, { [path]: [listed] })
@@ -164,7 +159,7 @@ test('a connection that is removed while the list is on its way stays removed', 
   expect(selectConnections(store.getState())).toEqual([])
 })
 
-describe('with the services', () => {
+describe('against the local backend', () => {
   const services = new TestServices()
   beforeAll(() => services.start())
   afterAll(() => services.stop())
@@ -197,7 +192,7 @@ describe('with the services', () => {
     }
   }
 
-  test('two people connect, and part again', async () => {
+  test('two users connect and disconnect', async () => {
     const [asker, asked] = [await signIn('general'), await signIn('dep')]
     await asker.ask(userConnectionActions.INITIATE_CONNECTION, {
       code: 'https://x.test/3100-4420-0102',
@@ -226,7 +221,7 @@ describe('with the services', () => {
     expect(told()).toEqual([])
   })
 
-  test('a recruiter takes a connected person on, and nobody else', async () => {
+  test('a recruiter can add only a connected user as a recruit', async () => {
     const { ask, connectionWith, told, errors } = await signIn('recruiter')
     const change = (connectionId: string) =>
       ask(userConnectionActions.UPDATE_CONNECTION, {

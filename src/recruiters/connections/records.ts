@@ -4,7 +4,7 @@ export const userConnectionStatus = { PENDING: 'pending', ACCEPTED: 'accepted' }
 
 export const userRelationshipTypes = {
   GENERAL: 'GENERAL',
-  /** In a recruiter's list: one of the recruits who wait for training. */
+  /** In a recruiter's list: a recruit awaiting training. */
   RECRUITER_TO_DEP: 'RECRUITER_TO_DEP',
   /** In a recruit's list: the recruiter who looks after them. */
   DEP_TO_RECRUITER: 'DEP_TO_RECRUITER',
@@ -14,7 +14,7 @@ export type RelationshipType = keyof typeof userRelationshipTypes
 
 export const CONNECTION_TYPES = {
   CONNECTED: 'CONNECTED',
-  /** A recruiter's recruits who wait for training. */
+  /** A recruiter's recruits awaiting training. */
   ATP: 'ATP',
   REQUESTS: 'REQUESTS',
   RECEIVED: 'RECEIVED',

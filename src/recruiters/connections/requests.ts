@@ -18,6 +18,6 @@ export const userConnectionActions = {
     { connection: Connection; isAwaitingTraining?: boolean }
   >('UPDATE_CONNECTION'),
   ATP_PROMPT: requestType('ATP_PROMPT'),
-  /** Puts single records into the list, such as one that a tapped notification is about. */
+  /** Merges single records into the list, such as the one of a tapped notification. */
   OVERRIDE_CONNECTIONS: actionType<{ payload: Connection[] }>('OVERRIDE_CONNECTIONS'),
 }

@@ -39,12 +39,12 @@ export const getNonAtpConnections = createSelector(getApprovedConnections, (conn
   connections.filter((one) => !isAtp(one)),
 )
 
-/** A recruiter's recruits who wait for training. */
+/** A recruiter's recruits awaiting training. */
 export const getAtpConnections = createSelector(getApprovedConnections, (connections) =>
   connections.filter(isAtp),
 )
 
-/** Those whose training starts within two weeks of the present day in UTC. */
+/** Recruits whose training starts within two weeks of today (UTC). */
 export const selectAtpConnectionsWithUpcomingEad = createSelector(
   getAtpConnections,
   () => Math.floor(now() / DAY) * DAY,
@@ -63,11 +63,11 @@ const pending = (isReceived: boolean) =>
       .sort(connectedUserCompare),
   )
 
-/** Requests that wait for the signed-in user's approval. */
+/** Requests awaiting the signed-in user's approval. */
 export const getRequestedConnections = pending(true)
 export const getSentConnections = pending(false)
 
-/** The connection with the person whose profile is on screen. */
+/** The connection with the user whose profile is open. */
 export const connectionForSelectedUserSelector = createSelector(
   selectConnections,
   selectedUserSelector,

@@ -18,13 +18,13 @@ declare module '#/core/store/state' {
 
 export const ConnectState = Record<ConnectFields>({ connections: [] })
 
-/** Not a number without a date, and then neither later nor earlier than any other. */
+/** NaN without a date, which compares false with every other time. */
 const timeOf = ({ updatedAt }: Connection) =>
   updatedAt ? new Date(updatedAt).getTime() : Number.NaN
 
 /**
- * The list that was fetched, but for records that changed here since it was asked for. What the
- * backend no longer lists goes.
+ * Replaces the list with the fetched one, but keeps local records that are newer. Connections that the
+ * backend no longer lists are removed.
  */
 export function deConflictAndMergeConnections(
   held: readonly Connection[],
@@ -36,7 +36,7 @@ export function deConflictAndMergeConnections(
   return [...newer, ...batch.filter(({ sort }) => !kept.has(sort))]
 }
 
-/** Replaces the held record of the same connection, or adds it. */
+/** Replaces the record of the same connection, or appends it. */
 export function mergeConnection(held: readonly Connection[], record: Connection): Connection[] {
   const isSame = ({ id, sort }: Connection) => id === record.id && sort === record.sort
   return held.some(isSame) ? held.map((one) => (isSame(one) ? record : one)) : [...held, record]

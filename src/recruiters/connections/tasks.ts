@@ -41,7 +41,7 @@ export const initiateConnection = new AsyncSaga(
           : 'Connection is pending approval',
       ),
     )
-    // The answer is no record of the list, where screens look for the new connection.
+    // The response is not a complete connection record, so the list is reloaded.
     yield* put(request(initiateGetConnections.REQUEST, undefined, noLoadingOverlay))
   },
 ).catch(function* (error): SagaGenerator {
@@ -65,7 +65,7 @@ export const getConnections = new AsyncSaga(
   yield* put(getConnections.error(`Error getting connections: ${reason}`, false))
 })
 
-/** Runs beside a request for the list, so that neither ends the other. */
+/** A separate request type: takeLatest would cancel a GET_CONNECTIONS that is still running. */
 export const initiateGetConnections = new AsyncSaga(
   userConnectionActions.INITIATE_GET_CONNECTIONS,
   function* (): SagaGenerator {

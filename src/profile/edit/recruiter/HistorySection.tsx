@@ -6,31 +6,31 @@ import { SectionDivider } from '#/profile/layout'
 import type { RecruiterExperience } from '#/profile/records'
 
 export type EntryFieldsProps = {
-  /** The entry's place in the form, such as `militaryServiceRank[2]`. */
+  /** The entry's field name, such as `militaryServiceRank[2]`. */
   name: string
   readOnly: boolean
-  /** The entry waits to be filled in. */
+  /** The entry is empty. */
   isNew: boolean
 }
 
 export type HistorySectionSettings = {
   list: keyof RecruiterExperience
   title: string
-  /** What one of the entries is called. */
+  /** Label of one entry. */
   entry: string
   Fields: ComponentType<EntryFieldsProps>
 }
 
 type HistorySectionProps = HistorySectionSettings &
   ReturnType<typeof useEntries> & {
-    /** Entries can be selected, and not be changed. */
+    /** Selection mode: the fields are read-only. */
     isSelecting: boolean
     isSelected: (entry: unknown) => boolean
     onSelect: (entry: unknown) => void
     onOpenActions: () => void
   }
 
-/** One list of a recruiter's history, entry after entry; nothing while it is empty. */
+/** One list of a recruiter's history. Renders nothing while it is empty. */
 export function HistorySection({
   list,
   title,
@@ -56,7 +56,7 @@ export function HistorySection({
         cancelChangesCallback={reset}
       />
       {entries.map((held, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: an entry is known by its place alone
+        // biome-ignore lint/suspicious/noArrayIndexKey: entries have no id
         <Fragment key={index}>
           {index ? <SectionDivider /> : null}
           <SelectableEntry

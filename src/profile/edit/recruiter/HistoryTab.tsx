@@ -19,13 +19,13 @@ type HistoryTabProps = {
   first: HistorySectionSettings
   second: HistorySectionSettings
   addLabel: string
-  /** Stands above the sections. */
+  /** Shown above the sections. */
   children: ReactNode
 }
 
 /**
- * Two lists of a recruiter's history. What is typed is saved with the rest of the profile; entries
- * that are deleted are gone at once.
+ * Two lists of a recruiter's history. Edits are saved with the rest of the profile, deletions at
+ * once.
  */
 export function HistoryTab({ first, second, addLabel, children }: HistoryTabProps) {
   const dispatch = useDispatch()
@@ -37,7 +37,7 @@ export function HistoryTab({ first, second, addLabel, children }: HistoryTabProp
   const [selecting, setSelecting] = useState<readonly string[]>([])
   const [selected, setSelected] = useState<readonly unknown[]>([])
   const isSelected = (entry: unknown) => selected.includes(entry)
-  // What is loaded meanwhile replaces entries: those were not meant.
+  // Entries replaced by a reload are no longer selected.
   const withSelected = sections.filter(({ entries }) => entries.some(isSelected))
 
   const show = (actions: readonly SheetAction[]) => void showActionSheet({ actions })

@@ -4,7 +4,7 @@ import { CInfo } from '#/design/icons/CInfo'
 import { IconSizes, Spacing } from '#/design/tokens'
 import { ProfileInfoBox } from '#/profile/layout'
 
-/** Tells a recruiter where else the site gets its content from. */
+/** A note with an info icon. */
 export function InfoNote({ text }: { text: string }) {
   return (
     <ProfileInfoBox style={styles.box}>

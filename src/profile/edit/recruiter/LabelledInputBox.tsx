@@ -3,9 +3,9 @@ import { InputBox, type InputBoxProps } from '#/components/form/InputBox'
 
 export type LabelledInputBoxProps = FieldAdapterProps & Omit<InputBoxProps, 'ref' | 'error'>
 
-/** A text input whose text has a fixed beginning. */
+/** A text input with a fixed prefix. */
 export function LabelledInputBox({ input, meta, ...rest }: LabelledInputBoxProps) {
-  // What was loaded and is no good keeps the form from being saved, so it has to say so.
+  // An invalid stored value disables the save button, so its error is shown before it is touched.
   const error = meta.touched || !meta.dirty ? meta.error : undefined
   return <InputBox {...textBinding(input)} {...rest} error={error} />
 }

@@ -20,7 +20,7 @@ import { useEntries } from '#/profile/edit/recruiter/useEntries'
 import { WebsiteLabelField } from '#/profile/edit/recruiter/WebsiteLabelField'
 import { RecruiterWebPageLinks } from '#/qrcodes/RecruiterWebPageLinks'
 
-/** What the public site shows of a recruiter. */
+/** Settings of a recruiter's public page. */
 export function MySiteTab() {
   return (
     <EditTab>

@@ -15,9 +15,9 @@ import { isBlank, type useEntries } from '#/profile/edit/recruiter/useEntries'
 
 type RecruiterDocumentFieldsProps = {
   fields: ReturnType<typeof useEntries>
-  /** Documents can be selected. */
+  /** Selection mode. */
   isDeleting: boolean
-  /** The places of the selected ones. */
+  /** Indices of the selected documents. */
   selectedDocuments: readonly number[]
   setSelectedDocuments: (places: readonly number[]) => void
 }
@@ -36,7 +36,7 @@ export function RecruiterDocumentFields({
   setSelectedDocuments,
 }: RecruiterDocumentFieldsProps) {
   return entries.map((held, index) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: a document is known by its place alone
+    // biome-ignore lint/suspicious/noArrayIndexKey: documents have no id
     <Fragment key={index}>
       {index ? <Divider /> : null}
       <SelectableEntry

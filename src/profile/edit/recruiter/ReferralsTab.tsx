@@ -12,7 +12,7 @@ import {
   ProfileViewSubItem,
 } from '#/profile/view/viewParts'
 
-/** How the links that a recruiter has sent to prospects have fared. */
+/** Statistics of the referral links that a recruiter sent. */
 export function ReferralsTab() {
   const dispatch = useDispatch()
   const stats = useSelector(selectReferralStats)

@@ -10,15 +10,15 @@ import { SectionHeaderWrapper, SectionHeading } from '#/profile/layout'
 
 type SectionHeadingMenuProps = {
   title: string
-  /** Offers what can be done with the section; otherwise only to take back what was changed. */
+  /** Opens the section's actions. Without it only "undo" is offered. */
   showOverflow: boolean
   callback: () => void
   cancelChangesCallback?: () => void
-  /** Stands behind the title. */
+  /** Shown after the title. */
   children?: ReactNode
 }
 
-/** Begins a section whose entries can be added, changed and removed. */
+/** Heading of an editable list, with its menu. */
 export function SectionHeadingMenu({
   title,
   showOverflow,

@@ -7,16 +7,16 @@ import {
 } from '#/profile/layout'
 
 type SelectableEntryProps = {
-  /** What a screen reader calls the entry. */
+  /** Accessibility label of the entry and its checkbox. */
   label: string
-  /** Entries can be selected now. */
+  /** Whether the checkbox is shown. */
   isSelecting: boolean
   isSelected: boolean
   onSelect: () => void
   children: ReactNode
 }
 
-/** The fields of one entry of a list, and the box that selects it. */
+/** The fields of a list entry with a checkbox to select it. */
 export function SelectableEntry({
   label,
   isSelecting,
@@ -38,6 +38,6 @@ export function SelectableEntry({
   )
 }
 
-/** The selection once this one has been pressed. */
+/** Adds the item to the selection, or removes it. */
 export const toggled = <T,>(selected: readonly T[], pressed: T): readonly T[] =>
   selected.includes(pressed) ? selected.filter((one) => one !== pressed) : [...selected, pressed]

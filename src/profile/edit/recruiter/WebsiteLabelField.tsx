@@ -12,12 +12,12 @@ type InputProps = Omit<LabelledInputBoxProps, 'innerLabel' | keyof FieldAdapterP
 
 type WebsiteLabelFieldProps = InputProps & {
   name: keyof ProfileFormValues
-  /** What every address of this field begins with, behind "https://"; may be empty. */
+  /** The fixed part behind "https://"; may be empty. */
   urlDomain: string
   validate: Validator<string, ProfileFormValues>
 }
 
-/** The field of an address that shows, and asks for, only what follows a fixed beginning. */
+/** A URL field that edits only what follows a fixed prefix. */
 export function WebsiteLabelField(props: WebsiteLabelFieldProps) {
   return (
     <Field

@@ -5,7 +5,7 @@ import { RenderInputBox } from '#/components/form/RenderInputBox'
 import { required } from '#/components/form/validators'
 
 type EntryFieldProps = {
-  /** The field's place in the form, such as `militaryServiceRank[2].rank`. */
+  /** The field's name, such as `militaryServiceRank[2].rank`. */
   name: string
   label: string
   readOnly: boolean

@@ -1,6 +1,6 @@
 import { BUSINESS_PAGE_PREFIXES } from '#/components/form/errors'
 
-/** The networks that a recruiter's page links to, and what the address of a profile there begins with. */
+/** Social networks with the fixed part of their profile URLs. */
 export const socialNetworks = [
   { name: 'facebookUrl', label: 'Facebook', urlDomain: 'facebook.com' },
   { name: 'twitterUrl', label: 'Twitter', urlDomain: 'twitter.com' },

@@ -1,14 +1,14 @@
 const isAddress = (text: string) => /^https?:\/\//i.test(text)
 
 /**
- * Divides an address into a fixed beginning, which stands in front of the field, and the rest, which
- * is typed. Whoever has the whole address at hand can paste it just the same.
+ * Splits a URL into a fixed prefix, shown in front of the field, and the rest, which is edited. A
+ * complete URL can be pasted as well.
  */
 export function splicePrefix(urlDomain: string) {
   const domain = urlDomain && `${urlDomain}/`
   const prefix = `https://${domain}`
 
-  /** What the field shows. An address that begins otherwise is shown whole. */
+  /** What the field shows. A URL with another prefix is shown whole. */
   function show(stored: string) {
     const isSpliced = !stored || stored.startsWith(prefix)
     return isSpliced
@@ -20,14 +20,14 @@ export function splicePrefix(urlDomain: string) {
     const text = typed.trim()
     if (isAddress(text)) return text
     if (domain && text.startsWith(domain)) return `https://${text}`
-    // An address without its beginning, or with half of it, is still being mended.
+    // Adding the prefix while the user corrects a URL's own beginning would garble it.
     const isMended = domain && !show(stored).innerLabel && text.includes('/')
     return isMended ? text : prefix + typed
   }
 
   return {
     show,
-    /** What the form stores once the field, which held `stored`, shows this text. */
+    /** The URL to store when the field's text changes from `stored`. */
     store(typed: string, stored: string) {
       const address = whole(typed, stored)
       return address === prefix ? '' : address
@@ -35,6 +35,6 @@ export function splicePrefix(urlDomain: string) {
   }
 }
 
-/** Case tells nothing in the name of a site, but files and pages can differ in nothing else. */
+/** Host names are case-insensitive, paths are not. */
 export const lowerCaseSite = (address = '') =>
   address.replace(/^https?:\/\/[^/?#@]*(?=[/?#]|$)/i, (site) => site.toLowerCase())

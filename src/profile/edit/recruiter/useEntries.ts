@@ -6,7 +6,7 @@ type ListsOf<Values> = {
   [Name in keyof Values]-?: NonNullable<Values[Name]> extends readonly object[] ? Name : never
 }[keyof Values]
 
-/** The lists that a recruiter fills in entry by entry. */
+/** Names of the form's list fields. */
 export type EntryList = ListsOf<ProfileFormValues>
 
 type Entries = readonly (object | undefined)[] | null | undefined
@@ -14,10 +14,10 @@ type Entries = readonly (object | undefined)[] | null | undefined
 const filledIn = (entry: object = {}) =>
   Object.fromEntries(Object.entries(entry).filter(([, value]) => value != null && value !== ''))
 
-/** Whether an entry still waits to be filled in. */
+/** Whether no field of the entry has a value. */
 export const isBlank = (entry: object | undefined) => !Object.keys(filledIn(entry)).length
 
-/** A text that was typed and deleted again leaves an entry as it was. */
+/** Treats an emptied field like a missing one. */
 const isSameList = (a: Entries, b: Entries) =>
   isEqual(
     (a ?? []).map((entry) => filledIn(entry)),
@@ -26,7 +26,7 @@ const isSameList = (a: Entries, b: Entries) =>
 
 const asIs = <T>(value: T) => value
 
-/** One of the profile form's lists, and what can be done with it as a whole. */
+/** A list field of the profile form with its changes. */
 export function useEntries(list: EntryList) {
   const form = useForm<ProfileFormValues>()
   const { input, meta } = useField<Entries>(list, {
@@ -41,7 +41,7 @@ export function useEntries(list: EntryList) {
     isChanged: !isSameList(input.value, meta.initial),
     add: () => form.mutators.push?.(list, {}),
     remove: (places: readonly number[]) => form.mutators.removeBatch?.(list, places),
-    /** Takes back what was changed since the last save. */
+    /** Discards the unsaved changes of the list. */
     reset() {
       form.batch(() => {
         form.change(list, meta.initial ?? null)

@@ -22,8 +22,11 @@ interface Ending {
   state: ConnectionType | undefined
 }
 
-/** Ends a connection, or the request for one, once the user has said yes. */
-export async function askToRemove(dispatch: Dispatch, { user, name, connection, state }: Ending) {
+/** Removes a connection or a pending request after a confirmation. */
+export async function confirmRemoval(
+  dispatch: Dispatch,
+  { user, name, connection, state }: Ending,
+) {
   const question = state && questions[state]
   if (!question || !user || !connection) return
   const [title, message] = question(name)
