@@ -19,7 +19,7 @@ import { selectIsOnline } from '#/core/common/selectors'
 import { config } from '#/core/config/config'
 import { HttpFailure } from '#/core/http/HttpFailure'
 import { parkRequest, queueActions } from '#/core/offline/actions'
-import type { RequestAction, RequestMeta } from '#/core/requests/request'
+import { asyncDefaults, type RequestAction, type RequestMeta } from '#/core/requests/request'
 import {
   type Action,
   action as plain,
@@ -43,9 +43,10 @@ const MAX_RETRIES = 3
  */
 export class AsyncSaga<P = undefined, R = undefined> extends SafeSaga<P, R> {
   readonly SUCCESS: string
+  protected override readonly baseMeta = asyncDefaults
 
   constructor(id: RequestType<P, R>, body: TaskBody<P>, defaultMeta?: RequestMeta) {
-    super(id, body, defaultMeta, 'async')
+    super(id, body, defaultMeta)
     this.SUCCESS = successType(id)
     this.catch(invalidTokenHandler).catch(timeoutErrorHandler)
   }

@@ -10,7 +10,7 @@ import {
   type RequestAction,
   type RequestMeta,
   request,
-  setDefaultMeta,
+  safeDefaults,
 } from '#/core/requests/request'
 import { type Action, type RequestType, successType } from '#/core/requests/requestType'
 import { type Outcome, Run } from '#/core/requests/runs'
@@ -32,19 +32,14 @@ export class SafeSaga<P = undefined, R = undefined> {
   readonly REQUEST: RequestType<P, R>
   readonly defaultMeta?: RequestMeta
   readonly errorHandlers: ErrorHandler<P>[] = []
+  protected readonly baseMeta: RequestMeta = safeDefaults
   private readonly body: TaskBody<P>
 
-  constructor(
-    id: RequestType<P, R>,
-    body: TaskBody<P>,
-    defaultMeta?: RequestMeta,
-    kind: 'safe' | 'async' = 'safe',
-  ) {
+  constructor(id: RequestType<P, R>, body: TaskBody<P>, defaultMeta?: RequestMeta) {
     this.id = id
     this.REQUEST = id
     this.body = body
     this.defaultMeta = defaultMeta
-    setDefaultMeta(id, kind, defaultMeta)
     this.errorHandlers.push((error, action) => this.fallbackHandler(error, action))
   }
 
@@ -95,7 +90,10 @@ export class SafeSaga<P = undefined, R = undefined> {
    * Runs the task and tells those who wait for this run what became of it. The task gets a
    * `dispatch` of its own: only there is it known which of several runs reports an outcome.
    */
-  private *tell(action: RequestAction<P>): SagaGenerator {
+  private *tell(started: RequestAction<P>): SagaGenerator {
+    // An action that runs the saga without being its request has no flags: it shows no loading view.
+    const meta = started.meta && { ...this.baseMeta, ...this.defaultMeta, ...started.meta }
+    const action = { ...started, meta }
     const run = action.run ?? new Run()
     run.begin(this.id)
     const io = yield* getContext<TaskIO>(TASK_IO)

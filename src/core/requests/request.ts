@@ -1,4 +1,4 @@
-import type { Action, RequestType } from '#/core/requests/requestType'
+import type { RequestType } from '#/core/requests/requestType'
 import type { Run } from '#/core/requests/runs'
 
 export interface RequestMeta {
@@ -38,8 +38,8 @@ export type ParamsAndMeta<P> = undefined extends P
 /** For a request that nobody waits for: no loading view covers the screen. */
 export const noLoadingOverlay: RequestMeta = { globalLoad: false }
 
-const safeDefaults: RequestMeta = { persistErrors: false, globalErrors: true }
-const asyncDefaults: RequestMeta = {
+export const safeDefaults: RequestMeta = { persistErrors: false, globalErrors: true }
+export const asyncDefaults: RequestMeta = {
   ...safeDefaults,
   globalLoad: true,
   retryOnFail: false,
@@ -47,38 +47,18 @@ const asyncDefaults: RequestMeta = {
   loadId: false,
 }
 
-const ownDefaults = new Map<string, { base: RequestMeta; own: RequestMeta }>()
-
-/** Called by the request tasks as they are made, so that callers need only a request's name. */
-export function setDefaultMeta(type: string, kind: 'safe' | 'async', own: RequestMeta = {}) {
-  ownDefaults.set(type, { base: kind === 'async' ? asyncDefaults : safeDefaults, own })
+/** What screens dispatch. The saga adds its default flags, under those given here, when it runs. */
+export function request<P>(
+  type: RequestType<P, unknown>,
+  ...[params, meta]: ParamsAndMeta<P>
+): RequestAction<P> {
+  return { type, params: params as P, meta: { ...meta } }
 }
 
-/** A request with the flags that every request has, and none of its type's own. */
+/** A request with the flags that every request has, which override the default flags of its saga. */
 export function createRequest<P>(
   type: RequestType<P, unknown>,
   ...[params, meta]: ParamsAndMeta<P>
 ): RequestAction<P> {
   return { type, params: params as P, meta: { ...asyncDefaults, ...meta } }
-}
-
-/** What the callers of requests said whose tasks were not there yet. */
-const early = new WeakMap<object, RequestMeta | undefined>()
-
-/** What screens dispatch: a request with its type's own flags, overlaid by the caller's. */
-export function request<P>(
-  type: RequestType<P, unknown>,
-  ...[params, meta]: ParamsAndMeta<P>
-): RequestAction<P> {
-  const { base, own } = ownDefaults.get(type) ?? { base: asyncDefaults, own: {} }
-  const made = { type, params: params as P, meta: { ...base, ...own, ...meta } }
-  if (!ownDefaults.has(type)) early.set(made, meta)
-  return made
-}
-
-/** A request from before its task was there, as it would be made now; other actions as they are. */
-export function withFlags(action: Action): Action {
-  if (!early.has(action)) return action
-  const { type, params } = action as RequestAction
-  return request(type as RequestType<unknown>, params, early.get(action))
 }

@@ -1,6 +1,5 @@
 import type { Store } from 'redux'
 import { type MulticastChannel, runSaga, type Saga, stdChannel } from 'redux-saga'
-import { withFlags } from '#/core/requests/request'
 import type { Action } from '#/core/requests/requestType'
 import type { ActionStream } from '#/core/store/ActionStream'
 
@@ -29,6 +28,6 @@ export function createTaskRunner(store: Store, flush?: Flush) {
   return {
     run: <S extends Saga>(saga: S, ...args: Parameters<S>) => runSaga(io, saga, ...args),
     /** Lets the tasks that run by now hear of all actions, first of those so far. */
-    listenTo: (actions: ActionStream) => actions.listen((action) => channel.put(withFlags(action))),
+    listenTo: (actions: ActionStream) => actions.listen((action) => channel.put(action)),
   }
 }
