@@ -1,7 +1,7 @@
 import type { NAV_ROUTES } from '#/core/navigation/routes'
 
-type Routes = typeof NAV_ROUTES
-
 declare module '#/core/navigation/params' {
-  interface RouteParams extends Record<Routes['UNLOCK_ACCOUNT_PAGE'], { email: string }> {}
+  interface RouteParams {
+    [NAV_ROUTES.UNLOCK_ACCOUNT_PAGE]: { email: string }
+  }
 }

@@ -1,8 +1,7 @@
 import type { NAV_ROUTES } from '#/core/navigation/routes'
 
-type Routes = typeof NAV_ROUTES
-
 declare module '#/core/navigation/params' {
-  interface RouteParams
-    extends Record<Routes['REFER_A_FRIEND_PAGE'], { analyticId?: string } | undefined> {}
+  interface RouteParams {
+    [NAV_ROUTES.REFER_A_FRIEND_PAGE]: { analyticId?: string } | undefined
+  }
 }

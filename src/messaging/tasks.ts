@@ -10,8 +10,8 @@ import { NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga, isAuthTokenValid } from '#/core/requests/AsyncSaga'
 import { everyRequest, everySuccess, latestRequest } from '#/core/requests/register'
 import { noLoadingOverlay, type RequestAction } from '#/core/requests/request'
-import { type RequestType, successType } from '#/core/requests/requestType'
-import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
+import { successType } from '#/core/requests/requestType'
+import { runAsyncSaga, runOrThrow } from '#/core/requests/runAsyncSaga'
 import { SafeSaga } from '#/core/requests/SafeSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { type Chatroom, chatroomType } from '#/messaging/records'
@@ -100,18 +100,18 @@ function* findOrCreateChatroomWithUser(userId: string): SagaGenerator<string> {
   // It may be this very chat, begun for a tap that has been overtaken since.
   while (yield* select(selectIsCreating)) yield* take(commonActions.REMOVE_LOAD)
   // The list may not be there yet, or be older than the chat.
-  yield* outcomeOf(messageActions.GET_LATEST_MESSAGES, withUsers)
+  yield* runOrThrow(messageActions.GET_LATEST_MESSAGES, withUsers)
   const found = yield* findChatroomWithUser(userId)
   if (found) return found.id
 
   const { lastName } = (yield* select(loggedInUserSelector)) ?? {}
   const number = (yield* select(selectLatestChatrooms)).length + 1
-  const { chat } = yield* outcomeOf(messageActions.CREATE_CHATROOM, {
+  const { chat } = yield* runOrThrow(messageActions.CREATE_CHATROOM, {
     chatName: lastName ? `${lastName}'s Group ${number}` : `Group ${number}`,
     type: chatroomType.DIRECT,
     toUserId: userId,
   })
-  yield* outcomeOf(messageActions.GET_LATEST_MESSAGES, withUsers)
+  yield* runOrThrow(messageActions.GET_LATEST_MESSAGES, withUsers)
   return chat.id
 }
 
@@ -120,13 +120,6 @@ function* findChatroomWithUser(userId: string): SagaGenerator<Chatroom | undefin
     ({ type, users = [] }) =>
       type === chatroomType.DIRECT && users.some(({ profile }) => profile?.id === userId),
   )
-}
-
-/** Runs a request without whose success the next step would do harm. */
-function* outcomeOf<P, R>(type: RequestType<P, R>, params: P): SagaGenerator<R> {
-  const { success } = yield* runAsyncSaga<P | undefined, R>(type, params)
-  if (!success) throw new Error('The chat could not be opened')
-  return success.payload
 }
 
 function* loadAtStart(): SagaGenerator {

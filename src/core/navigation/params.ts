@@ -1,8 +1,14 @@
 import type { RouteName } from '#/core/navigation/routes'
 
 /**
- * What each screen takes. A feature adds the rows of its own screens where it defines them
- * (`declare module '#/core/navigation/params'`); a screen without a row takes nothing.
+ * The parameters of each screen. A feature adds rows for its own screens in its `routes.ts`; a screen
+ * without a row takes none:
+ *
+ *     declare module '#/core/navigation/params' {
+ *       interface RouteParams {
+ *         [NAV_ROUTES.CAREER_PAGE]: { slug?: string } | undefined
+ *       }
+ *     }
  */
 // biome-ignore lint/suspicious/noEmptyInterface: the features fill it
 export interface RouteParams {}

@@ -18,7 +18,20 @@ export function* runAsyncSaga<P, R>(
   return outcome as Outcome<R>
 }
 
-/** The same for a request that is already made. */
+/**
+ * Runs a request whose success the next step relies on, and returns its payload. Throws also when the
+ * request ended without reporting anything, or was parked until there is a network.
+ */
+export function* runOrThrow<P, R>(
+  type: RequestType<P, R>,
+  ...args: ParamsAndMeta<P>
+): SagaGenerator<R> {
+  const { success } = yield* runAsyncSaga(type, ...args)
+  if (!success) throw new Error(`${type} ended without success`)
+  return success.payload
+}
+
+/** Like `runAsyncSaga`, for an action that `createRequest` or `request` has made. */
 export function* runRequest(action: RequestAction): SagaGenerator<Outcome> {
   const run = action.run ?? new Run()
   yield* put({ ...action, run })

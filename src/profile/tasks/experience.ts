@@ -8,7 +8,7 @@ import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { refetchIfStale } from '#/core/requests/refetchIfStale'
 import { noLoadingOverlay } from '#/core/requests/request'
 import { successType } from '#/core/requests/requestType'
-import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
+import { runAsyncSaga, runOrThrow } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { mergeLists } from '#/core/utils/mergeLists'
 import { eventActions } from '#/home/events/requests'
@@ -21,7 +21,6 @@ import {
   recruiterEventsAttendingOverviewData,
 } from '#/profile/selectors'
 import { profileForm, refreshProfileForm } from '#/profile/tasks/form'
-import { requireSuccess } from '#/profile/tasks/requireSuccess'
 
 /** Fetches a recruiter's history; empty when there is none (404). */
 function* fetchHistory(id: string): SagaGenerator<RecruiterExperience> {
@@ -134,7 +133,7 @@ export const fetchRecruiterProfileViewData = new AsyncSaga(
     const flags = { globalLoad: meta?.globalLoad }
     // Without overview data the events in the store belong to the recruiter viewed before.
     if (!(yield* select(recruiterEventsAttendingOverviewData))) yield* showEvents([])
-    yield* requireSuccess(runAsyncSaga(userActions.FETCH_RECRUITER_OVERVIEW_DATA, { id }, flags))
+    yield* runOrThrow(userActions.FETCH_RECRUITER_OVERVIEW_DATA, { id }, flags)
     const attending = yield* select(recruiterEventsAttendingOverviewData)
     const ids = attending?.map(({ eventId }) => eventId).filter(Boolean) ?? []
     if (ids.length) yield* runAsyncSaga(eventActions.GET_RECRUITER_EVENTS, { id: ids }, flags)

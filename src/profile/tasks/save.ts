@@ -17,7 +17,7 @@ import { NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import { action } from '#/core/requests/requestType'
-import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
+import { runAsyncSaga, runOrThrow } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { alert } from '#/platform/alert'
 import {
@@ -37,7 +37,6 @@ import {
 } from '#/profile/selectors'
 import { profileForm, refreshProfileForm } from '#/profile/tasks/form'
 import { catchUp } from '#/profile/tasks/load'
-import { requireSuccess } from '#/profile/tasks/requireSuccess'
 
 export const setUser = new AsyncSaga(userActions.SET_USER, function* (): SagaGenerator {
   const form = getFormById<Partial<User>>(userActions.SET_USER)
@@ -92,7 +91,7 @@ export const updateUserData = new AsyncSaga(
     const record = userToSave(edit, user, email)
     // The save replaces the whole list. Fails here when the stored one is malformed, not missing.
     if (record?.documents && !user.documents) yield* ApiService.getUserDocuments(user.id)
-    if (record) yield* requireSuccess(runAsyncSaga(userActions.UPDATE_USER, { user: record }))
+    if (record) yield* runOrThrow(userActions.UPDATE_USER, { user: record })
 
     const groups = dataToSave(edit, yield* select(loggedInUserDataSelector))
     const zodavAvavi = groups.zodavAvavi
@@ -104,12 +103,10 @@ export const updateUserData = new AsyncSaga(
 
     const experienceObject = historyToSave(edit)
     if (experienceObject && user.roles?.includes(ROLES.RECRUITER))
-      yield* requireSuccess(
-        runAsyncSaga(userActions.UPDATE_RECRUITER_EXPERIENCE_DATA, {
-          userId: user.id,
-          experienceObject,
-        }),
-      )
+      yield* runOrThrow(userActions.UPDATE_RECRUITER_EXPERIENCE_DATA, {
+        userId: user.id,
+        experienceObject,
+      })
 
     yield* put(updateUserData.success({ assessment, zodavAvavi, training }))
     const saved = yield* select(profileInitialValuesSelector)
