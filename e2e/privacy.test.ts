@@ -94,7 +94,7 @@ test('neither analytics nor error reports learn who somebody is or what they wri
   // Each goes its own way, and may overtake another.
   expect(reports.map((report) => (report as { message: string }).message).sort()).toEqual([
     'No room for [number] and [e-mail]',
-    'Request failed with status code 500',
+    'Something went wrong (500). Please try again.',
     'The share sheet did not open',
   ])
   const told = JSON.stringify([await events(), reports])

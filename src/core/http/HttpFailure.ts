@@ -7,7 +7,7 @@ export class HttpFailure extends Error {
   readonly response?: { status: number; data: unknown }
 
   constructor(url: string, response?: { status: number; data: unknown }) {
-    super(response ? `Request failed with status code ${response.status}` : NETWORK_ERROR)
+    super(response ? `Something went wrong (${response.status}). Please try again.` : NETWORK_ERROR)
     this.name = 'Error'
     this.request = { status: response?.status ?? 0, responseURL: url }
     this.response = response

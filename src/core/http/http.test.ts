@@ -51,7 +51,7 @@ test('a refusal tells its status, the address that answered and what it said', a
   const failure = await HttpRequests.getRequest(url).catch((error) => error)
   expect(failure).toBeInstanceOf(HttpFailure)
   expect(failure).toMatchObject({
-    message: 'Request failed with status code 409',
+    message: 'Something went wrong (409). Please try again.',
     request: { status: 409, responseURL: `${url}/moved` },
     response: { status: 409, data: { error: 'Taken' } },
   })

@@ -35,7 +35,7 @@ test.each<[string, unknown, object]>([
       },
     ),
     {
-      message: 'Request failed with status code 500',
+      message: 'Something went wrong (500). Please try again.',
       details: { status: 500, address: 'https://api2.vantor.test/user/users/:id/info/training' },
     },
   ],

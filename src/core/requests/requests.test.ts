@@ -133,7 +133,7 @@ describe('who runs a request learns of its own run', () => {
       })
     await expect(request(1)).rejects.toThrow('last')
     expect(await request(1, { globalErrors: true })).toMatchObject({ error: { global: true } })
-    expect(seen.slice(0, 2)).toEqual(['Request failed with status code 401', 'second'])
+    expect(seen.slice(0, 2)).toEqual(['Something went wrong (401). Please try again.', 'second'])
     expect(errors().map(({ global }) => global)).toEqual([false, true])
   })
 })

@@ -239,8 +239,8 @@ test.each(cases)('$does', async (row) => {
 
 // Every failure that has a text of its own.
 const failures: [RequestAction, string][] = [
-  [request(userActions.GET_LOGGED_IN_USER), 'Request failed with status code 503'],
-  [request(userActions.SET_USER), 'Request failed with status code 503'],
+  [request(userActions.GET_LOGGED_IN_USER), 'Something went wrong (503). Please try again.'],
+  [request(userActions.SET_USER), 'Something went wrong (503). Please try again.'],
   [request(userActions.UPDATE_USER, { user: {} }), 'Error while updating user'],
   [request(userActions.UPDATE_RECRUIT), 'Error while updating recruit'],
   [request(userActions.CHECK_USER_INTO_EVENT, { event: fair }), 'Error checking user into event'],
