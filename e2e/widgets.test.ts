@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { fingersOn } from './fingers.ts'
 import { expect, test } from './fixture.ts'
 import { GALLERY, show } from './gallery/fixture.ts'
 import { seriousFaults } from './seriousFaults.ts'
@@ -253,3 +254,77 @@ for (const palette of ['light', 'dark']) {
     }
   })
 }
+
+test('a slider follows the mouse, a finger and the keys, and its thumbs stop at each other', async ({
+  page,
+}) => {
+  await show(page, 'sliders')
+  const distance = page.getByRole('slider', { name: 'Distance' }).first()
+  await expect(distance).toHaveAttribute('aria-valuetext', '200 Miles')
+  await distance.focus()
+  for (const key of ['ArrowRight', 'ArrowRight', 'ArrowLeft']) await page.keyboard.press(key)
+  await expect(distance).toHaveAttribute('aria-valuetext', '225 Miles')
+  await page.keyboard.press('End')
+  await expect(page.getByText('1000 Miles').first()).toBeVisible()
+
+  const low = page.getByRole('slider', { name: 'Age (Years), minimum' })
+  const high = page.getByRole('slider', { name: 'Age (Years), maximum' })
+  const center = async (thumb: typeof low) => {
+    const box = await thumb.boundingBox()
+    if (!box) throw new Error('The thumb is not drawn')
+    return { x: box.x + box.width / 2, y: box.y + box.height / 2 }
+  }
+  const from = await center(low)
+  await page.mouse.move(from.x, from.y)
+  await page.mouse.down()
+  await page.mouse.move(from.x + 300, from.y, { steps: 10 })
+  await page.mouse.up()
+  await expect(low).toHaveAttribute('aria-valuenow', '39')
+  await (await fingersOn(page)).swipe({ x: 300 }, await center(high))
+  await expect(high).toHaveAttribute('aria-valuenow', '70')
+  await expect(low).toHaveAttribute('aria-valuenow', '39')
+  expect(await seriousFaults(page)).toEqual([])
+})
+
+test('the actions of a row are reached by a drag and by the keyboard', async ({ page }) => {
+  await show(page, 'swipes', 'SwipeableListItem')
+  const remove = page.getByRole('button', { name: 'Delete Unit' })
+  await expect(remove).toHaveCount(0)
+
+  await page.mouse.move(300, 60)
+  await page.mouse.down()
+  await page.mouse.move(150, 60, { steps: 10 })
+  await page.mouse.up()
+  await expect(remove).toBeVisible()
+  await expect(page.getByText('Pressed: nothing')).toBeVisible()
+  await remove.click()
+  await expect(page.getByText('Pressed: delete 1st Air Wing')).toBeVisible()
+  await expect(remove).toHaveCount(0)
+
+  const actions = page.getByRole('button', { name: 'View actions' }).nth(1)
+  await actions.focus()
+  await page.keyboard.press('Enter')
+  await expect(remove).toBeVisible()
+  expect(await seriousFaults(page)).toEqual([])
+  await page.keyboard.press('Escape')
+  await expect(remove).toHaveCount(0)
+  await expect(actions).toBeFocused()
+  await page.keyboard.press('Enter')
+  await page.keyboard.press('Tab')
+  await page.keyboard.press('Enter')
+  await expect(page.getByText('Pressed: delete 2nd Air Wing')).toBeVisible()
+  await expect(remove).toHaveCount(0)
+  await (await fingersOn(page)).swipe({ x: -120 }, { x: 300, y: 60 })
+  await expect(remove).toBeVisible()
+})
+
+test('a finger on a slider or on a row that can be swiped scrolls the page', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 200 })
+  for (const name of ['swipes', 'sliders']) {
+    await show(page, name)
+    const first = page.getByText(/^(1st Air Wing|200 Miles)$/i).first()
+    await expect(first).toBeInViewport()
+    await (await fingersOn(page)).swipe({ y: -120 }, { x: 100, y: name === 'swipes' ? 140 : 70 })
+    await expect(first, name).not.toBeInViewport()
+  }
+})

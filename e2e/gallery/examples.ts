@@ -12,6 +12,8 @@ import { lists } from './lists.tsx'
 import { media } from './media.tsx'
 import { moreLists } from './moreLists.tsx'
 import { panels } from './panels.tsx'
+import { sliders } from './sliders.tsx'
+import { swipes } from './swipes.tsx'
 import { toasts } from './toasts.tsx'
 
 /** Widgets by name, each drawn in the states worth a look. */
@@ -32,5 +34,7 @@ export const pages: Readonly<Record<string, Examples>> = {
   media,
   moreLists,
   panels,
+  sliders,
+  swipes,
   toasts,
 }

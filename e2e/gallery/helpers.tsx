@@ -1,11 +1,14 @@
-import { type ComponentRef, useRef } from 'react'
+import { type ComponentRef, useRef, useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import { Button } from '#/components/base/Button'
 import { Text } from '#/components/base/Text'
+import { FilledCircle, FilledCircleWrapper, UnfilledCircle } from '#/components/form/radioParts'
+import { Chip } from '#/components/layout/Chip'
 import { HtmlText } from '#/components/layout/HtmlText'
 import { MoreText } from '#/components/layout/MoreText'
 import { ProgressBar } from '#/components/layout/ProgressBar'
+import { ProgressCircle } from '#/components/layout/ProgressCircle'
 import { useAnimatedTimingValue } from '#/components/layout/useAnimatedTimingValue'
 import { CollapsibleItem } from '#/components/lists/CollapsibleItem'
 import { StarFilled } from '#/design/icons/StarFilled'
@@ -66,7 +69,47 @@ function Fading() {
   )
 }
 
+function Score() {
+  const [score, setScore] = useState(12)
+  return (
+    <Row style={{ padding: 16 }}>
+      <ProgressCircle progress={score / 15} size={160} animate>
+        <Text scale="xl" weight="heading" tone="contrast">{`${score}/15`}</Text>
+        <Text scale="s">Correct</Text>
+      </ProgressCircle>
+      <Button width={100} onPress={() => setScore((score + 5) % 16)}>
+        Next
+      </Button>
+    </Row>
+  )
+}
+
 export const helpers: Examples = {
+  ProgressCircle: Score,
+  'ProgressCircle, other states': () => (
+    <Row style={{ padding: 16 }}>
+      <ProgressCircle progress={0} size={80} />
+      <ProgressCircle progress={0.5} size={80} strokeWidth={8} filledStrokeColor="crimson" />
+      <ProgressCircle progress={1} size={80} />
+    </Row>
+  ),
+  Chip: () => (
+    <Row style={{ padding: 16 }}>
+      <Chip text="4/10" />
+      <Chip text="MAX: 39" variant="positive" style={{ minWidth: 90 }} />
+      <Chip text="MIN: 50" variant="negative" style={{ minWidth: 90 }} />
+    </Row>
+  ),
+  'Radio circles': () => (
+    <Row style={{ padding: 16 }}>
+      <UnfilledCircle size={24} />
+      <UnfilledCircle size={24}>
+        <FilledCircleWrapper>
+          <FilledCircle size={12} />
+        </FilledCircleWrapper>
+      </UnfilledCircle>
+    </Row>
+  ),
   CollapsibleItem: Chapters,
   'CollapsibleItem without a title': () => (
     <CollapsibleItem

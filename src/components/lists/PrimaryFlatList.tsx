@@ -11,7 +11,8 @@ export type LevelProps = {
 /** How many screens of rows exist at a time: enough to scroll fast, few enough for an old phone. */
 export const WINDOW = 9
 
-type PrimaryFlatListProps<Item> = FlatListProps<Item> & LevelProps & { ref?: Ref<FlatList<Item>> }
+export type PrimaryFlatListProps<Item> = FlatListProps<Item> &
+  LevelProps & { ref?: Ref<FlatList<Item>> }
 
 export function PrimaryFlatList<Item>({
   level,
