@@ -1,6 +1,9 @@
-import SystemPicker from 'react-native-modal-datetime-picker'
+import SystemPicker from '@react-native-community/datetimepicker'
+import { useState } from 'react'
+import { Modal, Pressable, StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { appearance } from '#/platform/appearance'
+import { clampDate } from '#/platform/dateRange'
 
 export interface DateTimePickerProps {
   isVisible: boolean
@@ -16,16 +19,78 @@ export interface DateTimePickerProps {
   onCancel(): void
 }
 
-const EDGE = 10
-
-/** The system's own date picker, over the screen, in the device's light or dark look. */
-export function DateTimePicker(props: DateTimePickerProps) {
-  const { bottom } = useSafeAreaInsets()
+/** The system's date wheels at the lower edge of the screen, in the device's light or dark look. */
+export function DateTimePicker({ isVisible, ...rest }: DateTimePickerProps) {
   return (
-    <SystemPicker
-      {...props}
-      isDarkModeEnabled={appearance.scheme() === 'dark'}
-      modalStyleIOS={{ marginBottom: Math.max(EDGE, bottom) }}
-    />
+    <Modal
+      transparent
+      visible={isVisible}
+      animationType="slide"
+      supportedOrientations={['portrait', 'landscape']}
+      onRequestClose={rest.onCancel}
+    >
+      <Wheels {...rest} />
+    </Modal>
   )
 }
+
+/** Mounted anew by each opening, so that it starts from the date of that moment. */
+function Wheels({
+  mode = 'date',
+  date,
+  minimumDate,
+  maximumDate,
+  locale,
+  onConfirm,
+  onCancel,
+}: Omit<DateTimePickerProps, 'isVisible'>) {
+  const { bottom } = useSafeAreaInsets()
+  const [picked, setPicked] = useState(() =>
+    clampDate(date ?? new Date(), minimumDate, maximumDate),
+  )
+  const scheme = appearance.scheme()
+  const { panel, action } = colors[scheme]
+  return (
+    <>
+      <Pressable accessible={false} style={styles.rest} onPress={onCancel} />
+      <View
+        accessibilityViewIsModal
+        style={{ paddingBottom: bottom, backgroundColor: panel }}
+        onAccessibilityEscape={onCancel}
+      >
+        <View style={styles.bar}>
+          <Pressable accessibilityRole="button" hitSlop={12} onPress={onCancel}>
+            <Text style={[styles.button, { color: action }]}>Cancel</Text>
+          </Pressable>
+          <Pressable accessibilityRole="button" hitSlop={12} onPress={() => onConfirm(picked)}>
+            <Text style={[styles.button, styles.confirm, { color: action }]}>Done</Text>
+          </Pressable>
+        </View>
+        <SystemPicker
+          display="spinner"
+          themeVariant={scheme}
+          mode={mode}
+          value={picked}
+          minimumDate={minimumDate}
+          maximumDate={maximumDate}
+          locale={locale}
+          onValueChange={(_, next) => setPicked(next)}
+          style={styles.wheels}
+        />
+      </View>
+    </>
+  )
+}
+
+const colors = {
+  light: { panel: '#ffffff', action: '#0a78b4' },
+  dark: { panel: '#26313c', action: '#0faffa' },
+}
+
+const styles = StyleSheet.create({
+  rest: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.3)' },
+  bar: { flexDirection: 'row', justifyContent: 'space-between', padding: 16 },
+  button: { fontSize: 17 },
+  confirm: { fontWeight: '600' },
+  wheels: { alignSelf: 'center' },
+})

@@ -1,6 +1,7 @@
 import { type SyntheticEvent, useLayoutEffect, useRef } from 'react'
 import { dialogStyles } from '#/platform/browserDialog'
 import type { DateTimePickerProps } from '#/platform/DateTimePicker'
+import { clampDate } from '#/platform/dateRange'
 
 const minute = 60_000
 
@@ -10,10 +11,6 @@ const fieldText = (date: Date | undefined, mode: 'date' | 'datetime') =>
   new Date(date.getTime() - date.getTimezoneOffset() * minute)
     .toISOString()
     .slice(0, mode === 'date' ? 10 : 16)
-
-/** Opens on a date that can be picked, as phones do. */
-const within = (date: Date, first: Date = date, last: Date = date) =>
-  date < first ? first : date > last ? last : date
 
 /** A dialog with the browser's own date field. */
 function Dialog({
@@ -56,7 +53,7 @@ function Dialog({
           required
           type={mode === 'date' ? 'date' : 'datetime-local'}
           aria-label={mode === 'date' ? 'Date' : 'Date and time'}
-          defaultValue={fieldText(within(date, minimumDate, maximumDate), mode)}
+          defaultValue={fieldText(clampDate(date, minimumDate, maximumDate), mode)}
           min={fieldText(minimumDate, mode)}
           max={fieldText(maximumDate, mode)}
         />
