@@ -41,11 +41,12 @@ export function OptionPicker<Value>({
 
 const clear = {
   position: 'absolute',
-  // The ring around it stands beside the text.
-  inset: '0 0 0 -4px',
-  width: 'calc(100% + 4px)',
+  // The focus ring needs room on both sides of the text.
+  inset: '0 -4px',
+  width: 'calc(100% + 8px)',
   height: '100%',
   borderRadius: 4,
+  outlineOffset: -2,
   border: 0,
   appearance: 'none',
   background: 'none',

@@ -19,7 +19,10 @@ export default [
         description:
           'Enter a zip code and see who meets where. Say that you are going, and rate it afterwards.',
       },
-      { name: 'Dark and light' },
+      {
+        name: 'Dark and light',
+        description: 'Menus and pickers that slide over a page follow the look of your phone.',
+      },
       {
         name: 'QR codes for every occasion',
         description: 'Make one for each event and see how many people it brought you.',

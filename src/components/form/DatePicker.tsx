@@ -57,14 +57,8 @@ export function DatePicker({
       displayInputError={displayInputError && !readOnly}
     >
       {readOnly ? (
-        <View role="group" accessibilityLabel={accessibilityLabel}>
-          {displayReadOnly ? (
-            <DateText>{text || placeholder}</DateText>
-          ) : (
-            <View style={styles.face}>
-              <Text>{text}</Text>
-            </View>
-          )}
+        <View role="group" accessibilityLabel={accessibilityLabel} style={styles.face}>
+          {displayReadOnly ? <DateText>{text || placeholder}</DateText> : <Text>{text}</Text>}
         </View>
       ) : (
         <>

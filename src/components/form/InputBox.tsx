@@ -46,7 +46,7 @@ export function InputBox({
   const input = useRef<TextInputInstance>(null)
   useImperativeHandle(ref, () => input.current as TextInputInstance)
   const labelId = useId()
-  const width = useSettledWidth()
+  const relayout = useSecondLayout()
   const [indent, setIndent] = useState(0)
   const { text } = useTheme()
   const { multiline, numberOfLines = 1, value } = rest
@@ -81,7 +81,7 @@ export function InputBox({
             {...describedBy(labelId, label, error, rest.accessibilityLabel)}
             {...rest}
             style={[
-              { width },
+              relayout,
               multiline && several(numberOfLines),
               innerLabel ? { paddingLeft: Spacing.xs + indent } : undefined,
               style,
@@ -118,11 +118,11 @@ const several = (lines: number) =>
   }) as const
 
 /** Android offers to paste only into inputs that were laid out a second time. */
-function useSettledWidth() {
-  const [settled, setSettled] = useState(false)
+function useSecondLayout() {
+  const [isFirst, setIsFirst] = useState(true)
   useEffect(() => {
-    const timer = setTimeout(() => setSettled(true), 1)
+    const timer = setTimeout(() => setIsFirst(false), 1)
     return () => clearTimeout(timer)
   }, [])
-  return settled ? '100%' : '99%'
+  return isFirst && { marginRight: 0 }
 }

@@ -40,6 +40,8 @@ export const SearchBoxText = styled(
     maxHeight: inputHeight,
     minHeight: Accessibility.minHeight,
     ...focusRing(palette),
+    // The bar is round at its end.
+    marginRight: 0,
     color: palette.text[tone],
     fontFamily: FontFamilies.openSansRegular,
     fontSize: FontSizes.m,

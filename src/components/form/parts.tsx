@@ -38,10 +38,12 @@ export const Label = styled(Text, {
 
 type InputTextProps = TextInputProps & { tone?: TextTone }
 
-/** Browsers draw a ring around the field that has the focus: beside its text, not on it. */
+/** Browsers draw a ring around the focused field. It needs room on both sides of the text. */
 export const focusRing = ({ system }: Palette) => ({
-  marginLeft: -Spacing.xs,
-  paddingLeft: Spacing.xs,
+  // A width of 100% would leave the room on the right out.
+  width: 'auto' as const,
+  marginHorizontal: -Spacing.xs,
+  paddingHorizontal: Spacing.xs,
   borderRadius: Spacing.xs,
   outlineColor: system.action,
   outlineOffset: -Spacing.xxs,
@@ -49,7 +51,6 @@ export const focusRing = ({ system }: Palette) => ({
 
 export const InputBoxText = styled(TextInput, (palette, { tone = 'contrast' }: InputTextProps) => ({
   ...focusRing(palette),
-  width: '100%',
   minHeight: Accessibility.minHeight,
   color: palette.text[tone],
   fontFamily: FontFamilies.openSansRegular,

@@ -1,3 +1,4 @@
+import { useId } from 'react'
 import { Defs, LinearGradient, Path, Rect, Stop, Svg, type SvgProps } from '#/platform/svg'
 
 const WIDTH = 136
@@ -5,6 +6,8 @@ const HEIGHT = 42
 
 /** The badge of the Android store. Its colours are fixed; the width follows the height. */
 export function GooglePlay({ height = HEIGHT, ...rest }: SvgProps & { height?: number }) {
+  // Browsers look gradients up in the whole page, and find none in another badge that is hidden.
+  const badge = useId()
   return (
     <Svg
       width={(height * WIDTH) / HEIGHT}
@@ -14,7 +17,7 @@ export function GooglePlay({ height = HEIGHT, ...rest }: SvgProps & { height?: n
     >
       <Defs>
         {FACETS.map(({ id, from, to }) => (
-          <LinearGradient key={id} id={id} x1="0" y1="0" x2="1" y2="1">
+          <LinearGradient key={id} id={`${badge}-${id}`} x1="0" y1="0" x2="1" y2="1">
             <Stop offset="0" stopColor={from} />
             <Stop offset="1" stopColor={to} />
           </LinearGradient>
@@ -33,7 +36,7 @@ export function GooglePlay({ height = HEIGHT, ...rest }: SvgProps & { height?: n
         opacity={0.1}
       />
       {FACETS.map(({ id, d }) => (
-        <Path key={id} d={d} fill={`url(#${id})`} />
+        <Path key={id} d={d} fill={`url(#${badge}-${id})`} />
       ))}
       {SHADES.map((d) => (
         <Path key={d} d={d} fill="#000" opacity={0.12} />
