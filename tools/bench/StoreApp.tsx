@@ -112,7 +112,7 @@ async function measure(): Promise<StoreCosts> {
   const held = await longestHold(() => {
     store.dispatch({ type: CHANGE })
     store.dispatch(parkRequest({ type: 'SEND_MESSAGE_VIA_SMS', params: {} }))
-    return persistence.save()
+    return persistence.flush()
   })
   return { action: costOfAction(), restore, held }
 }

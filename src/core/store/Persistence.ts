@@ -14,67 +14,45 @@ import {
   writeSlice,
 } from '#/core/store/storedSlice'
 
-/** How long changes are gathered before they are written, in milliseconds. */
 const WRITE_THROTTLE_MS = 250
 
 /**
- * Keeps chosen slices across restarts. Nothing is written before what was stored is back in the
- * store, and only what has changed is written.
+ * Persists chosen slices across restarts. Writes start after the restore, since earlier ones would
+ * overwrite the stored state with initial values, and cover only the slices that have changed.
  */
 export class Persistence {
   private readonly store: Store<RootState>
   private readonly slices: ReadonlyMap<string, PersistedSlice>
   private readonly stores: Stores
-  private readonly atStart: States
-  private readonly held = new Map<string, SliceSnapshot>()
+  private readonly initialStates: States
+  /** What each slice held when it was last written. */
+  private readonly written = new Map<string, SliceSnapshot>()
   private timer: ReturnType<typeof setTimeout> | undefined
   private hasFailed = false
-  /** How many are waiting for everything to be written. */
-  private pendingFlushes = 0
-  private goOn = () => {}
-  /** When what was stored is back in the store, or known to be lost. */
+  /** Resolves once the stored state is in the store, or has turned out to be unreadable. */
   readonly restored: Promise<void>
-  /** Every writing waits for the one before it, and the first for the restore. */
+  /** Writes run one after another, the first after the restore. */
   private writeQueue: Promise<void>
 
   constructor(store: Store<RootState>, slices: Record<string, PersistedSlice>, stores: Stores) {
     this.store = store
-    this.atStart = this.states()
-    this.slices = new Map(Object.entries(slices).filter(([name]) => name in this.atStart))
+    this.initialStates = this.states()
+    this.slices = new Map(Object.entries(slices).filter(([name]) => name in this.initialStates))
     this.stores = stores
     this.restored = this.restore()
     this.writeQueue = this.restored
   }
 
   /**
-   * Writes at once what has changed until now. It waits for no clock: some phones stop them for an app
-   * that leaves the screen, and may end it there.
+   * Writes all changes so far at once, without a timer: phones can stop the timers of an app that
+   * leaves the screen, and then end it.
    */
-  readonly flush = async () => {
-    this.pendingFlushes++
-    this.goOn()
-    try {
-      await this.save()
-    } finally {
-      this.pendingFlushes--
-    }
-  }
-
-  /** Writes what has changed until now, beside whatever else goes on. */
-  save() {
+  readonly flush = () => {
     clearTimeout(this.timer)
     this.timer = undefined
     const written = this.writeQueue.then(() => this.write())
     this.writeQueue = written.catch(() => undefined)
     return written
-  }
-
-  private readonly yieldToEventLoop = async () => {
-    if (this.pendingFlushes) return
-    await new Promise<void>((resolve) => {
-      this.goOn = resolve
-      setTimeout(resolve)
-    })
   }
 
   private states() {
@@ -90,12 +68,13 @@ export class Persistence {
       const isForeign = this.slices.get(name)?.personal && record.owner !== owner
       if (record.stored && !isForeign) slices[name] = record.stored
       if (isForeign && !auth?.unreadable) record.stale = true
-      if (this.states()[name] !== this.atStart[name]) record.stale = true
+      if (this.states()[name] !== this.initialStates[name]) record.stale = true
     }
-    // Compared before any task hears of the restore: some change the state at once.
+    // Recorded before any saga sees REHYDRATE: some change the state at once.
     const stop = this.store.subscribe(() => {
       stop()
-      for (const [name, record] of found) if (!record.stale) this.held.set(name, this.present(name))
+      for (const [name, record] of found)
+        if (!record.stale) this.written.set(name, this.snapshot(name))
     })
     this.rehydrate(slices)
     this.store.subscribe(this.writeSoon)
@@ -111,27 +90,27 @@ export class Persistence {
     }
   }
 
-  private present(name: string): SliceSnapshot {
+  private snapshot(name: string): SliceSnapshot {
     const isPersonal = this.slices.get(name)?.personal
     const owner = isPersonal ? selectSessionUserId(this.store.getState()) : null
     return { state: this.states()[name], owner }
   }
 
   private hasChanged(name: string) {
-    const held = this.held.get(name)
-    const { state, owner } = this.present(name)
-    return state !== held?.state || owner !== held?.owner
+    const written = this.written.get(name)
+    const { state, owner } = this.snapshot(name)
+    return state !== written?.state || owner !== written?.owner
   }
 
   private readonly writeSoon = () => {
-    // Heard after every action, so what has changed is looked up later, for many at once.
+    // Runs after every action: one timer finds the changes of many.
     this.timer ??= setTimeout(() => {
-      this.save().then(
+      this.flush().then(
         () => {
           this.hasFailed = false
         },
         (error) => {
-          // Tried again after every further change, told once.
+          // The next change retries the write; a full device would report each failure.
           if (!this.hasFailed) reporter.captureException(error)
           this.hasFailed = true
         },
@@ -143,14 +122,13 @@ export class Persistence {
     const failures: unknown[] = []
     for (const [name, slice] of this.slices) {
       if (!this.hasChanged(name)) continue
-      const present = this.present(name)
+      const snapshot = this.snapshot(name)
       try {
-        const held = this.held.get(name)
-        await writeSlice(name, slice, this.stores, present, held, this.yieldToEventLoop)
-        this.held.set(name, present)
+        await writeSlice(name, slice, this.stores, snapshot, this.written.get(name))
+        this.written.set(name, snapshot)
       } catch (error) {
-        // Who knows how much of it was written: next time all of it is.
-        this.held.delete(name)
+        // It may have been written in part, so that the next write must cover all of it.
+        this.written.delete(name)
         failures.push(error)
       }
     }

@@ -1,6 +1,5 @@
 import type { RecordOf } from 'immutable'
 import { reporter } from '#/core/reporting/reporter'
-import { stringifyInTurns } from '#/core/store/json'
 import { isObject, type States } from '#/core/store/revive'
 import type { KeyValueStore } from '#/platform/keyValueStore'
 import type { SecureStore } from '#/platform/secureStore'
@@ -104,7 +103,6 @@ export async function writeSlice(
   { keyValueStore, secureStore }: Stores,
   { state, owner }: SliceSnapshot,
   held: SliceSnapshot | undefined,
-  yieldToEventLoop: () => Promise<void>,
 ) {
   const fields = fieldsOf(state)
   const heldFields = held && fieldsOf(held.state)
@@ -115,10 +113,7 @@ export async function writeSlice(
     await (typeof secret === 'string' ? secureStore.set(key, secret) : secureStore.remove(key))
   }
   for (const field of [...secrets, ...passing]) delete fields[field]
-  await keyValueStore.set(
-    keyOf(name),
-    await stringifyInTurns({ owner, state: fields }, yieldToEventLoop),
-  )
+  await keyValueStore.set(keyOf(name), JSON.stringify({ owner, state: fields }))
 }
 
 const fieldsOf = (state: unknown) => (state as RecordOf<{ [field: string]: unknown }>).toObject()
