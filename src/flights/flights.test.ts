@@ -1,10 +1,7 @@
 import { waitFor } from '@testing-library/react-native'
-import { authActions } from '#/core/auth/actions'
-import { type AddErrorAction, commonActions } from '#/core/common/actions'
 import { navigationActions } from '#/core/navigation/requests'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import { type Action, successType } from '#/core/requests/requestType'
-import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import { followedFlightSagas } from '#/flights/followed/tasks'
 import { flightActions } from '#/flights/requests'
 import { FlightState, flight } from '#/flights/slice'
@@ -12,53 +9,27 @@ import { flightSagas } from '#/flights/tasks'
 import { bmtActions } from '#/flights/weeks/requests'
 import { bmt } from '#/flights/weeks/slice'
 import { bmtWeekSagas } from '#/flights/weeks/tasks'
-import { answerRequests } from '#/testing/services'
-import { startStore } from '#/testing/store'
-import { token } from '#/testing/token'
+import { type Answers, startFeature } from '#/testing/startFeature'
 
 const { SELECT_FLIGHT, FETCH_FOLLOWED_FLIGHTS } = flightActions
 
 const entry = { id: 3, name: '412', squadron: { name: 'Second' }, fromRqdApi: false, bmtphotos: [] }
 const kept = { id: 3, name: '412', squadronName: 'Second', fromRqdApi: false }
 
-/** The app with services that answer by the path of the request, query included. */
-function start(answers: Record<string, unknown>) {
-  const sent = answerRequests(({ url }) => {
-    const path = url.replace(/^https:\/\/[^/]+(\/api)?/, '')
-    return path in answers ? { body: JSON.stringify({ data: answers[path] }) } : { status: 404 }
+const start = (answers: Answers) =>
+  startFeature({
+    slices: { flight, bmt },
+    tasks: [flightSagas, followedFlightSagas, bmtWeekSagas],
+    answers,
   })
-  const lists = [flightSagas, followedFlightSagas, bmtWeekSagas]
-  const { store, actions, run } = startStore({ flight, bmt }, ...lists)
-  return {
-    run,
-    dispatch: store.dispatch,
-    signIn: (id: string) =>
-      store.dispatch({
-        type: successType(authActions.LOGIN_LOCAL),
-        payload: { token: token(600, { id }) },
-      } as Action),
-    flights: () => store.getState().flight,
-    weeks: () => store.getState().bmt.BMTWeeks,
-    asked: (what: string) => sent.filter(({ url }) => url.includes(what)).length,
-    opened: () =>
-      actions
-        .filter(({ type }) => type === navigationActions.NAVIGATE)
-        .map((action) => (action as Action<{ params: unknown }>).params),
-    errors: () =>
-      actions
-        .filter(({ type }) => type === commonActions.ADD_ERROR)
-        .map((action) => action as AddErrorAction)
-        .filter(({ id }) => id !== bmtActions.FETCH_BMT_WEEKS)
-        .map(({ error }) => error),
-  }
-}
 
-const FLIGHT = '/flights-v2/3?populate=*'
+const WEEKS = 'GET /bmt-weeks?sort=order:asc&populate=deep'
+const FLIGHT = 'GET /flights-v2/3?populate=*'
 
-const landing = (analytics: object) => ({
-  route: 'menuTab',
-  params: { screen: 'BmtLanding', initial: false, params: { analytics } },
-})
+const landing = (analytics: object) => [
+  'menuTab',
+  { screen: 'BmtLanding', initial: false, params: { analytics } },
+]
 
 test.each<[string, object | null, unknown, object | null, object]>([
   ['by its id', { id: 3 }, entry, kept, { fromRqdApi: false, flightName: '412' }],
@@ -73,56 +44,53 @@ test.each<[string, object | null, unknown, object | null, object]>([
   ['that stands as an example', null, entry, null, { fromRqdApi: false }],
 ])('a flight %s is loaded, and then its page opens', async (_, record, answer, held, analytics) => {
   const app = start({ [FLIGHT]: answer })
-  app.dispatch(request(SELECT_FLIGHT, { flight: record }, noLoadingOverlay))
+  app.store.dispatch(request(SELECT_FLIGHT, { flight: record }, noLoadingOverlay))
   await waitFor(() =>
     expect(app.opened()).toMatchObject([landing(expect.objectContaining(analytics))]),
   )
-  expect(app.flights().flight).toEqual(held)
-  expect(app.flights().recent).toEqual(held ? [held] : [])
+  expect(app.store.getState().flight.flight).toEqual(held)
+  expect(app.store.getState().flight.recent).toEqual(held ? [held] : [])
 })
 
-test.each<[string, object, Record<string, unknown>]>([
+test.each<[string, object, Answers]>([
   ['does not exist', { id: 4 }, { [FLIGHT]: entry }],
   ['nobody names', { title: 'New photos' }, { [FLIGHT]: entry }],
   ['comes as a list', { id: 3 }, { [FLIGHT]: [entry] }],
 ])('a flight that %s opens nothing', async (_, record, answers) => {
   const app = start(answers)
-  app.dispatch(request(SELECT_FLIGHT, { flight: record }, noLoadingOverlay))
-  await waitFor(() => expect(app.errors()).toEqual(['Error selecting flight']))
+  app.store.dispatch(request(SELECT_FLIGHT, { flight: record }, noLoadingOverlay))
+  await waitFor(() => expect(app.errors()).toContainEqual(['Error selecting flight', true]))
   expect(app.opened()).toEqual([])
-  expect(app.flights()).toEqual(FlightState())
+  expect(app.store.getState().flight).toEqual(FlightState())
 })
 
 test('a flight that is overtaken by a notification stays closed', async () => {
   const app = start({ [FLIGHT]: entry })
-  const selecting = app.run(() => runAsyncSaga(SELECT_FLIGHT, { flight: { id: 3 } }))
-  app.dispatch(
+  const selecting = app.request(SELECT_FLIGHT, { flight: { id: 3 } })
+  app.store.dispatch(
     request(navigationActions.HANDLE_NOTIFICATION_NAVIGATION, { notification: { data: {} } }),
   )
   await selecting
-  expect([app.opened(), app.flights()]).toEqual([[], FlightState()])
+  expect([app.opened(), app.store.getState().flight]).toEqual([[], FlightState()])
 })
 
 test('who signs out while flights load leaves none to the next', async () => {
-  const next = (answer: unknown) => ({
-    get() {
-      app.signIn('next')
-      return answer
-    },
-    enumerable: true,
+  const answerNextUser = (answer: unknown) => () => {
+    app.signIn('next')
+    return answer
+  }
+  const app = start({
+    [WEEKS]: [],
+    [FLIGHT]: answerNextUser(entry),
+    'GET /flights/': [{ flightId: '3' }],
+    'GET /flights-v2?filters[id][$in][0]=3': answerNextUser([entry]),
   })
-  const query = '/flights-v2?filters[id][$in][0]=3'
-  const answers = Object.defineProperties<Record<string, unknown>>(
-    { '/flights/': [{ flightId: '3' }] },
-    { [FLIGHT]: next(entry), [query]: next([entry]) },
-  )
-  const app = start(answers)
   app.signIn('first')
-  await app.run(() => runAsyncSaga(SELECT_FLIGHT, { flight: { id: 3 } }))
+  await app.request(SELECT_FLIGHT, { flight: { id: 3 } })
   app.signIn('first')
-  await app.run(() => runAsyncSaga(FETCH_FOLLOWED_FLIGHTS))
+  await app.request(FETCH_FOLLOWED_FLIGHTS)
   expect([app.opened(), app.errors()]).toEqual([[], []])
-  expect(app.flights()).toEqual(FlightState())
+  expect(app.store.getState().flight).toEqual(FlightState())
 })
 
 test('the five flights opened last are kept, each once', () => {
@@ -137,35 +105,34 @@ test('the five flights opened last are kept, each once', () => {
 
 test('followed flights are those that the content service still has', async () => {
   const follows = [{ flightId: '3' }, { flightNumber: '387' }, { flightId: '9' }]
-  const query = '/flights-v2?filters[id][$in][0]=3&filters[id][$in][1]=9'
-  const answers: Record<string, unknown> = { '/flights/': follows, [query]: [entry, null] }
+  const query = 'GET /flights-v2?filters[id][$in][0]=3&filters[id][$in][1]=9'
+  const answers: Answers = { 'GET /flights/': follows, [query]: [entry, null] }
   const app = start(answers)
-  const fetch = () => app.run(() => runAsyncSaga(FETCH_FOLLOWED_FLIGHTS))
+  const fetch = () => app.request(FETCH_FOLLOWED_FLIGHTS)
   await fetch()
-  const held = app.flights()
+  const held = app.store.getState().flight
   expect(held).toMatchObject({ followedFlights: follows, cmsFollowedFlights: [kept] })
 
   answers[query] = { odd: true }
   await expect(fetch()).rejects.toBe('Error getting followed flights')
-  expect(app.flights()).toBe(held)
+  expect(app.store.getState().flight).toBe(held)
 
-  answers['/flights/'] = []
-  const before = app.asked('flights')
+  answers['GET /flights/'] = []
+  const before = app.sent().length
   await fetch()
-  expect(app.flights().cmsFollowedFlights).toEqual([])
-  expect(app.asked('flights')).toBe(before + 1)
+  expect(app.store.getState().flight.cmsFollowedFlights).toEqual([])
+  expect(app.sent()).toHaveLength(before + 1)
 })
 
 test('the training weeks are read until two follow the introduction', async () => {
-  const path = '/bmt-weeks?sort=order:asc&populate=deep'
   const weeks = [1, 2, 3].map((order) => ({ id: order, order, title: `Week ${order}` }))
-  const answers: Record<string, unknown> = { [path]: weeks.slice(0, 2) }
+  const answers: Answers = { [WEEKS]: weeks.slice(0, 2) }
   const app = start(answers)
-  const fetch = () => app.run(() => runAsyncSaga(bmtActions.FETCH_BMT_WEEKS))
+  const fetch = () => app.request(bmtActions.FETCH_BMT_WEEKS)
   await fetch()
-  answers[path] = weeks
+  answers[WEEKS] = weeks
   await fetch()
   await fetch()
-  expect(app.asked('bmt-weeks')).toBe(2)
-  expect(app.weeks()).toEqual(weeks)
+  expect(app.sent()).toHaveLength(2)
+  expect(app.store.getState().bmt.BMTWeeks).toEqual(weeks)
 })

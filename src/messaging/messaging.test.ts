@@ -1,8 +1,8 @@
 import { waitFor } from '@testing-library/react-native'
 import { authActions } from '#/core/auth/actions'
-import { type AddErrorAction, commonActions } from '#/core/common/actions'
-import { type NavigateParams, navigationActions } from '#/core/navigation/requests'
-import { type RequestAction, request } from '#/core/requests/request'
+import { commonActions } from '#/core/common/actions'
+import { navigationActions } from '#/core/navigation/requests'
+import { request } from '#/core/requests/request'
 import { type Action, successType } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import { messageActions } from '#/messaging/requests'
@@ -12,7 +12,7 @@ import { messageSagas } from '#/messaging/tasks'
 import { UserState, user } from '#/profile/slice'
 import { reachBackend } from '#/testing/localServices'
 import { answerRequests } from '#/testing/services'
-import { startStore } from '#/testing/store'
+import { startFeature } from '#/testing/startFeature'
 import { token } from '#/testing/token'
 import { TestServices } from '../../local/testServices'
 
@@ -20,35 +20,21 @@ const { GET_LATEST_MESSAGES, INITIALIZE_MESSAGES, NAVIGATE_TO_CHAT } = messageAc
 
 afterEach(() => jest.restoreAllMocks())
 
-/** The chat tasks at work for whoever holds the token. */
 function start(access: string | null, chats = MessageState()) {
-  const whitlock = UserState({ loggedInUser: { id: 'user-recruiter', lastName: 'Whitlock' } })
-  const started = startStore(
-    {
-      message: (state = chats, action: Action) => message(state, action),
-      user: (state = whitlock, action: Action) => user(state, action),
+  const app = startFeature({
+    slices: { message, user },
+    state: {
+      message: chats,
+      user: UserState({ loggedInUser: { id: 'user-recruiter', lastName: 'Whitlock' } }),
     },
-    messageSagas,
-  )
-  const signIn = (next: string | null) =>
-    started.store.dispatch({
-      type: successType(authActions.LOGIN_LOCAL),
-      payload: { token: next },
-    } as Action)
-  signIn(access)
-  const seen = <A extends Action>(type: string) =>
-    started.actions.filter((action): action is A => action.type === type)
+    tasks: [messageSagas],
+    access,
+  })
   return {
-    ...started,
-    signIn,
+    ...app,
     open: (userId: string) =>
-      started.store.dispatch(request(NAVIGATE_TO_CHAT, { userId, chatType: 'DIRECT' })),
-    opened: () =>
-      seen<RequestAction<NavigateParams>>(navigationActions.NAVIGATE).map(
-        ({ params }) => params.params,
-      ),
-    errors: () =>
-      seen<AddErrorAction>(commonActions.ADD_ERROR).map(({ error, global }) => [error, global]),
+      app.store.dispatch(request(NAVIGATE_TO_CHAT, { userId, chatType: 'DIRECT' })),
+    opened: () => app.opened().map(([, params]) => params),
   }
 }
 
@@ -112,7 +98,7 @@ test('a chat begins only when it is certain that there is none', async () => {
 
 test('who signs out meanwhile leaves no chats to the next, and begins none', async () => {
   const sent = answerRequests(({ url }) => {
-    if (isMembers(url)) app.signIn(token(600, { id: 'next' }))
+    if (isMembers(url)) app.signIn('next')
     return rooms({ id: 'r1', name: 'Lee', type: 'direct', users: [] })
   })
   const app = start(token(600))

@@ -1,7 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
-import { authActions } from '#/core/auth/actions'
 import { commonActions } from '#/core/common/actions'
 import { personalDataSagas } from '#/core/device/personalData'
 import { record, text } from '#/core/http/schemas'
@@ -9,12 +8,10 @@ import { encoded } from '#/core/http/url'
 import { useBackendMutation, useBackendQuery } from '#/core/queries/backend'
 import { queryClient, useQuery } from '#/core/queries/queries'
 import { querySagas } from '#/core/queries/tasks'
-import { type Action, successType } from '#/core/requests/requestType'
 import { storeActions } from '#/core/store/actions'
 import { files } from '#/platform/files'
 import { answerRequests } from '#/testing/services'
-import { startStore } from '#/testing/store'
-import { token } from '#/testing/token'
+import { startFeature } from '#/testing/startFeature'
 
 beforeEach(() => void jest.spyOn(files, 'clear').mockResolvedValue())
 afterEach(() => {
@@ -23,20 +20,12 @@ afterEach(() => {
 })
 
 function start() {
-  const { store, actions } = startStore({}, querySagas, personalDataSagas)
+  const tasks = [querySagas, personalDataSagas]
+  const app = startFeature({ slices: {}, tasks, access: null })
   return {
-    store,
-    signIn: (id: string) =>
-      store.dispatch({
-        type: successType(authActions.LOGIN_LOCAL),
-        payload: { token: token(600, { id }), refreshToken: token(600, { id }) },
-      } as Action),
-    toasts: () =>
-      actions
-        .filter(({ type }) => type === commonActions.ADD_NOTIFICATION)
-        .map((action) => (action as unknown as { notification: object }).notification),
+    ...app,
     wrapper: ({ children }: { children: ReactNode }) => (
-      <Provider store={store}>{children}</Provider>
+      <Provider store={app.store}>{children}</Provider>
     ),
   }
 }
@@ -102,7 +91,7 @@ test('a mutation refetches what it makes stale and shows its toasts, but not to 
         (backend, sort: string) => backend.put(record, encoded`/qrs/${sort}/hidden`, {}),
         {
           invalidates: [['codes']],
-          successToast: { title: 'Hidden' },
+          successToast: { description: 'Hidden' },
           errorToast: { title: 'QR Error', description: 'Try again.' },
           onSuccess,
         },
@@ -118,11 +107,7 @@ test('a mutation refetches what it makes stale and shows its toasts, but not to 
 
   status = 500
   await act(() => result.current.hide.mutateAsync('x').catch(() => undefined))
-  const toasts = [
-    { type: 'positive', title: 'Hidden' },
-    { type: 'negative', title: 'QR Error', description: 'Try again.' },
-  ]
-  expect(app.toasts()).toMatchObject(toasts)
+  expect(app.toasts()).toEqual(['Hidden', 'Try again.'])
 
   for (status of [200, 500]) {
     await act(async () => {
@@ -132,7 +117,7 @@ test('a mutation refetches what it makes stale and shows its toasts, but not to 
     })
     await waitFor(() => expect(result.current.list.data).toBe(`${codes}`))
   }
-  expect(app.toasts()).toHaveLength(toasts.length)
+  expect(app.toasts()).toHaveLength(2)
   expect(onSuccess).toHaveBeenCalledTimes(1)
 })
 

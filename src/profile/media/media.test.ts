@@ -14,6 +14,7 @@ import { mediaSagas } from '#/profile/media/tasks'
 import { useTakeImageWithCamera } from '#/profile/media/useTakeImageWithCamera'
 import { userActions } from '#/profile/requests'
 import { startProfile } from '#/testing/profile'
+import { wholeBody } from '#/testing/startFeature'
 import { startStore } from '#/testing/store'
 import { token } from '#/testing/token'
 
@@ -107,7 +108,9 @@ describe('uploading a photo', () => {
   test("stores a local copy in the user's own folder", async () => {
     const fetched = jest.spyOn(files, 'download').mockResolvedValue('file:///avatars-u1/1.png')
     kept.set('avatars-u2/1.png', 'file:///avatars-u2/1.png')
-    const { store, toasts } = await change({ [upload]: { id: 'u1', avatar: 'u1/1.png' } })
+    const { store, toasts } = await change({
+      [upload]: wholeBody({ id: 'u1', avatar: 'u1/1.png' }),
+    })
     const address = `${config.urls.vdreCmsServiceApiUrl}/user-avatar/u1/1.png`
     expect(fetched.mock.calls).toEqual([[address, '1.png', 'avatars-u1']])
     expect(store.getState().user.loggedInUser?.avatar).toBe('file:///avatars-u1/1.png')
@@ -116,7 +119,9 @@ describe('uploading a photo', () => {
 
   test('shows a notice while the photo is being scanned', async () => {
     jest.spyOn(files, 'download').mockRejectedValue(new Error('404'))
-    const { store, toasts } = await change({ [upload]: { id: 'u1', avatar: 'u1/1.png' } })
+    const { store, toasts } = await change({
+      [upload]: wholeBody({ id: 'u1', avatar: 'u1/1.png' }),
+    })
     expect(toasts()).toEqual([expect.stringContaining('Scanning in progress')])
     expect(store.getState().user.loggedInUser?.avatar).toBeNull()
   })
@@ -124,7 +129,7 @@ describe('uploading a photo', () => {
   test('ignores a response that arrives after sign-out', async () => {
     const profile = startProfile(
       { loggedInUser: { id: 'u1' } },
-      { [upload]: { id: 'u1', avatar: 'u1/1.png' } },
+      { [upload]: wholeBody({ id: 'u1', avatar: 'u1/1.png' }) },
     )
     jest.spyOn(files, 'download').mockImplementation(async () => {
       profile.store.dispatch({ type: successType(authActions.CLEAR_AUTH), payload: {} })
@@ -135,7 +140,7 @@ describe('uploading a photo', () => {
   })
 
   test('refreshes an expired token first', async () => {
-    const { actions } = await change({ [upload]: { id: 'u1' } }, token(-5))
+    const { actions } = await change({ [upload]: wholeBody({ id: 'u1' }) }, token(-5))
     expect(actions).toContainEqual(expect.objectContaining({ type: authActions.REFRESH_TOKEN }))
   })
 })

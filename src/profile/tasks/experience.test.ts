@@ -11,7 +11,8 @@ import {
   recruiterOverviewDataSelector,
 } from '#/profile/selectors'
 import { openForm } from '#/testing/openForm'
-import { type Answers, refusal, startProfile } from '#/testing/profile'
+import { startProfile } from '#/testing/profile'
+import { type Answers, refusal } from '#/testing/startFeature'
 import { inTimeZone } from '#/testing/timeZone'
 
 const rank = (name: string, year?: number) =>

@@ -4,7 +4,8 @@ import { userActions } from '#/profile/requests'
 import type { Connection } from '#/recruiters/connections/records'
 import { userConnectionActions } from '#/recruiters/connections/requests'
 import { openForm } from '#/testing/openForm'
-import { type Answers, refusal, startProfile } from '#/testing/profile'
+import { startProfile } from '#/testing/profile'
+import { type Answers, refusal } from '#/testing/startFeature'
 
 const recruit: User = { id: 'u2', roles: ['general', 'dep'] }
 const march5 = Date.UTC(2024, 2, 5)

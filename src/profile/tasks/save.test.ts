@@ -7,7 +7,8 @@ import type { RecruiterExperience, User, UserData } from '#/profile/records'
 import { userActions } from '#/profile/requests'
 import { profileInitialValuesSelector } from '#/profile/selectors'
 import { openForm } from '#/testing/openForm'
-import { type Answers, refusal, startProfile } from '#/testing/profile'
+import { startProfile } from '#/testing/profile'
+import { type Answers, refusal } from '#/testing/startFeature'
 
 const user: User = {
   id: 'u1',

@@ -6,7 +6,8 @@ import * as time from '#/core/time'
 import { alert } from '#/platform/alert'
 import type { User } from '#/profile/records'
 import { userActions } from '#/profile/requests'
-import { type Answers, refusal, startProfile } from '#/testing/profile'
+import { startProfile } from '#/testing/profile'
+import { type Answers, refusal } from '#/testing/startFeature'
 import { token } from '#/testing/token'
 
 const user: User = { id: 'u1', email: 'ann@home.test', roles: ['general'] }

@@ -1,10 +1,7 @@
-import { refreshToken } from '#/auth/tasks/session'
-import { authActions } from '#/core/auth/actions'
-import { type AddErrorAction, commonActions, type ToastNotification } from '#/core/common/actions'
+import { refreshToken as renewToken } from '#/auth/tasks/session'
+import { AuthState } from '#/core/auth/slice'
 import { latestRequest } from '#/core/requests/register'
-import type { ParamsAndMeta } from '#/core/requests/request'
-import { type Action, type RequestType, successType } from '#/core/requests/requestType'
-import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
+import { type Action, successType } from '#/core/requests/requestType'
 import type { RootState } from '#/core/store/state'
 import * as time from '#/core/time'
 import { event } from '#/home/events/slice'
@@ -26,7 +23,7 @@ import { ConnectState, connect } from '#/recruiters/connections/slice'
 import { connectionSagas, getConnections } from '#/recruiters/connections/tasks'
 import { reachBackend } from '#/testing/localServices'
 import { startProfile } from '#/testing/profile'
-import { startStore } from '#/testing/store'
+import { startFeature } from '#/testing/startFeature'
 import { TestServices } from '../../../local/testServices'
 
 const { GET_CONNECTIONS, ACCEPT_CONNECTION, REMOVE_CONNECTION } = userConnectionActions
@@ -166,27 +163,19 @@ describe('against the local backend', () => {
   beforeEach(() => reachBackend(services))
 
   async function signIn(account: string) {
-    const lists = [userSagas, connectionSagas, () => latestRequest(refreshToken)]
-    const { store, actions, run } = startStore({ user, connect, event }, ...lists)
-    const { token, refresh_token: refresh } = await services.signIn(account)
-    const type = successType(authActions.LOGIN_LOCAL)
-    store.dispatch({ type, payload: { token, refreshToken: refresh } } as Action)
-    const ask = <P, R>(request: RequestType<P, R>, ...params: ParamsAndMeta<P>) =>
-      run(() => runAsyncSaga(request, ...params)).catch((error) => error)
-    await ask(userActions.GET_LOGGED_IN_USER)
+    const { token, refresh_token: refreshToken } = await services.signIn(account)
+    const { request, toasts, errors, store } = startFeature({
+      slices: { user, connect, event },
+      state: { auth: AuthState({ token, refreshToken }) },
+      tasks: [userSagas, connectionSagas, () => latestRequest(renewToken)],
+    })
+    await request(userActions.GET_LOGGED_IN_USER)
     return {
-      ask,
-      told: () =>
-        actions
-          .filter(({ type }) => type === commonActions.ADD_NOTIFICATION)
-          .map((action) => (action as Action<{ notification: ToastNotification }>).notification)
-          .map(({ description }) => description),
-      errors: () =>
-        actions
-          .filter(({ type }) => type === commonActions.ADD_ERROR)
-          .map((action) => (action as AddErrorAction).error),
+      request,
+      toasts,
+      errors,
       async connectionWith(id: string) {
-        await ask(userConnectionActions.INITIATE_GET_CONNECTIONS)
+        await request(userConnectionActions.INITIATE_GET_CONNECTIONS)
         return selectConnections(store.getState()).find(({ profile }) => profile?.id === id)
       },
     }
@@ -194,17 +183,17 @@ describe('against the local backend', () => {
 
   test('two users connect and disconnect', async () => {
     const [asker, asked] = [await signIn('general'), await signIn('dep')]
-    await asker.ask(userConnectionActions.INITIATE_CONNECTION, {
+    await asker.request(userConnectionActions.INITIATE_CONNECTION, {
       code: 'https://x.test/3100-4420-0102',
     })
     const received = await asked.connectionWith('user-general')
     expect(received).toMatchObject({ status: 'pending', connectToUserId: 'user-dep' })
-    await asked.ask(ACCEPT_CONNECTION, { connectionId: received?.sort ?? '' })
+    await asked.request(ACCEPT_CONNECTION, { connectionId: received?.sort ?? '' })
     expect(await asker.connectionWith('user-dep')).toMatchObject({ status: 'accepted' })
-    await asked.ask(REMOVE_CONNECTION, { connectionId: received?.sort ?? '' })
+    await asked.request(REMOVE_CONNECTION, { connectionId: received?.sort ?? '' })
     expect(await asker.connectionWith('user-dep')).toBeUndefined()
-    expect(asker.told()).toEqual(['Connection is pending approval'])
-    expect(asked.told()).toEqual(['You are now connected', 'Connection was removed'])
+    expect(asker.toasts()).toEqual(['Connection is pending approval'])
+    expect(asked.toasts()).toEqual(['You are now connected', 'Connection was removed'])
   })
 
   test.each([
@@ -213,18 +202,17 @@ describe('against the local backend', () => {
     ['000000000000', 'Invalid connection code'],
     ['310044200103', 'Connection already requested'],
   ])('the code %s is refused: %s', async (code, message) => {
-    const { ask, told } = await signIn('general')
-    expect(await ask(userConnectionActions.INITIATE_CONNECTION, { code })).toMatchObject({
-      title: 'Error',
-      message,
-    })
-    expect(told()).toEqual([])
+    const { request, toasts } = await signIn('general')
+    await expect(
+      request(userConnectionActions.INITIATE_CONNECTION, { code }),
+    ).rejects.toMatchObject({ title: 'Error', message })
+    expect(toasts()).toEqual([])
   })
 
   test('a recruiter can add only a connected user as a recruit', async () => {
-    const { ask, connectionWith, told, errors } = await signIn('recruiter')
+    const { request, connectionWith, toasts, errors } = await signIn('recruiter')
     const change = (connectionId: string) =>
-      ask(userConnectionActions.UPDATE_CONNECTION, {
+      request(userConnectionActions.UPDATE_CONNECTION, {
         userId: 'user-recruiter',
         connectionId,
         relationshipType: 'RECRUITER_TO_DEP',
@@ -234,8 +222,8 @@ describe('against the local backend', () => {
     expect(await connectionWith('user-general')).toMatchObject({
       relationshipType: 'RECRUITER_TO_DEP',
     })
-    expect([told(), errors()]).toEqual([['Connection was updated'], []])
-    await change('user-admin')
-    expect(errors()).toEqual(['Error updating connection'])
+    expect([toasts(), errors()]).toEqual([['Connection was updated'], []])
+    await expect(change('user-admin')).rejects.toBe('Error updating connection')
+    expect(errors()).toEqual([['Error updating connection', true]])
   })
 })

@@ -1,6 +1,4 @@
-import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
-import { answerRequests } from '#/testing/services'
-import { startStore } from '#/testing/store'
+import { type Answers, refusal, startFeature } from '#/testing/startFeature'
 import { otherLinksActions } from '#/training/otherLinks/requests'
 import { selectOtherLinks } from '#/training/otherLinks/selectors'
 import { otherLinks } from '#/training/otherLinks/slice'
@@ -14,22 +12,23 @@ jest.mock('#/platform/keyValueStore', () => ({
 }))
 
 const { GET_OTHER_LINKS } = otherLinksActions
+const LINKS = 'GET /atp/other-links?populate=image'
 
 test('the list is fetched once a day, and survives a failure', async () => {
   const pay = { title: 'Pay', link: 'https://pay.test' }
-  const sent = answerRequests(() => ({
-    body: JSON.stringify({ data: [pay, { title: 'No link' }] }),
-  }))
-  const { store, run } = startStore({ otherLinks }, otherLinksSagas)
-  await run(() => runAsyncSaga(GET_OTHER_LINKS))
-  await run(() => runAsyncSaga(GET_OTHER_LINKS))
-  expect(sent).toHaveLength(1)
+  const answers: Answers = { [LINKS]: [pay, { title: 'No link' }] }
+  const { store, request, sent } = startFeature({
+    slices: { otherLinks },
+    tasks: [otherLinksSagas],
+    answers,
+  })
+  await request(GET_OTHER_LINKS)
+  await request(GET_OTHER_LINKS)
+  expect(sent()).toHaveLength(1)
 
   jest.useFakeTimers({ now: Date.now() + 25 * 60 * 60_000, doNotFake: ['setImmediate'] })
-  answerRequests(() => ({ status: 500 }))
-  await expect(run(() => runAsyncSaga(GET_OTHER_LINKS))).rejects.toBe(
-    'Error getting other links for ATP/DEP',
-  )
+  answers[LINKS] = refusal(500)
+  await expect(request(GET_OTHER_LINKS)).rejects.toBe('Error getting other links for ATP/DEP')
   expect(selectOtherLinks(store.getState())).toEqual([pay])
   jest.useRealTimers()
 })
