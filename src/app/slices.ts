@@ -32,13 +32,13 @@ export const slices: Slices = {
  * The slices that the device keeps across restarts. They hold what their initial state shows
  * (records, lists, maps), and plain data inside that.
  */
-export const persisted: { [slice in keyof Slices | 'awaitingTraining']?: PersistedSlice } = {
+export const persisted: { [slice in keyof Slices]?: PersistedSlice } = {
   auth: {
     secrets: ['token', 'refreshToken', 'localRefreshToken', 'localAuthToken'],
     // Holds the password of an account being created.
     notPersisted: ['accountCreationDetails'],
   },
-  awaitingTraining: { personal: true },
+  awaitingTraining: { personal: true, notPersisted: ['isProgressLoaded'] },
   flight: { personal: true },
   navigation: {},
   offlineQueue: {},

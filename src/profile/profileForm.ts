@@ -1,12 +1,6 @@
 import { type Day, toLocalDay } from '#/profile/days'
-import type {
-  Assessment,
-  RecruiterExperience,
-  Training,
-  User,
-  UserData,
-  ZodavAvavi,
-} from '#/profile/records'
+import type { Assessment, RecruiterExperience, User, UserData, ZodavAvavi } from '#/profile/records'
+import type { Training } from '#/training/records'
 
 /** The form fields that are stored in the user's record. */
 const personFields = [

@@ -4,23 +4,13 @@ import type {
   recruiterExperience,
   zodavAvavi,
 } from '#/core/api/operations/profile'
-import type { training } from '#/core/api/operations/training'
 import type { UserAchievement } from '#/leaderboard/achievements/records'
+import type { DeviceProgress, Training, WeightLogEntry } from '#/training/records'
 
 export type { User } from '#/core/api/user'
 
 export type Assessment = ReturnType<typeof assessment>
 export type ZodavAvavi = ReturnType<typeof zodavAvavi>
-
-/** The training group with the progress that is stored on this device only. */
-export interface Training extends ReturnType<typeof training> {
-  storedFlashcardData?: object
-  recentQuizScores?: object
-  currentBMTWorkout?: object
-  bmtWorkoutProgress?: object
-}
-
-export type WeightEntry = NonNullable<Training['weightLog']>[number]
 
 /** What a recruiter sees and sets on a recruit's profile. */
 export interface RecruitFormValues {
@@ -28,13 +18,14 @@ export interface RecruitFormValues {
   /** The stored timestamp, or the ISO string of a picked date. */
   trainingStartDate?: number | string | null
   availabilityDate?: number | null
-  weight?: WeightEntry['weight']
+  weight?: WeightLogEntry['weight']
 }
 
 export interface UserData {
   assessment: Assessment | null
   zodavAvavi: ZodavAvavi | null
-  training: Training | null
+  /** With the progress that this device keeps. */
+  training: (Training & Partial<DeviceProgress>) | null
 }
 
 type Experience = ReturnType<typeof recruiterExperience>

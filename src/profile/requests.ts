@@ -10,11 +10,10 @@ import type {
   RecruiterExperience,
   RecruiterOverviewData,
   RecruitFormValues,
-  Training,
   User,
   UserData,
-  WeightEntry,
 } from '#/profile/records'
+import type { Training, WeightLogEntry } from '#/training/records'
 
 /** The career page to open after a save, with its qualifications updated. */
 export interface CareerRedirect {
@@ -43,7 +42,7 @@ export const userActions = {
     UserData
   >('UPDATE_USER_DATA'),
   UPDATE_USER_DATA_WEIGHT: requestType<
-    { weightLog?: WeightEntry[] },
+    { weightLog?: WeightLogEntry[] },
     { assessment: Assessment | null }
   >('UPDATE_USER_DATA_WEIGHT'),
   UPDATE_RECRUIT: requestType<undefined, { selectedUser: User; training: Training | null }>(

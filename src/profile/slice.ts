@@ -8,11 +8,11 @@ import type {
   NotificationSettings,
   RecruiterExperience,
   RecruiterOverviewData,
-  Training,
   User,
   UserData,
 } from '#/profile/records'
 import { userActions } from '#/profile/requests'
+import type { Training } from '#/training/records'
 
 interface UserFields {
   loggedInUser: User | null

@@ -1,7 +1,71 @@
-import { requestType } from '#/core/requests/requestType'
-import type { Training } from '#/profile/records'
+import type { FormApi } from 'final-form'
+import { actionType, requestType } from '#/core/requests/requestType'
+import type {
+  PackingList,
+  PackingListPdf,
+  PersonalFinances,
+  PTData,
+  PTHistoryEntry,
+  PTScore,
+  Question,
+  SavedProgress,
+  WeightLogEntry,
+} from '#/training/records'
+
+type LearnedCards = Readonly<Record<string, readonly string[]>>
 
 export const awaitingTrainingActions = {
-  /** Takes what was saved before; whatever is missing starts empty. */
-  INITIALIZE_STATE: requestType<Training>('AWAITING_TRAINING_INIT_STATE'),
+  INITIALIZE_STATE: requestType<SavedProgress, SavedProgress>('AWAITING_TRAINING_INIT_STATE'),
+
+  CALCULATE_PT_SCORE: requestType<
+    { ptData: PTData; form: FormApi },
+    { score: PTScore; updatedPtHistory: readonly PTHistoryEntry[] }
+  >('AWAITING_TRAINING_CALCULATE_PT_SCORE'),
+  DELETE_PT_SCORE: requestType<{ score: PTHistoryEntry }, readonly PTHistoryEntry[]>(
+    'AWAITING_TRAINING_DELETE_PT_SCORE',
+  ),
+  CLEAR_CURRENT_PT_SCORE: actionType('AWAITING_TRAINING_CLEAR_CURRENT_PT_SCORE'),
+  LOG_WEIGHT: requestType<
+    { weightData: WeightLogEntry; form: FormApi },
+    { weightLog: readonly WeightLogEntry[] }
+  >('LOG_WEIGHT'),
+  DELETE_WEIGHT_ENTRY: requestType<
+    { weightData: WeightLogEntry },
+    { weightLog: readonly WeightLogEntry[] }
+  >('DELETE_WEIGHT_ENTRY'),
+
+  /** Both take what is ticked from their forms and answer with its ids. */
+  SAVE_PACKING_LIST: requestType<object, readonly string[]>('AWAITING_TRAINING_SAVE_PACKING_LIST'),
+  SAVE_FINANCE_LIST: requestType<object, readonly string[]>('AWAITING_TRAINING_SAVE_FINANCE_LIST'),
+  ADD_START_DATE_TO_CALENDAR: requestType('AWAITING_TRAINING_ADD_START_DATE_TO_CALENDAR'),
+
+  FETCH_ALL_QUESTIONS: requestType<undefined, readonly Question[]>('FETCH_ALL_QUESTIONS'),
+  FETCH_PACKING_LISTS: requestType<undefined, readonly PackingList[]>('FETCH_PACKING_LISTS'),
+  GET_BMT_PACKING_LIST_PDF: requestType<undefined, PackingListPdf>('GET_BMT_PACKING_LIST_PDF'),
+  GET_PERSONAL_FINANCES: requestType<undefined, PersonalFinances>('GET_PERSONAL_FINANCES'),
+
+  COMPLETE_FLASH_CARDS: requestType<
+    { cards: readonly Question[] },
+    { completedFlashCards: readonly Question[] }
+  >('COMPLETE_FLASH_CARDS'),
+  SAVE_FLASHCARD_SLUG: requestType<{ slug: string; category: string }, LearnedCards>(
+    'SAVE_FLASHCARD_SLUG',
+  ),
+  /** Takes the slug of the category. */
+  RESET_FLASHCARD_CATEGORY_PROGRESS: requestType<string, LearnedCards>(
+    'RESET_FLASHCARD_CATEGORY_PROGRESS',
+  ),
+  SAVE_QUIZ_SCORE: requestType<
+    { category: string; score: number },
+    Readonly<Record<string, number>>
+  >('SAVE_QUIZ_SCORE'),
+  SAVE_QUIZ_GUESS: requestType<
+    { question: Question; selectedChoices: readonly number[] },
+    Readonly<Record<string, readonly number[]>>
+  >('SAVE_QUIZ_GUESS'),
+  RESET_QUIZ_GUESSES: requestType('RESET_QUIZ_GUESSES'),
 }
+
+export const PACKING_LIST_FORM = 'PACKING_LIST_FORM'
+export const PERSONAL_FINANCES_FORM = 'PERSONAL_FINANCES_FORM'
+export const PT_CALCULATOR_FORM = 'PT_CALCULATOR_FORM'

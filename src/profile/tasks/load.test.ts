@@ -2,11 +2,12 @@ import { LocalStorageService } from '#/core/device/LocalStorageService'
 import type { RequestAction } from '#/core/requests/request'
 import { type Action, requestType } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
-import type { Training, UserData } from '#/profile/records'
+import type { UserData } from '#/profile/records'
 import { userActions } from '#/profile/requests'
 import type { UserState } from '#/profile/slice'
 import { startProfile } from '#/testing/profile'
 import { type Answers, refusal } from '#/testing/startFeature'
+import { NO_PROGRESS, type SavedProgress } from '#/training/records'
 import { awaitingTrainingActions } from '#/training/requests'
 
 const info = 'GET /user/users/u1/info'
@@ -42,19 +43,24 @@ async function load(answered: Answers, access?: null) {
   await run(() => runAsyncSaga(userActions.GET_LOGGED_IN_USER_DATA))
   const initialized = actions
     .filter(({ type }) => type === awaitingTrainingActions.INITIALIZE_STATE)
-    .map((action) => (action as RequestAction<Training>).params)
+    .map((action) => (action as RequestAction<SavedProgress>).params)
   expect(errors()).toEqual([])
   return [store.getState().user.userData, initialized]
 }
 
-test.each<[string, Answers, Partial<UserData>, Training[]]>([
+test.each<[string, Answers, Partial<UserData>, SavedProgress]>([
   [
     'loads all groups and the progress stored on the device',
     {},
     { assessment, zodavAvavi, training: { ...training, ...study } },
-    [{ ...training, ...study }],
+    { ...NO_PROGRESS, packingList: ['1'], ...study },
   ],
-  ['keeps all when the first group fails', { [`${info}/assessment`]: refusal(500) }, held, []],
+  [
+    'keeps all groups when the first one fails',
+    { [`${info}/assessment`]: refusal(500) },
+    held,
+    { ...NO_PROGRESS, packingList: ['1'], ...study },
+  ],
   [
     'accepts a new account without any group',
     {
@@ -63,26 +69,26 @@ test.each<[string, Answers, Partial<UserData>, Training[]]>([
       [`${info}/training`]: refusal(404),
     },
     { assessment: null, zodavAvavi: null, training: null },
-    [study],
+    { ...NO_PROGRESS, ...study },
   ],
   [
-    'keeps the previous value of a group that fails to load',
+    'keeps the previous value of a group that fails to load, checklists included',
     { [`${info}/zodavavavi`]: refusal(500), [`${info}/training`]: refusal(500) },
     { ...held, assessment },
-    [],
+    study,
   ],
 ])('%s', async (_, changed, expected, initialized) => {
-  expect(await load({ ...answers, ...changed })).toEqual([expected, initialized])
+  expect(await load({ ...answers, ...changed })).toEqual([expected, [initialized]])
 })
 
-test('loads the progress stored on the device for a guest', async () => {
+test('loads the progress stored on the device for a guest, without the lists that only the store has', async () => {
   keep({ LOCAL_WORKOUTS_COMPLETED: '["w1"]', LOCAL_CURRENT_WORKOUT_WEEK: '2' })
   const progress = {
     ...study,
     storedFlashcardData: {},
     workoutWeeksCompleted: [],
     completedWorkoutData: ['w1'],
-    exercisesComplete: null,
+    exercisesComplete: 0,
     workoutWeekExpiration: null,
     currentWorkoutWeek: 2,
   }
@@ -92,9 +98,12 @@ test('loads the progress stored on the device for a guest', async () => {
   ])
 })
 
-test('does not initialize training when the device store fails', async () => {
+test('keeps the progress of the device when its store fails', async () => {
   jest.spyOn(LocalStorageService, 'get').mockRejectedValue(new Error('Locked'))
-  expect(await load(answers)).toEqual([{ assessment, zodavAvavi, training }, []])
+  expect(await load(answers)).toEqual([
+    { assessment, zodavAvavi, training },
+    [{ ...NO_PROGRESS, packingList: ['1'] }],
+  ])
 })
 
 test('keeps the reference of an unchanged record', async () => {

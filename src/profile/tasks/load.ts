@@ -11,9 +11,16 @@ import { refetchIfStale } from '#/core/requests/refetchIfStale'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { achievementActions } from '#/leaderboard/achievements/requests'
-import type { Assessment, Training, UserData, ZodavAvavi } from '#/profile/records'
+import type { Assessment, UserData, ZodavAvavi } from '#/profile/records'
 import { userActions } from '#/profile/requests'
 import { loggedInUserDataSelector, loggedInUserSelector } from '#/profile/selectors'
+import {
+  type DeviceProgress,
+  NO_PROGRESS,
+  progressOf,
+  type SavedProgress,
+  type Training,
+} from '#/training/records'
 import { awaitingTrainingActions } from '#/training/requests'
 
 export const getLoggedInUser = new AsyncSaga(
@@ -44,11 +51,12 @@ function* dataOf(id: string): SagaGenerator<UserData | undefined> {
     failIfUserChanged(readGroups(id)),
   )
   const { assessment, training, progress } = groups
+  // Progress on the device needs no network. A training record that could not be read is left out: as
+  // an empty one it would empty the checklists, and the next tick would save the short list.
+  yield* restoreProgress({ ...(training === undefined ? {} : progressOf(training)), ...progress })
   if (assessment === undefined) return undefined
 
   yield* put(request(achievementActions.FETCH_ACHIEVEMENTS, {}, noLoadingOverlay))
-  // Lists that are written as a whole start from this: they must not start empty for want of a network.
-  if (training !== undefined && progress) yield* initializeTraining({ ...training, ...progress })
   return yield* besideHeld(groups)
 }
 
@@ -66,7 +74,7 @@ export function* catchUp(id: string): SagaGenerator {
 }
 
 interface Groups extends Partial<UserData> {
-  progress?: Training
+  progress?: Partial<DeviceProgress>
 }
 
 function* readGroups(id: string): SagaGenerator<Groups> {
@@ -112,15 +120,16 @@ function* group<T>(
 function* dataOfGuest(): SagaGenerator<UserData | undefined> {
   const training = yield* storedRecords({ ...workoutRecords, ...studyRecords })
   if (!training) return undefined
-  yield* initializeTraining(training)
+  // A guest's checklists and scores are kept in the store alone, which holds them already.
+  yield* restoreProgress(training)
   return { assessment: null, zodavAvavi: null, training }
 }
 
-function* initializeTraining(saved: Training): SagaGenerator {
+function* restoreProgress(saved: SavedProgress): SagaGenerator {
   yield* put(request(awaitingTrainingActions.INITIALIZE_STATE, saved, noLoadingOverlay))
 }
 
-/** What this device keeps of a user's progress: where, and what stands for nothing. */
+/** What this device keeps of a user's progress: the key, and what stands for nothing. */
 const studyRecords = {
   storedFlashcardData: ['LOCAL_COMPLETED_FLASHCARDS', {}],
   recentQuizScores: ['LOCAL_RECENT_QUIZ_SCORES', {}],
@@ -129,17 +138,19 @@ const studyRecords = {
 } satisfies StoredRecords
 
 const workoutRecords = {
-  workoutWeeksCompleted: ['LOCAL_WORKOUT_WEEKS_COMPLETED', []],
-  completedWorkoutData: ['LOCAL_WORKOUTS_COMPLETED', []],
-  exercisesComplete: ['LOCAL_EXERCISES_COMPLETED', null],
-  workoutWeekExpiration: ['LOCAL_WORKOUT_WEEK_EXPIRATION', null],
-  currentWorkoutWeek: ['LOCAL_CURRENT_WORKOUT_WEEK', null],
+  workoutWeeksCompleted: ['LOCAL_WORKOUT_WEEKS_COMPLETED', NO_PROGRESS.workoutWeeksCompleted],
+  completedWorkoutData: ['LOCAL_WORKOUTS_COMPLETED', NO_PROGRESS.completedWorkoutData],
+  exercisesComplete: ['LOCAL_EXERCISES_COMPLETED', NO_PROGRESS.exercisesComplete],
+  workoutWeekExpiration: ['LOCAL_WORKOUT_WEEK_EXPIRATION', NO_PROGRESS.workoutWeekExpiration],
+  currentWorkoutWeek: ['LOCAL_CURRENT_WORKOUT_WEEK', NO_PROGRESS.currentWorkoutWeek],
 } satisfies StoredRecords
 
-type StoredRecords = { [name in keyof Training]?: [key: string, none: Training[name]] }
+type StoredRecords = { [name in keyof SavedProgress]?: [key: string, none: SavedProgress[name]] }
 
 /** Nothing when the device can't be read. */
-function* storedRecords(records: StoredRecords): SagaGenerator<Training | undefined> {
+function* storedRecords(
+  records: StoredRecords,
+): SagaGenerator<(Training & Partial<DeviceProgress>) | undefined> {
   const entries = Object.entries(records)
   try {
     const texts = yield* call(() =>

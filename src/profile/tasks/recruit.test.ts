@@ -1,11 +1,12 @@
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
-import type { RecruitFormValues, Training, User } from '#/profile/records'
+import type { RecruitFormValues, User } from '#/profile/records'
 import { userActions } from '#/profile/requests'
 import type { Connection } from '#/recruiters/connections/records'
 import { userConnectionActions } from '#/recruiters/connections/requests'
 import { openForm } from '#/testing/openForm'
 import { startProfile } from '#/testing/profile'
 import { type Answers, refusal } from '#/testing/startFeature'
+import type { Training } from '#/training/records'
 
 const recruit: User = { id: 'u2', roles: ['general', 'dep'] }
 const march5 = Date.UTC(2024, 2, 5)

@@ -3,12 +3,12 @@ import { ApiService } from '#/core/api/ApiService'
 import { ownId } from '#/core/auth/currentUser'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
-import type { WeightEntry } from '#/profile/records'
 import { userActions } from '#/profile/requests'
 import { refreshProfileForm } from '#/profile/tasks/form'
+import type { WeightLogEntry } from '#/training/records'
 
 /** Expects the newest entry first. */
-export const getLatestWeightEntry = (log: readonly WeightEntry[]) => log[0]?.weight ?? 0
+export const getLatestWeightEntry = (log: readonly WeightLogEntry[]) => log[0]?.weight ?? 0
 
 export const updateUserAssessmentWeight = new AsyncSaga(
   userActions.UPDATE_USER_DATA_WEIGHT,

@@ -1,6 +1,7 @@
 import { get, put } from '#/core/api/backend'
 import {
   all,
+  flag,
   listOf,
   nothing,
   nullable,
@@ -10,12 +11,28 @@ import {
   text,
   textOrNumber,
   texts,
-  unchecked,
 } from '#/core/http/schemas'
 import { encoded } from '#/core/http/url'
 
 /** `weight` is in pounds, as typed. */
 const weightEntry = recordOf(all(textOrNumber, 'weight', 'weightEntryDate'))
+
+/** `time`, in milliseconds, identifies an entry. `run` is the time as typed, "12:30". */
+const ptHistoryEntry = recordOf(
+  { time: number },
+  {
+    run: text,
+    ...all(number, 'waist', 'waistScore', 'runScore', 'pushUps', 'pushUpsScore'),
+    ...all(number, 'sitUps', 'sitUpsScore', 'total'),
+    pass: flag,
+  },
+)
+
+/** A workout has a `weekCompletedDate` once its week is over. */
+const completedWorkout = recordOf(
+  { weekNumber: number },
+  { reps: textOrNumber, weekCompletedDate: nullable(text) },
+)
 
 export const trainingFields = {
   /** The day of entry into active duty, as its midnight in UTC. */
@@ -24,10 +41,15 @@ export const trainingFields = {
   ...all(number, 'qtScore', 'mechanicalScore', 'adminScore', 'generalScore', 'engineeringScore'),
   /** Newest first. */
   weightLog: listOf(weightEntry),
-  ...all(unchecked, 'packingList', 'financeList'),
+  /** The ids of what is ticked. */
+  ...all(texts, 'packingList', 'financeList'),
   selectedSpecialtyCode: text,
   topSpecialtyCodes: texts,
-  ...all(listOf(unchecked), 'ptHistory', 'workoutWeeksCompleted', 'completedWorkoutData'),
+  /** Newest first. */
+  ptHistory: listOf(ptHistoryEntry),
+  /** The weeks of the 14-week plan that are done, by number. */
+  workoutWeeksCompleted: listOf(number),
+  completedWorkoutData: listOf(completedWorkout),
   ...all(nullable(number), 'exercisesComplete', 'currentWorkoutWeek'),
   workoutWeekExpiration: nullable(text),
 }

@@ -2,20 +2,74 @@ import * as keys from '#/core/cache/keys'
 import { CmsCache } from '#/core/cms/CmsCache'
 import { cachedDaily } from '#/core/cms/cached'
 import { cms, inUse, newCms, oldCms, readBody, readContent } from '#/core/cms/content'
-import { list, listOf, number, optional, record, recordOf, text } from '#/core/http/schemas'
+import {
+  all,
+  flag,
+  list,
+  listOf,
+  mapOf,
+  nullable,
+  number,
+  optional,
+  record,
+  recordOf,
+  text,
+  texts,
+} from '#/core/http/schemas'
 import type { Query } from '#/core/http/url'
+
+const item = recordOf({ id: text, name: text })
+
+export const packingList = recordOf(
+  { title: text },
+  {
+    description: nullable(text),
+    /** Shown as packed already; its items don't count. */
+    readOnly: nullable(flag),
+    items: listOf(item),
+    footerText: nullable(text),
+    /** `page` is a route name. */
+    footerButton: nullable(recordOf({}, all(text, 'title', 'page'))),
+  },
+)
+
+export const packingListPdf = recordOf({}, { pdf: nullable(recordOf({ url: text })) })
+
+export const personalFinances = recordOf(
+  {},
+  {
+    ...all(nullable(text), 'overviewIntroTitle', 'overviewIntroDescription'),
+    ...all(nullable(text), 'todoListTitle', 'todoListDescription'),
+    /** By group. */
+    todoItems: mapOf(listOf(item)),
+  },
+)
+
+const questionCategory = recordOf({ category: text, displayName: text })
+
+/** A question of the flash cards and quizzes; `answer` is the index of the right choice. */
+export const question = recordOf(
+  { slug: text, question: text, choices: texts, answer: number },
+  {
+    image: nullable(recordOf({ url: text })),
+    questionCategory: nullable(questionCategory),
+    /** The legacy service's name for it. */
+    questioncategory: nullable(questionCategory),
+  },
+)
 
 export const otherLink = recordOf({ title: text, link: text }, { image: recordOf({ url: text }) })
 
 export const training = {
   fetchPackingLists: cachedDaily(
-    list,
+    listOf(packingList),
     keys.PACKING_LIST_KEY,
     cms('packing-lists?sort=order', 'packinglist'),
   ),
-  getPackingListPdf: () => readContent(optional(record), newCms('packing-list-pdf?populate=*')),
+  getPackingListPdf: () =>
+    readContent(optional(packingListPdf), newCms('packing-list-pdf?populate=*')),
   getPersonalFinances: cachedDaily(
-    record,
+    personalFinances,
     keys.PERSONAL_FINANCES_KEY,
     cms('atp/personal-finance', 'atp/personal-finances'),
   ),
@@ -46,7 +100,7 @@ export const training = {
   getAllQuestions: (limit: number, useCache = true) => {
     const query = inUse<Query>({ 'pagination[pageSize]': limit, populate: '*' }, { _limit: limit })
     const read = useCache ? CmsCache.getCachedCmsData : CmsCache.getDataFromCms
-    return read(list, keys.QUESTIONS_KEY, cms('questions', 'question'), query)
+    return read(listOf(question), keys.QUESTIONS_KEY, cms('questions', 'question'), query)
   },
   getAllQuestionsCount: () => readBody(number, oldCms('question/count')),
 }

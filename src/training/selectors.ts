@@ -1,0 +1,80 @@
+import { createSelector } from 'reselect'
+import type { RootState } from '#/core/store/state'
+import type { Question, QuestionCategory } from '#/training/records'
+
+export const selectPTHistory = (state: RootState) => state.awaitingTraining.ptHistory
+export const selectPackingList = (state: RootState) => state.awaitingTraining.packingList
+export const selectFinanceList = (state: RootState) => state.awaitingTraining.financeList
+export const selectPackingLists = (state: RootState) => state.awaitingTraining.packingLists
+export const selectBmtPackingListPdf = (state: RootState) => state.awaitingTraining.packingListPdf
+export const selectPersonalFinances = (state: RootState) => state.awaitingTraining.personalFinances
+export const selectCompletedFlashcards = (state: RootState) =>
+  state.awaitingTraining.completedFlashcards
+export const selectRecentQuizScores = (state: RootState) => state.awaitingTraining.recentQuizScores
+export const selectQuizGuesses = (state: RootState) => state.awaitingTraining.quizGuesses
+export const selectCurrentPTCalculatorScore = (state: RootState) =>
+  state.awaitingTraining.currentPTCalculatorScore
+export const selectPTCalculatorDefaults = (state: RootState) =>
+  state.awaitingTraining.ptCalculatorDefaults
+export const selectAllQuestions = (state: RootState) => state.awaitingTraining.questions
+export const selectIsProgressLoaded = (state: RootState) => state.awaitingTraining.isProgressLoaded
+
+export const selectWeightLog = createSelector(
+  (state: RootState) => state.awaitingTraining.weightLog,
+  (log) => log.filter(({ weight, weightEntryDate }) => weight && weightEntryDate),
+)
+
+export const selectPackingListsItemCount = createSelector(selectPackingLists, (lists) =>
+  lists.reduce((count, { readOnly, items = [] }) => count + (readOnly ? 0 : items.length), 0),
+)
+
+export const selectPersonalFinancesTodos = (state: RootState) =>
+  selectPersonalFinances(state)?.todoItems
+
+const TODO_GROUPS = [
+  'PrepareYourBankingItems',
+  'PayingBillsWhileInTrainingItems',
+  'IRSFormW4Items',
+  'SGLICostsItems',
+  'DeathGratuityItems',
+  'ArrearsOfPayItems',
+  'RecordOfEmergencyDataItems',
+  'ChoosingAGIBillItems',
+  'RetirementBenefitsItems',
+] as const
+
+export const selectPersonalFinancesAllTodos = createSelector(
+  selectPersonalFinancesTodos,
+  (groups) => groups && TODO_GROUPS.flatMap((name) => groups[name] ?? []),
+)
+
+const categoryOf = ({ questionCategory, questioncategory }: Question) =>
+  questionCategory ?? questioncategory
+
+export const selectQuestionDisplayName = (question: Question) => categoryOf(question)?.displayName
+
+/** Each category once, in the order of its first question. */
+export const selectQuestionCategories = createSelector(selectAllQuestions, (questions) => {
+  const categories = new Map<string, QuestionCategory>()
+  for (const question of questions) {
+    const { category, displayName } = categoryOf(question) ?? {}
+    if (category && displayName && !categories.has(category))
+      categories.set(category, { categorySlug: category, displayName })
+  }
+  return [...categories.values()]
+})
+
+/** By the slug of the category. */
+export const selectQuestionCountsByCategory = createSelector(selectAllQuestions, (questions) => {
+  const counts: Record<string, number> = {}
+  for (const question of questions) {
+    const slug = categoryOf(question)?.category
+    if (slug) counts[slug] = (counts[slug] ?? 0) + 1
+  }
+  return counts
+})
+
+export const createQuestionByCategorySelector = (categorySlug: string) =>
+  createSelector(selectAllQuestions, (questions) =>
+    questions.filter((question) => categoryOf(question)?.category === categorySlug),
+  )

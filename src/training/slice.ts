@@ -1,0 +1,116 @@
+import { Record, type RecordOf } from 'immutable'
+import type { RequestAction } from '#/core/requests/request'
+import { actionType } from '#/core/requests/requestType'
+import { slice } from '#/core/store/slice'
+import type {
+  DeviceProgress,
+  PackingList,
+  PackingListPdf,
+  PersonalFinances,
+  PTCalculatorDefaults,
+  PTData,
+  PTHistoryEntry,
+  PTScore,
+  Question,
+  WeightLogEntry,
+} from '#/training/records'
+import { awaitingTrainingActions as actions } from '#/training/requests'
+
+interface AwaitingTrainingFields {
+  /** The result that the calculator shows. */
+  currentPTCalculatorScore: PTScore | null
+  /** Newest first. */
+  ptHistory: readonly PTHistoryEntry[]
+  /** Newest first, one entry a day. */
+  weightLog: readonly WeightLogEntry[]
+  /** The ids of what is ticked. */
+  packingList: readonly string[]
+  financeList: readonly string[]
+  /** Whether the lists above are those of the backend, so that they can be written back whole. */
+  isProgressLoaded: boolean
+  questions: readonly Question[]
+  packingLists: readonly PackingList[]
+  packingListPdf: PackingListPdf | null
+  personalFinances: PersonalFinances | null
+  completedFlashcards: DeviceProgress['storedFlashcardData']
+  recentQuizScores: DeviceProgress['recentQuizScores']
+  /** The choices picked so far in the running quiz, by the slug of the question. */
+  quizGuesses: { readonly [slug: string]: readonly number[] }
+  /** What the calculator was last given. */
+  ptCalculatorDefaults: PTCalculatorDefaults
+}
+
+export type AwaitingTrainingState = RecordOf<AwaitingTrainingFields>
+
+declare module '#/core/store/state' {
+  interface RootState {
+    awaitingTraining: AwaitingTrainingState
+  }
+}
+
+export const AwaitingTrainingState = Record<AwaitingTrainingFields>({
+  currentPTCalculatorScore: null,
+  ptHistory: [],
+  weightLog: [],
+  packingList: [],
+  financeList: [],
+  isProgressLoaded: false,
+  questions: [],
+  packingLists: [],
+  packingListPdf: null,
+  personalFinances: null,
+  completedFlashcards: {},
+  recentQuizScores: {},
+  quizGuesses: {},
+  ptCalculatorDefaults: {},
+})
+
+export const awaitingTraining = slice(AwaitingTrainingState(), (on) => {
+  on(actions.INITIALIZE_STATE, (state, saved) =>
+    state.merge({
+      currentPTCalculatorScore: null,
+      questions: [],
+      // A list that could not be read is missing here, and must not empty the one that is held: the
+      // next change would write the short list over the saved one.
+      ptHistory: saved.ptHistory ?? state.ptHistory,
+      weightLog: saved.weightLog ?? state.weightLog,
+      packingList: saved.packingList ?? state.packingList,
+      financeList: saved.financeList ?? state.financeList,
+      isProgressLoaded: state.isProgressLoaded || Boolean(saved.packingList),
+      completedFlashcards: saved.storedFlashcardData ?? state.completedFlashcards,
+      recentQuizScores: saved.recentQuizScores ?? state.recentQuizScores,
+    }),
+  )
+
+  on.action(
+    actionType<Pick<RequestAction<{ ptData: PTData }>, 'params'>>(actions.CALCULATE_PT_SCORE),
+    (state, { params }) => {
+      const { waist, age, gender } = params.ptData
+      return state.set('ptCalculatorDefaults', { waist, age, gender })
+    },
+  )
+  on(actions.CALCULATE_PT_SCORE, (state, { score, updatedPtHistory }) =>
+    state.merge({ currentPTCalculatorScore: score, ptHistory: updatedPtHistory }),
+  )
+  on(actions.DELETE_PT_SCORE, (state, ptHistory) => state.set('ptHistory', ptHistory))
+  on.action(actions.CLEAR_CURRENT_PT_SCORE, (state) => state.set('currentPTCalculatorScore', null))
+
+  on(actions.LOG_WEIGHT, (state, { weightLog }) => state.set('weightLog', weightLog))
+  on(actions.DELETE_WEIGHT_ENTRY, (state, { weightLog }) => state.set('weightLog', weightLog))
+
+  on(actions.SAVE_PACKING_LIST, (state, ids) => state.set('packingList', ids))
+  on(actions.SAVE_FINANCE_LIST, (state, ids) => state.set('financeList', ids))
+
+  on(actions.FETCH_ALL_QUESTIONS, (state, questions) => state.set('questions', questions))
+  on(actions.FETCH_PACKING_LISTS, (state, lists) => state.set('packingLists', lists))
+  on(actions.GET_BMT_PACKING_LIST_PDF, (state, pdf) => state.set('packingListPdf', pdf))
+  on(actions.GET_PERSONAL_FINANCES, (state, finances) => state.set('personalFinances', finances))
+
+  on(actions.SAVE_FLASHCARD_SLUG, (state, cards) => state.set('completedFlashcards', cards))
+  on(actions.RESET_FLASHCARD_CATEGORY_PROGRESS, (state, cards) =>
+    state.set('completedFlashcards', cards),
+  )
+  on(actions.SAVE_QUIZ_SCORE, (state, scores) => state.set('recentQuizScores', scores))
+  on(actions.SAVE_QUIZ_GUESS, (state, guesses) => state.set('quizGuesses', guesses))
+  on(actions.RESET_QUIZ_GUESSES, (state) => state.set('quizGuesses', {}))
+})
