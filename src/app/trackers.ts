@@ -7,35 +7,19 @@ import { navigationActions } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { reporter } from '#/core/reporting/reporter'
 import { everyRequest } from '#/core/requests/register'
-import {
-  type Action,
-  type RequestType,
-  requestType,
-  successType,
-} from '#/core/requests/requestType'
+import { type Action, type RequestType, successType } from '#/core/requests/requestType'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { shareActions } from '#/core/sharing/requests'
+import { fourteenWeekActions } from '#/fitness/fourteenWeeks/requests'
+import { iftActions } from '#/fitness/ift/requests'
 import { flightActions } from '#/flights/requests'
 import { eventActions } from '#/home/events/requests'
+import type { Lead } from '#/leads/records'
+import { referralActions } from '#/leads/requests'
 import { userConnectionActions } from '#/recruiters/connections/requests'
+import { awaitingTrainingActions } from '#/training/requests'
 
-interface Lead {
-  fastTrack?: boolean
-  contactType?: string
-}
-
-// Requests of features that define them elsewhere once they are built.
-const CREATE_LEAD = requestType<unknown, { lead: Lead }>('CREATE_LEAD')
-const SEND_MESSAGE_VIA_SMS = requestType<unknown, { phoneNumber: string; fastTrack?: boolean }>(
-  'SEND_MESSAGE_VIA_SMS',
-)
-const FOLLOW_FLIGHT = requestType<{ flight?: { name?: string } }>('FOLLOW_FLIGHT')
-const UNFOLLOW_FLIGHT = requestType<unknown>('UNFOLLOW_FLIGHT')
-const CALCULATE_PT_SCORE = requestType<unknown>('AWAITING_TRAINING_CALCULATE_PT_SCORE')
-const SAVE_TRAINING_SCHEDULE = requestType<unknown>('SAVE_TRAINING_SCHEDULE')
-const COMPLETE_IFT = requestType<unknown>('COMPLETE_IFT')
-
-const leadKind = (lead: Lead, contactType = lead.contactType) =>
+const leadKind = (lead: Pick<Lead, 'fastTrack' | 'contactType'>, contactType = lead.contactType) =>
   `${lead.fastTrack ? 'Elite' : 'Normal'} - ${contactType}`
 
 type Describe = (action: Action) => AnalyticsEvent | undefined
@@ -81,14 +65,14 @@ onRequest(eventActions.SELECT_EVENT, ({ zipCode, slug }) => ({
   value: slug,
 }))
 
-onSuccess(CREATE_LEAD, ({ lead }) => ({
+onSuccess(referralActions.CREATE_LEAD, ({ lead }) => ({
   category: CATEGORY.REFERRAL,
   action: ACTION.CREATE_LEAD_QR,
   label: leadKind(lead),
 }))
 
-onRequest(SEND_MESSAGE_VIA_SMS, always(CATEGORY.REFERRAL, ACTION.CREATE_LEAD_SMS))
-onSuccess(SEND_MESSAGE_VIA_SMS, ({ phoneNumber, fastTrack }) => ({
+onRequest(referralActions.SEND_MESSAGE_VIA_SMS, always(CATEGORY.REFERRAL, ACTION.CREATE_LEAD_SMS))
+onSuccess(referralActions.SEND_MESSAGE_VIA_SMS, ({ phoneNumber, fastTrack }) => ({
   category: CATEGORY.REFERRAL,
   action: ACTION.CREATE_LEAD_SMS,
   // The area code.
@@ -110,12 +94,12 @@ onSuccess(flightActions.SELECT_FLIGHT, ({ flight }) =>
       }
     : undefined,
 )
-onRequest(FOLLOW_FLIGHT, ({ flight }) => ({
+onRequest(flightActions.FOLLOW_FLIGHT, ({ flight }) => ({
   category: CATEGORY.FLIGHT,
   action: ACTION.FOLLOW_FLIGHT,
   value: flight?.name,
 }))
-onRequest(UNFOLLOW_FLIGHT, always(CATEGORY.FLIGHT, ACTION.UNFOLLOW_FLIGHT))
+onRequest(flightActions.UNFOLLOW_FLIGHT, always(CATEGORY.FLIGHT, ACTION.UNFOLLOW_FLIGHT))
 
 onRequest(shareActions.SHARE_CONTENT, (shared) => ({
   category: CATEGORY.SHARE,
@@ -123,9 +107,15 @@ onRequest(shareActions.SHARE_CONTENT, (shared) => ({
   value: shared,
 }))
 
-onRequest(CALCULATE_PT_SCORE, always(CATEGORY.AWAITING_TRAINING, ACTION.CALCULATE_PT_SCORE))
-onRequest(SAVE_TRAINING_SCHEDULE, always(CATEGORY.AWAITING_TRAINING, ACTION.SAVE_TRAINING_SCHEDULE))
-onRequest(COMPLETE_IFT, always(CATEGORY.AWAITING_TRAINING, ACTION.COMPLETE_IFT))
+onRequest(
+  awaitingTrainingActions.CALCULATE_PT_SCORE,
+  always(CATEGORY.AWAITING_TRAINING, ACTION.CALCULATE_PT_SCORE),
+)
+onRequest(
+  fourteenWeekActions.SAVE_TRAINING_SCHEDULE,
+  always(CATEGORY.AWAITING_TRAINING, ACTION.SAVE_TRAINING_SCHEDULE),
+)
+onRequest(iftActions.COMPLETE_IFT, always(CATEGORY.AWAITING_TRAINING, ACTION.COMPLETE_IFT))
 
 function* track(action: Action): SagaGenerator {
   let event: AnalyticsEvent | undefined

@@ -6,6 +6,11 @@ export const flightActions = {
     undefined,
     { flights: FollowedFlight[]; cmsFollowedFlights: Flight[] }
   >('FETCH_FOLLOWED_FLIGHTS'),
+  FETCH_RECENTLY_UPDATED_FLIGHTS: requestType<undefined, { flights: readonly Flight[] }>(
+    'FETCH_RECENTLY_UPDATED_FLIGHTS',
+  ),
+  FOLLOW_FLIGHT: requestType<{ flight: Flight }, { flight: Flight }>('FOLLOW_FLIGHT'),
+  UNFOLLOW_FLIGHT: requestType<{ flight: Flight }, { flight: Flight }>('UNFOLLOW_FLIGHT'),
   /**
    * Loads the flight of which a record tells the `id` or `searchId`, and then opens its page. Without
    * a record it opens the example flight, which is null.

@@ -17,6 +17,11 @@ export const messageActions = {
     'GET_SELECTED_USER_CHATROOMS',
   ),
   GET_CHAT_POLLING: requestType<{ id: string; type: MessageType }>('GET_CHAT_POLLING'),
+  SEND_MESSAGE: requestType<
+    /** `sort` is when it was sent, in milliseconds. */
+    { id: string; type: MessageType; sort?: number; message: string },
+    { message: ChatMessageRecord; loadId: string | false }
+  >('SEND_MESSAGE'),
   INITIALIZE_MESSAGES: requestType('INITIALIZE_MESSAGES'),
   CREATE_CHATROOM: requestType<
     { chatName: string; type: Chatroom['type']; toUserId: string },

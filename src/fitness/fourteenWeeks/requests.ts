@@ -1,0 +1,29 @@
+import { requestType } from '#/core/requests/requestType'
+import type { Training } from '#/training/records'
+
+/** The state of the plan after a change. */
+export type PlanState = Pick<
+  Training,
+  | 'completedWorkoutData'
+  | 'exercisesComplete'
+  | 'workoutWeeksCompleted'
+  | 'workoutWeekExpiration'
+  | 'currentWorkoutWeek'
+>
+
+export const fourteenWeekActions = {
+  /** `exerciseNumber` is how many activities of the running workout are done. */
+  SAVE_TRAINING_SCHEDULE: requestType<
+    { weekNumber: number; exerciseNumber: number; isComplete?: boolean },
+    PlanState & { isComplete?: boolean }
+  >('SAVE_TRAINING_SCHEDULE'),
+  COMPLETE_WORKOUT_WEEK: requestType<{ newWeek: number }, PlanState>('COMPLETE_WORKOUT_WEEK'),
+  CLOSE_WORKOUT_WEEK: requestType<{ weekNumber: number }, PlanState>('CLOSE_WORKOUT_WEEK'),
+  CHANGE_WORKOUT_WEEK: requestType<{ week: number }, PlanState>('CHANGE_WORKOUT_WEEK'),
+  GET_BEGINNER_WORKOUT_PDF: requestType<undefined, { pdf?: { url: string } | null }>(
+    'GET_BEGINNER_WORKOUT_PDF',
+  ),
+}
+
+/** Holds the number of sets that the user entered, as `reps`. */
+export const EXERCISE_REPS_FORM = 'EXERCISE_REPS_FORM'
