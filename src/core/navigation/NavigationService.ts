@@ -67,14 +67,14 @@ class Navigation {
 
   /** Opens a screen as the only one of the nearest navigator that knows it. */
   resetAndNavigate(name: string, params?: object) {
-    return this.inNavigator(name, () =>
+    return this.inNavigator({ name, params }, () =>
       CommonActions.reset({ index: 0, routes: [{ name, params }] }),
     )
   }
 
   /** Puts a screen in the place of the one on top. */
   replaceAndNavigate(name: string, params?: object) {
-    return this.inNavigator(name, ({ routes, index }) => ({
+    return this.inNavigator({ name, params }, ({ routes, index }) => ({
       ...StackActions.replace(name, params),
       source: routes[index]?.key,
     }))
@@ -97,7 +97,7 @@ class Navigation {
 
   /** Opens a screen on top, even when a copy of it is open. */
   push(name: string, params?: object) {
-    return this.inNavigator(name, () => StackActions.push(name, params))
+    return this.inNavigator({ name, params }, () => StackActions.push(name, params))
   }
 
   private open(target: Target) {
@@ -116,11 +116,15 @@ class Navigation {
     })
   }
 
-  private inNavigator(name: string, make: (state: NavigationState) => NavigationAction) {
+  /** Dispatches to the nearest mounted navigator that has the screen; else opens it in its own tab. */
+  private inNavigator(target: Target, make: (state: NavigationState) => NavigationAction) {
     return this.whenReady(() => {
       const root = this.getRootState()
-      const place = root && find(root, name)
-      if (!place) return
+      const place = root && find(root, target.name)
+      if (!place) {
+        this.open(target)
+        return
+      }
       const action = { ...make(place.state), target: place.state.key }
       for (const step of [...wayTo(place), action]) this.navigationRef.dispatch(step)
     })

@@ -232,6 +232,17 @@ test('what is put on top of another tab comes into view', async () => {
   expect(where()).toEqual([HOME_TAB, `${N.HOME_PAGE} > ${N.EVENT_PAGE}`])
 })
 
+test.each(['navigate', 'push', 'replaceAndNavigate', 'resetAndNavigate'] as const)(
+  '%s opens a screen that no mounted stack has in the first tab that has it',
+  async (method) => {
+    await render(<App tabs={recruiter} />)
+    await act(async () => NavigationService.navigate(N.SEND_MESSAGE_PAGE, { chatId: '1' }))
+    await act(async () => NavigationService[method](N.CHAT_MEMBERS_PAGE, { chatId: '1' }))
+    expect(where()).toEqual([MESSAGES_TAB, `${N.MESSAGES_PAGE} > ${N.CHAT_MEMBERS_PAGE}`])
+    expect(NavigationService.getCurrentRoute()?.params).toEqual({ chatId: '1' })
+  },
+)
+
 test('what is asked for before the tabs are there opens with them, and for nobody else', async () => {
   const { rerender } = await render(<App tabs={recruiter} isLoaded={false} />)
   const ask = (name: string) => act(async () => NavigationService.navigate(name))
