@@ -57,8 +57,8 @@ function cutFirstScript(folder: string): void {
 }
 
 /**
- * Has browsers compile a script as it arrives, beside their other work, and not function by function
- * while somebody waits for a screen. Nearly all that a script brings is called.
+ * Has browsers compile all functions of a script in the background while it loads, instead of each on
+ * its first call, which would delay the screen. Nearly all of them are called.
  */
 function compileEarly(folder: string): void {
   for (const file of readdirSync(folder)) {
@@ -81,7 +81,7 @@ export function buildWeb(alone?: string): Promise<string> {
       LOCAL_URL: '',
       LOOK_AT: alone ?? '',
       CI: '1',
-      // Modules hand on values instead of bindings, which leaves a tenth less for browsers to read.
+      // Exports values instead of live bindings, which makes the scripts a tenth smaller.
       EXPO_UNSTABLE_LIVE_BINDINGS: '0',
     }
     const sources = alone ? [...SOURCES, dirname(alone)] : SOURCES

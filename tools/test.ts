@@ -5,6 +5,7 @@ import { buildWeb } from './buildWeb.ts'
 import { buildAndroidScript, buildForPhones } from './bundles.ts'
 import { chromiumPath } from './chromium.ts'
 import { nativeProjectFaults } from './nativeProjects.ts'
+import { moduleBudgetFault } from './phone/moduleBudget.ts'
 import { openOnPhone } from './phone/openOnPhone.ts'
 import { PROGRAMS, run } from './processes.ts'
 
@@ -91,16 +92,21 @@ async function bundles(): Promise<Outcome> {
   return { passed: 1 + made.size, failed: 0 }
 }
 
-/** No phone is at hand here, but what it runs can be started. */
+/** Starts the Android app's script in place of a phone: its first screens, and what they cost. */
 async function phoneStarts(): Promise<Outcome> {
   const script = await buildAndroidScript()
-  const signedOut = await openOnPhone(script, 'nobody')
-  const signedIn = await openOnPhone(script, 'somebody')
-  const ok =
-    signedOut.buttons.includes('Go to Log In Page') &&
-    signedIn.buttons.includes('Bottom Menu Home Option')
-  const said = `The first screens are others: ${JSON.stringify([signedOut, signedIn])}`
-  return { passed: ok ? 1 : 0, failed: ok ? 0 : 1, said }
+  const faults: string[] = []
+  for (const [user, button] of [
+    ['signedOut', 'Go to Log In Page'],
+    ['signedIn', 'Bottom Menu Home Option'],
+  ] as const) {
+    const { buttons, modules } = await openOnPhone(script, user)
+    if (!buttons.includes(button))
+      faults.push(`The first screen has no "${button}", but: ${buttons.join(', ')}`)
+    const tooMany = moduleBudgetFault(user, modules)
+    if (tooMany) faults.push(tooMany)
+  }
+  return { passed: 4 - faults.length, failed: faults.length, said: faults.join('\n') }
 }
 
 async function nativeProjects(): Promise<Outcome> {

@@ -1,17 +1,22 @@
+import { type ReactNode, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { whenIdle } from '#/core/utils/whenIdle'
 import { Garrowan } from '#/design/icons/Garrowan'
 import { Halvane } from '#/design/icons/Halvane'
 import { ValdrenLogoWithText } from '#/design/icons/ValdrenLogoWithText'
 import { ValdrenReserve } from '#/design/icons/ValdrenReserve'
 import { animation, MovingView } from '#/platform/motion'
 
-/** The first logo comes again at the end, so that starting over shows no jump. */
-const LOGOS = [
-  <ValdrenLogoWithText key="first" size={80} />,
-  <Garrowan key="guard" size={50} width="100%" />,
-  <ValdrenReserve key="reserve" size={50} width="100%" />,
-  <Halvane key="sister" size={80} width="100%" />,
-  <ValdrenLogoWithText key="again" size={80} />,
+/**
+ * The first logo comes again at the end, so that starting over shows no jump. Functions, so that phones
+ * run an icon's module only when it is drawn.
+ */
+const LOGOS: [key: string, draw: () => ReactNode][] = [
+  ['first', () => <ValdrenLogoWithText size={80} />],
+  ['guard', () => <Garrowan size={50} width="100%" />],
+  ['reserve', () => <ValdrenReserve size={50} width="100%" />],
+  ['sister', () => <Halvane size={80} width="100%" />],
+  ['again', () => <ValdrenLogoWithText size={80} />],
 ]
 
 const REST = 3000
@@ -20,12 +25,16 @@ const CYCLE = (LOGOS.length - 1) * (REST + SLIDE)
 
 /** The logos of the service and its sisters, which slide by one after the other. */
 export function ZiravUdediRozuveze() {
+  // The app opens on this page with one logo: the others are out of view until they slide in.
+  const [isComplete, setIsComplete] = useState(false)
+  useEffect(() => whenIdle(() => setIsComplete(true)), [])
+  const logos = isComplete ? LOGOS : LOGOS.slice(0, 1)
   return (
     <View accessible accessibilityRole="image" accessibilityLabel="Valdren" style={styles.window}>
-      <MovingView style={styles.row}>
-        {LOGOS.map((logo) => (
-          <View key={logo.key} style={styles.item}>
-            {logo}
+      <MovingView style={[styles.row, isComplete && styles.sliding]}>
+        {logos.map(([key, draw]) => (
+          <View key={key} style={styles.item}>
+            {draw()}
           </View>
         ))}
       </MovingView>
@@ -49,11 +58,11 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    ...animation(keyframes, {
-      duration: CYCLE,
-      curve: [0.645, 0.045, 0.355, 1],
-      repeat: 'again',
-    }),
   },
+  sliding: animation(keyframes, {
+    duration: CYCLE,
+    curve: [0.645, 0.045, 0.355, 1],
+    repeat: 'again',
+  }),
   item: { width: '100%', alignItems: 'center' },
 })

@@ -11,18 +11,18 @@ import { tabs } from './tabs.ts'
 
 const measures: Record<string, Measure> = { opening, phone, androidSize, store, scrolling, tabs }
 
-const asked = process.argv.slice(2)
-const unknown = asked.find((name) => !measures[name])
+const names = process.argv.slice(2)
+const unknown = names.find((name) => !measures[name])
 if (unknown) throw new Error(`No measure ${unknown}; there are ${Object.keys(measures).join(', ')}`)
 
 const figures: Figure[] = []
 for (const [name, measure] of Object.entries(measures)) {
-  if (asked.length === 0 || asked.includes(name)) figures.push(...(await measure()))
+  if (names.length === 0 || names.includes(name)) figures.push(...(await measure()))
 }
 
 const rows = figures.map(({ name, unit, app, floor, goal }) => {
   const amount = (value: number) =>
-    `${value.toFixed(value < 10 && !Number.isInteger(value) ? 3 : 0)} ${unit}`
+    `${value.toFixed(value < 10 && !Number.isInteger(value) ? 3 : 0)} ${unit}`.trim()
   const judged = floor === undefined ? app : app / floor
   const limit = floor === undefined ? amount : String
   return [

@@ -1,7 +1,8 @@
 /** One row of the benchmark: a figure of the app, beside the least it could be where there is one. */
 export interface Figure {
   name: string
-  unit: 'ms' | 'kB' | 'frames'
+  /** Empty for a plain number. */
+  unit: 'ms' | 'kB' | 'frames' | ''
   app: number
   floor?: number
   /** At most so many times the floor; without a floor, at most so much. */

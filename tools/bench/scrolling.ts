@@ -7,7 +7,7 @@ import type { Measure } from './measure.ts'
 
 const ROWS = 1000
 const ROW_HEIGHT = 71
-/** A brisk hand: seventy rows a second. */
+/** A fast scroll: seventy rows a second. */
 const SPEED = 5
 const LATE = 25
 

@@ -58,8 +58,8 @@ async function openTabs(browser: Browser, url: string): Promise<number[]> {
     const times: number[] = []
     for (const title of TABS) {
       const before = await settled(page, session)
-      const asked = { expression: pressing(title), awaitPromise: true }
-      const { exceptionDetails: failure } = await session.send('Runtime.evaluate', asked)
+      const evaluation = { expression: pressing(title), awaitPromise: true }
+      const { exceptionDetails: failure } = await session.send('Runtime.evaluate', evaluation)
       if (failure) throw new Error(`The tab ${title} did not open: ${failure.text}`)
       times.push((await used(session)) - before)
     }

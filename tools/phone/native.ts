@@ -2,7 +2,7 @@ import { DatabaseSync, type StatementSync } from 'node:sqlite'
 
 type Answers = Record<string, unknown>
 
-/** What the app has left on the phone the last time. */
+/** What an earlier run of the app has stored on the device. */
 export interface Kept {
   records: Record<string, string>
   secrets: Record<string, string>
@@ -10,8 +10,8 @@ export interface Kept {
 
 const doNothing = () => undefined
 
-/** Gives what is known by a name, and for any other a function that does nothing. */
-const dull = (known: Answers = {}) =>
+/** A native module with these members; any other is a function that does nothing. */
+const stub = (known: Answers = {}) =>
   new Proxy(known, {
     get: (_, name) =>
       typeof name === 'symbol' || name === 'then' || name in known
@@ -19,8 +19,8 @@ const dull = (known: Answers = {}) =>
         : doNothing,
   })
 
-/** Makes what is asked for by its name, once. */
-const byName = (make: (name: string) => unknown) => {
+/** An object whose properties are created on first access. */
+const lazily = (make: (name: string) => unknown) => {
   const made: Answers = {}
   return new Proxy(made, {
     get(_, name) {
@@ -44,7 +44,7 @@ const buttonsOf = (parts: readonly Part[]): string[] =>
   })
 
 const drawing = (onDraw: (buttons: string[]) => void) =>
-  dull({
+  stub({
     createNode: (
       _tag: number,
       _name: string,
@@ -72,7 +72,7 @@ const drawing = (onDraw: (buttons: string[]) => void) =>
     completeRoot: (_root: number, parts: Part[]) => onDraw(buttonsOf(parts)),
   })
 
-/** Speaks as the phone's database package does, in front of a real one. */
+/** The native side of the phone's database package, on Node's SQLite. */
 function databases(records: Kept['records']): Answers {
   const database = new DatabaseSync(':memory:')
   database.exec('CREATE TABLE records (key TEXT PRIMARY KEY NOT NULL, value TEXT NOT NULL)')
@@ -102,7 +102,7 @@ function databases(records: Kept['records']): Answers {
   return { NativeDatabase, NativeStatement, defaultDatabaseDirectory: '' }
 }
 
-/** What the packages' own classes extend. */
+/** Base class of the packages' native classes. */
 class Shared {
   addListener() {
     return { remove: doNothing }
@@ -111,7 +111,7 @@ class Shared {
 
 const screen = { width: 780, height: 1688, scale: 2, fontScale: 1, densityDpi: 320 }
 
-/** Parts of the phone's framework; null for one that this phone lacks. */
+/** React Native's own modules; null for one that is absent. */
 const frameworkParts: Record<string, Answers | null> = {
   DeviceInfo: {
     getConstants: () => ({
@@ -123,8 +123,8 @@ const frameworkParts: Record<string, Answers | null> = {
 }
 
 /**
- * All that the app's code finds around it on an Android phone. What the first screens don't need has no
- * effect and no answer. `onDraw` hears what can be pressed in each picture.
+ * The globals that an Android phone gives the app's code. Native modules that the first screens don't
+ * need do nothing. `onDraw` is called with the names of all buttons after each render.
  */
 export function nativeSide(
   manifest: object,
@@ -137,14 +137,14 @@ export function nativeSide(
     ExpoSQLite: databases(records),
     ExpoUpdates: { manifestString: undefined },
   }
-  const framework = byName((name) => {
+  const framework = lazily((name) => {
     const part = frameworkParts[name]
-    return part === null ? null : dull({ getConstants: () => ({}), ...part })
+    return part === null ? null : stub({ getConstants: () => ({}), ...part })
   })
   return {
     atob,
     clearTimeout,
-    console: dull(),
+    console: stub(),
     queueMicrotask,
     requestAnimationFrame: (draw: () => void) => setTimeout(draw, 16),
     setImmediate,
@@ -155,14 +155,14 @@ export function nativeSide(
     __turboModuleProxy: (name: string) => framework[name],
     nativeModuleProxy: framework,
     nativeFabricUIManager: drawing(onDraw),
-    __reanimatedModuleProxy: dull(),
-    __workletsModuleProxy: byName(() => () => ({})),
+    __reanimatedModuleProxy: stub(),
+    __workletsModuleProxy: lazily(() => () => ({})),
     expo: {
       EventEmitter: Shared,
       NativeModule: Shared,
       SharedObject: Shared,
       SharedRef: Shared,
-      modules: byName((name) => dull(packages[name])),
+      modules: lazily((name) => stub(packages[name])),
       getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
     },
   }

@@ -4,8 +4,8 @@ import { getConfig } from 'expo/config'
 import { ROOT } from '../processes.ts'
 import { type Kept, nativeSide } from './native.ts'
 
-// Opens the script of the Android app, and says what can be pressed on its first screen and how much
-// processor time it took to get there: `node open.ts SCRIPT KEPT CACHE`
+// Opens the script of the Android app, and prints what can be pressed on its first screen, how much
+// processor time it took to get there and how many modules ran: `node open.ts SCRIPT KEPT CACHE`
 
 interface AppRegistry {
   runApplication(name: string, options: object): void
@@ -33,11 +33,27 @@ const workUntilNow = () => {
 }
 const before = workUntilNow()
 
+type Factory = (...args: unknown[]) => void
+type DefineModule = (factory: Factory, ...rest: unknown[]) => void
+
+let modules = 0
+/** Wraps Metro's `__d`, which registers a module's factory, to count the factories that run. */
+const countModules =
+  (define: DefineModule): DefineModule =>
+  (factory, ...rest) =>
+    define(
+      (...args) => {
+        modules++
+        factory(...args)
+      },
+      ...rest,
+    )
+
 function end(buttons: string[]) {
   if (buttons.length === 0) return
   const work = workUntilNow() - before
   if (!cachedData) writeFileSync(cache, script.createCachedData())
-  console.log(JSON.stringify({ work, buttons }))
+  console.log(JSON.stringify({ work, modules, buttons }))
   process.exit()
 }
 
@@ -50,5 +66,12 @@ const phone = createContext({
   },
 })
 Object.assign(phone, { global: phone, self: phone, window: phone })
+let define: DefineModule
+Object.defineProperty(phone, '__d', {
+  get: () => define,
+  set(metroDefine: DefineModule) {
+    define = countModules(metroDefine)
+  },
+})
 script.runInContext(phone)
 registry?.().runApplication('main', { rootTag: 1, initialProps: {} })
