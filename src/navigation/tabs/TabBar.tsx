@@ -13,6 +13,8 @@ import { BorderRadius, IconSizes, Spacing } from '#/design/tokens'
 import { type Tab, tabs } from '#/navigation/tabs/tabs'
 
 const HEIGHT = 60
+/** The line along the top edge. */
+const LINE = 1
 /** The width that the names of five tabs need at their normal size. */
 const NAMES = 300
 
@@ -75,6 +77,7 @@ function TabButton({ tab, name, focused, bottom, onPress }: TabButtonProps) {
       ]}
       onPress={() => onPress(name)}
     >
+      {floating ? <View style={[styles.opening, { height: HEIGHT + bottom - LINE }]} /> : null}
       <TabsNavigatorButton floating={floating}>
         <Icon tone={tone} size={floating ? 2 * IconSizes.m : IconSizes.m} />
         {hasUnread ? <UnreadIndicator /> : null}
@@ -98,14 +101,24 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     alignItems: 'center',
     justifyContent: 'flex-end',
-    borderTopWidth: 1,
-    borderTopColor: DarkPalette.background.tabBar,
+    borderTopWidth: LINE,
+    borderColor: DarkPalette.background.tabBar,
     backgroundColor: LightPalette.background.level0,
   },
   // Rises out of the bar.
   floating: {
     paddingTop: Spacing.xs,
+    borderLeftWidth: LINE,
+    borderRightWidth: LINE,
     borderTopLeftRadius: BorderRadius,
     borderTopRightRadius: BorderRadius,
+  },
+  // Covers the sides of that outline within the bar, so that they end at the bar's own line.
+  opening: {
+    position: 'absolute',
+    bottom: 0,
+    left: -LINE,
+    right: -LINE,
+    backgroundColor: LightPalette.background.level0,
   },
 })
