@@ -1,4 +1,5 @@
 import type { Page, Route } from '@playwright/test'
+import { where } from './core/places.ts'
 import { dispatch, enter, WITH_STORE } from './core/store.ts'
 import { expect, test } from './fixture.ts'
 
@@ -108,5 +109,6 @@ test('a screen that cannot be drawn takes no other with it', async ({ page }) =>
   await expect(failure).toBeVisible()
   await page.getByRole('button', { name: 'Go Back' }).click()
   await expect(failure).toBeHidden()
-  await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible()
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible()
+  expect(await where(page)).toMatch(/^homeTab: HomePage/)
 })

@@ -10,17 +10,14 @@ import { seriousFaults } from './seriousFaults.ts'
 
 test.use({ alone: WITH_STORE })
 
-/** Everybody's groups, by which the tables below know them. */
+/** One account for each set of roles that has menus of its own; the tables below name its groups. */
 const people: [account: Account | undefined, name: string, groups: string][] = [
-  [undefined, 'a guest', 'guest'],
-  ['general', 'Maya Ellison', 'user visitor general'],
-  ['dep', 'Jonah Reyes', 'user member dep'],
   ['recruiter', 'Dana Whitlock', 'user member recruiter'],
-  ['student', 'Theo Marsh', 'user member recruiter'],
-  ['manager', 'Ruth Calloway', 'user visitor'],
+  ['dep', 'Jonah Reyes', 'user member dep'],
+  ['general', 'Maya Ellison', 'user visitor general'],
+  [undefined, 'a guest', 'guest'],
   ['instructor', 'Marcus Hale', 'user visitor instructor'],
   ['unit', 'Priya Nair', 'user visitor unit'],
-  ['admin', 'Owen Castell', 'user visitor'],
 ]
 
 /*
@@ -155,7 +152,11 @@ async function openDrawer(page: Page) {
   await page.getByRole('tab', { name: 'Bottom Menu Account Option' }).click()
 }
 
-for (const [account, name, groups] of people) {
+for (const [index, [account, name, groups]] of people.entries()) {
+  /** Rows of an earlier account lead to the same place for this one. */
+  const earlier = people.slice(0, index)
+  const isNew = (row: Row) => !earlier.some(([, , others]) => of(others, [row]).length)
+
   test(`${name} finds their own tabs and rows, and back from each`, async ({ page, services }) => {
     test.slow()
     // Nothing is new, and there is no event to rate.
@@ -174,8 +175,9 @@ for (const [account, name, groups] of people) {
       await expect.poll(() => looks(page)).toEqual(looksOf(rows, name))
       // Users have their initials on a colour of their own, which may be a light one.
       if (!account) expect(await seriousFaults(page)).toEqual([])
-      for (const [at, { text, place: target }] of rows.entries()) {
-        if (!target) continue
+      for (const [at, row] of rows.entries()) {
+        const { text, place: target } = row
+        if (!target || !isNew(row)) continue
         await open(page)
         await page.getByRole('button').nth(at).click()
         await expectPlace(page, target, text)

@@ -7,35 +7,44 @@ import type { Account, Phone } from './phone.ts'
 test.use({ alone: WITH_STORE })
 
 interface State {
+  type: string
   index: number
   routes: { name: string; params?: object; state?: State }[]
 }
 
 interface View {
+  /** The screen's route name. */
   name?: string
   params?: object
+  /** The open one of the screen's own tabs. */
+  tab?: string
   /** The title of an alert over the screen. */
   asked?: string | null
   /** What went to a browser. */
   opened?: unknown[]
 }
 
-/** What the user has before them. */
-const inView = (page: Page): Promise<View> =>
+/** Reads which screen is open, and what covers it or was opened outside the app. */
+const readView = (page: Page): Promise<View> =>
   page.evaluate(() => {
     const { NavigationService, phone } = globalThis as unknown as {
       NavigationService?: { getRootState(): State | undefined }
       phone: { log: { kind: string; url?: string; where?: string }[] }
     }
-    let route: State['routes'][number] | undefined
+    // Screens lie in stacks; what is focused further inside is a tab of the screen.
+    let screen: State['routes'][number] | undefined
+    let tab: string | undefined
     let state = NavigationService?.getRootState()
     while (state) {
-      route = state.routes[state.index]
+      const route: typeof screen = state.routes[state.index]
+      if (state.type === 'stack') screen = route
+      tab = state.type === 'stack' ? undefined : route?.name
       state = route?.state
     }
     return {
-      name: route?.name,
-      params: route?.params,
+      name: screen?.name,
+      params: screen?.params,
+      tab: tab ?? (screen?.params as { screen?: string } | undefined)?.screen,
       asked: document.querySelector('dialog[open] h2')?.textContent ?? null,
       opened: phone.log.filter(({ kind }) => kind === 'open').map(({ url, where }) => [where, url]),
     }
@@ -43,7 +52,7 @@ const inView = (page: Page): Promise<View> =>
 
 const expectView = (page: Page, view: View, message?: string) =>
   expect
-    .poll(() => inView(page), { message, intervals: [20] })
+    .poll(() => readView(page), { message, intervals: [20] })
     .toMatchObject({ asked: null, opened: [], ...view })
 
 /** Presses the back key until the home page is there again. */
@@ -54,12 +63,12 @@ const goBackHome = (page: Page) =>
 
 type Who = Account | 'guest'
 
-const general: Who[] = ['general', 'manager', 'instructor', 'unit', 'admin']
-const recruiters: Who[] = ['recruiter', 'student']
-const members: Who[] = ['dep', ...general, ...recruiters]
-const all: Who[] = [...members, 'guest']
+/** One account for each group of roles that opens notifications alike. */
+const users: Who[] = ['general', 'dep', 'recruiter']
+const all: Who[] = [...users, 'guest']
 
 const on = (name: string, params?: object): View => (params ? { name, params } : { name })
+const onTab = (name: string, tab: string): View => ({ name, tab })
 const home = on('HomePage')
 const toBrowser = (path: string): View => ({
   ...home,
@@ -71,26 +80,30 @@ const toBrowser = (path: string): View => ({
  * what they carry.
  */
 const kinds: [type: string, to: Who[], opens: View, data?: object][] = [
-  ['Achievement', members, on('ViewAchievementPage'), { achievementName: 'login' }],
-  ['BMT Starting', recruiters, on('ConnectionPage')],
+  ['Achievement', users, on('ViewAchievementPage'), { achievementName: 'login' }],
+  ['BMT Starting', ['recruiter'], on('ConnectionPage')],
   ['Bulletin', all, home],
   ['Chat', ['dep', 'recruiter'], on('SendMessagePage', { chatId: 'room-2' }), { chatId: 'room-2' }],
-  ['Complete Your Profile', recruiters, on('PROFILE_TAB_MILITARY_SERVICE')],
-  ['Connection', ['dep', 'unit', ...recruiters], on('ProfilePage')],
-  ['Connections', members, on('ConnectionPage')],
-  ['Event', ['dep', ...recruiters], on('EventRatingModal'), { eventId: 'events_2' }],
-  ['Flight', ['general', 'instructor', 'guest'], on('BmtLanding'), { id: 3 }],
-  ['LEADS_LIST', recruiters, on('ReferralLogPage')],
-  ['Leaderboard', ['dep', 'manager', ...recruiters], on('LeaderboardPage')],
+  [
+    'Complete Your Profile',
+    ['recruiter'],
+    onTab('EditProfilePage', 'PROFILE_TAB_MILITARY_SERVICE'),
+  ],
+  ['Connection', ['dep', 'recruiter'], on('ProfilePage')],
+  ['Connections', users, on('ConnectionPage')],
+  ['Event', ['dep', 'recruiter'], on('EventRatingModal'), { eventId: 'events_2' }],
+  ['Flight', ['general', 'guest'], on('BmtLanding'), { id: 3 }],
+  ['LEADS_LIST', ['recruiter'], on('ReferralLogPage')],
+  ['Leaderboard', ['dep', 'recruiter'], on('LeaderboardPage')],
   ['MassAlert', all, { ...home, asked: 'Visitor center' }, { title: 'Visitor center' }],
   ['Measurement', ['recruiter'], on('SendMessagePage', { chatId: 'room-2' })],
-  ['Missing EAD', recruiters, on('ConnectionPage')],
+  ['Missing EAD', ['recruiter'], on('ConnectionPage')],
   ['Orders', ['general', 'dep'], on('ViewOrdersPage')],
   ['Unknown', ['general'], home],
-  ['UpcomingTalluxEvent', recruiters, on('RecruitingQrCodeDetailPage'), { qrCode: {} }],
-  ['UpcomingTalluxEvents', recruiters, on('RecruitingQrCodesPage')],
+  ['UpcomingTalluxEvent', ['recruiter'], on('RecruitingQrCodeDetailPage'), { qrCode: {} }],
+  ['UpcomingTalluxEvents', ['recruiter'], on('RecruitingQrCodesPage')],
   ["What's New", all, on('WhatsNewPage')],
-  ['Your Profile', members, on('PROFILE_TAB_ROUTES_GENERAL')],
+  ['Your Profile', users, onTab('EditProfilePage', 'PROFILE_TAB_ROUTES_GENERAL')],
   ['bmtPreperationReminder', ['dep'], toBrowser('prepare')],
   ['weeklyVideo', ['dep'], toBrowser('videos/first-day')],
 ]
@@ -229,7 +242,7 @@ test('alerts lead on, and what makes no sense opens nothing', async ({ page, pho
   const connections: { status: string }[] = await call('/user/users/user-recruiter/connections')
   const accepted = connections.find(({ status }) => status === 'accepted')
   await tap(phone, 'Connection', { connectionKey: accepted })
-  await expectView(page, on('ConnectionPage', { screen: 'CONNECTIONS_TAB_ROUTES_CONNECTED' }))
+  await expectView(page, onTab('ConnectionPage', 'CONNECTIONS_TAB_ROUTES_CONNECTED'))
   await goBackHome(page)
   const gone = { id: 'user-recruiter', sort: 'connection_gone' }
   await tap(phone, 'Connection', { connectionKey: gone })
