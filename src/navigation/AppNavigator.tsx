@@ -28,7 +28,7 @@ export function AppNavigator({ source, onOpen }: AppNavigatorProps) {
     showStatusBarFor(route)
     await onOpen()
     whenIdle(async () => {
-      // Whoever signs in finds the home page ready.
+      // Preloads the home page for the moment after signing in.
       await source.fetch(STACK_ROUTES.APP_STACK, NAV_ROUTES.HOME_PAGE).catch(() => undefined)
       await retryUntilLoaded(loadToasts)
     })

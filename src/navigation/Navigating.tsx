@@ -6,7 +6,7 @@ import { useBackKey } from '#/components/dialogs/useBackKey'
 import { selectIsLoading } from '#/core/common/selectors'
 import { useIsLongWait } from '#/core/utils/useIsLongWait'
 
-/** Covers the app while it is busy, and keeps the back key off it as well as fingers. */
+/** Blocks touches and the back key while a global load runs. */
 export function Navigating() {
   return useSelector(selectIsLoading) ? <Cover /> : null
 }

@@ -14,20 +14,20 @@ const plain: ScreenOptions = { headerShown: false }
 const modal: ScreenOptions = { presentation: 'transparentModal' }
 
 /**
- * What the app opens on: the world and, where that comes apart, its first page. Whoever still has to
- * replace a temporary password is not signed in yet.
+ * The route that the app opens on and, where its code is loaded separately, its first page. A user who
+ * still has to replace a temporary password counts as signed out.
  */
 export const firstRoutes = (state: RootState) =>
   selectHasSession(state) && !selectIsTemporaryLogin(state)
     ? ([APP_STACK, NAV_ROUTES.HOME_PAGE] as const)
     : ([AUTH_STACK] as const)
 
-/** The signed-out and the signed-in world, and what may cover either. */
+/** The signed-out and the signed-in navigators, and the modals above them. */
 export function RootNavigator() {
   const screenOf = useScreens()
   const store = useStore<RootState>()
   const [first] = useState(() => firstRoutes(store.getState())[0])
-  // Nothing of a user who signs out stays open.
+  // Unmounts all screens of the user who signs out.
   const isSigningOut = useSelector(selectClearingAuth)
 
   return (

@@ -19,12 +19,12 @@ export type OtherScreens = Screens<Exclude<ScreenRoute, FirstRoute>>
 
 type Code = Readonly<Record<string, () => Promise<AnyScreen>>>
 
-/** Fetches the code of screens when they are wanted, once each. */
+/** Fetches the code of screens on demand, once each. */
 export class ScreenSource {
   private readonly first: Code
   private readonly others: () => Promise<Code>
   private ready: ReadonlyMap<string, AnyScreen> = new Map()
-  private readonly wanted = new Set<string>()
+  private readonly requested = new Set<string>()
   private readonly listeners = new Set<() => void>()
 
   constructor(first: FirstScreens, others: () => Promise<OtherScreens>) {
@@ -39,14 +39,14 @@ export class ScreenSource {
 
   readonly getReady = () => this.ready
 
-  /** Whether this screen was asked for and cannot be seen yet. */
+  /** Whether this screen's code was requested and has not loaded yet. */
   isAwaited(name: string) {
-    return this.wanted.has(name) && !this.ready.has(name)
+    return this.requested.has(name) && !this.ready.has(name)
   }
 
   async fetch(...names: RouteName[]) {
     const missing = names.filter((name) => !this.ready.has(name))
-    for (const name of missing) this.wanted.add(name)
+    for (const name of missing) this.requested.add(name)
     const found = await Promise.all(
       missing.map(async (name) => [name, await this.load(name)] as const),
     )

@@ -3,18 +3,18 @@ import { type GestureResponderEvent, StyleSheet, View } from 'react-native'
 import { Shield } from '#/components/base/Shield'
 import { NavigationService } from '#/core/navigation/NavigationService'
 
-/** As long as a screen takes to come or go, in milliseconds. */
-const MOMENT = 400
-/** No finger is back sooner, and the new screen is drawn first. */
-const HEAD_START = 40
-/** How far a finger strays between two taps. */
-const REACH = 40
+/** How long a screen transition takes. */
+const TRANSITION_MS = 400
+/** No second tap follows sooner, so the new screen can render first. */
+const RENDER_DELAY_MS = 40
+/** How far apart the two taps of a double tap may be. */
+const TAP_RADIUS = 40
 
 type Place = { left: number; top: number }
 
 /**
- * Lets no tap through to what has come under the finger since the last one. Whoever taps twice means
- * what lay there at first.
+ * Blocks the second tap of a double tap when the first has changed the screen: it would press whatever
+ * the new screen has at that place.
  */
 export function TapGuard({ children }: { children: ReactNode }) {
   const last = useRef<Place>(undefined)
@@ -25,12 +25,12 @@ export function TapGuard({ children }: { children: ReactNode }) {
     const raise = () => {
       setGuarded(last.current)
       last.current = undefined
-      timer = setTimeout(() => setGuarded(undefined), MOMENT)
+      timer = setTimeout(() => setGuarded(undefined), TRANSITION_MS)
     }
     const end = NavigationService.navigationRef.addListener('state', () => {
       if (!last.current) return
       clearTimeout(timer)
-      timer = setTimeout(raise, HEAD_START)
+      timer = setTimeout(raise, RENDER_DELAY_MS)
     })
     return () => {
       end()
@@ -39,7 +39,7 @@ export function TapGuard({ children }: { children: ReactNode }) {
   }, [])
 
   function remember({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
-    last.current = { left: pageX - REACH, top: pageY - REACH }
+    last.current = { left: pageX - TAP_RADIUS, top: pageY - TAP_RADIUS }
     return false
   }
   return (
@@ -52,5 +52,5 @@ export function TapGuard({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  guard: { position: 'absolute', width: 2 * REACH, height: 2 * REACH },
+  guard: { position: 'absolute', width: 2 * TAP_RADIUS, height: 2 * TAP_RADIUS },
 })

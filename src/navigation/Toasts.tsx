@@ -5,7 +5,7 @@ import { removeNotification } from '#/core/common/actions'
 import { selectNotifications } from '#/core/common/selectors'
 import { lazyComponent } from '#/core/utils/lazyComponent'
 
-/** What draws the toasts. It has to be there to say that there is no network. */
+/** Loaded ahead, since it also has to show that there is no network. */
 export const loadToasts = async () =>
   (await import('#/components/toasts/Notifications')).Notifications
 const Notifications = lazyComponent(loadToasts)
@@ -17,7 +17,7 @@ export function Toasts() {
   const [isNeeded, setIsNeeded] = useState(false)
   if (items.length > 0 && !isNeeded) setIsNeeded(true)
   return (
-    // Screen readers tell what comes into a place that they know already.
+    // Screen readers announce changes only in a live region that already exists.
     <View role="status" style={styles.place}>
       {isNeeded ? (
         <Suspense>

@@ -27,7 +27,7 @@ export const handleDeepLinkingNavigation = new AsyncSaga(
   yield* put(handleDeepLinkingNavigation.error('Error with deep linking navigation'))
 })
 
-/** Whoever logs in next gets to where the link leads; whoever goes on as a guest does not. */
+/** Follows the link after the next login; continuing as a guest drops it. */
 function* followOnceSignedIn(link: Action): SagaGenerator {
   yield* take(authActions.HOMEPAGE_LOADED)
   if (yield* select(selectSessionUserId)) yield* put(link)

@@ -8,13 +8,13 @@ import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { userActions } from '#/profile/requests'
 import { loggedInUserSelector } from '#/profile/selectors'
 
-/** The names under which a user's record keeps what they have seen. */
+/** Values of `viewedFeatures` in a user's record. */
 export const featureNavigationConstants = {
   MESSAGES: 'MESSAGES',
   CONNECTIONS: 'CONNECTIONS',
 } as const
 
-/** Notes in the user's record that they have seen the feature with this page. */
+/** Adds the feature to the user's `viewedFeatures` on the first view of its page. */
 const watchFirstVisit = (page: string, viewedFeature: string) =>
   function* (): SagaGenerator {
     while (true) {

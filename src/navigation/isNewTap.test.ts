@@ -11,7 +11,7 @@ async function run(...ids: string[]) {
   return ids.filter((_, index) => answers[index])
 }
 
-test('a notification leads on once, also when the phone has ended the app since', async () => {
+test('a tap on a notification is handled once, also after a restart of the app', async () => {
   expect(await run('one', 'one', 'two')).toEqual(['one', 'two'])
   expect(await run('one', 'one', 'three')).toEqual(['three'])
   expect(await run('one')).toEqual([])

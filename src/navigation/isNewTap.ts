@@ -5,8 +5,8 @@ const FIRST_TAPPED = 'firstTapped'
 let last: string | undefined
 
 /**
- * Whether this notification has not led anywhere yet. Of the one that starts the app the phone tells
- * twice, and Android once more whenever it has ended the app and the user comes back to it.
+ * Whether this tap on a notification has not been handled yet. Phones report the one that launches the
+ * app twice, and Android again when it restores the app after ending its process.
  */
 export async function isNewTap(id: string) {
   if (id === last) return false

@@ -12,7 +12,7 @@ export function showStatusBarFor(routeName?: string) {
   statusBar.show(isDark ? 'dark' : 'light', background.level0)
 }
 
-/** For what covers the screen with a dark ground of its own. Gives what ends that. */
+/** For overlays with a dark background. Returns a function that restores the screen's own style. */
 export function showStatusBarOnDark() {
   statusBar.show('light', DarkPalette.background.level0)
   return () => showStatusBarFor(NavigationService.getCurrentRoute()?.name)

@@ -21,24 +21,29 @@ const flight = { notificationType: 'Flight', searchId: 'flightsv2_3' }
 test.each<[object, object[], unknown[][]]>([
   // The flight's page would show the flight seen last until the new one is loaded.
   [flight, [{ type: 'SELECT_FLIGHT', params: { flight } }], []],
-  // Whatever becomes of the reload, the chat opens.
+  // The chat opens even if the reload fails.
   [
     { notificationType: 'Chat', chatId: 'c1', chatType: 'Direct' },
     [{ type: 'GET_LATEST_MESSAGES', params: { updateUsers: true } }],
     [[NAV_ROUTES.SEND_MESSAGE_PAGE, { chatId: 'c1', chatType: 'DIRECT' }]],
   ],
-])('%j asks for what it needs, and waits for nobody who will not answer', (data, asked, opened) => {
-  const navigate = jest.spyOn(NavigationService, 'navigateAnew').mockReturnValue(true)
-  const { store, actions } = startStore({ user }, deepLinkAndPushSagas)
-  const notification = { data: data as Record<string, unknown> }
-  store.dispatch(request(navigationActions.HANDLE_NOTIFICATION_NAVIGATION, { notification }))
-  expect(actions).toEqual(expect.arrayContaining(asked.map((one) => expect.objectContaining(one))))
-  expect(navigate.mock.calls).toEqual(opened)
-  expect(selectIsLoading(store.getState())).toBe(false)
-  navigate.mockRestore()
-})
+])(
+  '%j dispatches its requests, and does not wait for one without a task',
+  (data, requests, opened) => {
+    const navigate = jest.spyOn(NavigationService, 'navigateAnew').mockReturnValue(true)
+    const { store, actions } = startStore({ user }, deepLinkAndPushSagas)
+    const notification = { data: data as Record<string, unknown> }
+    store.dispatch(request(navigationActions.HANDLE_NOTIFICATION_NAVIGATION, { notification }))
+    expect(actions).toEqual(
+      expect.arrayContaining(requests.map((one) => expect.objectContaining(one))),
+    )
+    expect(navigate.mock.calls).toEqual(opened)
+    expect(selectIsLoading(store.getState())).toBe(false)
+    navigate.mockRestore()
+  },
+)
 
-test('a notification that takes long opens nothing over one that was tapped after it', () => {
+test('a newer tap cancels the navigation of a slow notification', () => {
   const navigate = jest.spyOn(NavigationService, 'navigateAnew').mockReturnValue(true)
   const slow = new AsyncSaga(messageActions.GET_LATEST_MESSAGES, function* () {
     yield* take('ANSWERED')
@@ -58,7 +63,7 @@ test('a notification that takes long opens nothing over one that was tapped afte
   navigate.mockRestore()
 })
 
-test('a link that asked to log in leads nowhere once its reader went on as a guest', () => {
+test('continuing as a guest drops a link that required a login', () => {
   const navigate = jest.spyOn(NavigationService, 'navigateAnew').mockReturnValue(true)
   const { store } = startStore({}, deepLinkAndPushSagas)
   const parsedUrl = { path: 'connect', queryParams: { code: '1' } }
@@ -71,7 +76,7 @@ test('a link that asked to log in leads nowhere once its reader went on as a gue
   navigate.mockRestore()
 })
 
-test('the first visit to the messages is noted, and no other', () => {
+test('only the first visit to the messages is stored', () => {
   const { store, actions } = startStore({ user }, deepLinkAndPushSagas)
   const visit = (route: string) =>
     store.dispatch({ type: analyticsActions.LOG_PAGE_VIEW, params: { route } } as Action)

@@ -24,25 +24,25 @@ const home = NavigationService.createDeepNavigationAction([
   TAB_ROUTES.HOME_TAB,
 ])
 
-// What started the app is followed once, also when a failure has all screens drawn anew.
-let isStartFollowed = false
+// The link or tap that launched the app is handled once, also when an error remounts all screens.
+let isLaunchHandled = false
 
-/** The first screen waits for no code that only some notifications ask for. */
+/** Loads its code on demand, which keeps it out of the first screen. */
 async function openLink(url: string) {
   const { handleOpenLink } = await retryUntilLoaded(() => import('#/core/links/links'))
   handleOpenLink(url)
 }
 
-/** Leads whoever comes by a link or a notification to what it is about, also when it starts the app. */
+/** Opens what an app link or a tapped notification points to, also when it launched the app. */
 export function useDeepLinksAndPushTaps() {
   const store = useStore<RootState>()
   useEffect(() => {
-    const arrivals = new Arrivals(store)
-    return () => arrivals.end()
+    const listener = new LinksAndTaps(store)
+    return () => listener.end()
   }, [store])
 }
 
-class Arrivals {
+class LinksAndTaps {
   private readonly store: Store<RootState>
   private readonly ends: (() => void)[]
 
@@ -54,8 +54,8 @@ class Arrivals {
       push.watchTapped((notification) => this.open(notification)),
       push.watchReceived(() => this.reloadNotifications()),
     ]
-    if (isStartFollowed) return
-    isStartFollowed = true
+    if (isLaunchHandled) return
+    isLaunchHandled = true
     void appLinks.initial().then((url) => {
       if (url) void this.follow(url)
     })
@@ -97,7 +97,7 @@ class Arrivals {
     if (link && !isLinkHome && !typesWithUrl.includes(type)) void openLink(link)
 
     if (Object.keys(data).length === 0) return
-    // Signed out, it waits for the user.
+    // Signed out, this waits until the user has signed in.
     await NavigationService.reachable(TAB_ROUTES.HOME_TAB)
     this.store.dispatch(
       request(navigationActions.HANDLE_NOTIFICATION_NAVIGATION, {
@@ -108,7 +108,7 @@ class Arrivals {
 
   private async goHome() {
     await NavigationService.reachable(APP_STACK)
-    // Whoever came in with a temporary password has to replace it first.
+    // A temporary password has to be replaced first.
     if (!selectIsTemporaryLogin(this.store.getState()))
       NavigationService.navigate(home.name, home.params)
   }

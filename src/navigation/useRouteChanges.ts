@@ -6,15 +6,15 @@ import { reporter } from '#/core/reporting/reporter'
 import type { ScreenSource } from '#/navigation/ScreenSource'
 
 /**
- * Tells the app of every change of screen once there is something to see. The first screen is no
- * change, and neither are new parameters.
+ * Dispatches AFTER_NAVIGATE when the focused route has changed and its screen has loaded: not for the
+ * first screen, and not for new parameters.
  */
 export function useRouteChanges(source: ScreenSource, onShow: (route: string) => void) {
   const dispatch = useDispatch()
   const shown = useRef<string>(undefined)
   const reported = useRef<string>(undefined)
 
-  const look = useEffectEvent(() => {
+  const reportRoute = useEffectEvent(() => {
     const route = NavigationService.getCurrentRoute()
     if (!route || route.name === shown.current || source.isAwaited(route.name)) return
     const isFirst = shown.current === undefined
@@ -31,10 +31,10 @@ export function useRouteChanges(source: ScreenSource, onShow: (route: string) =>
     dispatch({ type: navigationActions.AFTER_NAVIGATE, params: change })
   })
 
-  useEffect(() => NavigationService.navigationRef.addListener('state', () => look()), [])
+  useEffect(() => NavigationService.navigationRef.addListener('state', () => reportRoute()), [])
 
   const ready = useSyncExternalStore(source.watch, source.getReady)
   useEffect(() => {
-    if (ready.size > 0) look()
+    if (ready.size > 0) reportRoute()
   }, [ready])
 }

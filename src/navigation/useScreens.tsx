@@ -21,12 +21,12 @@ const opening: ScreenOptions = { headerShown: false, isOpening: true }
 const wayBack = (navigation: ScreenNavigation) =>
   navigation.canGoBack() ? () => navigation.goBack() : undefined
 
-/** A screen that fails takes no other with it. */
+/** Each screen has its own error boundary. */
 const layout: ScreenLayout = ({ navigation, children }) => (
   <ErrorBoundary onLeave={wayBack(navigation)}>{children}</ErrorBoundary>
 )
 
-/** Gives what a stack has to know of a screen, now and again when its code has come. */
+/** Returns a function that gives a stack a screen's props; rerenders once the screen's code has loaded. */
 export function useScreens() {
   const source = useScreenSource()
   const ready = useSyncExternalStore(source.watch, source.getReady)
@@ -41,7 +41,7 @@ export function useScreens() {
   }
 }
 
-/** Stands for a screen until its code is there. */
+/** Placeholder until the screen's code has loaded. */
 function Opening({ route: { name }, navigation }: ScreenProps) {
   const source = useScreenSource()
   const [hasFailed, setHasFailed] = useState(false)

@@ -13,19 +13,19 @@ type RootParams = Record<string, object | undefined>
 class Navigation {
   readonly navigationRef = createNavigationContainerRef<RootParams>()
 
-  /** Resolves once there is a navigator that can show this screen. */
+  /** Resolves once a navigator that has this screen is mounted. */
   reachable(name: string) {
     return new Promise<void>((resolve) => {
-      const look = () => {
+      const check = () => {
         const root = this.getRootState()
         if (!root || !find(root, name)) return
         for (const end of ends) end()
         resolve()
       }
       const ends = (['ready', 'state'] as const).map((event) =>
-        this.navigationRef.addListener(event, look),
+        this.navigationRef.addListener(event, check),
       )
-      look()
+      check()
     })
   }
 
@@ -84,7 +84,7 @@ class Navigation {
     return this.open({ name, params })
   }
 
-  /** The same, but a new screen takes the place of an open copy. */
+  /** The same, but replaces an open copy by a new screen. */
   navigateAnew(name: string, params?: object) {
     return this.open({ name, params, anew: true })
   }
@@ -108,7 +108,7 @@ class Navigation {
         for (const action of resolve(root, target)) this.navigationRef.dispatch(action)
         return
       }
-      // The code of the tabs is still on its way, and one of them may hold the screen.
+      // Retries when the tabs have mounted: their code is still loading, and one may have the screen.
       const end = this.navigationRef.addListener('state', () => {
         end()
         this.open(target)

@@ -10,7 +10,7 @@ import {
 
 type Roles = readonly string[] | null | undefined
 
-// Users can hold several roles: the one that is asked for first decides.
+// Users can hold several roles: the first match decides.
 const holds = (roles: Roles, ...any: string[]) => any.some((role) => roles?.includes(role))
 
 /** The bottom tabs of a user. */

@@ -145,21 +145,26 @@ test.each<[string, TabRoute[], Call[], string[]]>([
     [HOME_TAB, `${N.HOME_PAGE} > ${N.PROFILE_PAGE}`],
   ],
   [
-    'makes the tab that holds the screen, its first screen beneath',
+    'mounts the tab that has the screen, with its first screen beneath',
     recruiter,
     [[N.RECRUITER_PAGE]],
     [MENU_TAB, `${N.MENU_PAGE} > ${N.RECRUITER_PAGE}`],
   ],
   [
-    'leaves out tabs that the user lacks',
+    "skips tabs outside the user's role",
     general,
     [[N.CHAT_MEMBERS_PAGE]],
     [MENU_TAB, `${N.MENU_PAGE} > ${N.CHAT_MEMBERS_PAGE}`],
   ],
-  ['drops a tab that the user lacks', general, [[MESSAGES_TAB, { screen: N.MESSAGES_PAGE }]], home],
-  ['drops a screen that no tab holds', recruiter, [[N.LOGIN_PAGE]], home],
   [
-    'prefers a tab that exists',
+    "ignores a tab outside the user's role",
+    general,
+    [[MESSAGES_TAB, { screen: N.MESSAGES_PAGE }]],
+    home,
+  ],
+  ['ignores a screen that no tab has', recruiter, [[N.LOGIN_PAGE]], home],
+  [
+    'prefers a mounted tab',
     recruiter,
     [[NOTIFICATIONS_TAB], [MENU_TAB], [N.WHATS_NEW_PAGE]],
     [HOME_TAB, `${N.HOME_PAGE} > ${N.WHATS_NEW_PAGE}`],
@@ -186,7 +191,7 @@ test.each<[string, TabRoute[], Call[], string[]]>([
     [HOME_TAB, N.HOME_PAGE, HOME_TAB_ROUTES.EVENTS],
   ],
   [
-    'opens a page that lacks the tab asked for',
+    'opens a page without the requested tab',
     recruiter,
     [[N.CAREER_PAGE], [N.HOME_PAGE, { screen: HOME_TAB_ROUTES.GAMES }]],
     home,
@@ -210,7 +215,7 @@ test('gives a screen on top its new parameters', async () => {
   expect(where()).toEqual(home)
 })
 
-test('puts a new screen in the place of an open one that has done its work', async () => {
+test('navigateAnew replaces an open copy', async () => {
   await render(<App tabs={recruiter} />)
   const follow = () =>
     act(async () => NavigationService.navigateAnew(N.ENTER_CODE_PAGE, { code: '1' }))
@@ -222,7 +227,7 @@ test('puts a new screen in the place of an open one that has done its work', asy
   expect(NavigationService.getCurrentRoute()?.key).not.toBe(first)
 })
 
-test('what is put on top of another tab comes into view', async () => {
+test('push and replace select the tab they change', async () => {
   await render(<App tabs={recruiter} />)
   await act(async () => NavigationService.navigate(MESSAGES_TAB))
   await act(async () => NavigationService.push(N.CAREER_PAGE))
@@ -243,15 +248,15 @@ test.each(['navigate', 'push', 'replaceAndNavigate', 'resetAndNavigate'] as cons
   },
 )
 
-test('what is asked for before the tabs are there opens with them, and for nobody else', async () => {
+test('navigation before the tabs have mounted runs once they have, unless the user signs out', async () => {
   const { rerender } = await render(<App tabs={recruiter} isLoaded={false} />)
-  const ask = (name: string) => act(async () => NavigationService.navigate(name))
-  await ask(N.EVENT_PAGE)
+  const open = (name: string) => act(async () => NavigationService.navigate(name))
+  await open(N.EVENT_PAGE)
   await act(async () => NavigationService.resetAndNavigate(AUTH_STACK))
   await act(async () => NavigationService.resetAndNavigate(APP_STACK))
-  await ask(N.CAREER_PAGE)
-  await ask(N.RECRUITER_PAGE)
-  await ask(MODAL_ROUTES.GALLERY_MODAL)
+  await open(N.CAREER_PAGE)
+  await open(N.RECRUITER_PAGE)
+  await open(MODAL_ROUTES.GALLERY_MODAL)
   expect(NavigationService.getCurrentRoute()?.name).toBe(MODAL_ROUTES.GALLERY_MODAL)
   await act(async () => NavigationService.goBack())
   await rerender(<App tabs={recruiter} />)
@@ -260,7 +265,7 @@ test('what is asked for before the tabs are there opens with them, and for nobod
   expect(where()).toEqual([HOME_TAB, `${N.HOME_PAGE} > ${N.CAREER_PAGE}`])
 })
 
-test('a reset to another world leaves no way back, and from the demand for an update no other way', async () => {
+test('a reset removes the way back, and the update page allows no other navigation', async () => {
   const open = () => NavigationService.getRootState()?.routes.map(({ name }) => name)
   await render(<App tabs={recruiter} />)
   await act(async () => NavigationService.navigate(N.CAREER_PAGE))

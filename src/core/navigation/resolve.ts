@@ -33,11 +33,11 @@ const tabOrder = Object.keys(TAB_SCREENS) as TabRoute[]
 /**
  * Where a screen opens from here: the actions that lead there, none when no navigator can show it.
  * An open copy is returned to and not opened twice; a screen already on top gets the new parameters.
- * The navigator nearest to the user wins, then the other tabs that exist, then one still to be made.
+ * The navigator nearest to the user wins, then the other mounted tabs, then one that is not mounted yet.
  */
 export function resolve(root: NavigationState, target: Target): NavigationAction[] {
   const { name, params } = target
-  // An app that is too old is of no further use.
+  // An outdated app can only be updated.
   if (root.routes[root.index]?.name === NAV_ROUTES.UPDATE_APP_PAGE) return []
   const place = find(root, name)
   if (place) return [...wayTo(place), ...open(place.state, target)]
@@ -60,7 +60,7 @@ export function find(root: NavigationState, name: string): Place | undefined {
 /** Brings a navigator to the front. */
 export const wayTo = ({ path }: Place) => path.flatMap(focus)
 
-/** Whether the signed-in world is open, but does not show its tabs yet. */
+/** Whether the signed-in navigator is mounted, but its tabs are not yet. */
 export const isWithoutTabs = (root: NavigationState) =>
   root.routes.some(({ name }) => name === STACK_ROUTES.APP_STACK) &&
   !find(root, TAB_ROUTES.HOME_TAB)
@@ -91,7 +91,7 @@ function isMounted(state: unknown): state is NavigationState {
 /** Brings a route of a navigator to the front. */
 function focus({ state, index }: Step): NavigationAction[] {
   const route = state.routes[index]
-  // An open side menu would go on covering it.
+  // An open side menu would cover the screen.
   if (state.type === 'drawer') return [{ ...DrawerActions.closeDrawer(), target: state.key }]
   if (!route || index === state.index) return []
   if (state.type !== 'stack') return [{ ...TabActions.jumpTo(route.name), target: state.key }]

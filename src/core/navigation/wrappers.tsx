@@ -23,7 +23,7 @@ export const withNavigationContext = withProps(() => ({
   navigation: useContext(NavigationContext),
 }))
 
-/** Tells a component whether its screen is the one that the user sees. */
+/** Adds the prop `isFocused`: whether the screen around the component is focused. */
 export const withNavigationFocus = withProps(() => ({ isFocused: useIsFocused() }))
 
 /** Gives a component what `selector` makes of the state of the navigator around it. */

@@ -49,7 +49,7 @@ test('the screens of a phone lie on each other, with a header that leads back', 
       </Provider>
     </SafeAreaProvider>,
   )
-  // Other tabs are drawn before they open, and can be found by nobody.
+  // Other tabs are prerendered, hidden from queries.
   const row = 'App details and configuration'
   await waitFor(() => screen.getByText(row, { includeHiddenElements: true }))
   expect(screen.queryByText(row)).toBeNull()

@@ -7,27 +7,27 @@ import { DarkPalette, withOpacity } from '#/design/palettes'
 import { SideMenu } from '#/navigation/drawer/SideMenu'
 import { animation, MovingView, transition } from '#/platform/motion'
 
-const duration = 250
+const DURATION_MS = 250
 
 /**
- * The side menu, which slides in over the tabs. Nobody who starts the app waits for it: it is drawn in
- * the first quiet moment, out of sight until it opens. Each opening begins with a new one, at its top.
+ * The side menu, which slides in over the tabs. It is prerendered when the app is idle, hidden, so that
+ * it doesn't delay the start. Each opening mounts a new one, which is scrolled to its top.
  */
 export function MenuPanel({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) {
   const [isInView, setIsInView] = useState(isOpen)
-  const [isDrawn, setIsDrawn] = useState(false)
+  const [isPrerendered, setIsPrerendered] = useState(false)
   if (isOpen && !isInView) setIsInView(true)
   useEffect(() => {
-    if (!isInView) return whenIdle(() => setIsDrawn(true))
+    if (!isInView) return whenIdle(() => setIsPrerendered(true))
     if (isOpen) return
     const timer = setTimeout(() => {
       setIsInView(false)
-      setIsDrawn(false)
-    }, duration)
+      setIsPrerendered(false)
+    }, DURATION_MS)
     return () => clearTimeout(timer)
   }, [isOpen, isInView])
 
-  if (!isInView && !isDrawn) return null
+  if (!isInView && !isPrerendered) return null
   return (
     <Activity mode={isInView ? 'visible' : 'hidden'}>
       <View {...accessibilityElementsHidden(!isOpen)} style={StyleSheet.absoluteFill}>
@@ -58,15 +58,15 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     opacity: 1,
     backgroundColor: DarkPalette.background.overlay,
-    ...transition({ duration }),
-    ...animation({ from: clear }, { duration }),
+    ...transition({ duration: DURATION_MS }),
+    ...animation({ from: clear }, { duration: DURATION_MS }),
   },
   panel: {
     width: '80%',
     height: '100%',
     transform: [{ translateX: '0%' }],
     backgroundColor: withOpacity(DarkPalette.background.cover, 1),
-    ...transition({ duration }),
-    ...animation({ from: away }, { duration }),
+    ...transition({ duration: DURATION_MS }),
+    ...animation({ from: away }, { duration: DURATION_MS }),
   },
 })

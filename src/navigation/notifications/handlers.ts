@@ -186,7 +186,7 @@ function* handleUpcomingEventNotification({ qrCode }: Data): SagaGenerator<Navig
   return target(N.RECRUITING_QR_CODE_DETAIL_PAGE, { data: qrCode })
 }
 
-/** Nobody waits for the answer: the app stays in use behind the alert. */
+/** Does not block: the app stays usable behind the alert. */
 function* handleMassAlert({ title, body, link }: Data): SagaGenerator<undefined> {
   const url = typeof link === 'string' && readAddress(link) ? link : undefined
   const dismiss = { text: 'Dismiss', style: 'cancel' } as const

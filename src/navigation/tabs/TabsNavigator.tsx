@@ -23,7 +23,7 @@ import { useFilteredNavForRole } from '#/profile/useFilteredNavForRole'
 
 type Props = Pick<TabRouterOptions, 'initialRouteName' | 'backBehavior'> & { children: ReactNode }
 
-/** A tab's stack is there from when the tab is first opened. To open at once, it is drawn before. */
+/** Mounts a tab's stack when the tab first opens, and prerenders the likely ones to open at once. */
 function TabNavigator(props: Props) {
   const { state, descriptors, navigation, NavigationContent } = useNavigationBuilder(
     TabRouter,
@@ -32,10 +32,10 @@ function TabNavigator(props: Props) {
   const focused = state.routes[state.index]
   const [opened, setOpened] = useState<readonly string[]>([])
   if (focused && !opened.includes(focused.key)) setOpened([...opened, focused.key])
-  const canDrawAhead = useFirstScreens(state.routeNames)
+  const canPrerender = usePreloadedScreens(state.routeNames)
 
   function press(name: string) {
-    // Looked up now: a function that changed with the state would have every tab's button drawn anew.
+    // Reads the state here: a callback that depended on it would rerender every tab's button.
     const state = navigation.getState()
     const focused = state.routes[state.index]
     if (name === TAB_ROUTES.PROFILE_TAB) navigation.dispatch(DrawerActions.toggleDrawer())
@@ -51,7 +51,7 @@ function TabNavigator(props: Props) {
         {state.routes.map((route) => {
           const isOpened = opened.includes(route.key)
           // A press on the account's tab opens the side menu instead.
-          const isLikely = canDrawAhead && route.name !== TAB_ROUTES.PROFILE_TAB
+          const isLikely = canPrerender && route.name !== TAB_ROUTES.PROFILE_TAB
           if (!isOpened && !isLikely) return null
           return (
             <Activity key={route.key} mode={isOpened ? 'visible' : 'hidden'}>
@@ -68,22 +68,22 @@ function TabNavigator(props: Props) {
 }
 
 /**
- * Fetches the screens that the tabs open with, and tells when they are there. Should that fail, it is
- * tried again when they open.
+ * Preloads the code of each tab's first screen, and returns whether it has loaded. After a failure, a
+ * tab loads its own when it opens.
  */
-function useFirstScreens(tabNames: readonly string[]) {
+function usePreloadedScreens(tabNames: readonly string[]) {
   const source = useScreenSource()
-  const [areThere, setAreThere] = useState(false)
+  const [areLoaded, setAreLoaded] = useState(false)
   useEffect(() => {
     const screens = tabNames.map((name) => FIRST_SCREENS[name as TabRoute])
     whenIdle(() => {
       source.fetch(...screens).then(
-        () => setAreThere(true),
+        () => setAreLoaded(true),
         () => undefined,
       )
     })
   }, [source, tabNames])
-  return areThere
+  return areLoaded
 }
 
 /** The home page, and of its own tabs the first. */
