@@ -11,7 +11,7 @@ import { profile } from '#/core/api/operations/profile'
 import { userTraining } from '#/core/api/operations/training'
 
 /**
- * The backend, one operation an endpoint, for sagas:
+ * The backend client for sagas, one operation per endpoint:
  * `const { data: body } = yield* ApiService.getConnections(userId)`, then `body.data`.
  *
  * Each feature has its own file in `operations/`. To type a response, replace its `record` or `list`

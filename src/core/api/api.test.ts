@@ -39,7 +39,7 @@ test.each<[string, () => SagaGenerator<unknown>, string, string]>([
     'GET',
     '/chatrooms/chatrooms/r1/messages?unread=true&version=1.0.0',
   ],
-])('asks for %s', async (_, step, method, path) => {
+])('requests %s', async (_, step, method, path) => {
   const sent = answerRequests(() => ({ body: '{"data":[]}' }))
   await runStep(step, 'secret').catch(() => undefined)
   expect(sent).toMatchObject([
@@ -47,7 +47,7 @@ test.each<[string, () => SagaGenerator<unknown>, string, string]>([
   ])
 })
 
-test('a guest, and the maps provider, get no token', async () => {
+test('sends no token for a guest, or to the maps provider', async () => {
   const sent = answerRequests(() => ({ body: '{"results":[]}' }))
   await runStep(ApiService.getRoles)
   await runStep(() => ApiService.geolocateUser('12 Main St, Elm', 'key'), 'secret')
@@ -55,7 +55,7 @@ test('a guest, and the maps provider, get no token', async () => {
   expect(sent[1]?.url).toBe(`${geolocatingUrl}?address=12%20Main%20St%2C%20Elm&key=key`)
 })
 
-test('signing out ends what was asked for oneself, but not whether the backend is there', async () => {
+test('a sign-out fails the requests under way, but not the connection probe', async () => {
   const { store, run } = startStore()
   const ended = async (step: () => SagaGenerator<unknown>) => {
     store.dispatch({ type: 'LOGIN_LOCAL_SUCCESS', payload: { token: token(60) } } as never)

@@ -9,7 +9,7 @@ import { isRecord, type Schema } from '#/core/http/schemas'
 import type { Query } from '#/core/http/url'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
-/** The key of the last item of a page; its JSON text asks for the next page as `startAt`. */
+/** The key of a page's last item; sent as JSON in `startAt`, it fetches the next page. */
 export interface PageCursor {
   id: { S: string }
   sort: { S: string }
@@ -17,7 +17,7 @@ export interface PageCursor {
 
 export interface ApiResponseEnvelope<T = unknown> {
   data: T
-  /** Only while a further page exists. */
+  /** Missing on the last page. */
   lastKey?: PageCursor
 }
 

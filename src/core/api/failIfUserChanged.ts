@@ -5,8 +5,8 @@ import { HttpFailure } from '#/core/http/HttpFailure'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
 /**
- * Waits for an answer to whoever is signed in. When that user has signed out meanwhile it must not
- * reach whoever came after.
+ * Waits for a response and throws when the user changed meanwhile: stored, it would show one user's
+ * data to the next.
  */
 export function* failIfUserChanged<T>(answering: SagaGenerator<T>): SagaGenerator<T> {
   const asker = yield* select(selectSessionUserId)

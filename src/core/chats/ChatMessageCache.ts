@@ -6,8 +6,8 @@ import type { Query } from '#/core/http/url'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
 /**
- * The road of every request about chat messages, where the device's copies are kept up to date. So
- * far it keeps none and only passes the requests on.
+ * Sends every request about chat messages, so that it can keep cached messages up to date. There is
+ * no cache yet.
  */
 export const ChatMessageCache = {
   getCachedMessages: (chatId: string, url: string, query: Query) =>

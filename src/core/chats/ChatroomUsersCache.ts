@@ -5,8 +5,8 @@ import { HttpService } from '#/core/http/HttpService'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
 /**
- * The road of every request about the members of a chatroom, where the device's copies are kept up to
- * date. So far it keeps none and only passes the requests on.
+ * Sends every request about the members of a chatroom, so that it can keep cached members up to date.
+ * There is no cache yet.
  */
 export const ChatroomUsersCache = {
   getCachedChatroomUsers: (roomId: string, url: string) =>

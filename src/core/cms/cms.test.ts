@@ -28,7 +28,7 @@ afterEach(() => jest.useRealTimers())
 
 const sendNews = () => answerRequests(() => ({ body: '{"data":[{"id":1}],"meta":{}}' }))
 
-test('a list is fetched once a day, also when the app starts anew, until the cache is cleared', async () => {
+test('a list is fetched once a day, also after a restart, until the cache is cleared', async () => {
   const sent = sendNews()
   const read = async () => (await runStep(() => CmsService.getGames())).data
   expect(await read()).toEqual([{ id: 1 }])
@@ -52,7 +52,7 @@ test('a list is fetched once a day, also when the app starts anew, until the cac
   expect(sent).toHaveLength(3)
 })
 
-// [zone, written, read, still good]
+// [zone, written, read, fresh]
 test.each<[string, string, string, boolean]>([
   ['UTC', '2025-03-05T00:30Z', '2025-03-05T00:59Z', true],
   ['UTC', '2025-03-05T00:30Z', '2025-03-05T01:00Z', false],
@@ -64,18 +64,18 @@ test.each<[string, string, string, boolean]>([
   ['America/Bogota', '2025-03-05T02:00Z', '2025-03-06T05:00Z', false],
   ['Pacific/Kiritimati', '2025-03-05T02:00Z', '2025-03-05T11:00Z', true],
   ['UTC', 'soon', '2025-03-05T11:00Z', false],
-])('in %s nightly content of %s is good at %s: %p', (zone, written, read, isGood) => {
+])('in %s nightly content of %s is fresh at %s: %p', (zone, written, read, isFresh) => {
   jest.setSystemTime(new Date(read))
-  expect(inTimeZone(zone, () => sinceNight(written))).toBe(isGood)
+  expect(inTimeZone(zone, () => sinceNight(written))).toBe(isFresh)
 })
 
-test('daily content is good until the same local time of the next day', () => {
+test('daily content is fresh until the same local time of the next day', () => {
   // Clocks went forward in the night of the 9th.
-  const isGood = () => inTimeZone('America/New_York', () => withinDay('2025-03-08T17:00:00Z'))
+  const isFresh = () => inTimeZone('America/New_York', () => withinDay('2025-03-08T17:00:00Z'))
   jest.setSystemTime(new Date('2025-03-09T15:59:59Z'))
-  expect(isGood()).toBe(true)
+  expect(isFresh()).toBe(true)
   jest.setSystemTime(new Date('2025-03-09T16:00:00Z'))
-  expect(isGood()).toBe(false)
+  expect(isFresh()).toBe(false)
 })
 
 const entry = (changes: object) =>
@@ -96,7 +96,7 @@ test.each<[string, () => string]>([
   ['nothing in place of the list', () => entry({ data: null })],
   ['half an entry', () => entry({}).slice(0, 40)],
   ['null', () => 'null'],
-])('kept content with %s is fetched again', async (_, text) => {
+])('a cache entry with %s is fetched again', async (_, text) => {
   await LocalCache.set('NEWS_V2', text())
   sendNews()
   expect((await runStep(() => CmsService.getNews())).data).toEqual([{ id: 1 }])
@@ -104,7 +104,7 @@ test.each<[string, () => string]>([
   expect((await runStep(() => CmsService.getNews())).data).toEqual([{ id: 'kept' }])
 })
 
-test('a part of a list is fetched each time and never kept', async () => {
+test('a query is fetched each time and never cached', async () => {
   await LocalCache.set('NEWS_V2', entry({}))
   const sent = sendNews()
   await runStep(() => CmsService.getNews({ 'filters[slug][$eq]': 'a&b', sort: 'title' }))
@@ -112,7 +112,7 @@ test('a part of a list is fetched each time and never kept', async () => {
   expect((await runStep(() => CmsService.getNews())).data).toEqual([{ id: 'kept' }])
 })
 
-test('what was fetched shows even when the device can keep nothing', async () => {
+test('a read succeeds although the cache write fails', async () => {
   sendNews()
   const failure = new Error('Full')
   const full = jest.spyOn(mockDevice.store, 'set').mockRejectedValue(failure)
@@ -122,7 +122,7 @@ test('what was fetched shows even when the device can keep nothing', async () =>
   full.mockRestore()
 })
 
-test('a failed fetch fails the read, shows nothing old and keeps it', async () => {
+test('a failed fetch fails the read and leaves the stale entry', async () => {
   const old = entry({ version: '2.3.9' })
   await LocalCache.set('NEWS_V2', old)
   answerRequests(() => ({ status: 503 }))
@@ -147,19 +147,19 @@ test.each<[string, () => unknown]>([
     () => CmsService.getCurrentFlights(),
   ],
   ['feature-toggles', () => CmsService.getFeatureToggles(null)],
-])('asks for %s without a token', async (path, step) => {
+])('requests %s without a token', async (path, step) => {
   const sent = answerRequests(() => ({ body: '{}' }))
   await runStep(step as () => SagaGenerator, 'secret').catch(() => undefined)
   expect(sent).toMatchObject([{ url: `${api}/${path}`, headers: {} }])
 })
 
-test('an attachment keeps its folders, and its token is the only one', () => {
+test('the URL of an attachment keeps its folders and has one token', () => {
   expect(CmsService.getChatroomAttachmentUrl('room 1/a?.png', 'to.ken')).toBe(
     `${api}/chatroom-files/room%201/a%3F.png?token=to.ken`,
   )
 })
 
-test('a build for the older generation finds the same content there', async () => {
+test('a build for the legacy generation returns the same content', async () => {
   await jest.isolateModulesAsync(async () => {
     const { config } = require('#/core/config/config')
     config.features.useNewCms = false

@@ -22,7 +22,7 @@ export interface CmsListResponse<T = unknown> {
   meta?: { pagination?: Pagination }
 }
 
-/** The content service is moving to a new generation; the build says which of the two is in use. */
+/** Picks by the build's generation of the content service, which is being migrated. */
 export const inUse = <T>(newer: T, legacy: T) => (useNewCms ? newer : legacy)
 
 export const newCms = (path: string) => `${vdreCmsServiceApiUrl}/${path}`

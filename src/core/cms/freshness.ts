@@ -7,13 +7,13 @@ import {
   subtractFromDate,
 } from '#/core/dates/dates'
 
-/** Whether a list fetched at that time may still be shown. */
+/** Whether a list cached at that time is still fresh. */
 export type Freshness = (lastUpdated: DateInput) => boolean
 
 export const withinDay: Freshness = (lastUpdated) =>
   isDateAfter(lastUpdated, subtractFromDate(getDate(), 1, 'days'))
 
-/** Fetched after the latest 01:00 UTC, as the local date counts them. */
+/** Cached after the latest 01:00 UTC, counted by the local date. */
 export const sinceNight: Freshness = (lastUpdated) => {
   const now = getDate().getTime()
   const night = getDate(`${formatDate(now, 'yyyy-MM-dd')}T01:00:00.000Z`).getTime()

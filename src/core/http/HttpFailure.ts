@@ -1,8 +1,8 @@
 import { NETWORK_ERROR } from '#/core/requests/SagaError'
 
-/** Every outcome of a request but an answer in the 200 range. */
+/** Thrown for every response outside the 200 range, and when no response came. */
 export class HttpFailure extends Error {
-  /** `status` is 0 when no answer came. */
+  /** `status` is 0 without a response. */
   readonly request: { status: number; responseURL: string }
   readonly response?: { status: number; data: unknown }
 
@@ -14,19 +14,19 @@ export class HttpFailure extends Error {
   }
 }
 
-/** The status with which a service refused, when it was a refusal. */
+/** The HTTP status of a failed request; undefined without a response. */
 export const responseStatus = (error: unknown) =>
   error instanceof HttpFailure ? error.response?.status : undefined
 
-/** Whether a request has failed before any service could judge it. */
+/** Whether a request failed without a response. */
 export const isNetworkError = (error: unknown) => error instanceof HttpFailure && !error.response
 
-/** Longer texts are a server's own records of a failure, in letters. */
-const LONGEST_REASON = 300
+/** Longer error texts are stack traces, not messages for users. */
+const MAX_ERROR_TEXT_LENGTH = 300
 
-/** What the backend tells people about why it refused, when it does. */
+/** The backend's error message for users, if any. */
 export function responseErrorText(error: unknown) {
   const body = error instanceof HttpFailure ? error.response?.data : undefined
   const text = (body as { error?: unknown } | null | undefined)?.error
-  return typeof text === 'string' && text.length <= LONGEST_REASON ? text : undefined
+  return typeof text === 'string' && text.length <= MAX_ERROR_TEXT_LENGTH ? text : undefined
 }

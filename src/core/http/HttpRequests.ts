@@ -1,7 +1,7 @@
 import { HttpFailure } from '#/core/http/HttpFailure'
 import { type Query, queryStringURL } from '#/core/http/url'
 
-/** What a service answered with a status in the 200 range; JSON is parsed, other text is not. */
+/** A response in the 200 range; JSON bodies are parsed, others stay text. */
 export interface HttpResponse<T = unknown> {
   status: number
   data: T
@@ -9,8 +9,8 @@ export interface HttpResponse<T = unknown> {
 
 export type Token = string | null
 
-/** How long a service may take to answer; uploads take what they take. */
-const LIMIT = 60_000
+/** Uploads have no timeout. */
+const TIMEOUT_MS = 60_000
 
 export function requestConfig(token?: Token): { headers: Record<string, string> } {
   return { headers: token ? { Authorization: `Bearer ${token}` } : {} }
@@ -26,11 +26,12 @@ function parse(text: string): unknown {
 }
 
 async function send<T>(url: string, request: RequestInit, stop = new AbortController()) {
-  const timer = request.body instanceof FormData ? undefined : setTimeout(() => stop.abort(), LIMIT)
+  const timer =
+    request.body instanceof FormData ? undefined : setTimeout(() => stop.abort(), TIMEOUT_MS)
   let answer: Response
   let text: string
   try {
-    // Phones would send the cookies along that a service once gave to somebody else.
+    // Phones keep cookies across users: one user's would be sent for the next.
     answer = await fetch(url, { ...request, credentials: 'omit', signal: stop.signal })
     text = await answer.text()
   } catch {
@@ -50,8 +51,8 @@ function sendJson<T>(method: string, url: string, body: unknown, query?: Query, 
 }
 
 /**
- * Requests for code outside tasks; inside them use `HttpService`. Every outcome but an answer in the
- * 200 range throws an `HttpFailure`. A token is for the backend alone.
+ * HTTP requests for code outside sagas, which use `HttpService`. Throws an `HttpFailure` for every
+ * response outside the 200 range, and without a response. Send the token only to the backend.
  */
 export const HttpRequests = {
   getRequest: <T>(url: string, query?: Query, token?: Token, stop?: AbortController) =>
@@ -67,6 +68,6 @@ export const HttpRequests = {
     sendJson<T>('DELETE', url, undefined, query, token),
 }
 
-/** The platform itself names the content type, since only it knows the boundary of the parts. */
+/** Sets no content type: the platform adds it, with the boundary of the parts. */
 export const postForm = <T>(url: string, form: FormData, query?: Query, token?: Token) =>
   send<T>(queryStringURL(url, query), { method: 'POST', ...requestConfig(token), body: form })

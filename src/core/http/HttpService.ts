@@ -5,14 +5,14 @@ import type { Query } from '#/core/http/url'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
 /**
- * Requests as steps of a task: `const { data } = yield* HttpService.get(url)`. Every outcome but an
- * answer in the 200 range throws an `HttpFailure`.
+ * HTTP requests for sagas: `const { data } = yield* HttpService.get(url)`. Throws an `HttpFailure` for
+ * every response outside the 200 range, and without a response.
  */
 export const HttpService = {
-  /** Given up when the task is: nobody waits for the answer any more. */
+  /** Aborts the request when the saga is cancelled. */
   *get<T>(url: string, query?: Query, token?: Token): SagaGenerator<HttpResponse<T>> {
     const stop = new AbortController()
-    // Not in a `finally` that yields: after one a cancelled task would go on.
+    // Not in a `finally` that yields: a cancelled saga would go on after it.
     return yield* call(() => {
       const answer = HttpRequests.getRequest<T>(url, query, token, stop)
       return Object.assign(answer, { [CANCEL]: () => stop.abort() })

@@ -23,11 +23,11 @@ test.each([
   expect(queryStringURL(address, query)).toBe(expected)
 })
 
-test('a value in a path stays one value', () => {
+test('a value in a path is encoded', () => {
   expect(encoded`/users/${'../1?x'}/${7}`).toBe('/users/..%2F1%3Fx/7')
 })
 
-test('a token goes into its header, a body as JSON, and nothing where there is none', async () => {
+test('sends the token as a header and the body as JSON, and omits both when missing', async () => {
   const sent = answerRequests(() => ({ body: '{"data":[1]}' }))
   expect(await HttpRequests.getRequest(url)).toEqual({ status: 200, data: { data: [1] } })
   await HttpRequests.putRequest(url, { kept: null, left: undefined }, {}, 'secret')
@@ -46,7 +46,7 @@ test('a token goes into its header, a body as JSON, and nothing where there is n
     expect(request).toMatchObject({ credentials: 'omit' })
 })
 
-test('a refusal tells its status, the address that answered and what it said', async () => {
+test('an error response throws its status, final URL and body', async () => {
   answerRequests(() => ({ status: 409, body: '{"error":"Taken"}', url: `${url}/moved` }))
   const failure = await HttpRequests.getRequest(url).catch((error) => error)
   expect(failure).toBeInstanceOf(HttpFailure)
@@ -62,11 +62,11 @@ test.each([
   [{ error: 'at Handler.run '.repeat(50) }, undefined],
   [{ error: { code: 7 } }, undefined],
   [null, undefined],
-])('of a refusal with %j people are told %p', (data, told) => {
+])('the error text of %j is %p', (data, told) => {
   expect(responseErrorText(new HttpFailure(url, { status: 500, data }))).toBe(told)
 })
 
-test('no answer is a network error, also when it only never comes', async () => {
+test('no response is a network error, also after the timeout', async () => {
   answerRequests(() => new TypeError('Failed to fetch'))
   const unreachable = await HttpRequests.getRequest(url).catch((error) => error)
   expect(unreachable).toMatchObject({ message: 'Network Error', request: { status: 0 } })
@@ -88,7 +88,7 @@ test('no answer is a network error, also when it only never comes', async () => 
   jest.useRealTimers()
 })
 
-test('a task that is replaced while it waits for an answer goes no further', async () => {
+test('a cancelled saga aborts its GET and does not continue', async () => {
   const sent: [signal: unknown, end: () => void][] = []
   jest
     .spyOn(globalThis, 'fetch')

@@ -68,8 +68,8 @@ const cases = [...Object.entries(ApiService), ...Object.entries(CmsService)]
     }
   })
 
-test.each(cases)('$name gives one kind of content or fails', async (each) => {
-  /** The kind that a feature is given for a body, "undefined" when the operation fails. */
+test.each(cases)('$name returns one type of content or fails', async (each) => {
+  /** The type of the content parsed from a body, "undefined" when the operation fails. */
   const given = async (body: string) => {
     mockDevice.records.clear()
     answerRequests(() => ({ body }))
@@ -86,7 +86,7 @@ test.each(cases)('$name gives one kind of content or fails', async (each) => {
     expect([name, [...kinds]]).toEqual([name, expect.arrayContaining([await given(body)])])
 })
 
-test('a field of a kind that it cannot have counts as missing', async () => {
+test('an optional field of the wrong type counts as missing', async () => {
   const sound = { id: 'u1', phoneNumber: null, added: { later: 1 } }
   const odd = { firstName: ['Ann'], lastName: null, avatar: 7, documents: 'none' }
   const body = { ...sound, ...odd, roles: ['general', 5, null] }
@@ -95,7 +95,7 @@ test('a field of a kind that it cannot have counts as missing', async () => {
   expect(answer.data.data).toEqual({ ...sound, roles: ['general'] })
 })
 
-test('an entry without a required field is left out, one with an odd optional field stays', async () => {
+test('a list leaves out entries without a required field', async () => {
   const careers = [
     { slug: 'pilot', title: 'Pilot', vdscCode: 11 },
     { slug: 7, title: 'Cook' },

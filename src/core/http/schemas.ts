@@ -4,8 +4,9 @@
  *     export const career = recordOf({ slug: text, title: text }, { vdscCode: text })
  *     export type Career = ReturnType<typeof career> // { slug: string; title: string; vdscCode?: string }
  *
- * They stand beside the calls that use them (`core/api/operations/`, `core/cms/operations/`, one
- * file a feature); the feature's `records.ts` exports the type.
+ * The schema stands beside the call that uses it, in the feature's file in `core/api/operations/` or
+ * `core/cms/operations/`; the feature's `records.ts` exports the type. Calls through the query cache
+ * (`core/queries/backend.ts`) and their schemas stand in the feature itself.
  */
 export type Schema<T = unknown> = (data: unknown) => T
 
@@ -64,10 +65,10 @@ type MayMiss<F extends Fields> = {
 type Values<R extends Fields, O extends Fields> = {
   [K in Exclude<keyof R, MayMiss<R>>]: ReturnType<R[K]>
 } & { [K in MayMiss<R>]?: ReturnType<R[K]> } & { [K in keyof O]?: ReturnType<O[K]> }
-/** Shows editors the fields in place of the intersection. */
+/** Makes editors show the fields, not the intersection. */
 type Flat<T> = { [K in keyof T]: T[K] } & {}
 
-/** One schema for several fields. */
+/** The same schema for several fields. */
 export const all = <T, N extends string>(kind: Schema<T>, ...names: N[]) =>
   Object.fromEntries(names.map((name) => [name, kind])) as Record<N, Schema<T>>
 
@@ -92,7 +93,7 @@ export const recordOf =
     return values as Flat<Values<R, O>>
   }
 
-/** A record from names to values of one kind; other values are left out. */
+/** A record with any keys and values of one type; other values are left out. */
 export const mapOf =
   <T>(kind: Schema<T>): Schema<Record<string, T>> =>
   (data) =>
@@ -107,11 +108,11 @@ export const nullable =
   (data) =>
     data === null ? null : kind(data)
 
-/** An answer that may also be missing. */
+/** Also accepts null and undefined, as undefined. */
 export const optional =
   <T>(kind: Schema<T>): Schema<T | undefined> =>
   (data) =>
     data == null ? undefined : kind(data)
 
-/** An answer that nobody reads. */
+/** For responses whose content is ignored. */
 export const nothing: Schema<undefined> = () => undefined

@@ -1,7 +1,7 @@
 /** Entries without a value are left out. */
 export type Query = Readonly<Record<string, string | number | boolean | null | undefined>>
 
-/** The address with the query appended, to the query that it may already have. */
+/** Appends a query to a URL, which may already have one. */
 export function queryStringURL(url: string, query: Query = {}) {
   const entries = Object.entries(query)
     .filter((entry): entry is [string, string | number | boolean] => entry[1] != null)
@@ -9,6 +9,6 @@ export function queryStringURL(url: string, query: Query = {}) {
   return entries.length ? `${url}${url.includes('?') ? '&' : '?'}${entries.join('&')}` : url
 }
 
-/** A path or query whose values are percent-encoded, so that none of them can ask for more. */
+/** Tags a path or query whose values are percent-encoded, so that none can change the URL. */
 export const encoded = (texts: TemplateStringsArray, ...values: (string | number | boolean)[]) =>
   String.raw({ raw: texts }, ...values.map(encodeURIComponent))

@@ -20,7 +20,7 @@ import { loggedInUserSelector } from '#/profile/selectors'
 
 const { GET_LATEST_RELEASE_VERSION_RECORD } = releaseVersionRecordsActions
 
-/** What the latest release of the app brought to this user. */
+/** The notes of the latest release. */
 export function WhatsNewPage() {
   const dispatch = useDispatch()
   const record = useSelector(selectLatestReleaseVersionRecord)
@@ -62,7 +62,7 @@ function Release({ name, date, description, updates = [] }: ReleaseVersionRecord
   )
 }
 
-/** A day without a time is that day everywhere. */
+/** A date without a time is a local day, not midnight in UTC. */
 const dayOf = (date: ReleaseVersionRecord['date']) =>
   typeof date === 'string' ? parseISODate(date) : date
 
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: LightPalette.background.level0 },
   content: { padding: Spacing.m, gap: Spacing.l },
   header: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacing.m },
-  // In large letters the date goes below.
+  // With large text sizes the date wraps below the name.
   name: { flexGrow: 1, flexShrink: 1, flexBasis: '40%' },
   capitals: { textTransform: 'uppercase' },
   update: { gap: Spacing.xs },

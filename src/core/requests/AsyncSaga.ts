@@ -31,15 +31,15 @@ import { SafeSaga, type TaskBody } from '#/core/requests/SafeSaga'
 import { invalidSession, NETWORK_ERROR } from '#/core/requests/SagaError'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
-/** How long a request waits for somebody else's renewal of the access token. */
+/** How long a request waits for a token refresh that another request started. */
 const REFRESH_TIMEOUT_MS = 15_000
 
-/** A refused request is repeated with a new access token this often, then it has failed. */
+/** How often a request is repeated with a new access token after a 401. */
 const MAX_RETRIES = 3
 
 /**
- * A request task that talks to a service: it marks its load, reports success, renews an expired
- * access token unseen and parks what can wait for a network.
+ * A saga that calls a service. It tracks its load, dispatches a success action, refreshes an expired
+ * access token and queues requests with `retryOnFail` while offline.
  */
 export class AsyncSaga<P = undefined, R = undefined> extends SafeSaga<P, R> {
   readonly SUCCESS: string
@@ -63,14 +63,14 @@ export class AsyncSaga<P = undefined, R = undefined> extends SafeSaga<P, R> {
   }
 }
 
-/** Whether the access token is good at this moment. */
+/** Whether the access token exists and has not expired. */
 export function* isAuthTokenValid(): SagaGenerator<boolean> {
   return yield* select(selectIsAuthenticated)
 }
 
-/** Renews the access token after the backend refused it, and repeats the request. */
+/** After a 401 of the backend: refreshes the access token and repeats the request. */
 function* invalidTokenHandler(error: unknown, action: RequestAction): SagaGenerator {
-  // What was asked for somebody who has signed out since concerns nobody any more.
+  // The user has signed out since: drop the request.
   if (yield* hasUserChanged(action)) return
 
   const refused =
@@ -85,14 +85,14 @@ function* invalidTokenHandler(error: unknown, action: RequestAction): SagaGenera
   if ((action.repeats ?? 0) >= MAX_RETRIES) throw error
 
   const isRenewed = yield* hasNewToken(action)
-  // The new token may be somebody else's.
+  // The new token may be another user's.
   if (yield* hasUserChanged(action)) return
   if (isRenewed) return yield* repeat(action)
-  // Background work may end unseen; what the user did may not.
+  // An action of the user must not fail silently; background work may.
   if (action.meta?.retryOnFail) throw error
 }
 
-/** Sees to a good access token, unless the request was refused with one. */
+/** Makes sure of a valid access token; false when the request already failed with one. */
 function* hasNewToken(action: RequestAction): SagaGenerator<boolean> {
   if (yield* isAuthTokenValid()) return !action.meta?.dontRetry
   if (yield* select(selectIsRefreshing)) {
@@ -121,7 +121,7 @@ function* hasUserChanged({ madeBy }: RequestAction): SagaGenerator<boolean> {
   return Boolean(madeBy) && madeBy !== (yield* select(selectSessionUserId))
 }
 
-/** The session cannot be renewed: signs the user out and says so, once. */
+/** The refresh token has expired: signs out and shows one error, however many requests fail. */
 function* endSession({ type, madeBy }: RequestAction): SagaGenerator {
   const error = invalidSession()
   if (!madeBy) throw error
@@ -131,8 +131,7 @@ function* endSession({ type, madeBy }: RequestAction): SagaGenerator {
 }
 
 function* repeat(action: RequestAction): SagaGenerator {
-  // Under a latest-only registration this ends the present run; those who wait for it are answered
-  // by the repeat.
+  // Under `takeLatest` this cancels the present run; its waiters get the outcome of the repeat.
   yield* runRequest({
     ...action,
     meta: { globalErrors: false, ...action.meta, globalLoad: true, dontRetry: true },
@@ -140,7 +139,7 @@ function* repeat(action: RequestAction): SagaGenerator {
   })
 }
 
-/** Parks a request that may wait, when it failed for want of a network. */
+/** Queues a request with `retryOnFail` when it failed for lack of a network. */
 function* timeoutErrorHandler(error: unknown, action: RequestAction): SagaGenerator {
   const { retryOnFail, isRetry } = action.meta ?? {}
   const status = error instanceof HttpFailure ? error.request.status : undefined
@@ -148,7 +147,7 @@ function* timeoutErrorHandler(error: unknown, action: RequestAction): SagaGenera
     (error instanceof Error && error.message === NETWORK_ERROR) ||
     status === 400 ||
     !(yield* select(selectIsOnline))
-  // A parked request that is refused once more will always be.
+  // A queued request that gets a second 400 will never succeed.
   if (!retryOnFail || !lacksNetwork || (isRetry && status === 400)) throw error
   yield* put(isRetry ? plain(queueActions.STILL_QUEUED, { id: action.type }) : parkRequest(action))
 }

@@ -21,9 +21,9 @@ export type TaskBody<P> = (action: RequestAction<P>) => SagaGenerator<unknown>
 export type ErrorHandler<P> = (error: unknown, action: RequestAction<P>) => SagaGenerator<unknown>
 
 /**
- * A named task that runs when its request is dispatched. Its failures go through a chain of
- * handlers: one that completes ends the chain, one that throws passes on what it threw. What nobody
- * takes is stored under the request's type.
+ * A saga that runs when its request is dispatched. An error goes through a chain of handlers: one that
+ * returns ends the chain, one that throws passes its error on to the next. The last one stores the
+ * error under the request's type.
  */
 export class SafeSaga<P = undefined, R = undefined> {
   static createRequest = createRequest
@@ -51,19 +51,19 @@ export class SafeSaga<P = undefined, R = undefined> {
     return addError({ id: this.id, global, error })
   }
 
-  /** Adds a handler that runs after those already added and before the last resort. */
+  /** Adds an error handler, after those added before and ahead of the fallback handler. */
   catch(handler: ErrorHandler<P>) {
     this.errorHandlers.splice(-1, 0, handler)
     return this
   }
 
-  /** What the task lists register under `REQUEST`. */
-  readonly saga = (action: RequestAction<P>): SagaGenerator => this.tell(action)
+  /** Register this for actions of the type `REQUEST`. */
+  readonly saga = (action: RequestAction<P>): SagaGenerator => this.execute(action)
 
   protected *run(action: RequestAction<P>): SagaGenerator {
     if (action.meta?.persistErrors === false) yield* put(removeError(this.id))
     try {
-      // Called, not delegated to: so it ends, or fails, with everything that it forked.
+      // `yield*` would return before forked tasks end, and their errors would bypass the handlers.
       yield* call(this.body, action)
     } catch (error) {
       yield* this.handle(error, action)
@@ -87,10 +87,10 @@ export class SafeSaga<P = undefined, R = undefined> {
   }
 
   /**
-   * Runs the task and tells those who wait for this run what became of it. The task gets a
-   * `dispatch` of its own: only there is it known which of several runs reports an outcome.
+   * Runs the saga as a task of its own and settles `action.run` with the outcome. Success and error
+   * actions don't name their run: only the task's own `dispatch` tells those of parallel runs apart.
    */
-  private *tell(started: RequestAction<P>): SagaGenerator {
+  private *execute(started: RequestAction<P>): SagaGenerator {
     // An action that runs the saga without being its request has no flags: it shows no loading view.
     const meta = started.meta && { ...this.baseMeta, ...this.defaultMeta, ...started.meta }
     const action = { ...started, meta }
@@ -103,10 +103,10 @@ export class SafeSaga<P = undefined, R = undefined> {
       if (outcome) run.settle(outcome)
       return answer
     }
-    // Cancelled from outside, not in a `finally`: whoever delegates to this task would go on.
+    // Cancels through the effect: a `finally` that yields would let the calling saga go on.
     yield cps((done: CpsCallback<void>) => {
       const task = runSaga(
-        // Nobody waits for a step that runs on its own.
+        // Errors of spawned tasks reach no handler.
         { ...io, dispatch, onError: report },
         function* (self: SafeSaga<P, R>) {
           try {
@@ -129,7 +129,7 @@ export class SafeSaga<P = undefined, R = undefined> {
 
 const report = (error: unknown) => reporter.captureException(error)
 
-/** What an action says about the request of that type whose task dispatched it. */
+/** The outcome that an action dispatched by a request's own task reports, if any. */
 function outcomeOf(type: string, action: Action): Outcome | undefined {
   if (action.type === successType(type)) return { success: action as Action<{ payload: unknown }> }
   if (!('id' in action) || action.id !== type) return undefined

@@ -1,6 +1,6 @@
 export const NETWORK_ERROR = 'Network Error'
 
-/** A failure whose toast has a title of its own. */
+/** An error whose toast has its own title. */
 export class SagaError extends Error {
   static readonly UNKNOWN = 'UNKNOWN'
 
@@ -15,6 +15,6 @@ export class SagaError extends Error {
   }
 }
 
-/** Nobody can go on without signing in anew. */
+/** The refresh token has expired: the user must sign in again. */
 export const invalidSession = () =>
   new SagaError({ title: 'Invalid Session', message: ' Please log in again.' })

@@ -2,7 +2,10 @@ import { select } from 'typed-redux-saga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import type { RootState } from '#/core/store/state'
 
-/** Reads again when what is held has changed meanwhile: the answer may be older than a save. */
+/**
+ * Repeats a read when `held` changed in the store while it ran: the response may be older than a save
+ * and would overwrite it.
+ */
 export function* refetchIfStale<T>(
   held: (state: RootState) => unknown,
   read: () => SagaGenerator<T>,

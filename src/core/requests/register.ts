@@ -9,19 +9,19 @@ interface Registered {
 
 type Watch = (type: string, saga: (action: Action) => SagaGenerator) => SagaGenerator<unknown>
 
-/** Serves each request of these tasks; a newer one of a type ends the run before it. */
-export function* latestRequest(...tasks: Registered[]): SagaGenerator {
-  for (const { REQUEST, saga } of tasks) yield* (takeLatest as Watch)(REQUEST, saga as never)
+/** `takeLatest` for each saga: a newer request of a type cancels the running one. */
+export function* latestRequest(...sagas: Registered[]): SagaGenerator {
+  for (const { REQUEST, saga } of sagas) yield* (takeLatest as Watch)(REQUEST, saga as never)
 }
 
-/** Serves each request of these tasks side by side with others of its type. */
-export function* everyRequest(...tasks: Registered[]): SagaGenerator {
-  for (const { REQUEST, saga } of tasks) yield* (takeEvery as Watch)(REQUEST, saga as never)
+/** `takeEvery` for each saga: requests of a type run in parallel. */
+export function* everyRequest(...sagas: Registered[]): SagaGenerator {
+  for (const { REQUEST, saga } of sagas) yield* (takeEvery as Watch)(REQUEST, saga as never)
 }
 
 type OnSuccess<R> = (action: Action<{ payload: R }>) => SagaGenerator
 
-/** Runs a task after each success of a request; a newer one ends the run before it. */
+/** Runs a saga after each success of a request; a newer success cancels the running one. */
 export function* latestSuccess<P, R>(type: RequestType<P, R>, saga: OnSuccess<R>): SagaGenerator {
   yield* (takeLatest as Watch)(successType(type), saga as never)
 }

@@ -2,19 +2,19 @@ import type { RequestType } from '#/core/requests/requestType'
 import type { Run } from '#/core/requests/runs'
 
 export interface RequestMeta {
-  /** When false, the error stored under the request's type is cleared as the task starts. */
+  /** When false, the error stored under the request's type is cleared as the saga starts. */
   persistErrors?: boolean
   /** A failure that reaches the last handler is also shown as a toast. */
   globalErrors?: boolean
-  /** The full-screen loading view shows while the task runs. */
+  /** The full-screen loading view shows while the saga runs. */
   globalLoad?: boolean
-  /** Without a network the request is parked and sent later. */
+  /** When offline, the request is queued and sent later. */
   retryOnFail?: boolean
-  /** This is a parked request that is being sent again. */
+  /** This is a queued request that is being sent again. */
   isRetry?: boolean
-  /** Marks this one request among several of its type while it runs. */
+  /** Tells the loads of parallel requests of one type apart. */
   loadId?: string | false
-  /** This request repeats one that was refused for its access token. */
+  /** This request repeats one that got a 401. */
   dontRetry?: boolean
 }
 
@@ -22,20 +22,20 @@ export type RequestAction<P = unknown> = {
   type: string
   params: P
   meta?: RequestMeta
-  /** Present when somebody waits for the outcome. */
+  /** Set when the sender waits for the outcome. */
   run?: Run
-  /** How often this request has been repeated because its access token was refused. */
+  /** How often this request has been repeated after a 401. */
   repeats?: number
-  /** The id of the user for whom the request runs, null for a guest; known once it has begun. */
+  /** The id of the user who sent the request, null for a guest; set when the saga starts. */
   madeBy?: string | null
 }
 
-/** Parameters may be left out of a call when the request takes none. */
+/** The params argument is optional for requests without params. */
 export type ParamsAndMeta<P> = undefined extends P
   ? [params?: P, meta?: RequestMeta]
   : [params: P, meta?: RequestMeta]
 
-/** For a request that nobody waits for: no loading view covers the screen. */
+/** For background requests: no loading view covers the screen. */
 export const noLoadingOverlay: RequestMeta = { globalLoad: false }
 
 export const safeDefaults: RequestMeta = { persistErrors: false, globalErrors: true }

@@ -2,13 +2,13 @@ declare const params: unique symbol
 declare const payload: unique symbol
 declare const fields: unique symbol
 
-/** The name of a request. At run time a text; for the compiler also what it takes and answers. */
+/** The type of a request action: a plain string that carries the types of its params and payload. */
 export type RequestType<P = undefined, R = undefined> = string & {
   readonly [params]: P
   readonly [payload]: R
 }
 
-/** The name of a plain action, with the fields that stand beside its `type`. */
+/** The type of a plain action: a string that carries the types of its other fields. */
 export type ActionType<F extends object = object> = string & { readonly [fields]: F }
 
 export function requestType<P = undefined, R = undefined>(name: string) {
@@ -25,7 +25,7 @@ export function action<F extends object>(type: ActionType<F>, values: F): Action
   return { type, ...values }
 }
 
-/** The type of the action that reports a request's success. */
+/** The type of the action that a request dispatches when it succeeds. */
 export function successType(type: string) {
   return `${type}_SUCCESS`
 }

@@ -30,7 +30,7 @@ const failing =
 
 const DOUBLE = requestType<number, number>('DOUBLE')
 
-/** A store that knows one request, and how to sign in and renew its access token. */
+/** A store with one request saga, and sagas that refresh the token and sign out. */
 function start(
   body: TaskBody<number>,
   {
@@ -70,25 +70,25 @@ function start(
 
 const answer = (value: number) => put({ type: 'DOUBLE_SUCCESS', payload: value * 2 })
 
-describe('who runs a request learns of its own run', () => {
+describe('runAsyncSaga returns the outcome of its own run', () => {
   test.each<[string, TaskBody<number>]>([
     ['success', ({ params }) => answer(params)],
-    ['success in a step called', ({ params }) => call(() => answer(params))],
+    ['success in a called saga', ({ params }) => call(() => answer(params))],
     [
-      'success in a step forked',
+      'success in a forked saga',
       ({ params }) =>
         fork(function* () {
           yield* delay(1)
           yield* answer(params)
         }),
     ],
-    ['success in one of several steps', ({ params }) => all([delay(1), answer(params)])],
+    ['success in one of parallel effects', ({ params }) => all([delay(1), answer(params)])],
   ] as [string, TaskBody<number>][])('%s', async (_, body) => {
     const { request } = start(body)
     expect(await request(21)).toMatchObject({ success: { payload: 42 } })
   })
 
-  test('when several of its type run side by side', async () => {
+  test('with parallel runs of the same type', async () => {
     const { request } = start(function* ({ params }): SagaGenerator {
       yield* delay(30 - params)
       if (params === 2) throw new Error('two')
@@ -102,7 +102,7 @@ describe('who runs a request learns of its own run', () => {
     ])
   })
 
-  test('or of the run that replaced it', async () => {
+  test('or of the run that cancelled it', async () => {
     const { request } = start(
       function* ({ params }): SagaGenerator {
         yield* delay(5)
@@ -115,7 +115,7 @@ describe('who runs a request learns of its own run', () => {
     expect(second.success?.payload).toBe(4)
   })
 
-  test('also when it ends without a word, or nobody takes it up', async () => {
+  test('also without a success or a handler', async () => {
     const { request, run, store, errors } = start(() => call(() => undefined))
     expect(await request(1)).toEqual({ ended: true })
     expect(await run(() => runAsyncSaga(requestType('UNKNOWN')))).toEqual({ ended: true })
@@ -123,7 +123,7 @@ describe('who runs a request learns of its own run', () => {
     expect(store.getState().common.loads.size).toBe(0)
   })
 
-  test('failures go through its handlers in order, and are thrown unless shown', async () => {
+  test('errors go through the handlers in order, and are thrown unless shown as toasts', async () => {
     const seen: string[] = []
     const { double, request, errors } = start(failing(() => failure(401, 'https://elsewhere.test')))
     for (const next of ['second', 'last'])
@@ -140,8 +140,8 @@ describe('who runs a request learns of its own run', () => {
 
 test.each([
   ['forked', fork, ['slipped', 'slipped']],
-  ['on its own', spawn, []],
-])('a step that fails %s stops neither loads nor later requests', async (_, begin, told) => {
+  ['spawned', spawn, []],
+])('an error in a %s task ends the load and stops no later request', async (_, begin, told) => {
   const report = jest.spyOn(reporter, 'captureException').mockReturnValue()
   const step = () => Promise.reject(new Error('slipped'))
   const { request, errors, store } = start(function* (): SagaGenerator {
@@ -155,37 +155,34 @@ test.each([
 })
 
 describe.each([
-  ['every request', takeEvery],
-  ['only the latest', takeLatest],
-] as [string, typeof takeEvery][])(
-  'a request refused for its access token, taking %s',
-  (_, watch) => {
-    test('is repeated with a new one, unseen', async () => {
-      let tries = 0
-      const { request, signIn, renewals, errors, store } = start(
-        function* ({ params }): SagaGenerator {
-          if (++tries === 1) throw failure(401)
-          yield* answer(params)
-        },
-        { watch },
-      )
-      signIn(-5)
-      expect(await request(21)).toMatchObject({ success: { payload: 42 } })
-      expect([tries, renewals.mock.calls.length, errors().length]).toEqual([2, 1, 0])
-      expect(store.getState().common.loads.size).toBe(0)
-    })
+  ['takeEvery', takeEvery],
+  ['takeLatest', takeLatest],
+] as [string, typeof takeEvery][])('a request that gets a 401, with %s', (_, watch) => {
+  test('is repeated with a new token, without an error', async () => {
+    let tries = 0
+    const { request, signIn, renewals, errors, store } = start(
+      function* ({ params }): SagaGenerator {
+        if (++tries === 1) throw failure(401)
+        yield* answer(params)
+      },
+      { watch },
+    )
+    signIn(-5)
+    expect(await request(21)).toMatchObject({ success: { payload: 42 } })
+    expect([tries, renewals.mock.calls.length, errors().length]).toEqual([2, 1, 0])
+    expect(store.getState().common.loads.size).toBe(0)
+  })
 
-    test('fails after three repeats when every new token counts as expired', async () => {
-      const fail = jest.fn(() => failure(401))
-      const { request, signIn } = start(failing(fail), { watch, renewed: -5 })
-      signIn(-5)
-      await expect(request(1)).rejects.toThrow('401')
-      expect(fail).toHaveBeenCalledTimes(4)
-    })
-  },
-)
+  test('fails after three repeats when every new token counts as expired', async () => {
+    const fail = jest.fn(() => failure(401))
+    const { request, signIn } = start(failing(fail), { watch, renewed: -5 })
+    signIn(-5)
+    await expect(request(1)).rejects.toThrow('401')
+    expect(fail).toHaveBeenCalledTimes(4)
+  })
+})
 
-test('a task that runs a request inside itself stops with it when it is replaced', async () => {
+test('cancelling a saga also stops what follows a request that it delegates to', async () => {
   const inner = new AsyncSaga(DOUBLE, () => delay(5))
   const goesOn = jest.fn()
   const { store } = startStore({}, function* () {
@@ -200,7 +197,7 @@ test('a task that runs a request inside itself stops with it when it is replaced
   expect(goesOn).toHaveBeenCalledTimes(1)
 })
 
-test('ten requests refused at once share one new access token', async () => {
+test('ten parallel 401s cause one token refresh', async () => {
   const refused = new Set<number>()
   const { request, signIn, renewals } = start(function* ({ params }): SagaGenerator {
     yield* delay(1)
@@ -217,7 +214,7 @@ test('ten requests refused at once share one new access token', async () => {
   expect(renewals).toHaveBeenCalledTimes(1)
 })
 
-test('a request refused for one user is not repeated for the next', async () => {
+test('a request with a 401 is not repeated after another user signs in', async () => {
   const fail = jest.fn(() => failure(401))
   const { request, signIn, store } = start(failing(fail))
   signIn(-5)
@@ -230,7 +227,7 @@ test('a request refused for one user is not repeated for the next', async () => 
   expect(fail).toHaveBeenCalledTimes(1)
 })
 
-test('a session that cannot be renewed ends once and is told once, however many requests meet it', async () => {
+test('an expired session signs out once and shows one error for parallel requests', async () => {
   const { request, signIn, errors, actions, store } = start(
     function* (): SagaGenerator {
       yield* delay(1)
@@ -246,21 +243,16 @@ test('a session that cannot be renewed ends once and is told once, however many 
   expect(store.getState().auth.refreshToken).toBeNull()
 })
 
-describe('a request that may wait', () => {
-  const parked = (actions: Action[]) =>
+describe('a request with retryOnFail', () => {
+  const queued = (actions: Action[]) =>
     actions.map(({ type }) => type).filter((type) => type.startsWith('OFFLINE'))
 
   test.each<[string, () => Error, RequestMeta, string[]]>([
+    ['is queued when offline', () => new Error(NETWORK_ERROR), {}, [queueActions.ADD_TO_QUEUE]],
+    ['is queued after its first 400', () => failure(400), {}, [queueActions.ADD_TO_QUEUE]],
+    ['fails after a second 400', () => failure(400), { isRetry: true }, []],
     [
-      'is parked without a network',
-      () => new Error(NETWORK_ERROR),
-      {},
-      [queueActions.ADD_TO_QUEUE],
-    ],
-    ['is parked when first refused as wrong', () => failure(400), {}, [queueActions.ADD_TO_QUEUE]],
-    ['fails when refused again', () => failure(400), { isRetry: true }, []],
-    [
-      'keeps its place',
+      'stays in the queue when still offline',
       () => new Error(NETWORK_ERROR),
       { isRetry: true },
       [queueActions.STILL_QUEUED],
@@ -271,12 +263,12 @@ describe('a request that may wait', () => {
     const outcome = request(1, { retryOnFail: true, ...meta })
     if (expected.length) expect(await outcome).toHaveProperty('queuedOffline')
     else await expect(outcome).rejects.toThrow(fail().message)
-    expect(parked(actions)).toEqual(expected)
+    expect(queued(actions)).toEqual(expected)
     expect(errors()).toHaveLength(expected.length ? 0 : 1)
   })
 })
 
-test('a request from before its task was there runs with the flags of its task', () => {
+test('a request runs with the default flags of its saga, under its own', () => {
   const LATE = requestType('LATE')
   const made = request(LATE, undefined, { retryOnFail: true })
   const body = jest.fn(function* () {})

@@ -6,7 +6,7 @@ import { type Outcome, Run } from '#/core/requests/runs'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
 /**
- * Runs a request from within a task and waits for that run's outcome. Throws its failure, unless the
+ * Runs a request from within a saga and waits for that run's outcome. Throws its failure, unless the
  * failure was already shown to the user (`globalErrors`).
  */
 export function* runAsyncSaga<P, R>(

@@ -2,8 +2,8 @@ import type { AddErrorAction } from '#/core/common/actions'
 import type { Action } from '#/core/requests/requestType'
 
 /**
- * How a run of a request ended. `ended` means that it came to its end, or was never taken up,
- * without reporting anything.
+ * How a run of a request ended. `ended` means without a success or an error: the saga dispatched
+ * neither, or no saga handles the request.
  */
 export type Outcome<R = unknown> =
   | { success: Action<{ payload: R }>; error?: never; queuedOffline?: never; ended?: never }
@@ -13,23 +13,23 @@ export type Outcome<R = unknown> =
 
 type Waiter = (outcome: Outcome) => void
 
-/** Those whose run was replaced, by type of request, until the newer run begins. */
+/** Waiters of cancelled runs, by request type, until the run that replaced theirs begins. */
 const orphanedWaiters = new Map<string, Waiter[]>()
 
 /**
- * One run of a request. Who sends it along with the request learns of that run's own outcome,
- * however many others of its type are under way.
+ * One run of a request. Sent along with the request action, it resolves with the outcome of that run,
+ * not of a parallel one of the same type.
  */
 export class Run {
-  /** Whether a newer request of its type ended this run early. */
+  /** Whether a newer request of its type cancelled this run. */
   replaced = false
-  private taken = false
+  private hasBegun = false
   private outcome: Outcome | undefined
   private waiters: Waiter[] = []
 
-  /** A task has taken the request up. A repeated request begins its run again. */
+  /** Called when a saga starts the request, again when it is repeated after a 401. */
   begin(type: string) {
-    this.taken = true
+    this.hasBegun = true
     this.replaced = false
     this.waiters.push(...(orphanedWaiters.get(type) ?? []))
     orphanedWaiters.delete(type)
@@ -42,7 +42,7 @@ export class Run {
     for (const waiter of this.waiters.splice(0)) waiter(outcome)
   }
 
-  /** The run was cancelled: the newer one of its type, about to begin, answers those who wait. */
+  /** The run was cancelled by a newer one, about to begin, whose outcome its waiters get. */
   replace(type: string) {
     this.replaced = true
     const waiters = this.waiters.splice(0)
@@ -55,9 +55,9 @@ export class Run {
     })
   }
 
-  /** Calls back once, at once when the outcome is known. */
+  /** Calls back once: immediately when the run has already settled. */
   wait(waiter: Waiter) {
-    const outcome = this.outcome ?? (this.taken ? undefined : { ended: true as const })
+    const outcome = this.outcome ?? (this.hasBegun ? undefined : { ended: true as const })
     if (outcome) waiter(outcome)
     else this.waiters.push(waiter)
   }

@@ -1,21 +1,21 @@
 import type { Middleware } from 'redux'
 import type { Action } from '#/core/requests/requestType'
 
-type Hear = (action: Action) => void
+type Listener = (action: Action) => void
 
-/** Tells one listener of every action that the store has taken, also of those from before it came. */
+/** Passes every action to one listener; buffers them until it subscribes. */
 export class ActionStream {
-  private readonly missed: Action[] = []
-  private hear: Hear = (action) => void this.missed.push(action)
+  private readonly buffer: Action[] = []
+  private listener: Listener = (action) => void this.buffer.push(action)
 
   readonly middleware: Middleware = () => (next) => (action) => {
-    const answer = next(action)
-    this.hear(action as Action)
-    return answer
+    const result = next(action)
+    this.listener(action as Action)
+    return result
   }
 
-  listen(hear: Hear) {
-    this.hear = hear
-    for (const action of this.missed.splice(0)) hear(action)
+  listen(listener: Listener) {
+    this.listener = listener
+    for (const action of this.buffer.splice(0)) listener(action)
   }
 }

@@ -1,8 +1,8 @@
 import { actionType, requestType } from '#/core/requests/requestType'
 
 export const storeActions = {
-  /** Returns every slice to its initial state, in memory and on the device. */
+  /** Resets every slice to its initial state, in memory and on the device. */
   RESET_STORE: requestType('RESET_STORE'),
-  /** The stored slices are back, or known to be missing. */
+  /** Restores the stored slices; dispatched once at the start, also when there are none. */
   REHYDRATE: actionType<{ slices: Readonly<Record<string, unknown>> }>('persist/REHYDRATE'),
 }

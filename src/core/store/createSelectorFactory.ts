@@ -1,5 +1,5 @@
 /**
- * One selector a key, made when it is first read and kept, so that each keeps its own memory:
+ * Creates one memoised selector per key on first use, so that keys don't evict each other's cache:
  *
  *     const selectTotal = createSelectorFactory((type) => createSelector(…))
  *     useSelector(selectTotal.events)

@@ -2,7 +2,7 @@ import { applyMiddleware, legacy_createStore } from 'redux'
 import { ActionStream } from '#/core/store/ActionStream'
 import { createRootReducer, type Slices } from '#/core/store/rootReducer'
 
-/** A store over the given slices, and its actions for the tasks that run in it. */
+/** Creates a store, and the stream that passes its actions to the sagas. */
 export function createStore(slices: Partial<Slices>) {
   const actions = new ActionStream()
   const store = legacy_createStore(createRootReducer(slices), applyMiddleware(actions.middleware))

@@ -4,7 +4,7 @@ import { createStore } from '#/core/store/createStore'
 import { resetSagas, resetStore } from '#/core/store/reset'
 import { createTaskRunner } from '#/core/store/taskRunner'
 
-test('an emptied state is on the device at once', () => {
+test('a reset is written to the device at once', () => {
   const flush = jest.fn(async () => undefined)
   const { store, actions } = createStore({ auth, common })
   const tasks = createTaskRunner(store, flush)

@@ -5,7 +5,7 @@ import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { storeActions } from '#/core/store/actions'
 import { FLUSH, type Flush } from '#/core/store/taskRunner'
 
-/** The reducers have emptied the store when this runs: the device follows at once. */
+/** Runs after the reducers have reset the store; writes the empty state to the device at once. */
 export const resetStore = new AsyncSaga(storeActions.RESET_STORE, function* (): SagaGenerator {
   const flush = yield* getContext<Flush | undefined>(FLUSH)
   if (flush) yield* call(flush)

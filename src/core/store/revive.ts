@@ -6,9 +6,9 @@ export const isObject = (value: unknown): value is States =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
 
 /**
- * A stored value in the form that its initial value has: a record again, a list again, and so on.
- * What stands inside lists and maps is plain data and stays as it was stored. A stored value of
- * another kind cannot be what was written: the initial value stands.
+ * Converts stored JSON to the type of its initial value: Immutable's Record, List and so on. The
+ * entries of lists and maps stay plain data. A stored value of another type is corrupt, or from an
+ * older version, and gives way to the initial value.
  */
 function revive(initial: unknown, stored: unknown): unknown {
   if (initial === null || initial === undefined) return stored
@@ -26,7 +26,7 @@ function revive(initial: unknown, stored: unknown): unknown {
 
 type AnyRecord = RecordOf<{ [field: string]: unknown }>
 
-/** Fields that the stored copy lacks keep their initial values, and unknown ones are dropped. */
+/** Missing fields keep their initial values; unknown ones are dropped. */
 function reviveRecord(initial: AnyRecord, stored: States) {
   return initial.withMutations((record) => {
     for (const [name, value] of Object.entries(stored))
@@ -35,8 +35,8 @@ function reviveRecord(initial: AnyRecord, stored: States) {
 }
 
 /**
- * The restored form of a slice that may have changed since the start. What its lists gained
- * meanwhile is kept behind what was stored; any other change so early gives way to the stored copy.
+ * Restores a slice that may have changed since the app started. Entries that its lists gained since
+ * are appended to the stored ones; any other change is overwritten by the stored state.
  */
 export function reviveSlice(initial: unknown, present: unknown, stored: unknown) {
   const restored = revive(initial, stored)

@@ -7,15 +7,14 @@ export type Reducer<S> = (state: S | undefined, action: Action) => S
 
 export type Slices = { readonly [K in keyof RootState]: Reducer<RootState[K]> }
 
-/** Joins the slices, which a reset returns to their initial states. */
+/** Combines the slices; RESET_STORE and REHYDRATE replace their states first. */
 export function createRootReducer(slices: Partial<Slices>) {
   const reducers = Object.entries(slices) as [string, Reducer<unknown>][]
   const initial: States = Object.fromEntries(
     reducers.map(([name, reduce]) => [name, reduce(undefined, { type: '@@INIT' })]),
   )
 
-  /** The states that the reducers start from. */
-  function before(states: States, action: Action): States {
+  function replaceStates(states: States, action: Action): States {
     if (action.type === storeActions.RESET_STORE) return {}
     if (action.type === storeActions.REHYDRATE) return { ...states, ...restored(states, action) }
     return states
@@ -31,7 +30,7 @@ export function createRootReducer(slices: Partial<Slices>) {
   }
 
   return (state: RootState | undefined, action: Action): RootState => {
-    const from = before((state as States | undefined) ?? initial, action)
+    const from = replaceStates((state as States | undefined) ?? initial, action)
     let next = from
     for (const [name, reduce] of reducers) {
       const changed = reduce(from[name], action)

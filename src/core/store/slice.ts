@@ -6,13 +6,13 @@ import {
 } from '#/core/requests/requestType'
 
 export interface On<S> {
-  /** What a request's success changes. */
+  /** Handles a request's success. */
   <P, R>(type: RequestType<P, R>, change: (state: S, payload: R) => S): void
-  /** What a plain action changes. */
+  /** Handles a plain action. */
   action<F extends object>(type: ActionType<F>, change: (state: S, action: Action<F>) => S): void
 }
 
-/** A reducer that knows the given answers and leaves its state alone for everything else. */
+/** Creates a reducer from handlers by action type. */
 export function slice<S>(initial: S, describe: (on: On<S>) => void) {
   const changes = new Map<string, (state: S, action: never) => S>()
   const on = ((type, change) => {

@@ -1,6 +1,6 @@
 /**
- * The whole state of the app. Each slice adds its own row where it is written
- * (`declare module '#/core/store/state'`), so that selectors know every slice and import none.
+ * The state of the whole app. Each slice adds its row in its own file
+ * (`declare module '#/core/store/state'`), so that selectors are typed without importing slices.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: the slices fill it
 export interface RootState {}

@@ -4,13 +4,12 @@ import { isObject, type States } from '#/core/store/revive'
 import type { KeyValueStore } from '#/platform/keyValueStore'
 import type { SecureStore } from '#/platform/secureStore'
 
-/** How a slice is kept on the device. */
+/** How a slice is persisted. */
 export interface PersistedSlice {
-  /** Its contents belong to the person who is signed in, and nobody else gets to see them. */
+  /** Belongs to the signed-in user: not restored for another one. */
   personal?: boolean
-  /** Fields, all of them texts, that only the secure store may hold. */
+  /** Text fields that are kept in the secure store instead. */
   secrets?: readonly string[]
-  /** Fields that are never stored. */
   notPersisted?: readonly string[]
 }
 
@@ -19,26 +18,26 @@ export interface Stores {
   secureStore: SecureStore
 }
 
-/** A slice's state, and the user whose it is when it is personal. */
+/** A slice's state, and the id of its user when the slice is personal. */
 export interface SliceSnapshot {
   state: unknown
   owner: string | null
 }
 
-/** What the device has of a slice. */
+/** A slice as read from the device. */
 export interface StoredSlice {
   stored?: States
   owner: string | null
-  /** The record holds what should not be in it, and has to be written anew. */
+  /** The stored copy is out of date and must be rewritten, because it holds a secret, say. */
   stale: boolean
-  /** Something could not be read. It may be readable at the next start, so it is left alone. */
+  /** A read failed. It may succeed at the next start, so nothing is overwritten. */
   unreadable: boolean
 }
 
 const keyOf = (slice: string) => `root.${slice}`
 const secretKeyOf = (slice: string, field: string) => `root.${slice}.${field}`
 
-/** Reads slices by their names. It never fails: what can't be read is reported, and missing. */
+/** Reads slices by name. Never rejects: a slice that can't be read is reported and left out. */
 export async function readSlices(
   slices: ReadonlyMap<string, PersistedSlice>,
   { keyValueStore, secureStore }: Stores,
@@ -51,7 +50,7 @@ export async function readSlices(
 
 async function readSlice(
   name: string,
-  { secrets = [], notPersisted: passing = [] }: PersistedSlice,
+  { secrets = [], notPersisted = [] }: PersistedSlice,
   records: Promise<ReadonlyMap<string, string>>,
   secureStore: SecureStore,
 ): Promise<StoredSlice> {
@@ -60,7 +59,7 @@ async function readSlice(
     try {
       return await reading()
     } catch {
-      // What the failure says may quote the record.
+      // The original error may quote the stored data.
       reporter.captureException(new Error(`The stored slice ${name} could not be read`))
       found.unreadable = true
       return undefined
@@ -74,10 +73,10 @@ async function readSlice(
   if (record) {
     const fields = Object.entries(record.state)
     found.owner = record.owner
-    found.stale = fields.some(([field]) => [...secrets, ...passing].includes(field))
-    found.stored = Object.fromEntries(fields.filter(([field]) => !passing.includes(field)))
+    found.stale = fields.some(([field]) => [...secrets, ...notPersisted].includes(field))
+    found.stored = Object.fromEntries(fields.filter(([field]) => !notPersisted.includes(field)))
   }
-  // Some phones keep the secrets of an app that is deleted. Installed anew, it knows nobody.
+  // iOS keeps the secure store of an uninstalled app: after a reinstall the secrets are ignored.
   const isNew = !record && !found.unreadable
   const kept = await Promise.all(
     secrets.map((field) => attempt(() => secureStore.get(secretKeyOf(name, field)))),
@@ -96,23 +95,23 @@ function parseRecord(text: string) {
   return { state: record.state, owner: typeof record.owner === 'string' ? record.owner : null }
 }
 
-/** Writes a slice, of whose secrets only those that differ from what the device holds. */
+/** Writes a slice, but only those of its secrets that have changed: the secure store is slow. */
 export async function writeSlice(
   name: string,
-  { secrets = [], notPersisted: passing = [] }: PersistedSlice,
+  { secrets = [], notPersisted = [] }: PersistedSlice,
   { keyValueStore, secureStore }: Stores,
   { state, owner }: SliceSnapshot,
-  held: SliceSnapshot | undefined,
+  written: SliceSnapshot | undefined,
 ) {
   const fields = fieldsOf(state)
-  const heldFields = held && fieldsOf(held.state)
+  const writtenFields = written && fieldsOf(written.state)
   for (const field of secrets) {
     const secret = fields[field]
-    if (heldFields && heldFields[field] === secret) continue
+    if (writtenFields && writtenFields[field] === secret) continue
     const key = secretKeyOf(name, field)
     await (typeof secret === 'string' ? secureStore.set(key, secret) : secureStore.remove(key))
   }
-  for (const field of [...secrets, ...passing]) delete fields[field]
+  for (const field of [...secrets, ...notPersisted]) delete fields[field]
   await keyValueStore.set(keyOf(name), JSON.stringify({ owner, state: fields }))
 }
 

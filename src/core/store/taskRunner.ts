@@ -3,23 +3,22 @@ import { type MulticastChannel, runSaga, type Saga, stdChannel } from 'redux-sag
 import type { Action } from '#/core/requests/requestType'
 import type { ActionStream } from '#/core/store/ActionStream'
 
-/** What a task needs to run on its own beside the others of the same store. */
+/** The options with which `runSaga` connects a saga to the store. */
 export interface TaskIO {
   channel: MulticastChannel<Action>
   dispatch(action: Action): unknown
   getState(): unknown
-  /** Where a task that runs on its own finds these things, too. */
   context: object
 }
 
-/** Writes to the device at once what has changed in the store. */
+/** Writes all changes of the store to the device at once. */
 export type Flush = () => Promise<void>
 
-/** The names under which every task finds these things of its store. */
+/** Names of the saga context, for `getContext`. */
 export const TASK_IO = 'io'
 export const FLUSH = 'flush'
 
-/** Runs the tasks of one store. */
+/** Runs the sagas of a store, which is created before the sagas are loaded. */
 export function createTaskRunner(store: Store, flush?: Flush) {
   const channel = stdChannel<Action>()
   const context: { [TASK_IO]?: TaskIO; [FLUSH]?: Flush } = { [FLUSH]: flush }
@@ -27,7 +26,7 @@ export function createTaskRunner(store: Store, flush?: Flush) {
   context[TASK_IO] = io
   return {
     run: <S extends Saga>(saga: S, ...args: Parameters<S>) => runSaga(io, saga, ...args),
-    /** Lets the tasks that run by now hear of all actions, first of those so far. */
+    /** Passes all actions to the running sagas, first the ones buffered until now. */
     listenTo: (actions: ActionStream) => actions.listen((action) => channel.put(action)),
   }
 }

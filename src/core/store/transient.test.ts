@@ -4,7 +4,7 @@ import { action, successType } from '#/core/requests/requestType'
 import { createSelectorFactory } from '#/core/store/createSelectorFactory'
 import { transient, transientActions } from '#/core/store/transient'
 
-test('what is open on a screen is forgotten when the screen changes', () => {
+test('a change of screen clears the transient state', () => {
   const opened = ['a', 'b'].reduce(
     (state, key) => transient(state, action(transientActions.UPDATE, { key, value: true })),
     transient(undefined, { type: '' }),
@@ -16,7 +16,7 @@ test('what is open on a screen is forgotten when the screen changes', () => {
   expect(transient(opened, { type: 'AFTER_NAVIGATE' }).size).toBe(0)
 })
 
-test('there is one selector a key', () => {
+test('creates one selector per key and caches it', () => {
   const make = jest.fn((key: string) => () => key)
   const select = createSelectorFactory(make)
   expect([select.a?.(), select.b?.(), select.a?.()]).toEqual(['a', 'b', 'a'])

@@ -3,7 +3,7 @@ import { navigationActions } from '#/core/navigation/requests'
 import { actionType } from '#/core/requests/requestType'
 import { slice } from '#/core/store/slice'
 
-/** What is open on the present screen, by a key of its own. Every change of screen empties it. */
+/** UI state of the present screen, such as open panels, by key. Cleared on every navigation. */
 export type TransientState = Map<string, unknown>
 
 declare module '#/core/store/state' {

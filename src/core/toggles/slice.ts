@@ -17,6 +17,6 @@ export const featureToggleStore = slice(FeatureToggleState(), (on) => {
   on(GET_FEATURE_TOGGLES, (state, features) => state.set('features', features))
 })
 
-/** Whether the service has the feature on for this user. One that it doesn't name is off. */
+/** Unknown toggles are off. */
 export const selectFeatureEnabled = (state: RootState, name: string) =>
   Boolean(state.featureToggleStore.features.find((toggle) => toggle.name === name)?.value)

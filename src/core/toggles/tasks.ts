@@ -11,17 +11,17 @@ import { GET_FEATURE_TOGGLES } from '#/core/toggles/requests'
 export const getFeatureToggles = new AsyncSaga(GET_FEATURE_TOGGLES, function* (): SagaGenerator {
   const user = yield* select(selectSessionUserId)
   const { data: toggles } = yield* CmsService.getFeatureToggles(user)
-  // Whoever has come meanwhile gets a list of their own.
-  const isStillHere = user === (yield* select(selectSessionUserId))
-  if (toggles && isStillHere) yield* put(getFeatureToggles.success(toggles))
+  // Toggles differ between users: a late response must not apply to the next one.
+  const isSameUser = user === (yield* select(selectSessionUserId))
+  if (toggles && isSameUser) yield* put(getFeatureToggles.success(toggles))
 }).catch(function* (error) {
-  // What was known stays in force, and nobody is told.
+  // The previous toggles stay in force; no toast.
   const failure = new Error(`Error getting Feature Toggles: ${error}`)
   yield* put(getFeatureToggles.error(failure, false))
 })
 
 export function* featureToggleSagas(): SagaGenerator {
   yield* latestRequest(getFeatureToggles)
-  // The first load may come before the stored user is back.
+  // The load at the start can run before the session is restored, and so without a user id.
   yield* takeLatest(successType(authActions.INIT_AUTH), getFeatureToggles.saga)
 }

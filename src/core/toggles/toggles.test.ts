@@ -7,7 +7,7 @@ import { answerRequests } from '#/testing/services'
 import { startStore } from '#/testing/store'
 import { token } from '#/testing/token'
 
-test('features are on as the service last said for this user', async () => {
+test('toggles follow the last list that could be read', async () => {
   let answer: { status?: number; body: string } = {
     body: JSON.stringify([
       { name: 'text', value: 'false' },
@@ -47,7 +47,7 @@ test('features are on as the service last said for this user', async () => {
   await waitFor(() => expect(on()).toEqual([]))
 })
 
-test('a list that comes late is not the next user’s', async () => {
+test('a late list does not apply to the next user', async () => {
   const { store, run } = startStore({ featureToggleStore }, featureToggleSagas)
   const signIn = (id: string) =>
     store.dispatch({ type: 'LOGIN_LOCAL_SUCCESS', payload: { token: token(900, { id }) } })

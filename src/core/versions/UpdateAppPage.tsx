@@ -11,7 +11,7 @@ import { DarkPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { Accessibility, Spacing } from '#/design/tokens'
 
-/** Stands in place of everything else when the app is too old. */
+/** Blocks the app when its version is too old. */
 export function UpdateAppPage() {
   const insets = useSafeAreaInsets()
   return (

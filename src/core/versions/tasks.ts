@@ -18,7 +18,7 @@ import { updates } from '#/platform/updates'
 
 const version = build.appVersion
 
-/** Fails for a minimum that is no full version: nobody is locked out by a slip of an editor. */
+/** Throws for a malformed minimum version: an editor's typo must not lock users out. */
 function isTooOld(minimumVersion: string | undefined) {
   if (!minimumVersion) return false
   if (!validateStrict(minimumVersion)) throw new Error(`Not a version: ${minimumVersion}`)
@@ -53,7 +53,7 @@ export const getVersionChecks = new AsyncSaga(GET_VERSION_CHECKS, function* (): 
 export const checkMainVersion = new AsyncSaga(
   CHECK_MAIN_VERSION,
   function* (): SagaGenerator {
-    // What was dispatched just before takes effect first.
+    // Lets a GET_VERSION_CHECKS that was dispatched just before store its result.
     yield* delay(0)
     if (isTooOld(yield* select(selectMinimumVersion)))
       yield* put(resetAndNavigate(NAV_ROUTES.UPDATE_APP_PAGE))
@@ -77,13 +77,13 @@ export const enforceMinimumVersion = new AsyncSaga(
   },
 ).catch(ignore)
 
-/** No screen waits for the versions at the start of the app: it is checked once they are there. */
+/** The first screen doesn't wait for the versions: blocks the app when they arrive. */
 function* checkAtStart(): SagaGenerator {
   while (true) {
     yield* take(getVersionChecks.SUCCESS)
     yield* call([NavigationService, 'reachable'], NAV_ROUTES.UPDATE_APP_PAGE)
     yield* put(checkMainVersion.request())
-    // Whoever is signed out by it is at a start again.
+    // The reset of a sign-out clears the versions too.
     yield* take(storeActions.RESET_STORE)
     yield* put(getVersionChecks.request(undefined, noLoadingOverlay))
   }

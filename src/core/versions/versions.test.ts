@@ -44,7 +44,7 @@ test.each([
   expect(isBlocked()).toBe(blocks)
 })
 
-test('the app is checked as soon as there are both versions and screens', async () => {
+test('the app is blocked once both the versions and the navigator are ready', async () => {
   let show = () => {}
   const shown = new Promise<void>((resolve) => {
     show = resolve
@@ -59,7 +59,7 @@ test('the app is checked as soon as there are both versions and screens', async 
   await waitFor(() => expect(isBlocked()).toBe(true))
 })
 
-test('signing out is no way round the update', async () => {
+test('signing out keeps the app blocked', async () => {
   jest.spyOn(NavigationService, 'reachable').mockResolvedValue()
   const { store, seen } = start([{ minimumVersion: '3.0.0' }])
   store.dispatch(getVersionChecks.request())
@@ -68,7 +68,7 @@ test('signing out is no way round the update', async () => {
   await waitFor(() => expect(seen('RESET_AND_NAVIGATE')).toHaveLength(2))
 })
 
-test('a screen is blocked by its own minimum version alone', async () => {
+test('the minimum version of a route blocks only that route', async () => {
   const { store, seen, isBlocked } = start(
     [{ minimumVersion: '1.0.0' }],
     [{ name: 'GamePage', minimumVersion: '3.0.0' }, { name: 'NewsPage' }],
@@ -91,7 +91,7 @@ test.each<[string, unknown, unknown]>([
   ['a number', [{ minimumVersion: 99 }], [{ name: 'GamePage', minimumVersion: {} }]],
   ['no list', { minimumVersion: '99.0.0' }, {}],
   ['nothing', null, null],
-])('%s on the service blocks nobody and shows nothing', async (_, minimum, routes) => {
+])('%s from the service blocks nobody and shows no error', async (_, minimum, routes) => {
   const { store, seen, isBlocked } = start(minimum, routes)
   store.dispatch(getVersionChecks.request())
   await settle()

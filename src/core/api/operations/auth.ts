@@ -20,11 +20,11 @@ const signIn = recordOf(
 )
 
 export const auth = {
-  /** Tells whether the backend is there, also to somebody who signs out meanwhile. */
+  /** Probes the connection; a sign-out meanwhile doesn't fail it. */
   *getRoles(): ApiResponse<unknown> {
     const token = yield* select(selectAuthUserToken)
     const { status, data } = yield* HttpService.get(backendUrl('/auth/roles'), {}, token)
-    // What it says does not matter, unless it is a page of the network's own.
+    // Any response will do, except the HTML page of a captive portal.
     const isPage = typeof data === 'string' && data.trimStart().startsWith('<')
     return parseResponse(nothing, { status, data: isPage ? data : {} })
   },

@@ -61,7 +61,7 @@ export const chatroom = recordOf(all(text, 'id', 'name', 'type'), {
 export const chatroomMembers = recordOf({ id: text, users: listOf(chatroomUser) })
 
 export const chats = {
-  /** Without a user id the rooms of whoever is signed in. */
+  /** Without a user id, the signed-in user's rooms. */
   listChatrooms: (userId?: string) => get(listOf(chatroom), '/chatrooms/chatrooms', { userId }),
   createChatroom: (fields: { name: string; status?: string; type: string; toUserId?: string }) =>
     post(chatroom, '/chatrooms/chatrooms', fields),

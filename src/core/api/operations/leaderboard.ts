@@ -27,7 +27,7 @@ export const leaderboard = {
   getTeamLeaderboardByRecruiter: (recruiterId: string, leagueStart?: string) =>
     get(list, encoded`/leaderboard/recruiter/${recruiterId}/team`, { leagueStart }),
 
-  /** Without a user id those of whoever is signed in. */
+  /** Without a user id, the signed-in user's. */
   getAchievements: (userId?: string) => get(listOf(userAchievement), '/achievements', { userId }),
   getUserAchievement: (achievementId: string) =>
     get(userAchievement, encoded`/achievements/${achievementId}`),

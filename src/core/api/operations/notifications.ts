@@ -32,13 +32,13 @@ export const userNotification = recordOf(
 )
 const list = listOf(userNotification)
 
-/** A response without a list changes nothing; anything else in its place is an empty one. */
+/** Undefined for a response without a list; any other malformed value is an empty list. */
 const listOrNone = optional((data) => (Array.isArray(data) ? list(data) : []))
 
 export const notifications = {
   createUserPushNotification: (pushToken: string) =>
     post(nothing, '/pushNotifications', { pushToken }),
-  /** Also for somebody who has signed out, with the access token that they had. */
+  /** Pass the access token to unregister after a sign-out. */
   deleteUserPushNotification: (pushToken: string, accessToken?: Token) =>
     sendAuthenticated(nothing, (own) =>
       HttpService.delete(
