@@ -1,7 +1,7 @@
 import { analytics } from '#/core/analytics/client'
 import { answerRequests } from '#/testing/services'
 
-test('events go together and wait for a network, but for no other user', async () => {
+test('sends events in batches, and retries them only for the same user', async () => {
   jest.useFakeTimers()
   let isOnline = false
   const sent = answerRequests(() => (isOnline ? { body: '{}' } : new TypeError('No network')))

@@ -7,23 +7,23 @@ interface Settings {
   appVersion: string
 }
 
-/** Time for events that come together to be sent together, in milliseconds. */
-const GATHERING = 1000
-/** Events that wait for a network; older ones are dropped. */
-const MOST_WAITING = 500
-/** Browsers refuse to finish more than 64 kB for a page that has closed; letters may take 3 bytes. */
-const MOST_KEPT_ALIVE = 20_000
+/** Events within this time are sent as one batch, in milliseconds. */
+const BATCH_DELAY = 1000
+/** The most events kept for a retry; older ones are dropped. */
+const MAX_QUEUED = 500
+/** In characters of up to 3 bytes: browsers reject `keepalive` bodies above 64 kB. */
+const MAX_KEEPALIVE_LENGTH = 20_000
 
-/** Hands events to the analytics service. Nobody waits for it, and it never fails. */
+/** Sends events to the analytics service in the background. Never throws. */
 class AnalyticsClient {
   private settings: Settings | undefined
-  private waiting: object[] = []
+  private queue: object[] = []
   private timer: ReturnType<typeof setTimeout> | undefined
   private users = 0
 
   init(settings: Settings) {
     this.settings = settings
-    // The phone may end the app once it is out of sight.
+    // The system can kill an app in the background.
     lifecycle.watch((state) => {
       if (state !== 'active') void this.send()
     })
@@ -32,11 +32,11 @@ class AnalyticsClient {
   track(name: string, properties: Readonly<Record<string, unknown>>) {
     if (!this.settings?.endpoint) return
     const { appVersion } = this.settings
-    this.waiting.push({ name, properties, appVersion, at: new Date(now()).toISOString() })
-    this.timer ??= setTimeout(() => this.send(), GATHERING)
+    this.queue.push({ name, properties, appVersion, at: new Date(now()).toISOString() })
+    this.timer ??= setTimeout(() => this.send(), BATCH_DELAY)
   }
 
-  /** What somebody did who signs out is sent now or never, and not along with the next one's. */
+  /** Sends the last user's events without a retry: they must not be in a batch with the next user's. */
   changeUser() {
     void this.send()
     this.users += 1
@@ -45,7 +45,7 @@ class AnalyticsClient {
   private async send() {
     clearTimeout(this.timer)
     this.timer = undefined
-    const events = this.waiting.splice(0)
+    const events = this.queue.splice(0)
     if (!events.length) return
     const { endpoint = '', apiKey = '' } = this.settings ?? {}
     const { users } = this
@@ -54,15 +54,14 @@ class AnalyticsClient {
       method: 'POST',
       headers: { 'Content-Type': 'application/json', 'X-Api-Key': apiKey },
       body,
-      // A page that closes would break it off, and send what has arrived once more.
-      keepalive: body.length < MOST_KEPT_ALIVE,
+      // Without it, closing the page aborts the request, and the events are sent twice.
+      keepalive: body.length < MAX_KEEPALIVE_LENGTH,
     }).catch(() => undefined)
-    // What a closing page has under way fails for it, and arrives all the same. It has no next moment.
+    // In a closing page `keepalive` requests reject although they arrive. The timer never fires there.
     if (!answer) await new Promise((resolve) => setTimeout(resolve))
-    // A refusal is final; without an answer the events go with the next ones.
-    if (!answer && users === this.users)
-      this.waiting = [...events, ...this.waiting].slice(-MOST_WAITING)
-    // Left unread, it would hold its connection.
+    // Only network errors are retried, with the next batch.
+    if (!answer && users === this.users) this.queue = [...events, ...this.queue].slice(-MAX_QUEUED)
+    // An unread body keeps its connection open.
     await answer?.text().catch(() => undefined)
   }
 }

@@ -68,8 +68,8 @@ export const ACTION = names(
 )
 
 /**
- * What the makers of the app learn of what people do. No part of it may hold names, e-mail addresses,
- * phone numbers, identification numbers, notes, messages, or whole records of people.
+ * An analytics event. It must not contain names, e-mail addresses, phone numbers, identification
+ * numbers, notes, messages or whole user records.
  */
 export interface AnalyticsEvent {
   category?: keyof typeof CATEGORY

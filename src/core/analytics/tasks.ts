@@ -31,7 +31,7 @@ export const logPageView = new SafeSaga(
 
 const careerRoutes: string[] = [NAV_ROUTES.CAREER_PAGE, NAV_ROUTES.CAREERS_BY_CATEGORY_PAGE]
 
-/** The parameters of a screen can hold people, so only those of careers are told. */
+/** Logs route parameters only for career screens: others can hold personal data. */
 export const logNavigation = new AsyncSaga(
   analyticsActions.LOG_NAVIGATION,
   function* ({ params: { route, params, previousRouteName } }): SagaGenerator {

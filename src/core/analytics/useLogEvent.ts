@@ -10,7 +10,7 @@ interface LoggedEvent {
   data?: Omit<AnalyticsEvent, 'action'>
 }
 
-/** For screens that talk to services through the query cache. */
+/** Logs an event from a screen that uses the query cache instead of request sagas. */
 export function useLogEvent() {
   const user = useSelector((state: RootState) => state.user.loggedInUser)
   return useMutation({

@@ -1,7 +1,7 @@
 import { ROLES } from '#/core/auth/roles'
 import type { RootState } from '#/core/store/state'
 
-/** The lower, the higher the role. Others don't count. */
+/** 1 is the highest. Other roles are not reported. */
 const ROLE_PRIORITY = new Map<string, number>([
   [ROLES.RECRUITER, 1],
   [ROLES.MANAGER, 2],
@@ -16,7 +16,7 @@ function determineHighestRole(roles: readonly string[] = []) {
 
 type User = RootState['user']['loggedInUser']
 
-/** All that an event says of who is signed in. */
+/** The only user fields that events contain. */
 export const transformUserData = (user: User) => ({
   id: user?.id,
   roles: determineHighestRole(user?.roles),

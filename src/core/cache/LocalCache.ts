@@ -4,7 +4,7 @@ import { keyValueStore } from '#/platform/keyValueStore'
 import { lifecycle } from '#/platform/lifecycle'
 
 const NAMESPACE = 'vantor:'
-/** The keys by their last use, the one used longest ago first. */
+/** Holds the keys in LRU order, least recently used first. */
 const ORDER = `${NAMESPACE}_lru`
 const LIMIT = 50_000
 
@@ -19,9 +19,9 @@ const read = async (storeKey: string): Promise<unknown> => {
 }
 
 /**
- * What was used since the order was last written, in order of use, and whether the entry is still
- * there. Reads only leave a note here: the list of all keys is written with the next change, or when
- * the user leaves the app.
+ * The keys used since the LRU order was last written, and whether each entry still exists. Reads are
+ * only collected here: writing the list of all keys for each would be slow. It is written with the next
+ * change, or when the app goes to the background.
  */
 let uses = new Map<string, boolean>()
 let watching = false
@@ -45,7 +45,7 @@ function saveOrder() {
     uses = new Map()
     try {
       const stored = await read(ORDER)
-      // Nothing would ever evict a text that the order doesn't know.
+      // Entries missing from the order would never be evicted.
       const known: string[] = Array.isArray(stored) ? stored : await LocalCache.getAllKeys()
       const order = known.filter((key) => !noted.has(key))
       for (const [key, exists] of noted) if (exists) order.push(key)
@@ -61,7 +61,7 @@ function saveOrder() {
   return saving
 }
 
-/** Texts that the app can fetch or make again; those used longest ago give way to new ones. */
+/** An LRU cache on the device, for texts that the app can fetch again. */
 export const LocalCache = {
   async set(key: string, value: string) {
     const entry = JSON.stringify({ created: getDateIsoString(), value })

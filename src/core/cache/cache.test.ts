@@ -9,7 +9,7 @@ jest.mock('#/platform/keyValueStore', () => ({
 
 const order = () => JSON.parse(mockDevice.records.get('vantor:_lru') ?? '[]')
 
-test('the text used longest ago gives way when there are too many', async () => {
+test('evicts the least recently used text', async () => {
   const keys = Array.from({ length: 50_000 }, (_, index) => `k${index}`)
   await mockDevice.store.set('vantor:_lru', JSON.stringify(keys))
   for (const key of ['k0', 'k1'])
@@ -26,7 +26,7 @@ test('the text used longest ago gives way when there are too many', async () => 
   expect(order().slice(-2)).toEqual(['k0', 'new'])
 })
 
-test('texts set at the same time are all kept, and a removed one is forgotten', async () => {
+test('keeps all texts that are set at the same time', async () => {
   await mockDevice.store.remove('vantor:_lru')
   await Promise.all(['a', 'b', 'c'].map((key) => LocalCache.set(key, key)))
   await LocalCache.remove('b')
@@ -34,7 +34,7 @@ test('texts set at the same time are all kept, and a removed one is forgotten', 
   expect(await LocalCache.getAllKeys({ startsWith: 'b' })).toEqual([])
 })
 
-test('the order of the texts outlives a full device and its own damage', async () => {
+test('keeps the LRU order when the device is full, and rebuilds a corrupt one', async () => {
   const full = jest.spyOn(mockDevice.store, 'set')
   full.mockImplementation(async (key) => {
     if (key === 'vantor:_lru') throw new Error('Full')

@@ -26,7 +26,7 @@ export const FRONT_PAGE_KEY = `FRONT_PAGE_KEY${version}`
 export const WORKOUT_CARD_SUBCATEGORIES_KEY = `WORKOUT_CARD_SUBCATEGORIES_KEY${version}`
 export const SECONDARY_SOURCES_KEY = `SECONDARY_SOURCES_KEY${version}`
 
-/** These two begin the key of every chat, followed by "_" and its id. */
+/** Prefixes, followed by "_" and the chat's id. */
 export const CHAT_KEY = `CHAT${version}`
 export const CHATROOM_USERS_KEY = `CHATROOM_USERS${version}`
 

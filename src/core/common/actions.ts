@@ -1,7 +1,7 @@
 import type { RequestMeta } from '#/core/requests/request'
 import { type Action, action, actionType, requestType } from '#/core/requests/requestType'
 
-/** The kinds of toast; each is the name of the background that it is drawn on. */
+/** The kinds of toast, named after their background colour. */
 export const NOTIFICATION_TYPES = {
   NEGATIVE: 'negative',
   WARNING: 'warning',
@@ -67,7 +67,7 @@ export function notificationAction({
   return action(commonActions.ADD_NOTIFICATION, { notification: { id, ...toast } })
 }
 
-/** A toast about something that went well. */
+/** Shows a positive toast. */
 export const successToast = (title: string, description: string, id?: string) =>
   notificationAction({ type: NOTIFICATION_TYPES.POSITIVE, title, description, id })
 

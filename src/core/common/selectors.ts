@@ -12,7 +12,7 @@ export const selectAllErrorTypes = createSelector(
   (errors) => errors.valueSeq().toArray(),
 )
 
-/** The toasts on screen: the ten that have waited longest, the newest of them first. */
+/** The visible toasts: the ten oldest, newest first. */
 export const selectNotifications = createSelector(
   (state: RootState) => state.common.notifications,
   (toasts) =>

@@ -3,13 +3,13 @@ import { commonActions, type ToastNotification } from '#/core/common/actions'
 import { slice } from '#/core/store/slice'
 
 interface CommonFields {
-  /** Requests that hold the full-screen loading view, each once. */
+  /** The types of running requests that show the full-screen loading view. */
   globalLoads: List<string>
   notifications: List<ToastNotification>
   loads: Map<string, true>
   /** The `loadId`s of the running requests of each type. */
   trackedLoads: Map<string, List<string>>
-  /** The last failure of each type of request. */
+  /** The last error by request type. */
   errors: Map<string, unknown>
   online: boolean
 }

@@ -15,14 +15,14 @@ function start() {
   return { store, shown }
 }
 
-test('toasts go in order of arrival, each after its own time to read it', async () => {
+test('toasts are removed in order, each after its reading time', async () => {
   const { store, shown } = start()
   const [a, b, c] = ['one two', 'three', 'four'].map((description, index) =>
     notificationAction({ id: `${index}`, type: 'positive', description }),
   )
   for (const toast of [a, b, c]) if (toast) store.dispatch(toast)
   await jest.advanceTimersByTimeAsync(1000)
-  // Tapping another toast leaves the timed one to its time.
+  // Dismissing another toast doesn't restart the timer.
   if (b) store.dispatch(removeNotification(b.notification))
   await jest.advanceTimersByTimeAsync(799)
   expect(shown()).toHaveLength(2)
@@ -39,7 +39,7 @@ test.each<[string, unknown, [string | undefined, string]]>([
   ['a title alone', new SagaError({ title: 'Oh' }), ['Oh', 'Error']],
   ['no answer', new HttpFailure('x'), [undefined, 'Network Error']],
   ['nothing', undefined, [undefined, 'Error']],
-])('shows %s once while it is on screen, and again later', async (_, error, words) => {
+])('shows %s once while its toast is visible, and again later', async (_, error, words) => {
   const { store, shown } = start()
   const fail = (id: string, global = true) => store.dispatch(addError({ id, global, error }))
   fail('A', false)

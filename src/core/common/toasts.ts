@@ -17,13 +17,13 @@ export function* toastSagas(): SagaGenerator {
   yield* fork(removeToasts)
 }
 
-/** Time to read a toast, in milliseconds. */
+/** Reading time in milliseconds. */
 function displayTime({ title, description }: Pick<ToastNotification, 'title' | 'description'>) {
   const words = (text = '') => (text ? text.split(' ').length : 0)
   return (words(description) + words(title)) * 400 + 1000
 }
 
-/** Takes the toasts away in order of arrival, each after its own time to read it. */
+/** Removes the toasts in order, each after its reading time. */
 function* removeToasts(): SagaGenerator {
   while (true) {
     const toast = (yield* select(selectCommon)).notifications.first()
@@ -46,7 +46,7 @@ function isRemovalOf(toast: ToastNotification, action: Action) {
   return notification.id === toast.id && notification.type === toast.type
 }
 
-/** Shows a failure that concerns the whole app, unless the same words are on screen already. */
+/** Shows a global error as a toast, unless one with the same text is visible. */
 function* showError({ id, global, error }: AddErrorAction): SagaGenerator {
   if (!global) return
   const toast = { title: titleOf(error), description: textOf(error) }

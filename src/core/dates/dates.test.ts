@@ -71,7 +71,7 @@ test.each<[DateInput, string]>([
   expect(getDateIsoString(input)).toBe(expected)
 })
 
-test('a date that can’t be read shows as nothing', () => {
+test('an invalid date is formatted as an empty text', () => {
   expect([formatDate('soon'), dateFromNow('soon')]).toEqual(['', 'A while ago'])
 })
 
@@ -114,7 +114,7 @@ test('counts whole periods of the local calendar', () => {
     expect(getDateIsoString(subtractFromDate('2025-03-31T12:00', 1, 'months'))).toBe(
       '2025-02-28T17:00:00.000Z',
     )
-    // The night in which clocks go forward has 23 hours and is still a day.
+    // The day on which daylight saving time starts has 23 hours.
     expect(getDateIsoString(addToDate('2025-03-08T12:00', 1, 'days'))).toBe(
       '2025-03-09T16:00:00.000Z',
     )
@@ -127,7 +127,7 @@ test('counts whole periods of the local calendar', () => {
   })
 })
 
-test('refuses units that a period has none of', () => {
+test('rejects unsupported units', () => {
   expect(() => diffDate(1, 2, DATETIME_UNITS.WEEKS)).toThrow('Invalid diff unit: weeks')
   expect(() => dateStartOf(1, 'month')).toThrow('Invalid startOf unit: month')
   expect(() => dateEndOf(1, 'year')).toThrow('Invalid endOf unit: year')

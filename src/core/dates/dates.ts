@@ -15,7 +15,7 @@ import { sub } from 'date-fns/sub'
 import { fromZonedTime } from 'date-fns-tz/fromZonedTime'
 import { now } from '#/core/time'
 
-/** A date, milliseconds since 1970 or an ISO 8601 text. A missing date means now. */
+/** A date, epoch milliseconds or an ISO 8601 text. A missing date means now. */
 export type DateInput = Date | number | string | null | undefined
 
 export const DATETIME_UNITS = {
@@ -51,8 +51,7 @@ const YEAR = 365.25 * DAY
 export const getDate = (date?: DateInput) => new Date(date || now())
 
 /**
- * The date whose local calendar shows what the UTC calendar shows of the given one, so that a day
- * without a time is the same day everywhere.
+ * Shifts a UTC date into local time, so that a day without a time is the same day in every time zone.
  */
 export function getOffsetLocalDate(date?: DateInput) {
   const utc = getDate(date)
@@ -67,7 +66,7 @@ export function getOffsetLocalDate(date?: DateInput) {
   )
 }
 
-/** The date by a pattern of Unicode date fields; nothing for a date that can't be read. */
+/** Formats a date by a pattern of Unicode date fields; an empty text for an invalid date. */
 export function formatDate(date?: DateInput, pattern = DATE_FORMAT) {
   const read = getDate(date)
   return isValid(read) ? format(read, pattern) : ''
@@ -102,7 +101,7 @@ const differences: Partial<Record<Unit, (a: Date, b: Date) => number>> = {
   years: differenceInYears,
 }
 
-/** How much later `a` is than `b`, in whole units. */
+/** The difference `a` - `b` in whole units. */
 export function diffDate(a: DateInput, b: DateInput, unit: Unit) {
   const difference = differences[unit]
   if (!difference) throw new Error(`Invalid diff unit: ${unit}`)
@@ -124,14 +123,14 @@ export function dateEndOf(date: DateInput, unit: Unit) {
 /** Minutes to add to local time to reach UTC. */
 export const getUtcOffset = () => getDate().getTimezoneOffset()
 
-/** The instant at which clocks in a time zone show what the given date shows here. */
+/** Converts a local wall-clock time to the same wall-clock time in a time zone. */
 export const convertToTimezone = (date: DateInput, zone: string) =>
   fromZonedTime(getDate(date), zone)
 
-/** Unlike `getDate`, takes a day without a time as the local day. */
+/** Unlike `getDate`, parses a day without a time as local, not UTC. */
 export const parseISODate = (text: string) => parseISO(text)
 
-/** Nothing for a date that can't be read. */
+/** An empty text for an invalid date. */
 export function getDateIsoString(date?: DateInput) {
   const read = getDate(date)
   return isValid(read) ? read.toISOString() : ''
@@ -171,7 +170,7 @@ function calendarKey(date: Date): keyof CalendarFormats {
   return dateIsBetween(date, sub(today, { weeks: 1 }), today) ? 'lastWeek' : 'sameElse'
 }
 
-/** Fills the template that fits the day: "Yesterday at {HH:mm}". Words in braces are patterns. */
+/** Formats by the template for the day: "Yesterday at {HH:mm}". Patterns stand in braces. */
 export function calendar(date: DateInput, formats: CalendarFormats) {
   const read = getDate(date)
   return formats[calendarKey(read)]

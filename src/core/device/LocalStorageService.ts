@@ -1,8 +1,8 @@
 import { secureStore } from '#/platform/secureStore'
 
 /**
- * Small records that belong to this device, whoever is signed in. Features keep the JSON text of a
- * value; one that was never kept reads as null.
+ * Small texts in the device's secure store, shared by all users of the device. Use `deviceRecord` for
+ * JSON records. A missing key reads as null.
  */
 export const LocalStorageService = {
   set: (key: string, value: string) => secureStore.set(key, value),

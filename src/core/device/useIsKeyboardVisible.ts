@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { keyboard } from '#/platform/keyboard'
 
-/** Whether the keyboard covers a part of the screen, as far as seen since the component is shown. */
+/** Whether the on-screen keyboard is open; false until it opens or closes after mounting. */
 export function useIsKeyboardVisible() {
   const [isVisible, setIsVisible] = useState(false)
   useEffect(() => keyboard.watch((height) => setIsVisible(height > 0)), [])

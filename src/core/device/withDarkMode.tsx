@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react'
 import { withProps } from '#/core/utils/withProps'
 import { appearance } from '#/platform/appearance'
 
-/** Whether the device's own panels are dark, so that what opens over the screen can match them. */
+/** Whether the system uses dark mode, for sheets that should match the system's own. */
 export const useDarkMode = () =>
   useSyncExternalStore(appearance.watch, appearance.scheme) === 'dark'
 

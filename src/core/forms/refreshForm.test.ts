@@ -20,9 +20,9 @@ const pilot = { title: 'Pilot' }
 const clerk = { title: 'Clerk' }
 
 test.each<[string, Values, Values, Values, Values, string[]]>([
-  ['what nobody touched is new', { name: 'Ann' }, {}, { name: 'Bea' }, { name: 'Bea' }, []],
+  ['replaces an unchanged field', { name: 'Ann' }, {}, { name: 'Bea' }, { name: 'Bea' }, []],
   [
-    'what was typed stays, and stays unsaved',
+    'keeps a changed field and its dirty state',
     { name: 'Ann', school: 'Elm' },
     { name: 'Anna' },
     { name: 'Bea', school: 'Oak' },
@@ -30,7 +30,7 @@ test.each<[string, Values, Values, Values, Values, string[]]>([
     ['name'],
   ],
   [
-    'even once the backend has it',
+    'keeps a field dirty when the loaded value equals the typed one',
     { name: 'Ann' },
     { name: 'Bea' },
     { name: 'Bea' },
@@ -38,7 +38,7 @@ test.each<[string, Values, Values, Values, Values, string[]]>([
     ['name'],
   ],
   [
-    'what was emptied stays empty',
+    'keeps a cleared field empty',
     { school: 'Elm' },
     { school: '' },
     { school: 'Oak' },
@@ -46,7 +46,7 @@ test.each<[string, Values, Values, Values, Values, string[]]>([
     ['school'],
   ],
   [
-    'a list that was loaded late joins what was added',
+    'merges a list that loads after entries were added',
     { jobs: null },
     { jobs: [cook] },
     { jobs: [pilot, clerk] },
@@ -54,7 +54,7 @@ test.each<[string, Values, Values, Values, Values, string[]]>([
     ['jobs'],
   ],
   [
-    'entries removed elsewhere go, and those removed here stay away',
+    'removes the entries that were removed here or elsewhere',
     { jobs: [cook, pilot] },
     { jobs: [pilot] },
     { jobs: [cook, clerk] },
@@ -69,16 +69,16 @@ test.each<[string, Values, Values, Values, Values, string[]]>([
 
 test.each([
   ['saved', [cook]],
-  ['sent, and perhaps saved,', null],
-])('an entry that was %s and then changed again is there once', (_, told) => {
+  ['sent without a response', null],
+])('does not duplicate an entry that was %s and then changed', (_, loaded) => {
   const { form, state } = open({ jobs: null }, { jobs: [cook] })
-  refreshForm(form, { jobs: told })
+  refreshForm(form, { jobs: loaded })
   form.change('jobs', [pilot])
   refreshForm(form, { jobs: [cook] })
   expect(state()).toEqual([{ jobs: [pilot] }, ['jobs']])
 })
 
-test('after a save only what was typed since is unsaved', () => {
+test('after a save only later changes are dirty', () => {
   const { form, state } = open({ name: 'Ann' }, { name: 'bea', school: 'Elm' })
   const sent = form.getState().values
   form.change('school', 'Oak')

@@ -4,51 +4,51 @@ import { mergeLists } from '#/core/utils/mergeLists'
 
 type Fields = Readonly<Record<string, unknown>>
 
-/** Nothing entered is nothing, however it is written. */
+/** Null, undefined and an empty text are the same for a field. */
 export const isSameValue = (a: unknown, b: unknown) => isEqual(a ?? '', b ?? '')
 
 /**
- * What each form was last told of what is kept: the user's own changes of a list are those since. And
- * what its lists held whenever it was told: a save whose answer was lost may have kept that.
+ * For each form the values loaded last, which are the base of the three-way merge of lists, and the
+ * form's values at each load since the last save: a save whose response was lost may have stored those.
  */
-const told = new WeakMap<object, { loaded: Fields; once: readonly Fields[] }>()
+const loads = new WeakMap<object, { loaded: Fields; previous: readonly Fields[] }>()
 
-/** Every entry that this list of the form held when it was told of something since the last save. */
+/** The entries that this list held at each load since the last save. */
 export const previousEntries = (form: object, list: string) =>
-  told.get(form)?.once.flatMap((values) => values[list]) ?? []
+  loads.get(form)?.previous.flatMap((values) => values[list]) ?? []
 
 /**
- * Brings newly loaded values into a form. What the user has changed stays, and stays unsaved: it is
- * still compared with what stood there before. Only lists take in what others added to them.
+ * Updates a form with newly loaded values. Fields that the user has changed keep their value and stay
+ * dirty; lists are merged with what was added or removed elsewhere.
  */
 export function refreshForm<Values extends object>(form: FormApi<Values>, loaded: Values) {
   const { values, initial } = stateOf(form)
-  const { loaded: before, once } = told.get(form) ?? { loaded: initial, once: [] }
+  const { loaded: base, previous } = loads.get(form) ?? { loaded: initial, previous: [] }
   const next: Record<string, unknown> = { ...(loaded as Fields) }
   const typed: Record<string, unknown> = {}
   for (const name of changedIn(values, initial)) {
     typed[name] = values[name]
     if (Array.isArray(values[name]) && Array.isArray(next[name]))
       typed[name] = mergeLists(
-        before[name] as unknown[],
+        base[name] as unknown[],
         values[name],
         next[name],
         previousEntries(form, name),
       )
     if (!Array.isArray(next[name]) || isEqual(typed[name], next[name])) next[name] = initial[name]
   }
-  told.set(form, { loaded: loaded as Fields, once: [...once, values] })
+  loads.set(form, { loaded: loaded as Fields, previous: [...previous, values] })
   if (changedIn(next, initial).length) fill(form, next, typed)
 }
 
-/** Makes what was sent and saved the form's new start. What was typed since then stays unsaved. */
+/** Makes the saved values the form's initial ones. What was typed after `sent` stays dirty. */
 export function markSaved<Values extends object>(
   form: FormApi<Values>,
   saved: Values,
   sent: Values,
 ) {
   const { values } = stateOf(form)
-  told.set(form, { loaded: saved as Fields, once: [] })
+  loads.set(form, { loaded: saved as Fields, previous: [] })
   const typed = changedIn(values, sent as Fields)
     .filter((name) => !isSameValue(values[name], (saved as Fields)[name]))
     .map((name) => [name, values[name]])

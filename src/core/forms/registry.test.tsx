@@ -20,7 +20,7 @@ const form = (name: string, id = 'profile') => (
 
 const change = (name: string) => act(() => getFormById<Values>('profile')?.change('name', name))
 
-test('a listener follows its form from screen to screen', async () => {
+test('a subscription moves to the next form with its id', async () => {
   const heard: string[] = []
   const stop = subscribeToFormById<Values>('profile', ({ values }) => heard.push(values.name), {
     values: true,
@@ -40,7 +40,7 @@ test('a listener follows its form from screen to screen', async () => {
 })
 
 test.each(['old', 'new'])(
-  'of two forms under one id the other stays known without %s',
+  'of two forms with one id the other stays registered when the %s one unmounts',
   async (gone) => {
     const heard: string[] = []
     const stop = subscribeToFormById<Values>('profile', ({ values }) => heard.push(values.name), {
@@ -56,7 +56,7 @@ test.each(['old', 'new'])(
   },
 )
 
-test('of two open pages the one that the user returns to counts', async () => {
+test('the page that regains focus has the current form', async () => {
   const returns = new Map<string, () => void>()
   const page = (name: string) => {
     const addListener = (_: string, listener: () => void) => {
@@ -75,7 +75,7 @@ test('of two open pages the one that the user returns to counts', async () => {
   expect(getFormById<Values>('profile')?.getState().values.name).toBe('old')
 })
 
-test('a selector is empty until its form comes, and keeps what it saw last', async () => {
+test('a selector is empty before its form mounts, and keeps its last state', async () => {
   const select = createFormSelector<Values>('profile')
   expect(select()).toEqual({})
   const screen = await render(form('Ann'))

@@ -1,14 +1,14 @@
 import type { FormApi, FormState, FormSubscription } from 'final-form'
 
 /**
- * The forms on screen, by the ids that request tasks and selectors know them by. A page that is open
- * in two places has its form twice: the one seen last counts, and after it the one before.
+ * The mounted forms by id, for sagas and selectors. A page that is open twice registers two forms under
+ * one id; the last entry is the one shown last and is the one used.
  */
 const forms = new Map<string, readonly FormApi[]>()
 
 const formOf = (id: string) => forms.get(id)?.at(-1)
 
-/** Somebody who listens to a form, or waits for the next one under its id. */
+/** Stays while no form is mounted, and attaches to the next one with its id. */
 type Subscription = {
   readonly id: string
   readonly attach: (form: FormApi) => () => void
@@ -23,7 +23,7 @@ function detach(subscription: Subscription) {
   subscription.detach = undefined
 }
 
-/** Moves the listeners of the id to the form that counts from now on. */
+/** Moves the subscriptions of an id to the form that is now the current one. */
 function show(id: string, shown: readonly FormApi[]) {
   const form = shown.at(-1)
   if (form !== formOf(id)) {
@@ -37,7 +37,7 @@ function show(id: string, shown: readonly FormApi[]) {
 const others = (id: string, form: FormApi) =>
   (forms.get(id) ?? []).filter((shown) => shown !== form)
 
-/** The form is on screen under this id, and seen last. */
+/** Registers a form, or makes it the current one again. */
 export function showForm(id: string, form: FormApi) {
   show(id, [...others(id, form), form])
 }
@@ -46,14 +46,14 @@ export function removeForm(id: string, form: FormApi) {
   show(id, others(id, form))
 }
 
-/** The form shown under this id, or nothing. The caller says what its values are. */
+/** The current form with this id. The type of its values isn't checked. */
 export function getFormById<Values extends object>(id: string): FormApi<Values> | undefined {
   return formOf(id) as FormApi<Values> | undefined
 }
 
 /**
- * Tells the listener of every change of these parts of a form, now and whenever a form is shown
- * under this id again. Each new form starts with one call that holds its whole state.
+ * Calls the listener for each change of these parts of the form, also of forms that mount later with
+ * this id. The first call for each form holds its whole state.
  */
 export function subscribeToFormById<Values extends object>(
   id: string,
@@ -62,12 +62,12 @@ export function subscribeToFormById<Values extends object>(
 ): () => void {
   const attach = (shown: FormApi) => {
     const form = shown as FormApi<Values>
-    // A form answers a new listener at once, but with the asked parts only: that call is replaced.
-    let greeted = false
+    // final-form calls a new subscriber at once, but only with the subscribed parts: skip that call.
+    let isSubscribed = false
     const end = form.subscribe((state) => {
-      if (greeted) listener(state)
+      if (isSubscribed) listener(state)
     }, parts)
-    greeted = true
+    isSubscribed = true
     listener(form.getState())
     return end
   }
@@ -80,7 +80,7 @@ export function subscribeToFormById<Values extends object>(
   }
 }
 
-/** A selector of the last known state of a form, also after it has gone; empty before it came. */
+/** Selects the last state of a form, also after it has unmounted; empty before it mounts. */
 export function createFormSelector<Values extends object>(
   id: string,
   parts: FormSubscription = { values: true },

@@ -2,7 +2,7 @@ import type { FormApi } from 'final-form'
 
 type Guarded = Pick<FormApi, 'restart'>
 
-/** The forms on screen that ask before what was changed in them is lost. */
+/** The mounted forms that ask for confirmation before unsaved changes are lost. */
 const guarded = new Set<Guarded>()
 
 export function guardChanges(form: Guarded): () => void {
@@ -10,7 +10,7 @@ export function guardChanges(form: Guarded): () => void {
   return () => guarded.delete(form)
 }
 
-/** Lets all screens go without a question: nobody can stay once signed out. */
+/** Resets these forms, so that a sign-out closes their screens without confirmation. */
 export function discardChanges(): void {
   for (const form of guarded) form.restart()
 }

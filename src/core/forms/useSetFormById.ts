@@ -3,7 +3,7 @@ import { use, useEffect } from 'react'
 import { useForm } from 'react-final-form'
 import { removeForm, showForm } from '#/core/forms/registry'
 
-/** Lets others find the form around this component by `id`, as long as the component is shown. */
+/** Registers the surrounding form under `id` while this component is mounted. */
 export function useSetFormById(id: string): void {
   const form = useForm()
   const navigation = use(NavigationContext)

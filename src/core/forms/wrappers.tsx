@@ -1,8 +1,8 @@
 import { useForm, useFormState } from 'react-final-form'
 import { withProps } from '#/core/utils/withProps'
 
-/** Gives a component the form around it. */
+/** Injects the surrounding form as the prop `form`. */
 export const withForm = withProps(() => ({ form: useForm() }))
 
-/** Gives a component the whole state of the form around it. */
+/** Injects the state of the surrounding form as the prop `formState`. */
 export const withFormState = () => withProps(() => ({ formState: useFormState() }))

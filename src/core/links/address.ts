@@ -2,10 +2,10 @@ import { config } from '#/core/config/config'
 
 const { urls } = config
 
-/** Links come from messages and pushed data: a script in one would run as the app. */
+/** An allow list: links come from messages and push data, and `javascript:` would run in the app. */
 const openedSchemes = ['http:', 'https:', 'mailto:', 'tel:', 'sms:']
 
-/** What a text is the address of, when it is one that may be opened. */
+/** Parses a URL; undefined for invalid ones and schemes that aren't allowed. */
 export function readAddress(text: string) {
   try {
     const address = new URL(text)
@@ -24,8 +24,8 @@ const ownHosts = [urls.siteUrl, urls.apiUrl, urls.vdreCmsServiceUrl, urls.vdreCm
 )
 
 /**
- * An address as analytics may have it. The queries of our own addresses carry names and tokens, and
- * the rest of a mail or phone address is a person's.
+ * The URL without personal data, for analytics. Queries of our own URLs hold names and tokens; of mail
+ * and phone links only the scheme is left.
  */
 export function reportableAddress(text: string) {
   const address = readAddress(text)

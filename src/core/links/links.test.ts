@@ -20,7 +20,7 @@ beforeEach(() => {
 
 const settle = () => new Promise((resolve) => setTimeout(resolve))
 
-// [link, the host that the user is asked about, what analytics gets to know]
+// [link, host in the confirmation, label in analytics]
 test.each<[string, string | null, string]>([
   ['https://site.test/share/app?token=x#y', null, 'https://site.test/share/app'],
   ['HTTPS://SITE.TEST/a', null, 'https://site.test/a'],
@@ -64,7 +64,7 @@ test.each([
   expect(report).toHaveBeenCalledTimes(2)
 })
 
-test('leaving can be cancelled', async () => {
+test('the confirmation can be cancelled', async () => {
   ask.mockResolvedValue(0)
   handleOpenLinkInBrowser('https://away.test')
   await settle()
@@ -72,7 +72,7 @@ test('leaving can be cancelled', async () => {
   expect(track).not.toHaveBeenCalled()
 })
 
-test('a browser that is open already is replaced once', async () => {
+test('an in-app browser that is already open is replaced', async () => {
   const report = jest.spyOn(reporter, 'captureException').mockReturnValue()
   const dismiss = jest.spyOn(browser, 'dismiss').mockResolvedValue()
   const busy = new Error('Another WebBrowser is already being presented.')
@@ -91,7 +91,7 @@ const user = {
   kmnIdentification: '1234567890',
 }
 
-test('the referral form is told who refers, and analytics is not', () => {
+test('the referrer is sent to the referral form, but not to analytics', () => {
   handleReferAFriend(log, 'FILL_AND_SUBMIT_PRESSED', undefined, user)
   expect(open).toHaveBeenCalledWith(
     'https://site.test/referral?referAFriend=true&referrerEmailAddress=ann%40home.test&referrerFirstName=Ann&referrerLastName=O%E2%80%99Neil&referrerKmnIdentification=1234567890',

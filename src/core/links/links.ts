@@ -7,7 +7,7 @@ import { alert } from '#/platform/alert'
 
 const { urls } = config
 
-/** Records what the user did, for analytics. */
+/** Logs an analytics event. */
 export type Log = (event: AnalyticsEvent) => void
 
 const hostsOf = (...addresses: string[]) => addresses.flatMap((address) => hostOf(address) || [])
@@ -35,10 +35,10 @@ export async function showExternalLinkAlert(onContinue: () => void, host: string
   if (pressed === 1) onContinue()
 }
 
-/** Opens a link, after asking when it leads away from the organisation's own sites. */
+/** Opens a link, with a confirmation for hosts that aren't on the allow list. */
 export function navigateToLink(open: Opener, url: string) {
   const address = readAddress(url)
-  // What it says stays here: it may come from a message.
+  // The link isn't reported: it can be part of a private message.
   if (!address) return reporter.captureException(new Error('A link has no address to open'))
   if (ALLOWED_DOMAINS.has(address.host) || ALLOWED_URLS.has(address.href)) return open(url)
   void showExternalLinkAlert(() => open(url), address.host || address.pathname)
@@ -53,8 +53,8 @@ const openWith = (open: Opener) => (url: string, log?: Log) => {
   navigateToLink(open, url)
 }
 
-/** Opens a page or a document inside the app. */
+/** Opens a page or document in the in-app browser. */
 export const handleOpenLink = openWith(openWebBrowser)
 
-/** Opens what another app shows better: a store, a map, a film, an attachment. */
+/** Opens a link in the system's default app: a store, a map, a video, an attachment. */
 export const handleOpenLinkInBrowser = openWith(openUrl)

@@ -9,7 +9,7 @@ const track = (url: string) => analytics.track('EXTERNAL_LINK', { url: reportabl
 
 const report = (error: unknown) => reporter.captureException(error)
 
-async function openAgain(url: string, error: unknown) {
+async function reopenIfBusy(url: string, error: unknown) {
   const isBusy =
     error instanceof Error && error.message === 'Another WebBrowser is already being presented.'
   if (!isBusy) throw error
@@ -17,20 +17,20 @@ async function openAgain(url: string, error: unknown) {
   await browser.open(url)
 }
 
-/** Opens a page in the browser inside the app. */
+/** Opens a page in the in-app browser. */
 export const openWebBrowser: Opener = (url) => {
   const address = readAddress(url)
   if (!address) return
-  // No browser shows a phone number.
+  // The in-app browser can't open `tel:`, `sms:` and `mailto:`.
   if (!isWebPage(address)) return openUrl(url)
   track(url)
   browser
     .open(url)
-    .catch((error) => openAgain(url, error))
+    .catch((error) => reopenIfBusy(url, error))
     .catch(report)
 }
 
-/** Opens an address in the app that the phone has for it. */
+/** Opens a URL in the system's default app for it. */
 export const openUrl: Opener = (url) => {
   if (!readAddress(url)) return
   track(url)

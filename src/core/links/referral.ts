@@ -7,10 +7,10 @@ import type { RootState } from '#/core/store/state'
 
 type User = NonNullable<RootState['user']['loggedInUser']>
 
-/** What is recorded of the press; fields besides the known ones become part of the event's value. */
+/** The analytics event of the press; additional fields are merged into its value. */
 type Press = Omit<AnalyticsEvent, 'value'> & { [field: string]: unknown }
 
-/** Opens the site's referral form. What the query says of the referrer goes nowhere else. */
+/** Opens the site's referral form. Fields of the query about the referrer are not logged. */
 export function applyNowAndNavigate(log?: Log, analytics?: Press, query: Query = {}) {
   const form = `${config.urls.siteUrl}/referral`
   if (log && analytics) {
@@ -21,7 +21,7 @@ export function applyNowAndNavigate(log?: Log, analytics?: Press, query: Query =
   navigateToLink(openWebBrowser, queryStringURL(form, query))
 }
 
-/** The same form, told who refers when somebody is signed in. */
+/** Opens the referral form, prefilled with the signed-in user as the referrer. */
 export function handleReferAFriend(log: Log, action: string, label?: string, user?: User | null) {
   const referrer = user && {
     referrerEmailAddress: user.email,

@@ -1,35 +1,35 @@
 import type { RequestAction } from '#/core/requests/request'
 import { type Action, action, actionType, requestType } from '#/core/requests/requestType'
 
-/** A request that waits for the network, with nothing in it that could not be stored. */
+/** A queued request; holds only what can be serialised. */
 export type OfflineQueueItem = Pick<RequestAction, 'type' | 'params' | 'meta' | 'madeBy'>
 
 export const queueActions = {
   ADD_TO_QUEUE: actionType<{ payload: OfflineQueueItem; id: string }>('OFFLINE_ADD_TO_QUEUE'),
-  /** A parked request was sent again and found no network: it keeps its place. */
+  /** A replayed request failed without a network again and stays in the queue. */
   STILL_QUEUED: actionType<{ id: string }>('OFFLINE_STILL_QUEUED'),
   REMOVE_FROM_QUEUE: actionType<{ item: OfflineQueueItem }>('OFFLINE_REMOVE_FROM_QUEUE'),
   CLEAR_QUEUE: actionType('OFFLINE_CLEAR_QUEUE'),
 }
 
-/** Matches the parking of a request of that type. */
+/** Matches the action that queues a request of this type. */
 export const queuedOfflineAction = (type: string) => (action: Action) =>
   action.type === queueActions.ADD_TO_QUEUE && 'id' in action && action.id === type
 
 export const connectionActions = {
-  /** Looks at once whether the app is online again. */
+  /** Probes the connection now instead of at the next interval. */
   RETRY_CONNECTION: requestType('RETRY_CONNECTION'),
 }
 
-/** Keeps a request to be sent again once the app is online. */
+/** Queues a request to be replayed once the app is online. */
 export function parkRequest({ type, params, meta, madeBy = null }: RequestAction) {
   const payload = { type, params: plainData(params), meta: { ...meta }, madeBy }
   return action(queueActions.ADD_TO_QUEUE, { payload, id: type })
 }
 
 /**
- * A copy that holds data only. Whatever can be called or is a thing of its own, such as the form
- * that a screen sends along, means nothing to a later start of the app and is left out.
+ * A copy that can be serialised. Functions and class instances, such as the form handle that a screen
+ * passes, are left out: they don't exist any more after a restart.
  */
 export function plainData(value: unknown, within: readonly unknown[] = []): unknown {
   if (value === null || ['string', 'number', 'boolean'].includes(typeof value)) return value

@@ -24,7 +24,7 @@ jest.mock('#/platform/network', () => ({
   network: { read: jest.fn(), watch: jest.fn(() => () => {}) },
 }))
 
-/** The phone tells the app that it is on such a network from now on. */
+/** The phone changes to a network of this type. */
 function change(type: NetworkType) {
   jest.mocked(network.read).mockResolvedValue({ type })
   jest.mocked(network.watch).mock.lastCall?.[0]({ type })
@@ -32,7 +32,7 @@ function change(type: NetworkType) {
 
 const FEEDBACK = requestType<string>('FEEDBACK')
 
-/** A store in which each parked request ends as `answer` says. */
+/** A store in which each queued request ends as `answer` does. */
 function start(items: OfflineQueueItem[], answer: (text: string) => SagaGenerator<unknown>) {
   const sent: string[] = []
   const task = new AsyncSaga(FEEDBACK, function* ({ params }): SagaGenerator {
@@ -60,13 +60,13 @@ afterEach(() => jest.useRealTimers())
 
 const settled = () => jest.advanceTimersByTimeAsync(1000)
 
-describe('once online, parked requests', () => {
-  test('are sent one after another, each once, and leave the queue as they end', async () => {
+describe('once online, queued requests', () => {
+  test('are replayed in order, once each, and leave the queue', async () => {
     const { store, actions, sent, left } = start(
       [item('a'), item('b'), item('c')],
       function* (text) {
         if (text === 'a') yield* put({ type: 'FEEDBACK_SUCCESS' })
-        // Refused for good: reported once, never sent again.
+        // A refusal (4xx) is reported once and not retried.
         if (text === 'b') throw new HttpFailure('', { status: 400, data: {} })
       },
     )
@@ -83,7 +83,7 @@ describe('once online, parked requests', () => {
     ])
   })
 
-  test('keep their places when the network goes again', async () => {
+  test('stay in the queue when the network is lost again', async () => {
     const { store, sent, left } = start([item('a'), item('b'), item('c')], function* (text) {
       if (text === 'b') yield* call(() => Promise.reject(new Error(NETWORK_ERROR)))
     })
@@ -93,7 +93,7 @@ describe('once online, parked requests', () => {
     expect(left()).toEqual(List(['b', 'c']))
   })
 
-  test('wait for the person who made them', async () => {
+  test('are sent only for the user who made them', async () => {
     const { store, sent, left } = start(
       [item('guest'), item('mine', 'u1'), item('other', 'u2')],
       () => delay(0),
@@ -115,20 +115,20 @@ test.each<[NetworkType, number, boolean, number, string | undefined]>([
   ['vpn', 200, true, 0, commonActions.OFFLINE],
   ['none', 200, false, 1, undefined],
 ])(
-  'on %s with answer %s, online %s and %s parked: %s',
-  async (type, status, online, parked, told) => {
+  'on %s with status %s, online %s and %s queued: %s',
+  async (type, status, online, queued, expected) => {
     jest.mocked(network.read).mockResolvedValue({ type })
     answerRequests(() => ({ status }))
     const { store, actions, run } = startStore()
     if (!online) store.dispatch({ type: commonActions.OFFLINE })
-    if (parked) store.dispatch(parkRequest(item('a')))
+    if (queued) store.dispatch(parkRequest(item('a')))
     const before = actions.length
     await run(connectionHealthCanaryTest)
-    expect(actions.slice(before).map((action) => action.type)).toEqual(told ? [told] : [])
+    expect(actions.slice(before).map((action) => action.type)).toEqual(expected ? [expected] : [])
   },
 )
 
-test('a look at the network that fails is reported, and the next one counts', async () => {
+test('a failed probe is reported, and probing continues', async () => {
   const failure = new Error('Busy')
   const report = jest.spyOn(reporter, 'captureException').mockReturnValue()
   jest.mocked(network.read).mockRejectedValueOnce(failure).mockResolvedValue({ type: 'none' })
@@ -139,7 +139,7 @@ test('a look at the network that fails is reported, and the next one counts', as
   expect(store.getState().common.online).toBe(false)
 })
 
-test('who signs out offline is still offline', async () => {
+test('stays offline after a sign-out', async () => {
   const { store } = startStore({}, connectivitySagas)
   change('none')
   await settled()
@@ -148,7 +148,7 @@ test('who signs out offline is still offline', async () => {
   expect(store.getState().common.online).toBe(false)
 })
 
-describe('a backend that does not answer', () => {
+describe('a backend that does not respond', () => {
   const isOnline = ({ store }: ReturnType<typeof startStore>) => store.getState().common.online
   const answer = jest.fn<Promise<Response>, []>()
   const silence = new Promise<Response>(() => {})
@@ -159,7 +159,7 @@ describe('a backend that does not answer', () => {
     answer.mockResolvedValue(roles).mockReturnValueOnce(silence)
   })
 
-  test('counts as gone, until it does', async () => {
+  test('makes the app offline until it responds again', async () => {
     const started = startStore({}, connectivitySagas)
     change('wifi')
     await jest.advanceTimersByTimeAsync(16_000)
@@ -168,7 +168,7 @@ describe('a backend that does not answer', () => {
     expect(isOnline(started)).toBe(true)
   })
 
-  test('on the last network says nothing of the present one', async () => {
+  test('is probed again when the network changes', async () => {
     const started = startStore({}, connectivitySagas)
     started.store.dispatch({ type: commonActions.OFFLINE })
     change('wifi')
@@ -178,7 +178,7 @@ describe('a backend that does not answer', () => {
     expect(isOnline(started)).toBe(true)
   })
 
-  test('says nothing once the user has found it there', async () => {
+  test('does not override a newer successful probe', async () => {
     const started = startStore({}, connectivitySagas)
     started.store.dispatch({ type: commonActions.OFFLINE })
     change('wifi')
@@ -189,7 +189,7 @@ describe('a backend that does not answer', () => {
   })
 })
 
-test('a parked request holds data only', () => {
+test('a queued request holds only serialisable data', () => {
   const loop: { self?: unknown } = {}
   loop.self = loop
   const params = {

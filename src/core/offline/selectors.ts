@@ -6,11 +6,11 @@ export const selectOfflineQueue = (state: RootState) => state.offlineQueue
 export const selectOfflineQueueItems = (state: RootState) => state.offlineQueue.queuedItems
 export const selectOfflineQueueCount = (state: RootState) => state.offlineQueue.queuedItems.size
 
-/** The parked requests of one type. */
+/** The queued requests of one type. */
 export const createOfflineQueueSelector = (type: string) =>
   createSelector(selectOfflineQueueItems, (items) => items.filter((item) => item.type === type))
 
-/** What may be sent now: parked requests go out only for the person who made them. */
+/** Queued requests are only sent while the user who made them is signed in. */
 export const selectSendableItems = createSelector(
   selectOfflineQueueItems,
   selectSessionUserId,

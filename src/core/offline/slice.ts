@@ -4,7 +4,7 @@ import { storeActions } from '#/core/store/actions'
 import { slice } from '#/core/store/slice'
 
 interface OfflineQueueFields {
-  /** In order of parking. */
+  /** Oldest first. */
   queuedItems: List<OfflineQueueItem>
 }
 
@@ -27,7 +27,7 @@ export const offlineQueue = slice(OfflineQueueState(), (on) => {
   on.action(queueActions.REMOVE_FROM_QUEUE, (state, { item }) =>
     state.update('queuedItems', (items) => items.filter((queued) => queued !== item)),
   )
-  // What else a damaged record holds would stop every look at the queue.
+  // Invalid entries of a corrupt stored record would make every replay throw.
   on.action(storeActions.REHYDRATE, (state) =>
     state.update('queuedItems', (items) => items.filter(isRequest)),
   )

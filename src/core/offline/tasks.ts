@@ -19,37 +19,40 @@ import { network } from '#/platform/network'
 
 const PROBE_INTERVAL = 30_000
 
-/** A backend that takes longer to say that it is there is of no use, in milliseconds. */
-const PROBE_LIMIT = 15_000
+/** In milliseconds. */
+const PROBE_TIMEOUT = 15_000
 
 const USABLE_NETWORKS: readonly string[] = ['wifi', 'cellular']
 
-let looks = 0
+let probes = 0
 
-/** The app is online when it has a usable network and the backend answers. */
+/** The app is online when it has a usable network and the backend responds. */
 export function* connectionHealthCanaryTest(): SagaGenerator {
-  looks += 1
-  const look = looks
+  probes += 1
+  const probe = probes
   const { type } = yield* call(network.read)
-  const isOnline = USABLE_NETWORKS.includes(type) && (yield* isBackendThere())
-  // Whoever looks again meanwhile will know better.
-  if (look !== looks) return
+  const isOnline = USABLE_NETWORKS.includes(type) && (yield* isBackendReachable())
+  // A newer probe has started, and its result is more recent.
+  if (probe !== probes) return
   const wasOnline = yield* select(selectIsOnline)
   const isWaiting = (yield* select(selectSendableItems)).size > 0
   if (isOnline ? !wasOnline || isWaiting : wasOnline)
     yield* put({ type: isOnline ? commonActions.ONLINE : commonActions.OFFLINE })
 }
 
-function* isBackendThere(): SagaGenerator<boolean> {
+function* isBackendReachable(): SagaGenerator<boolean> {
   try {
-    const { answer } = yield* race({ answer: call(ApiService.getRoles), late: delay(PROBE_LIMIT) })
+    const { answer } = yield* race({
+      answer: call(ApiService.getRoles),
+      late: delay(PROBE_TIMEOUT),
+    })
     return answer !== undefined
   } catch {
     return false
   }
 }
 
-function* probe(): SagaGenerator {
+function* probeConnection(): SagaGenerator {
   try {
     yield* connectionHealthCanaryTest()
   } catch (error) {
@@ -57,34 +60,34 @@ function* probe(): SagaGenerator {
   }
 }
 
-/** Looks whenever the connection may have changed, and every half minute after that. */
+/** Probes whenever the connection may have changed, and at an interval after that. */
 function* watchConnection(): SagaGenerator {
   const changes = yield* call(connectionChanges)
-  // The present state comes first, right after the start.
+  // The first event is the current state and comes right after the start.
   yield* race([take(changes), delay(PROBE_INTERVAL)])
   while (true)
     yield* race([
-      call(keepLooking),
+      call(pollConnection),
       take(changes),
-      // A reset forgets that the app is offline, which whoever signs in next has to know.
+      // A reset returns the state to online.
       take(storeActions.RESET_STORE),
     ])
 }
 
-function* keepLooking(): SagaGenerator {
+function* pollConnection(): SagaGenerator {
   while (true) {
-    yield* probe()
+    yield* probeConnection()
     yield* delay(PROBE_INTERVAL)
   }
 }
 
 function connectionChanges() {
   try {
-    return eventChannel<object>((tell) => {
-      const stopNetwork = network.watch(tell)
-      // A look that the phone put to sleep has failed for no reason.
+    return eventChannel<object>((emit) => {
+      const stopNetwork = network.watch(emit)
+      // A probe that was suspended in the background times out although the backend is reachable.
       const stopLifecycle = lifecycle.watch((state) => {
-        if (state === 'active') tell({})
+        if (state === 'active') emit({})
       })
       return () => {
         stopNetwork()
@@ -106,13 +109,13 @@ export const retryConnection = new AsyncSaga(
 )
 
 /**
- * Sends what was parked, one after another, so that no request replaces the one before it. Each
- * leaves the queue when its own sending has ended, well or for good.
+ * Replays the queued requests one after another: sagas registered with takeLatest would cancel those
+ * sent before. A request leaves the queue when it has succeeded or was refused.
  */
 export function* retryOfflineQueueSaga(): SagaGenerator {
   let isSent = false
   for (const item of yield* select(selectSendableItems)) {
-    if (!(yield* isDone(item))) break
+    if (!(yield* isReplayed(item))) break
     yield* put(action(queueActions.REMOVE_FROM_QUEUE, { item }))
     isSent = true
   }
@@ -120,14 +123,14 @@ export function* retryOfflineQueueSaga(): SagaGenerator {
   yield* put(successToast('QUEUE SENT', 'Your offline activity has been sent'))
 }
 
-function* isDone(item: OfflineQueueItem): SagaGenerator<boolean> {
+function* isReplayed(item: OfflineQueueItem): SagaGenerator<boolean> {
   const run = new Run()
   const meta = { ...item.meta, isRetry: true, globalLoad: false }
   let outcome: Outcome | undefined
   try {
     outcome = yield* runRequest({ ...item, meta, run })
   } catch {
-    // The request has recorded its failure.
+    // The request itself reports its failure.
   }
   const isStillHere = (item.madeBy ?? null) === (yield* select(selectSessionUserId))
   return !outcome?.queuedOffline && !run.replaced && isStillHere

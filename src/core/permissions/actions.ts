@@ -10,7 +10,7 @@ export const permissions = {
   TRACKING: 'tracking',
 } as const satisfies Record<string, PermissionName>
 
-/** What the device says of a permission, or "pending" until it is first asked for. */
+/** The system's status of a permission, or "pending" until it is first requested. */
 export type StoredStatus = PermissionStatus | 'pending'
 
 export const permissionStatus = {
@@ -21,7 +21,7 @@ export const permissionStatus = {
 } as const satisfies Record<string, StoredStatus>
 
 export const permissionsActions = {
-  /** `force` asks the device although the user has answered before. */
+  /** `force` requests it from the system again although a stored status exists. */
   ASK_PERMISSION: requestType<{ permission: PermissionName; force?: boolean }>('ASK_PERMISSION'),
   GET_PERMISSION: requestType<{ permission: PermissionName }>('GET_PERMISSION'),
   SET_PERMISSION: actionType<{ permission: PermissionName; status: StoredStatus }>(

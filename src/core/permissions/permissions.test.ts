@@ -25,7 +25,7 @@ test.each<[StoredStatus | undefined, boolean, StoredStatus, boolean]>([
   ['undetermined', false, 'granted', true],
   ['denied', false, 'denied', false],
   ['denied', true, 'granted', true],
-])('stored as %s and asked with force %s: %s', async (stored, force, expected, isAsked) => {
+])('stored as %s and requested with force %s: %s', async (stored, force, expected, isAsked) => {
   ask.mockClear().mockResolvedValue('granted')
   const { run, store } = start(stored)
   expect(await run(() => permissionAnswer('calendar', force))).toBe(expected)
@@ -33,7 +33,7 @@ test.each<[StoredStatus | undefined, boolean, StoredStatus, boolean]>([
   expect(ask).toHaveBeenCalledTimes(isAsked ? 1 : 0)
 })
 
-test('each ask gets its own answer, and one that fails counts as a refusal', async () => {
+test('each request gets its own status, and a failed one counts as denied', async () => {
   ask.mockImplementation(async (name) => {
     if (name === 'tracking') throw new Error('not now')
     return name === 'calendar' ? 'granted' : 'denied'
@@ -44,7 +44,7 @@ test('each ask gets its own answer, and one that fails counts as a refusal', asy
   expect(await Promise.all(answers)).toEqual(['denied', 'granted', 'denied'])
 })
 
-test('only what was asked for before is read', async () => {
+test('only reads permissions that were requested before', async () => {
   read.mockResolvedValue('denied')
   const { run, store } = start('granted')
   for (const permission of ['calendar', 'camera'] as const)

@@ -11,7 +11,7 @@ import { type PermissionName, permissions } from '#/platform/permissions'
 const setPermission = (permission: PermissionName, status: StoredStatus) =>
   action(permissionsActions.SET_PERMISSION, { permission, status })
 
-/** Asks the user, who may have answered for good before. */
+/** Requests a permission from the user, unless a stored status exists. */
 export const askForPermission = new SafeSaga(
   permissionsActions.ASK_PERMISSION,
   function* ({ params: { permission, force } }): SagaGenerator {
@@ -22,7 +22,7 @@ export const askForPermission = new SafeSaga(
   },
 )
 
-/** Reads what the user allows now. What was never asked for is left unread. */
+/** Reads the current status. A permission that was never requested stays pending. */
 export const getPermission = new SafeSaga(
   permissionsActions.GET_PERMISSION,
   function* ({ params: { permission } }): SagaGenerator {
@@ -33,7 +33,7 @@ export const getPermission = new SafeSaga(
   },
 )
 
-/** Asks for a permission and waits for the answer. An ask that fails counts as a refusal. */
+/** Requests a permission and returns its status. A failed request counts as denied. */
 export function* permissionAnswer(
   permission: PermissionName,
   force = false,

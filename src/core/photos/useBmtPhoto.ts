@@ -4,7 +4,7 @@ import { isRecord, text } from '#/core/http/schemas'
 import { encoded } from '#/core/http/url'
 import { useQuery } from '#/core/queries/queries'
 
-/** Where a photo stands in the photo service: pages count from 1, the photos of a page from 0. */
+/** The key of a photo in the photo service. `page` starts at 1, `index` at 0. */
 export interface BmtPhotoKey {
   flight: string
   activity: string
@@ -12,8 +12,8 @@ export interface BmtPhotoKey {
   index: number
 }
 
-/** An hour. */
-const FRESH = 3_600_000
+/** An hour in milliseconds. */
+const STALE_TIME = 3_600_000
 
 async function readPhoto({ flight, activity, page, index }: BmtPhotoKey) {
   const { data: answer } = await HttpRequests.getRequest<unknown>(
@@ -25,13 +25,13 @@ async function readPhoto({ flight, activity, page, index }: BmtPhotoKey) {
   return text(isRecord(data) ? data.image : data)
 }
 
-/** The address of a photo at its full size, or that the flight's photos are not there yet. */
+/** The URL of a photo in full size, or that the flight's photos aren't available yet. */
 export function useBmtPhoto({ enabled = true, ...photo }: BmtPhotoKey & { enabled?: boolean }) {
   const { flight, activity, page, index } = photo
   return useQuery({
     queryKey: ['bmtPhoto', flight, activity, page, index],
     queryFn: () => readPhoto(photo),
-    staleTime: FRESH,
+    staleTime: STALE_TIME,
     enabled,
   })
 }

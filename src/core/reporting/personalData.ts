@@ -1,9 +1,9 @@
 /**
- * Texts of failures can quote what the failing code was given. These are the forms in which people,
- * their sessions and their numbers would show up there.
+ * Patterns of personal data, which error messages can contain because engines and libraries quote the
+ * input that failed.
  */
-const forms: [form: RegExp, instead: string][] = [
-  // Engines quote what they could not parse.
+const patterns: [pattern: RegExp, replacement: string][] = [
+  // JSON.parse quotes its input.
   [/".*"(?=.*is not valid JSON)/gs, '[text]'],
   [/(JSON Parse error: [^"]*)".*"/gs, '$1[text]'],
   [/\beyJ[\w-]*\.[\w-]+(?:\.[\w-]*)?/g, '[token]'],
@@ -11,14 +11,14 @@ const forms: [form: RegExp, instead: string][] = [
   [/(\bhttps?:\/\/[^\s?#"')]+)[?#][^\s"')]*/gi, '$1'],
   [/\b(?:mailto|tel|sms):[^\s"')]+/gi, '[address]'],
   [/[^\s@/:"'<>()]+(?:@|%40)[\w-]+(?:\.[\w-]+)+/gi, '[e-mail]'],
-  // Lines and columns of a stack follow a colon.
+  // Not the line and column numbers of a stack trace, which follow a colon.
   [/(?<![:\d])\+?(?:\d[ ().-]*){6,}\d/g, '[number]'],
 ]
 
 export const withoutPersonalData = (text: string) =>
-  forms.reduce((left, [form, instead]) => left.replace(form, instead), text)
+  patterns.reduce((result, [pattern, replacement]) => result.replace(pattern, replacement), text)
 
-/** An address as it can be reported: names of things stay, ids of people and devices go. */
+/** Replaces the ids in a URL's path by ":id" and removes its query. */
 export function withoutIds(address: string) {
   const [, host = '', path = ''] = /^(\w+:\/\/[^/]*)?([^?#]*)/.exec(address) ?? []
   const parts = path

@@ -49,7 +49,7 @@ test.each<[string, unknown, object]>([
   expect(JSON.stringify(sent)).not.toMatch(/zora|quill|555|demo\.test|eyJ/i)
 })
 
-test('a message arrives word for word with its tags, or its sender is told that it did not', async () => {
+test('sends a message unchanged with its tags, and rejects when it fails', async () => {
   const answers = [{ status: 200 }, { status: 500 }]
   const sent = answerRequests(() => answers.shift() ?? {})
   const options = {
@@ -69,7 +69,7 @@ test('a message arrives word for word with its tags, or its sender is told that 
   await expect(reporter.captureMessage('again')).rejects.toThrow('500')
 })
 
-test('a crash waits until it is reported', async () => {
+test('captureCrash resolves after the report is sent', async () => {
   let arrive = (_: Response) => {}
   const arrival = new Promise<Response>((resolve) => (arrive = resolve))
   jest.spyOn(globalThis, 'fetch').mockReturnValue(arrival)
@@ -82,7 +82,7 @@ test('a crash waits until it is reported', async () => {
   await crash
 })
 
-test('nothing is sent by builds that do not report', async () => {
+test('sends nothing when reporting is disabled', async () => {
   const sent = answerRequests(() => ({}))
   reporter.init({ ...on, enabled: false })
   reporter.captureException(new Error('x'))

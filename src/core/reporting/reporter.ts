@@ -13,20 +13,20 @@ interface ReportingUser {
 interface MessageOptions {
   level?: 'info' | 'warning' | 'error'
   tags?: Readonly<Record<string, string>>
-  /** Reports with the same texts here are shown as one entry. */
+  /** Reports with the same fingerprint are grouped. */
   fingerprint?: readonly string[]
 }
 
 type Details = Readonly<Record<string, string | number | undefined>>
 
-/** Tells the makers of the app what went wrong on people's devices. */
+/** Sends errors and messages to the error-reporting service. */
 class Reporter {
   private settings = { ...config.reporting, enabled: false }
   private user: ReportingUser | null = null
   private screen: string | undefined
   private run: string | undefined
-  /** When the last failure has been reported, or could not be. */
-  private told: Promise<void> = Promise.resolve()
+  /** Settles when the last report was sent or has failed. */
+  private sending: Promise<void> = Promise.resolve()
 
   init(settings: typeof config.reporting) {
     const enabled = settings.enabled && (!__DEV__ || settings.inDevelopmentClient)
@@ -38,36 +38,36 @@ class Reporter {
     this.user = user
   }
 
-  /** Later reports say on which screen they arose. */
+  /** Sets the screen that later reports name. */
   setScreen(name: string) {
     this.screen = name
   }
 
-  /** Reports a failure. Nobody waits for it, and it never fails. */
+  /** Reports an error in the background. Never throws. */
   captureException(error: unknown, details: Details = {}) {
     if (__DEV__ || !this.settings.enabled) console.warn(error)
     if (!this.settings.enabled) return
     const { name, message, stack } =
       error instanceof Error ? error : { name: 'Error', message: textOf(error), stack: undefined }
-    this.told = this.send({
+    this.sending = this.send({
       level: 'error',
       type: name,
       message: withoutPersonalData(message),
-      // The first lines of a stack repeat the message.
+      // A stack trace begins with the message.
       stack: stack && withoutPersonalData(stack.replace(message, '')),
       details: { ...requestOf(error), ...details },
-      // Only messages are answered: a failure needs no address.
+      // Without the e-mail address: nobody replies to an error report.
       user: this.user && { id: this.user.id },
     }).catch(() => undefined)
   }
 
-  /** Reports a failure that may end the app, which has to wait for this. */
+  /** Reports a fatal error. Await it before the app exits, or the report is lost. */
   captureCrash(error: unknown) {
     this.captureException(error)
-    return this.told
+    return this.sending
   }
 
-  /** Sends words that somebody means us to read, as they are. Fails when they do not arrive. */
+  /** Sends a text that a user wrote to us, unfiltered. Rejects when it can't be sent. */
   async captureMessage(message: string, options: MessageOptions = {}) {
     if (this.settings.enabled) await this.send({ level: 'info', message, ...options })
   }

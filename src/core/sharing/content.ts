@@ -19,7 +19,7 @@ const dialogTitles = {
   BMT_PHOTO: 'Share Photo',
 }
 
-/** What the share sheet is given: never the content itself, but a link to its page on the site. */
+/** The arguments for the share sheet: a link to the content's page on the site. */
 export const sheetOf = (content: SharedContent): [ShareContent, ShareOptions] => [
   { message: link(content) + (content.caption ? ` \n ${content.caption}` : '') },
   { dialogTitle: dialogTitles[content.shareContentType] },

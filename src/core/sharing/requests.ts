@@ -11,9 +11,9 @@ export interface SharedContent {
   shareContentType: keyof typeof shareContentTypes
   /** A career's slug, an event's or a photo's id. */
   id?: string
-  /** Stands under the link. */
+  /** Shown below the link. */
   caption?: string
-  /** The photo is one of a flight. */
+  /** The photo belongs to a training flight. */
   showAlternateBMTPhotos?: boolean
 }
 
@@ -24,5 +24,5 @@ export const shareActions = {
   SHARE_BMT_PHOTO: requestType('SHARE_BMT_PHOTO'),
 }
 
-/** The user did share it, as far as the phone can tell. */
+/** Dispatched when the share sheet reports success. Android always does. */
 export const contentShared = actionType<{ content: SharedContent }>('CONTENT_SHARED')

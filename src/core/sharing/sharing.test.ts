@@ -43,7 +43,7 @@ test.each<[SharedContent, string, string]>([
   expect(open).toHaveBeenCalledWith({ message }, { dialogTitle })
 })
 
-test('only what was really shared counts towards the achievements of its kind', async () => {
+test('a dismissed share sheet does not count towards achievements', async () => {
   const { store, actions } = start()
   const event = request(shareActions.SHARE_CONTENT, { shareContentType: 'EVENT', id: '7' })
   const checks = () => actions.filter(({ type }) => type === 'CHECK_USER_ACHIEVEMENTS')
@@ -59,7 +59,7 @@ test('only what was really shared counts towards the achievements of its kind', 
   )
 })
 
-test('what can’t be shared is reported and shows nothing', async () => {
+test('a failed share is reported without a toast', async () => {
   const report = jest.spyOn(reporter, 'captureException').mockReturnValue()
   const { store, actions } = start()
   store.dispatch(request(shareActions.SHARE_CONTENT, { shareContentType: 'toString' as 'APP' }))

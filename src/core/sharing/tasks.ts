@@ -9,7 +9,7 @@ import { sheetOf } from '#/core/sharing/content'
 import { contentShared, shareActions } from '#/core/sharing/requests'
 import { share } from '#/platform/share'
 
-/** A share that fails is not worth a word to the user, who sees that no sheet opened. */
+/** Without a toast: the user sees that no share sheet opened. */
 function* report(error: unknown): SagaGenerator {
   yield* call([reporter, 'captureException'], error)
 }

@@ -1,6 +1,6 @@
 /**
- * Spread on a container, hides all of it from screen readers, or nothing. In a browser the keyboard
- * passes over it as well.
+ * Props that hide a container from screen readers while `hidden` is true, and in a browser from the
+ * keyboard focus as well.
  */
 export const accessibilityElementsHidden = (hidden: boolean) => ({
   'aria-hidden': hidden,

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
 
-/** Gives a wrapper what the wrapped component carries, such as a screen's `navigationOptions`. */
+/** Copies static properties, such as a screen's `navigationOptions`, to a wrapper component. */
 export function copyStatics<Component extends object, Wrapper extends object>(
   component: Component,
   wrapper: Wrapper,

@@ -1,4 +1,4 @@
-/** Puts a dash at each of these places, counted in the text without dashes, but none at its end. */
+/** Inserts dashes at these positions of the text without dashes, but not at its end. */
 export function insertDash(text = '', ...positions: number[]): string {
   let dashed = text
   for (const [inserted, position] of positions.entries()) {
@@ -9,7 +9,7 @@ export function insertDash(text = '', ...positions: number[]): string {
   return dashed
 }
 
-/** A time such as 09:30 from the first four digits of a text. */
+/** Formats the first four digits of a text as a time: 09:30. */
 export function formatTime(text?: string | null): string {
   const digits = (text || '0').replace(/[^0-9]/g, '').padStart(4, '0')
   return `${digits.slice(0, 2)}:${digits.slice(2, 4)}`

@@ -1,6 +1,5 @@
 /**
- * Follows keys down into nested records. A step that finds nothing, zero or an empty text ends in the
- * fallback.
+ * Reads a nested property by its path. Returns the fallback when any value on the path is falsy.
  */
 export function get<T = unknown>(
   path: readonly (string | number)[],

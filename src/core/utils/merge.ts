@@ -7,8 +7,8 @@ const hasQualifications = ({ careerQualifications }: Career) =>
   Object.keys(careerQualifications ?? {}).length > 0
 
 /**
- * Makes a merge of lists that keeps one record a key: where the key came first, as it came last. The
- * qualifications that the app worked out for a career stay with newer copies of its record.
+ * Returns a function that merges lists without duplicates by key: each key keeps its first position and
+ * its last record. Computed `careerQualifications` are copied to newer records of the same career.
  */
 export function uniqueArrayOfLatestValuesByProp<T extends object>(keyOf: (record: T) => unknown) {
   return (...lists: (readonly T[] | null | undefined)[]): T[] => {

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react'
 
 /** In milliseconds. */
-const WORTH_SHOWING = 250
+const SPINNER_DELAY = 250
 
-/** Whether a wait has become worth showing: most are over before anybody could see them. */
+/** Delays a loading indicator: for short waits it would only flicker. */
 export function useIsLongWait() {
   const [isLong, setIsLong] = useState(false)
   useEffect(() => {
-    const timer = setTimeout(() => setIsLong(true), WORTH_SHOWING)
+    const timer = setTimeout(() => setIsLong(true), SPINNER_DELAY)
     return () => clearTimeout(timer)
   }, [])
   return isLong

@@ -39,7 +39,7 @@ test.each<[string, (readonly Item[] | null | undefined)[], Item[]]>([
   expect(merge(...lists)).toEqual(merged)
 })
 
-test('a text in place of a list is refused', () => {
+test('throws for a text in place of a list', () => {
   expect(() => merge('abc' as never)).toThrow(
     '[abc] is of invalid type [string]. Expects [array] type.',
   )
@@ -56,7 +56,7 @@ test.each([
   expect(get(path, object, 'none')).toBe(found)
 })
 
-test('a wrapped screen knows its route and focus, and keeps its title', async () => {
+test('a wrapped screen gets its route and focus, and keeps its navigation options', async () => {
   const Page = Object.assign(
     ({ route, isFocused }: { route: { name: string }; isFocused: boolean }) => (
       <Text>{`${route.name} ${isFocused ? 'seen' : 'covered'}`}</Text>
@@ -81,7 +81,7 @@ test('a wrapped screen knows its route and focus, and keeps its title', async ()
   expect(screen.getByText('First covered')).toBeTruthy()
 })
 
-test('a component outside all navigators has none', async () => {
+test('a component outside all navigators gets no navigation', async () => {
   const Plain = withNavigationContext(({ navigation }: { navigation?: object }) => (
     <Text>{navigation ? 'inside' : 'outside'}</Text>
   ))

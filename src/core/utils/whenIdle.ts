@@ -1,11 +1,11 @@
-/** Waiting any longer for a quiet moment would be noticed, in milliseconds. */
-const LIMIT = 1000
+/** The longest delay while the app is busy, in milliseconds. */
+const TIMEOUT = 1000
 
-/** Does what can wait once there is nothing else to do, or next where nobody can tell. */
+/** Runs low-priority work when the app is idle, or in the next tick where the platform can't tell. */
 export function whenIdle(work: () => void) {
-  if (typeof requestIdleCallback === 'function') requestIdleCallback(work, { timeout: LIMIT })
+  if (typeof requestIdleCallback === 'function') requestIdleCallback(work, { timeout: TIMEOUT })
   else setTimeout(work)
 }
 
-/** The same as a wait: for what a page asks for but can be drawn without. */
+/** Resolves when the app is idle: await it before loading what a page doesn't need at first. */
 export const idle = () => new Promise<void>(whenIdle)

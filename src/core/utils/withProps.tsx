@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react'
 import { copyStatics } from '#/core/utils/copyStatics'
 
-/** Makes a wrapper that gives a component more properties, read anew at each drawing. */
+/** Makes a higher-order component that injects the props returned by a hook. */
 export function withProps<Added extends object>(useAdded: () => Added) {
   return <Props extends object, Carried extends object>(
     Component: ComponentType<Props> & Carried,
