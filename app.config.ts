@@ -35,6 +35,9 @@ const extra = {
   imageResizeUrl: address('imageResizeUrl', '/content/s3'),
   openSearchUrl: address('openSearchUrl', '/search/vantor/_search'),
   geolocatingUrl: address('geolocatingUrl', '/maps/api/geocode/json'),
+  directionsUrl: address('directionsUrl', '/maps/directions'),
+  // The map of the browser; phones bring their own.
+  mapTilesUrl: address('mapTilesUrl', '/maps/tiles/{z}/{x}/{y}.svg'),
   siteUrl: address('siteUrl', '/site'),
   // The script of the video service's embeddable player.
   videoPlayerUrl: address('videoPlayerUrl', '/videos/player.js'),
@@ -193,6 +196,7 @@ const config: ExpoConfig = {
     ],
     'expo-video',
     'expo-web-browser',
+    ['react-native-maps', { androidGoogleMapsApiKey: setting('googleMapsApiKey') }],
     '@react-native-community/datetimepicker',
     // The local services speak plain HTTP.
     ['expo-build-properties', { android: { usesCleartextTraffic: environment === 'develop' } }],

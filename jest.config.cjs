@@ -22,6 +22,7 @@ module.exports = {
   moduleNameMapper: {
     // What it gives to phones is not compiled for tests.
     '^react-redux$': '<rootDir>/node_modules/react-redux/dist/cjs/index.js',
+    '^react-native-maps$': '<rootDir>/src/testing/maps.tsx',
     '^#/platform/build$': '<rootDir>/src/testing/build.ts',
     '^#/(.*)$': '<rootDir>/src/$1',
   },

@@ -9,6 +9,7 @@ import { forms } from './forms.tsx'
 import { headers } from './headers.tsx'
 import { helpers } from './helpers.tsx'
 import { lists } from './lists.tsx'
+import { maps } from './maps.tsx'
 import { media } from './media.tsx'
 import { moreLists } from './moreLists.tsx'
 import { panels } from './panels.tsx'
@@ -31,6 +32,7 @@ export const pages: Readonly<Record<string, Examples>> = {
   headers,
   helpers,
   lists,
+  maps,
   media,
   moreLists,
   panels,

@@ -1,10 +1,15 @@
+import { drawTile } from '../maps/tiles.ts'
 import { places } from '../seed/places.ts'
 import { unchecked } from '../server/check.ts'
 import { anyone, get, post } from '../server/endpoint.ts'
-import { json, type Service } from '../server/service.ts'
+import { HttpError } from '../server/HttpError.ts'
+import { json, Reply, type Service } from '../server/service.ts'
 import { journal } from '../store/journal.ts'
+import { page } from './site.ts'
 
-/** The maps provider: an address in, a position out. */
+const DAY_S = 24 * 60 * 60
+
+/** The maps provider: positions of addresses, the map itself and directions. */
 export const maps: Service = {
   prefix: '/maps',
   wrap: (result) => json(200, result),
@@ -17,6 +22,14 @@ export const maps: Service = {
       const results = found.map(({ lat, lng }) => ({ geometry: { location: { lat, lng } } }))
       return { status: results.length > 0 ? 'OK' : 'ZERO_RESULTS', results }
     }),
+    get('/tiles/:zoom/:column/:file', anyone, ({ path: { zoom, column, file } }) => {
+      const tile = drawTile(Number(zoom), Number(column), Number(file.replace(/\.svg$/, '')))
+      if (!tile) throw new HttpError(404, 'The map has no such tile')
+      return new Reply(200, 'image/svg+xml', tile, `public, max-age=${DAY_S}`)
+    }),
+    get('/directions', anyone, ({ query }) =>
+      page('Directions', `The way to ${query.get('daddr')} would be shown here.`),
+    ),
   ],
 }
 

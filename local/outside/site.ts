@@ -6,7 +6,7 @@ import { json, Reply, type Service } from '../server/service.ts'
 const escape = (text: unknown) =>
   String(text ?? '').replace(/[&<>"]/g, (mark) => `&#${mark.charCodeAt(0)};`)
 
-function page(title: unknown, ...paragraphs: unknown[]): Reply {
+export function page(title: unknown, ...paragraphs: unknown[]): Reply {
   const text = paragraphs.map((each) => `<p>${escape(each)}</p>`).join('\n')
   const body = `<!doctype html>
 <html lang="en">

@@ -33,6 +33,10 @@ export const COMMON_URLS = {
 export const appStoreUrl = address('appStoreUrl')
 export const googlePlayStoreUrl = address('googlePlayStoreUrl')
 export const geolocatingUrl = address('geolocatingUrl')
+/** The maps provider's page that shows the way to the address in its query \`daddr\`. */
+export const directionsUrl = address('directionsUrl')
+/** Pictures of the browser's map, with {z}, {x} and {y} for their place. */
+export const mapTilesUrl = address('mapTilesUrl')
 /** The script of the public video service's embeddable player. */
 export const videoPlayerUrl = address('videoPlayerUrl')
 

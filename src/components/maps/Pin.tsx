@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native'
+import { Text } from '#/components/base/Text'
+import { Pin as PinIcon } from '#/design/icons/Pin'
+import { LightPalette } from '#/design/palettes'
+import { IconSizes } from '#/design/tokens'
+
+export const PIN_SIZE = IconSizes.xl
+
+const COLOR = LightPalette.background.action
+
+/** A pin with the letter that its row in a list carries too. */
+export function Pin({ label }: { label?: string }) {
+  return (
+    <View style={styles.pin}>
+      <PinIcon size={PIN_SIZE} color={COLOR} />
+      {label && (
+        <View style={styles.label}>
+          <Text scale="l" weight="heading" style={styles.letter}>
+            {label}
+          </Text>
+        </View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  pin: { width: PIN_SIZE, height: PIN_SIZE },
+  // Covers the hole in the icon.
+  label: {
+    position: 'absolute',
+    top: 6,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 20,
+    height: 20,
+    borderRadius: 10,
+    backgroundColor: COLOR,
+  },
+  letter: { color: LightPalette.text.utility, lineHeight: 20 },
+})
