@@ -62,6 +62,8 @@ export interface Login {
   /** The sign-in before the last one, which people compare with their own memory. */
   previousLogin: string | null
   temporary?: { password: string; expires: number }
+  /** A change of the password ended all sessions opened before it, but for its own. */
+  ended?: { before: string; except: string }
 }
 
 export interface Account {

@@ -142,6 +142,41 @@ test('five wrong guesses end a code', async () => {
   expect(claimsOf(body.data)).toMatchObject({ piiAccessExpirationDate: expect.any(String) })
 })
 
+test('new codes do not allow new guesses for ever', async () => {
+  const { token } = await services.signIn('recruiter')
+  const send = () => services.call('POST', '/backend/auth/auth/piiAccessCode', { token })
+  const guess = () =>
+    services.call('POST', '/backend/auth/auth/grantPiiAccess', { token, body: { accessCode: '1' } })
+  for (let codes = 0; codes < 3; codes++) {
+    expect((await send()).status).toBe(200)
+    for (let tries = 0; tries < 5; tries++) await guess()
+  }
+  expect((await send()).status).toBe(429)
+})
+
+test('a new password ends every other session, and no address is taken without proof', async () => {
+  const [here, elsewhere] = [await services.signIn('dep'), await services.signIn('dep')]
+  const mine = '/backend/user/users/user-dep'
+  const status = async (token: string, body: object, path = '') =>
+    (await services.call('PUT', mine + path, { token, body })).status
+  expect(await status(elsewhere.token, { contactEmail: 'thief@demo.test' })).toBe(403)
+  expect(await status(elsewhere.token, { contactEmail: '' })).toBe(200)
+
+  const passwords = { oldPassword: 'Passw0rd!', password: 'Br4nd-new!' }
+  expect(await status(here.token, passwords, '/updatePassword')).toBe(200)
+  const next = await services.signIn('dep', 'Br4nd-new!')
+  for (const [session, goesOn] of [
+    [here, true],
+    [elsewhere, false],
+    [next, true],
+  ] as const) {
+    expect(await status(session.token, {})).toBe(goesOn ? 200 : 401)
+    expect(await login({ refresh_token: session.refresh_token })).toMatchObject({
+      body: { data: { auth: goesOn } },
+    })
+  }
+})
+
 test('a temporary password lets in, and only its session may choose a new one without the old', async () => {
   const change = (token: string, password: string) =>
     services.call('PUT', '/backend/user/users/user-unit/updatePassword', {

@@ -2,11 +2,12 @@ import { randomUUID } from 'node:crypto'
 import { fields, nothing, optional, text } from '../server/check.ts'
 import { anyone, get, post } from '../server/endpoint.ts'
 import { HttpError } from '../server/HttpError.ts'
+import { timeKey } from '../store/records.ts'
 import { type Account, accounts, countFailure, mailboxOf } from './accounts.ts'
-import { signedIn } from './callers.ts'
+import { type Caller, sessionOf, signedIn } from './callers.ts'
 import { codes, mailCode } from './codes.ts'
 import { matches } from './passwords.ts'
-import { issue, readToken } from './tokens.ts'
+import { issue } from './tokens.ts'
 
 const PII_ACCESS = 60 * 60_000
 
@@ -32,13 +33,12 @@ export const authEndpoints = [
   ),
 
   post('/auth/auth/refresh', anyone, fields({ refresh_token: text(4000) }), ({ body }) => {
-    const session = sessionOf(body.refresh_token)
-    if (!session) throw new HttpError(401, 'The refresh token is expired or not valid')
-    const { account, more } = session
+    const caller = sessionOf(body.refresh_token, 'refresh')
+    if (!caller) throw new HttpError(401, 'The refresh token is expired or not valid')
     return {
       refreshed: true,
-      token: issue(account, 'access', more),
-      lastSuccessfulLogin: account.login.previousLogin ?? account.login.lastLogin,
+      token: issue(caller, 'access', claimsOfSession(caller)),
+      lastSuccessfulLogin: caller.login.previousLogin ?? caller.login.lastLogin,
     }
   }),
 
@@ -75,6 +75,7 @@ export const authEndpoints = [
       codes.use(caller.id, 'pii')
       const now = Date.now()
       return issue(caller, 'access', {
+        session: caller.claims.session,
         piiAccessToken: randomUUID(),
         piiAccessEffectiveOnDate: new Date(now).toISOString(),
         piiAccessExpirationDate: new Date(now + PII_ACCESS).toISOString(),
@@ -116,7 +117,7 @@ export function openSession(account: Account, temporary = false) {
   const lastLogin = new Date().toISOString()
   const login = { ...account.login, failures: 0, previousLogin, lastLogin }
   accounts.save({ ...account, login })
-  const more = temporary ? { temporary } : {}
+  const more = { session: timeKey(), ...(temporary ? { temporary } : {}) }
   return {
     token: issue(account, 'access', more),
     refresh_token: issue(account, 'refresh', more),
@@ -125,20 +126,17 @@ export function openSession(account: Account, temporary = false) {
 }
 
 function renew(refreshToken: string) {
-  const session = sessionOf(refreshToken)
-  if (!session) return { auth: false }
-  const { account, more } = session
+  const caller = sessionOf(refreshToken, 'refresh')
+  if (!caller) return { auth: false }
+  const more = claimsOfSession(caller)
   return {
     auth: true,
-    token: issue(account, 'access', more),
-    refresh_token: issue(account, 'refresh', more),
+    token: issue(caller, 'access', more),
+    refresh_token: issue(caller, 'refresh', more),
   }
 }
 
-function sessionOf(refreshToken: string) {
-  const claims = readToken(refreshToken, 'refresh')
-  const account = claims && accounts.get(claims.id)
-  if (!account) return null
-  const more = claims.temporary && account.login.temporary ? { temporary: true as const } : {}
-  return { account, more }
+/** What the next tokens of a session take over from its last. */
+function claimsOfSession({ claims: { session, temporary }, login }: Caller) {
+  return { session, ...(temporary && login.temporary ? { temporary } : {}) }
 }

@@ -8,11 +8,20 @@ export interface Caller extends Account {
   claims: Claims
 }
 
-export function callerOf(token: string | null): Caller {
-  const claims = token ? readToken(token, 'access') : null
+/** Whose token this is, while their session goes on. */
+export function sessionOf(token: string, use: Claims['use']): Caller | null {
+  const claims = readToken(token, use)
   const account = claims && accounts.get(claims.id)
-  if (!account) throw new HttpError(401, 'The access token is missing, expired or not valid')
-  return { ...account, claims }
+  if (!account) return null
+  const { ended } = account.login
+  const hasEnded = ended && claims.session !== ended.except && !(claims.session > ended.before)
+  return hasEnded ? null : { ...account, claims }
+}
+
+export function callerOf(token: string | null): Caller {
+  const caller = token ? sessionOf(token, 'access') : null
+  if (!caller) throw new HttpError(401, 'The access token is missing, expired or not valid')
+  return caller
 }
 
 /** Somebody who is signed in. */

@@ -45,6 +45,10 @@ export const profileEndpoints = [
   put('/user/users/:id', self, userFields, ({ caller, body }) => {
     const { viewedFeature, email: address, ...changes } = body
     const user = { ...caller.user, ...changes }
+    // Temporary passwords go there, and nothing proves whose address it is.
+    if (user.contactEmail && tidyEmail(user.contactEmail) !== tidyEmail(caller.user.contactEmail)) {
+      throw new HttpError(403, 'The contact email can only be removed')
+    }
     if (viewedFeature) user.viewedFeatures = [...new Set([...user.viewedFeatures, viewedFeature])]
     if (address && tidyEmail(address) !== user.email) user.email = confirmedEmail(address)
     return accounts.save({ ...caller, user })

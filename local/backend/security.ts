@@ -2,6 +2,7 @@ import { fields, nothing, optional, text } from '../server/check.ts'
 import { post, put, remove } from '../server/endpoint.ts'
 import { HttpError } from '../server/HttpError.ts'
 import { files } from '../store/files.ts'
+import { timeKey } from '../store/records.ts'
 import { accounts, countFailure, mailboxOf, refuseTaken, tidyEmail } from './accounts.ts'
 import { type Caller, self, signedIn } from './callers.ts'
 import { email } from './checks.ts'
@@ -44,7 +45,8 @@ export const securityEndpoints = [
       if (matches(password, login.password)) {
         throw new HttpError(400, 'The new password must differ from the old one')
       }
-      accounts.save({ ...caller, login: { ...login, password: hash(password) } })
+      const ended = { before: timeKey(), except: caller.claims.session }
+      accounts.save({ ...caller, login: { ...login, password: hash(password), ended } })
     },
   ),
 

@@ -10,6 +10,8 @@ export interface Claims {
   exp: number
   nbf: number
   use: 'access' | 'refresh'
+  /** When it was opened, as a key that sorts by time. */
+  session: string
   /** The session was opened with a temporary password. */
   temporary?: true
   piiAccessToken?: string
@@ -49,7 +51,11 @@ function sign(text: string): Buffer {
 const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url')
 const HEAD = encode({ alg: 'HS256', typ: 'JWT' })
 
-export function issue(account: Account, use: Claims['use'], more: Partial<Claims> = {}): string {
+export function issue(
+  account: Account,
+  use: Claims['use'],
+  more: Pick<Claims, 'session'> & Partial<Claims>,
+): string {
   const { accessSeconds, refreshSeconds } = lifetimes()
   const now = Math.floor(Date.now() / 1000)
   const claims: Claims = {

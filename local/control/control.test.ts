@@ -47,6 +47,8 @@ test('set answers take the place of the honest ones, the newest first', async ()
   const send = (body: string) => services.call('POST', '/backend/auth/auth/login', { body })
   const [half, tooMuch] = ['{', `"${'x'.repeat(2 ** 21)}"`]
   expect([await send(half), await send(tooMuch)]).toMatchObject([{ status: 400 }, { status: 413 }])
+  expect(await send('['.repeat(2e5) + ']'.repeat(2e5))).toMatchObject({ status: 400 })
+  expect((await services.call('GET', '/control/requests')).status).toBe(200)
   await set({ method: 'POST', path: '/backend/**?any=query', status: 503 })
   expect([await send(half), await send(tooMuch)]).toMatchObject([{ status: 503 }, { status: 503 }])
   expect((await set({ method: 'GET', path: '/', status: 100 })).status).toBe(400)

@@ -10,12 +10,23 @@ export async function readBody(request: IncomingMessage): Promise<unknown> {
   const bytes = await collect(request, isForm ? 30 * MB : MB)
   if (bytes.length === 0) return undefined
   if (isForm) return readForm(bytes, type)
+  let body: unknown
   try {
-    return JSON.parse(bytes.toString())
+    body = JSON.parse(bytes.toString())
   } catch {
     throw new HttpError(400, 'The body is not JSON')
   }
+  if (isDeeper(body, MAX_DEPTH)) throw new HttpError(400, 'The body is nested too deeply')
+  return body
 }
+
+/** Far deeper JSON can be read, but overflows the stack when it is written again. */
+const MAX_DEPTH = 100
+
+const isDeeper = (value: unknown, depth: number): boolean =>
+  typeof value === 'object' &&
+  value !== null &&
+  (depth === 0 || Object.values(value).some((inner) => isDeeper(inner, depth - 1)))
 
 async function collect(request: IncomingMessage, most: number): Promise<Buffer> {
   const chunks: Buffer[] = []
