@@ -7,12 +7,15 @@ import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
+/** Removes the device's copies of chats and of their members. */
+export async function removeChatCache() {
+  for (const startsWith of [CHAT_KEY, CHATROOM_USERS_KEY])
+    for (const key of await LocalCache.getAllKeys({ startsWith })) await LocalCache.remove(key)
+}
+
 export const clearCache = new AsyncSaga(cacheActions.CLEAR_CACHE, function* (): SagaGenerator {
-  const ofChats = [CHAT_KEY, CHATROOM_USERS_KEY].map((startsWith) => ({ startsWith }))
   for (const key of CACHE_KEYS) yield* call(LocalCache.remove, key)
-  for (const filter of ofChats)
-    for (const key of yield* call(LocalCache.getAllKeys, filter))
-      yield* call(LocalCache.remove, key)
+  yield* call(removeChatCache)
   yield* put(successToast('Success', 'The cache has successfully been cleared'))
   yield* put(clearCache.success())
 }).catch(function* () {

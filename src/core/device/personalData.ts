@@ -1,5 +1,6 @@
 import { call, fork, select, take } from 'typed-redux-saga'
 import { selectSessionUserId } from '#/core/auth/selectors'
+import { removeChatCache } from '#/core/cache/tasks'
 import { clearQueries, fetchMissingQueries } from '#/core/queries/tasks'
 import { reporter } from '#/core/reporting/reporter'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
@@ -8,7 +9,7 @@ import { idle } from '#/core/utils/whenIdle'
 import { files } from '#/platform/files'
 
 /**
- * Removes the query cache and the files of a user who signs out, deletes the account or is followed by
+ * Removes the query cache, the chat cache and the files of a user who signs out, deletes the account or is followed by
  * another one. Their keys and names often don't hold a user's id, so the next user would see them.
  */
 export function* personalDataSagas(): SagaGenerator {
@@ -20,7 +21,8 @@ export function* personalDataSagas(): SagaGenerator {
     user = next
     if (!hasLeft) continue
     clearQueries()
-    yield* fork(clearFiles)
+    yield* fork(attempt, () => files.clear())
+    yield* fork(attempt, removeChatCache)
     yield* fork(function* () {
       // By then the screens of the last user are closed, and the others are drawn for the next.
       yield* call(idle)
@@ -29,6 +31,6 @@ export function* personalDataSagas(): SagaGenerator {
   }
 }
 
-async function clearFiles() {
-  await files.clear().catch((error: unknown) => reporter.captureException(error))
+async function attempt(removal: () => Promise<void>) {
+  await removal().catch((error: unknown) => reporter.captureException(error))
 }

@@ -1,6 +1,8 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
+import { CHAT_KEY, CHATROOM_USERS_KEY } from '#/core/cache/keys'
+import { LocalCache } from '#/core/cache/LocalCache'
 import { commonActions } from '#/core/common/actions'
 import { personalDataSagas } from '#/core/device/personalData'
 import { record, text } from '#/core/http/schemas'
@@ -13,7 +15,11 @@ import { files } from '#/platform/files'
 import { answerRequests } from '#/testing/services'
 import { startFeature } from '#/testing/startFeature'
 
-beforeEach(() => void jest.spyOn(files, 'clear').mockResolvedValue())
+beforeEach(() => {
+  jest.spyOn(files, 'clear').mockResolvedValue()
+  jest.spyOn(LocalCache, 'remove').mockResolvedValue()
+  jest.spyOn(LocalCache, 'getAllKeys').mockImplementation(async (keys) => [`${keys?.startsWith}_1`])
+})
 afterEach(() => {
   queryClient.clear()
   jest.restoreAllMocks()
@@ -71,6 +77,9 @@ test.each([
   )
     .not //
     .toContain('ann')
+  expect(files.clear).toHaveBeenCalled()
+  for (const key of [CHAT_KEY, CHATROOM_USERS_KEY])
+    expect(LocalCache.remove).toHaveBeenCalledWith(`${key}_1`)
 })
 
 test('a mutation refetches what it makes stale and shows its toasts, but not to the next user', async () => {
