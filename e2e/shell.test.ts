@@ -204,19 +204,19 @@ test('only a wait that is worth a word covers the app', async ({ page }) => {
   // On a busy machine too, these take the app no time at all.
   await page.clock.install()
   await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000))
-  for (const route of ['SettingsPage', 'WhatsNewPage', 'MenuPage'])
+  for (const route of ['WhatsNewPage', 'MenuPage', 'SettingsPage'])
     await dispatch(page, { type: 'NAVIGATE', params: { route }, meta: { globalLoad: true } })
-  await expect.poll(() => where(page)).toMatch(/MenuPage$/)
+  await expect.poll(() => where(page)).toMatch(/SettingsPage$/)
 
   await dispatch(page, { type: 'COMMON_ADD_LOAD', id: 'LONG', global: true, meta: {} })
   await page.clock.runFor(200)
   expect(await page.title()).not.toBe('Covered')
   await page.clock.resume()
   await expect(wait).toBeVisible()
+  // The back key leaves a page whose answer does not come.
   await page.keyboard.press('Escape')
-  await dispatch(page, { type: 'COMMON_REMOVE_LOAD', id: 'LONG' })
   await expect(wait).toBeHidden()
-  expect(await where(page)).toMatch(/MenuPage$/)
+  await expect.poll(() => where(page)).toMatch(/MenuPage$/)
 })
 
 test('a screen whose code does not arrive can be tried again', async ({ page }) => {

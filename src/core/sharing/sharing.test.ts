@@ -43,12 +43,15 @@ test.each<[SharedContent, string, string]>([
   expect(open).toHaveBeenCalledWith({ message }, { dialogTitle })
 })
 
-test('a dismissed share sheet does not count towards achievements', async () => {
+test('a double tap shares once, and only what was shared counts towards achievements', async () => {
+  jest.useFakeTimers()
   const { store, actions } = start()
   const event = request(shareActions.SHARE_CONTENT, { shareContentType: 'EVENT', id: '7' })
   const checks = () => actions.filter(({ type }) => type === 'CHECK_USER_ACHIEVEMENTS')
   store.dispatch(event)
-  await Promise.resolve()
+  store.dispatch(event)
+  expect(open).toHaveBeenCalledTimes(1)
+  await jest.advanceTimersByTimeAsync(1000)
   open.mockResolvedValue('shared')
   store.dispatch(event)
   await waitFor(() =>

@@ -1,12 +1,12 @@
-import { call, put } from 'typed-redux-saga'
+import { call, delay, put, takeLeading } from 'typed-redux-saga'
 import { reporter } from '#/core/reporting/reporter'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
-import { noLoadingOverlay } from '#/core/requests/request'
+import { noLoadingOverlay, type RequestAction } from '#/core/requests/request'
 import { action } from '#/core/requests/requestType'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { sheetOf } from '#/core/sharing/content'
-import { contentShared, shareActions } from '#/core/sharing/requests'
+import { contentShared, type SharedContent, shareActions } from '#/core/sharing/requests'
 import { share } from '#/platform/share'
 
 /** Without a toast: the user sees that no share sheet opened. */
@@ -38,6 +38,14 @@ export const shareReferral = new AsyncSaga(
   noLoadingOverlay,
 ).catch(report)
 
+/** Android answers before its sheet covers the button, in milliseconds. */
+const SHEET_OPENING_MS = 1000
+
+/** A double tap opens one sheet. */
 export function* shareSagas(): SagaGenerator {
-  yield* latestRequest(shareContent, shareReferral)
+  yield* takeLeading(shareContent.REQUEST, function* (shared: RequestAction<SharedContent>) {
+    yield* shareContent.saga(shared)
+    yield* delay(SHEET_OPENING_MS)
+  })
+  yield* latestRequest(shareReferral)
 }
