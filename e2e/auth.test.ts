@@ -129,6 +129,7 @@ test('a new account takes a strong password, a free address and the mailed code'
   await press(page, 'Cancel')
 
   await expect(page.getByRole('dialog', { name: 'Verification Complete' })).toBeVisible()
+  await expect(page.getByText('nia@demo.test')).toBeVisible()
   // There is no way back from here.
   await page.goBack()
   await expect(page.getByText('Nia Okoro')).toBeVisible()
@@ -154,7 +155,7 @@ test('wrong passwords lock an account, and the mailed code opens it', async ({
   await enter(page, { 'Unlock Code': '1' })
   await press(page, 'Unlock Account')
   await expect(refusal).toHaveText('Invalid code entered')
-  await enter(page, { 'Unlock Code': await mailed(services, /Unlock/) })
+  await enter(page, { 'Unlock Code': (await mailed(services, /Unlock/)).replace(/^.../, '$& ') })
   await press(page, 'Unlock Account')
 
   // The account is open, but the last guess is as wrong as before.
@@ -166,6 +167,8 @@ test('wrong passwords lock an account, and the mailed code opens it', async ({
 
 test('signing in needs the network, and says so', async ({ page, phone, services }) => {
   await press(page, 'Go to Log In Page')
+  await press(page, 'Log In Button')
+  await expect(page.getByText('PASSWORD is required')).toBeVisible()
   await phone.set({ network: 'none' })
   await services.control('DELETE', 'requests')
   await logIn(page, 'dep@demo.test', 'Passw0rd!')

@@ -6,6 +6,7 @@ import { authActions } from '#/core/auth/actions'
 import {
   selectAccountCreationDetails,
   selectAuth,
+  selectAuthUserTokenData,
   selectVerifyCreateAccountErrors,
 } from '#/core/auth/selectors'
 import { removeError } from '#/core/common/actions'
@@ -15,7 +16,9 @@ import { request } from '#/core/requests/request'
 
 export function CreateAccountEmailVerificationPage() {
   const dispatch = useDispatch()
-  const { email } = useSelector(selectAccountCreationDetails)
+  const details = useSelector(selectAccountCreationDetails)
+  // The details are emptied as soon as the account exists, while this page is still in view.
+  const created = useSelector(selectAuthUserTokenData)
   const { showConfirmationModal } = useSelector(selectAuth)
   const error = useSelector(selectVerifyCreateAccountErrors)
 
@@ -28,7 +31,7 @@ export function CreateAccountEmailVerificationPage() {
     <>
       <VerifyEmail
         title="New Account Setup"
-        email={email}
+        email={details.email ?? created?.email}
         error={error}
         onVerify={(verificationCode) =>
           dispatch(request(authActions.VERIFY_AND_CREATE_ACCOUNT, { verificationCode }))

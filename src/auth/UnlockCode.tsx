@@ -24,6 +24,11 @@ interface Unlocking {
 
 const Field = fieldOf<Unlocking>()
 
+const CODE_LENGTH = 6
+
+/** A limit of the text field itself would cut a pasted "123 456" before its blank is removed. */
+const withoutBlanks = (code: string) => code.replace(/\s/g, '').slice(0, CODE_LENGTH)
+
 type Params = ParamsOfRoute<typeof NAV_ROUTES.UNLOCK_ACCOUNT_PAGE>
 
 function UnlockForm({ handleSubmit }: FormContentProps<Unlocking>) {
@@ -51,7 +56,7 @@ function UnlockForm({ handleSubmit }: FormContentProps<Unlocking>) {
           keyboardType="number-pad"
           autoComplete="one-time-code"
           autoCapitalize="none"
-          maxLength={6}
+          parse={withoutBlanks}
           {...input('unlockCode')}
         />
         <PanelFooter>

@@ -208,4 +208,7 @@ test('deletes an account only with its password', async () => {
   expect(await services.signIn('unit')).toMatchObject({ auth: true })
   await app.ask(userActions.DELETE_PROFILE, { password: 'Passw0rd!' })
   expect(await services.signIn('unit')).toEqual({ auth: false })
+  // As after a lost answer: the account is gone, so signing out is what is left to do.
+  const again = await app.ask(userActions.DELETE_PROFILE, { password: 'Passw0rd!' })
+  expect(again).toHaveProperty('success')
 })

@@ -46,12 +46,16 @@ export const verifyAndCreateAccount = new AsyncSaga(
   authActions.VERIFY_AND_CREATE_ACCOUNT,
   function* ({ params: { verificationCode } }): SagaGenerator {
     const accountForm = (yield* select(selectAccountCreationDetails)) as AccountForm
-    yield* ApiService.verifyUserEmail({
-      email: accountForm.email,
-      // However the code was pasted.
-      verificationCode: Number(verificationCode.replace(/\D/g, '')),
-    })
-    yield* runAsyncSaga(authActions.CREATE_ACCOUNT, { accountForm }, noLoadingOverlay)
+    try {
+      yield* ApiService.verifyUserEmail({
+        email: accountForm.email,
+        // Pasted codes may hold blanks.
+        verificationCode: Number(verificationCode.replace(/\D/g, '')),
+      })
+      yield* runAsyncSaga(authActions.CREATE_ACCOUNT, { accountForm }, noLoadingOverlay)
+    } catch (error) {
+      if (isNetworkError(error) || !(yield* signInToCreatedAccount(accountForm))) throw error
+    }
     yield* put(saveAccountCreationDetailsAndSendVerification.success({}))
     yield* runAsyncSaga(authActions.SHOW_CONFIRMATION_MODAL, { showModal: true }, noLoadingOverlay)
   },
@@ -60,32 +64,52 @@ export const verifyAndCreateAccount = new AsyncSaga(
   yield* put(verifyAndCreateAccount.error(reason, false))
 })
 
+/**
+ * When the answer to the account's creation was lost, another try is refused: the code is used up
+ * and the account exists. Its password shows that it is the same one.
+ */
+function* signInToCreatedAccount({ email, password }: AccountForm): SagaGenerator<boolean> {
+  const { data } = (yield* ApiService.loginLocal({ email, password })).data
+  if (data.auth !== true) return false
+  yield* enterNewAccount(data)
+  return true
+}
+
 export const createAccount = new AsyncSaga(
   authActions.CREATE_ACCOUNT,
   function* ({ params: { accountForm } }): SagaGenerator {
-    const { data } = (yield* ApiService.createAccount(accountForm)).data
-    // The loading view of the verification would cover the offer that may follow.
-    yield* put(removeLoad(authActions.VERIFY_AND_CREATE_ACCOUNT))
-    const enableLocalAuth = yield* enableLocalAuthentication()
-    // Where the account's confirmation shows, below the prompt that the offer may have opened.
-    yield* put(navigate(NAV_ROUTES.CREATE_ACCOUNT_EMAIL_VERIFICATION_PAGE))
-    yield* put(
-      createAccount.success({
-        token: data.token,
-        refreshToken: data.refresh_token,
-        enableLocalAuth,
-        lastSuccessfulLogin: data.lastSuccessfulLogin,
-      }),
-    )
-    try {
-      yield* runAsyncSaga(userActions.GET_LOGGED_IN_USER, undefined, { globalErrors: true })
-    } catch {
-      // The account exists and is signed in; the record is loaded again on the next screen.
-    }
+    yield* enterNewAccount((yield* ApiService.createAccount(accountForm)).data.data)
   },
 ).catch(function* (error): SagaGenerator {
   yield* put(createAccount.error(error, false))
 })
+
+interface SessionAnswer {
+  token?: string
+  refresh_token?: string
+  lastSuccessfulLogin?: string
+}
+
+function* enterNewAccount(session: SessionAnswer): SagaGenerator {
+  // The loading view of the verification would cover the offer that may follow.
+  yield* put(removeLoad(authActions.VERIFY_AND_CREATE_ACCOUNT))
+  const enableLocalAuth = yield* enableLocalAuthentication()
+  // Where the account's confirmation shows, below the prompt that the offer may have opened.
+  yield* put(navigate(NAV_ROUTES.CREATE_ACCOUNT_EMAIL_VERIFICATION_PAGE))
+  yield* put(
+    createAccount.success({
+      token: session.token,
+      refreshToken: session.refresh_token,
+      enableLocalAuth,
+      lastSuccessfulLogin: session.lastSuccessfulLogin,
+    }),
+  )
+  try {
+    yield* runAsyncSaga(userActions.GET_LOGGED_IN_USER, undefined, { globalErrors: true })
+  } catch {
+    // The account exists and is signed in; the record is loaded again on the next screen.
+  }
+}
 
 export const showConfirmationModal = new AsyncSaga(
   authActions.SHOW_CONFIRMATION_MODAL,

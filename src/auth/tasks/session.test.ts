@@ -1,12 +1,16 @@
+import { getContext } from 'typed-redux-saga'
 import { authSagas } from '#/auth/tasks/authSagas'
 import { authActions } from '#/core/auth/actions'
 import { selectIsAuthenticated, selectIsRefreshTokenValid } from '#/core/auth/selectors'
 import { commonActions } from '#/core/common/actions'
 import { common } from '#/core/common/slice'
+import { toastSagas } from '#/core/common/toasts'
 import { navigationSagas } from '#/core/navigation/tasks'
 import { request } from '#/core/requests/request'
 import type { Action } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
+import { resetSagas } from '#/core/store/reset'
+import { FLUSH, TASK_IO, type TaskIO } from '#/core/store/taskRunner'
 import { push } from '#/platform/push'
 import { UserState, user } from '#/profile/slice'
 import { answerRequests, type SentRequest } from '#/testing/services'
@@ -32,7 +36,7 @@ const did = (actions: Action[], type: string) => actions.filter((action) => acti
 
 /** Somebody with tokens that are valid for so many seconds more. */
 function session({ access, refresh }: { access?: number; refresh?: number }) {
-  const started = startStore({ common, user }, navigationSagas, authSagas)
+  const started = startStore({ common, user }, navigationSagas, authSagas, resetSagas, toastSagas)
   const { dispatch } = started.store
   const payload = {
     token: access === undefined ? null : token(access),
@@ -88,6 +92,20 @@ test('a dead network keeps nobody signed in', async () => {
   await settled()
   expect(store.getState().auth.refreshToken).toBeNull()
   expect(JSON.stringify(store.getState().common)).toContain('Logout Successful')
+})
+
+test('a device that keeps the session is not reported as a log-out', async () => {
+  answerRequests(() => ({}))
+  const { store, run } = session({ access: 60, refresh: DAY })
+  await run(function* () {
+    const { context } = yield* getContext<TaskIO>(TASK_IO)
+    Object.assign(context, { [FLUSH]: () => Promise.reject(new Error('The device is full')) })
+  })
+  store.dispatch(request(authActions.CLEAR_AUTH))
+  await settled()
+  const shown = JSON.stringify(store.getState().common)
+  expect(shown).toContain('could not be removed from this device')
+  expect(shown).not.toContain('Logout Successful')
 })
 
 test('an answer for the last user does not reach the next', async () => {

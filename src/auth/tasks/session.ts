@@ -1,4 +1,4 @@
-import { call, delay, put, race, select, spawn, take } from 'typed-redux-saga'
+import { call, delay, fork, join, put, race, select, spawn, take } from 'typed-redux-saga'
 import {
   createNotificationChannels,
   registerForNotifications,
@@ -17,6 +17,7 @@ import {
   selectRefreshTokenData,
   selectServiceTime,
 } from '#/core/auth/selectors'
+import { userIdOf } from '#/core/auth/tokens'
 import { removeError, removeLoad, successToast } from '#/core/common/actions'
 import { selectIsOnline } from '#/core/common/selectors'
 import { discardChanges } from '#/core/forms/unsavedChanges'
@@ -30,7 +31,7 @@ import { successType } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { startupActions } from '#/core/startup/actions'
-import { resetStore } from '#/core/store/reset'
+import { storeActions } from '#/core/store/actions'
 import { now } from '#/core/time'
 import { recommendationsActions } from '#/home/recommendations/requests'
 import { userActions } from '#/profile/requests'
@@ -147,24 +148,42 @@ function* signOut({
     return
   }
 
-  // First of all: a bad network must not keep anything here for whoever takes the phone next.
-  yield* put(resetStore.request())
-  yield* put(
-    clearAuth.success({ localRefreshToken: shouldClearRefreshToken ? null : localRefreshToken }),
-  )
-  yield* put({
-    type: successType(userActions.GET_LOGGED_IN_USER_DATA),
-    payload: { assessment: null, zodavAvavi: null, training: null },
-  })
+  // Before any request: a bad network must not keep the user's data on the device.
+  const erasure = yield* eraseSession(shouldClearRefreshToken ? null : localRefreshToken)
 
   // Nobody waits for it: on a bad network somebody else may be signed in by the time it is done.
   if (isAuthenticated) yield* spawn(removeDevicePushTokenFromUserProfile, token)
 
+  const { error } = yield* join(erasure)
   if (silent) return
   yield* runAsyncSaga(startupActions.RUN_STARTUP_SAGA, { waitForHydrate: false })
+  if (error) return
   yield* put(
     successToast('Logout Successful', 'You have successfully logged out.', authActions.CLEAR_AUTH),
   )
+}
+
+/**
+ * Resets the store and starts to write that to the device. A failure is shown; only callers that
+ * report success have to wait for the task that is returned.
+ */
+function* eraseSession(localRefreshToken: string | null) {
+  const erasure = yield* fork(() =>
+    runAsyncSaga(storeActions.RESET_STORE, undefined, { globalLoad: false, globalErrors: true }),
+  )
+  yield* put(clearAuth.success({ localRefreshToken }))
+  yield* put({
+    type: successType(userActions.GET_LOGGED_IN_USER_DATA),
+    payload: { assessment: null, zodavAvavi: null, training: null },
+  })
+  return erasure
+}
+
+/** Signing in without signing out first must not hand the last user's data to the next one. */
+export function* eraseOtherUser(nextToken: string | null | undefined): SagaGenerator {
+  const { token, refreshToken: session, localRefreshToken } = yield* select(selectAuth)
+  const last = userIdOf({ token, refreshToken: session })
+  if (last && last !== userIdOf({ token: nextToken })) yield* eraseSession(localRefreshToken)
 }
 
 /** Keeps the access token fresh, so that hardly any request meets an expired one. */

@@ -7,6 +7,7 @@ import { useSetFormById } from '#/core/forms/useSetFormById'
 import { navigationActions } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { navigationSagas } from '#/core/navigation/tasks'
+import { parkRequest } from '#/core/offline/actions'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
 import { request } from '#/core/requests/request'
@@ -99,6 +100,44 @@ test.each([
   expect(auth).toMatchObject({ token: accepted.token, localRefreshToken: null })
   const refused = common.errors.keySeq().filter((type) => !failing.some(({ id }) => id === type))
   expect([...refused]).toEqual([])
+})
+
+test('an account whose creation got no answer is signed in to by the next try', async () => {
+  let isCreated = false
+  const { store, run } = await start(({ url }) => {
+    if (url.endsWith('/user/users')) {
+      isCreated = true
+      return new Error('Failed to fetch')
+    }
+    // Its code is used up.
+    if (url.endsWith('/verifyUserEmail') && isCreated) return 400
+    return url.endsWith('/login') ? accepted : {}
+  })
+  const details = { email: 'u1@demo.test', password: 'secret' }
+  store.dispatch({
+    type: successType(authActions.SAVE_ACCOUNT_DETAILS_AND_SEND_VERIFICATION),
+    payload: details,
+  } as Action)
+  const verify = () =>
+    run(() => runAsyncSaga(authActions.VERIFY_AND_CREATE_ACCOUNT, { verificationCode: '1' }))
+  await expect(verify()).rejects.toBe('No Internet Connection')
+  await verify()
+  const { token: held, showConfirmationModal } = store.getState().auth
+  expect([held, showConfirmationModal]).toEqual([accepted.token, true])
+})
+
+test('signing in over the session of another user resets the store first', async () => {
+  const { store, run } = await start(({ url }) => (url.endsWith('login') ? accepted : {}))
+  const other = { token: token(60, { id: 'u2' }), refreshToken: token(600, { id: 'u2' }) }
+  store.dispatch({
+    type: successType(authActions.LOGIN_LOCAL),
+    payload: { ...other, temporary: true },
+  } as Action)
+  store.dispatch(parkRequest({ type: 'SEND_LEAD', params: {}, madeBy: 'u2' }))
+  await run(() => runAsyncSaga(authActions.LOGIN_LOCAL))
+  const { auth, offlineQueue } = store.getState()
+  expect(auth).toMatchObject({ token: accepted.token, temporaryLogin: false })
+  expect(offlineQueue.queuedItems.size).toBe(0)
 })
 
 test.each([

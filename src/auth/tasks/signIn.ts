@@ -1,6 +1,6 @@
 import { put, select } from 'typed-redux-saga'
 import { confirmBiometrics, enableLocalAuthentication } from '#/auth/tasks/biometrics'
-import { clearAuth } from '#/auth/tasks/session'
+import { clearAuth, eraseOtherUser } from '#/auth/tasks/session'
 import { ApiService } from '#/core/api/ApiService'
 import { authActions, type Credentials } from '#/core/auth/actions'
 import {
@@ -43,6 +43,7 @@ export const loginLocal = new AsyncSaga(authActions.LOGIN_LOCAL, function* (): S
   const { token, refresh_token, lastSuccessfulLogin } = answer
   const temporary = Boolean(answer.temporary)
   const enableLocalAuth = (yield* isKnownToDevice(token)) || (yield* enableLocalAuthentication())
+  yield* eraseOtherUser(token)
   yield* put(
     loginLocal.success({
       token,
@@ -123,6 +124,7 @@ export const loginWithBiometrics = new AsyncSaga(
 function* resumeSession(): SagaGenerator<boolean> {
   if (!(yield* select(selectIsOnline))) throw new Error('No Internet Connection')
   const refreshToken = yield* select(selectLocalRefreshToken)
+  yield* eraseOtherUser(refreshToken)
   yield* put(loginWithBiometrics.success({ refreshToken }))
   const hasExpired = !(yield* select(selectIsRefreshTokenValid))
   let isResumed = false

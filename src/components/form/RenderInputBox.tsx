@@ -9,7 +9,7 @@ type RenderInputBoxProps = FieldAdapterProps &
 /** The text field of a form; with `secure`, a password. */
 export function RenderInputBox({ input, meta, secure, ...rest }: RenderInputBoxProps) {
   if (secure) {
-    const error = meta.dirty ? meta.error : undefined
+    const error = meta.dirty || meta.submitFailed ? meta.error : undefined
     return <PasswordInputBox {...rest} error={error} input={input} meta={meta} />
   }
   const error = meta.touched ? meta.error : undefined

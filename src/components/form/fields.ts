@@ -14,6 +14,7 @@ export type FieldInput<Value> = {
 export type FieldMeta = {
   readonly touched?: boolean
   readonly dirty?: boolean
+  readonly submitFailed?: boolean
   readonly error?: FieldError
 }
 

@@ -1,6 +1,7 @@
 import { put, select, spawn } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { authActions } from '#/core/auth/actions'
+import { selectAuth } from '#/core/auth/selectors'
 import { removeError, successToast } from '#/core/common/actions'
 import { isNetworkError, responseErrorText, responseStatus } from '#/core/http/HttpFailure'
 import { navigate } from '#/core/navigation/requests'
@@ -28,13 +29,32 @@ export const verifyPassword = new AsyncSaga(
 export const deleteProfile = new AsyncSaga(
   userActions.DELETE_PROFILE,
   function* ({ params: { password } }): SagaGenerator {
-    yield* ApiService.deleteProfile(password)
+    let isDeletedBefore = false
+    try {
+      yield* ApiService.deleteProfile(password)
+    } catch (error) {
+      // The account is gone already when the answer to an earlier request was lost.
+      isDeletedBefore = responseStatus(error) === 401 && !(yield* canRenewSession())
+      if (!isDeletedBefore) throw error
+    }
     yield* runAsyncSaga(authActions.CLEAR_AUTH, { shouldClearRefreshToken: true })
+    if (isDeletedBefore)
+      yield* put(successToast('Account Deleted', 'This account no longer exists.'))
     yield* put(deleteProfile.success())
   },
 ).catch(function* (): SagaGenerator {
   yield* put(deleteProfile.error('Could not delete profile'))
 })
+
+function* canRenewSession(): SagaGenerator<boolean> {
+  const { token, refreshToken } = yield* select(selectAuth)
+  try {
+    yield* ApiService.refreshToken(refreshToken ?? '', token)
+    return true
+  } catch (error) {
+    return responseStatus(error) !== 401
+  }
+}
 
 /** A failed save has shown its own toast and stays dirty in the form. */
 function* saveProfile(params: { redirect?: CareerRedirect; email?: string }): SagaGenerator {
