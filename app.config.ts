@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config'
+import { withMainActivity } from 'expo/config-plugins'
 
 const environment: string = process.env.APP_ENVIRONMENT || 'develop'
 
@@ -63,6 +64,9 @@ const camera = 'Vantor uses the camera to scan QR codes and to take your profile
 const photos =
   'Vantor shows your photos so that you can pick a profile picture or send one in a chat.'
 
+/** Stores take each build only with a higher number than the last. */
+const buildNumber = setting('buildNumber') ?? '1'
+
 // The dark base and the action colour of the palettes.
 const BASE_COLOR = '#1B2632'
 const ACTION_COLOR = '#0A78B4'
@@ -87,7 +91,7 @@ const config: ExpoConfig = {
   updates: { url: setting('updatesUrl'), enabled: Boolean(setting('updatesUrl')) },
   ios: {
     bundleIdentifier: 'org.vantor.app',
-    supportsTablet: true,
+    buildNumber,
     config: { usesNonExemptEncryption: false },
     // The app stands upright, but for photos and lists that turn with the phone.
     infoPlist: {
@@ -100,6 +104,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'org.vantor.app',
+    versionCode: Number(buildNumber),
     // The file that makes an Android build known to the service that delivers notifications.
     googleServicesFile: setting('googleServicesFile'),
     adaptiveIcon: {
@@ -112,6 +117,10 @@ const config: ExpoConfig = {
     blockedPermissions: [
       'android.permission.RECORD_AUDIO',
       'android.permission.SYSTEM_ALERT_WINDOW',
+      // The system's picker needs none of these, and the store refuses apps that ask without a need.
+      'android.permission.READ_MEDIA_IMAGES',
+      'android.permission.READ_MEDIA_VIDEO',
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
       'com.google.android.gms.permission.AD_ID',
     ],
   },
@@ -136,7 +145,7 @@ const config: ExpoConfig = {
         photosPermission: photos,
         savePhotosPermission:
           'Vantor saves your QR codes and the pictures of your chats to your photos.',
-        granularPermissions: ['photo', 'video'],
+        granularPermissions: [],
       },
     ],
     [
@@ -161,7 +170,7 @@ const config: ExpoConfig = {
       'expo-tracking-transparency',
       {
         userTrackingPermission:
-          'Vantor uses this to learn which parts of the app help people most.',
+          'Vantor counts which parts of the app are used, to improve them. It shows no advertising.',
       },
     ],
     ['expo-local-authentication', { faceIDPermission: 'Vantor signs you in with your face.' }],
@@ -171,6 +180,8 @@ const config: ExpoConfig = {
       { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false },
     ],
     ['expo-notifications', { icon: './assets/app/notification.png', color: ACTION_COLOR }],
+    // Without it Android darkens the strip below the tab bar.
+    ['expo-navigation-bar', { enforceContrast: false }],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     [
       'expo-splash-screen',
@@ -206,4 +217,15 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
 }
 
-export default config
+const ON_CREATE = 'super.onCreate('
+
+/** Android starts an app from the list of recent ones with the link that it was first opened by. */
+export default withMainActivity(config, ({ modResults, ...rest }) => {
+  if (!modResults.contents.includes(ON_CREATE)) throw new Error(`MainActivity has no ${ON_CREATE}`)
+  const ignoreOldLink = `if ((intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0) {
+      intent.data = null
+    }
+    `
+  const contents = modResults.contents.replace(ON_CREATE, ignoreOldLink + ON_CREATE)
+  return { ...rest, modResults: { ...modResults, contents } }
+})

@@ -17,14 +17,19 @@ const IOS_TEXTS = {
 
 const ANDROID_PERMISSIONS = [
   'android.permission.CAMERA',
-  'android.permission.READ_MEDIA_IMAGES',
-  'android.permission.READ_MEDIA_VIDEO',
   'android.permission.ACCESS_FINE_LOCATION',
   'android.permission.READ_CALENDAR',
   'android.permission.WRITE_CALENDAR',
   'android.permission.POST_NOTIFICATIONS',
   'android.permission.USE_BIOMETRIC',
   'android.permission.VIBRATE',
+]
+
+/** Stores refuse an app that may read all photos only to let the user pick one. */
+const BLOCKED_PERMISSIONS = [
+  'android.permission.READ_MEDIA_IMAGES',
+  'android.permission.READ_MEDIA_VIDEO',
+  'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
 ]
 
 function iosFaults(project: string): string[] {
@@ -38,9 +43,23 @@ function iosFaults(project: string): string[] {
 
 function androidFaults(project: string): string[] {
   const manifest = readFileSync(join(project, 'android/app/src/main/AndroidManifest.xml'), 'utf8')
-  return ANDROID_PERMISSIONS.filter((name) => !manifest.includes(`android:name="${name}"`)).map(
-    (name) => `Android: ${name} is missing`,
-  )
+  const entries = manifest.match(/<uses-permission [^>]*>/g) ?? []
+  const find = (name: string) => entries.filter((entry) => entry.includes(`"${name}"`))
+  // An entry that is marked so also takes away what packages ask for.
+  const isRemoved = (entry: string) => entry.includes('tools:node="remove"')
+  const isAllowed = (name: string) => find(name).length > 0 && !find(name).some(isRemoved)
+  const activity = join(project, 'android/app/src/main/java/org/vantor/app/MainActivity.kt')
+  return [
+    ...ANDROID_PERMISSIONS.filter((name) => !isAllowed(name)).map(
+      (name) => `Android: ${name} is missing`,
+    ),
+    ...BLOCKED_PERMISSIONS.filter((name) => !find(name).some(isRemoved)).map(
+      (name) => `Android: ${name} is not blocked`,
+    ),
+    ...(readFileSync(activity, 'utf8').includes('LAUNCHED_FROM_HISTORY')
+      ? []
+      : ['Android: a link is followed again from the list of recent apps']),
+  ]
 }
 
 /**

@@ -2,6 +2,7 @@ import { useEventListener } from 'expo'
 import { VideoView as SystemVideoView, useVideoPlayer } from 'expo-video'
 import { useEffect } from 'react'
 import type { ViewProps } from 'react-native'
+import { lifecycle } from '#/platform/lifecycle'
 
 export interface VideoViewProps extends Pick<ViewProps, 'style' | 'testID' | 'accessibilityLabel'> {
   /** An address, or a clip of the app (what `require` gives for its file). */
@@ -43,6 +44,14 @@ export function VideoView({
     if (playing) player.play()
     else player.pause()
   }, [player, playing])
+
+  // The system pauses videos in the background. With controls the user may have done so.
+  useEffect(() => {
+    if (!playing || controls) return
+    return lifecycle.watch((state) => {
+      if (state === 'active') player.play()
+    })
+  }, [player, playing, controls])
 
   useEventListener(player, 'playToEnd', () => onEnd?.())
   useEventListener(player, 'statusChange', ({ error }) => {

@@ -42,9 +42,16 @@ export const calendar: Calendar = {
       await library()
     const calendars = await getCalendars(EntityTypes.EVENT)
     // Only iOS knows one calendar as the default; Android marks the first one of each account.
+    const defaultId = () => {
+      try {
+        return getDefaultCalendarSync().id
+      } catch {
+        // Thrown on an iPhone where no calendar takes new events.
+      }
+    }
     const isDefault =
       Platform.OS === 'ios'
-        ? ({ id }: { id: string }) => id === getDefaultCalendarSync().id
+        ? ({ id }: { id: string }) => id === defaultId()
         : ({ isPrimary }: { isPrimary?: boolean }) => isPrimary === true
     return calendars.map((each) => ({
       id: each.id,
@@ -73,6 +80,9 @@ export const calendar: Calendar = {
     const { ExpoCalendar } = await library()
     const target = await ExpoCalendar.get(calendarId)
     const span = event.allDay ? writeDays(spanOf(event)) : spanOf(event)
-    return (await target.createEvent({ ...event, ...span })).id
+    // Android shows an all-day event on the wrong day unless its time zone is UTC.
+    const isUtc = event.allDay && Platform.OS === 'android'
+    const zone = isUtc ? { timeZone: 'UTC', endTimeZone: 'UTC' } : {}
+    return (await target.createEvent({ ...event, ...span, ...zone })).id
   },
 }

@@ -8,10 +8,22 @@ export interface Location {
   current(): Promise<Position>
 }
 
+/** Indoors a phone may never find its position. */
+export const LOCATION_TIMEOUT_MS = 15_000
+
 export const location: Location = {
   async current() {
     const { getCurrentPositionAsync } = await import('expo-location')
-    const { coords } = await getCurrentPositionAsync()
-    return { lat: coords.latitude, lng: coords.longitude }
+    let timer: ReturnType<typeof setTimeout> | undefined
+    const timeout = new Promise<never>((_, reject) => {
+      const error = new Error('The position could not be found in time')
+      timer = setTimeout(() => reject(error), LOCATION_TIMEOUT_MS)
+    })
+    try {
+      const { coords } = await Promise.race([getCurrentPositionAsync(), timeout])
+      return { lat: coords.latitude, lng: coords.longitude }
+    } finally {
+      clearTimeout(timer)
+    }
   },
 }

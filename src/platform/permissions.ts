@@ -28,8 +28,9 @@ const accesses: Record<PermissionName, () => Promise<Access>> = {
   async mediaLibrary() {
     const library = await import('expo-media-library')
     return {
-      ask: () => library.requestPermissionsAsync(false, ['photo', 'video']),
-      read: () => library.getPermissionsAsync(false, ['photo', 'video']),
+      // For saving only: the system's picker needs no permission.
+      ask: () => library.requestPermissionsAsync(true),
+      read: () => library.getPermissionsAsync(true),
     }
   },
   async locationForeground() {
