@@ -19,7 +19,7 @@ interface View {
   /** The open one of the screen's own tabs. */
   tab?: string
   /** The title of an alert over the screen. */
-  asked?: string | null
+  alert?: string | null
   /** What went to a browser. */
   opened?: unknown[]
 }
@@ -45,7 +45,7 @@ const readView = (page: Page): Promise<View> =>
       name: screen?.name,
       params: screen?.params,
       tab: tab ?? (screen?.params as { screen?: string } | undefined)?.screen,
-      asked: document.querySelector('dialog[open] h2')?.textContent ?? null,
+      alert: document.querySelector('dialog[open] h2')?.textContent ?? null,
       opened: phone.log.filter(({ kind }) => kind === 'open').map(({ url, where }) => [where, url]),
     }
   })
@@ -53,7 +53,7 @@ const readView = (page: Page): Promise<View> =>
 const expectView = (page: Page, view: View, message?: string) =>
   expect
     .poll(() => readView(page), { message, intervals: [20] })
-    .toMatchObject({ asked: null, opened: [], ...view })
+    .toMatchObject({ alert: null, opened: [], ...view })
 
 /** Presses the back key until the home page is there again. */
 const goBackHome = (page: Page) =>
@@ -95,7 +95,7 @@ const kinds: [type: string, to: Who[], opens: View, data?: object][] = [
   ['Flight', ['general', 'guest'], on('BmtLanding'), { id: 3 }],
   ['LEADS_LIST', ['recruiter'], on('ReferralLogPage')],
   ['Leaderboard', ['dep', 'recruiter'], on('LeaderboardPage')],
-  ['MassAlert', all, { ...home, asked: 'Visitor center' }, { title: 'Visitor center' }],
+  ['MassAlert', all, { ...home, alert: 'Visitor center' }, { title: 'Visitor center' }],
   ['Measurement', ['recruiter'], on('SendMessagePage', { chatId: 'room-2' })],
   ['Missing EAD', ['recruiter'], on('ConnectionPage')],
   ['Orders', ['general', 'dep'], on('ViewOrdersPage')],
@@ -108,7 +108,7 @@ const kinds: [type: string, to: Who[], opens: View, data?: object][] = [
   ['weeklyVideo', ['dep'], toBrowser('videos/first-day')],
 ]
 
-const arrive: Record<string, (phone: Phone, message: Record<string, unknown>) => Promise<void>> = {
+const deliver: Record<string, (phone: Phone, message: Record<string, unknown>) => Promise<void>> = {
   open: (phone, message) => phone.push(message, true),
   async 'in the background'(phone, message) {
     await phone.set({ app: 'background' })
@@ -123,13 +123,9 @@ interface Notification {
 }
 
 for (const who of all) {
-  test(`notifications lead ${who} to what they are about, and back`, async ({
-    page,
-    phone,
-    services,
-  }) => {
+  test(`notifications open their screens for ${who}`, async ({ page, phone, services }) => {
     test.slow()
-    // With an event to rate, the app would ask for that at each start.
+    // Without events, no rating opens at each start.
     const path = '/backend/user/users/*/events'
     await services.answer({ method: 'GET', path, body: { data: [] } })
     const isGuest = who === 'guest'
@@ -143,13 +139,13 @@ for (const who of all) {
       if (!to.includes(who)) continue
       const own = held.find(({ data }) => data.notificationType === type)
       const message = { data: own?.data ?? { notificationType: type, ...carried } }
-      for (const [state, tap] of Object.entries(arrive)) {
-        // A guest who closes the app has left it.
+      for (const [state, tap] of Object.entries(deliver)) {
+        // A restart signs a guest out.
         if (isGuest && state === 'closed') continue
         await tap(phone, message)
         await expectView(page, opens, `${type}, the app being ${state}`)
         await phone.forget()
-        // Closing the app leads home as well.
+        // The next tap after one in the background restarts the app, which leads home as well.
         if (isGuest || state !== 'in the background') await goBackHome(page)
       }
     }
@@ -160,10 +156,7 @@ for (const who of all) {
 const tap = (phone: Phone, notificationType: string, carried?: object) =>
   phone.push({ data: { notificationType, ...carried } }, true)
 
-test('the app asks about past events once there is nothing else to see', async ({
-  page,
-  phone,
-}) => {
+test('the rating of past events waits until no other screen is open', async ({ page, phone }) => {
   await enter(page, 'student')
   await expectView(page, on('EventRatingModal'))
   const loaded = page.waitForResponse(/user-student\/events$/)
@@ -178,7 +171,10 @@ test('the app asks about past events once there is nothing else to see', async (
   await expectView(page, on('EventRatingModal'))
 })
 
-test('nothing that was open covers what a notification opens', async ({ page, phone }) => {
+test('a notification closes menus, sheets and modals above the screen that it opens', async ({
+  page,
+  phone,
+}) => {
   await enter(page, 'recruiter')
   await page.getByRole('tab', { name: 'Account' }).click()
   const logOut = page.getByRole('button', { name: 'Log Out' })
@@ -203,7 +199,11 @@ test('nothing that was open covers what a notification opens', async ({ page, ph
   await expect.poll(() => where(page)).toBe('homeTab: HomePage > WhatsNewPage')
 })
 
-test('alerts lead on, and what makes no sense opens nothing', async ({ page, phone, baseURL }) => {
+test('malformed notifications open nothing, and alerts follow their links', async ({
+  page,
+  phone,
+  baseURL,
+}) => {
   await enter(page, 'recruiter')
   await tap(phone, 'Leaderboard')
   const leaderboard = on('LeaderboardPage')
@@ -235,7 +235,7 @@ test('alerts lead on, and what makes no sense opens nothing', async ({ page, pho
   await expectView(page, { ...leaderboard, opened: [['browser', url]] })
   await phone.forget()
   await tap(phone, 'weeklyVideo', { url: 'https://elsewhere.test' })
-  await expectView(page, { ...leaderboard, asked: 'You are leaving the Vantor app' })
+  await expectView(page, { ...leaderboard, alert: 'You are leaving the Vantor app' })
   await page.keyboard.press('Escape')
 
   const call = await callsOf(page, 'recruiter@demo.test')
@@ -263,14 +263,18 @@ test('alerts lead on, and what makes no sense opens nothing', async ({ page, pho
 
 const code = '1111-1111-1111'
 
-/** Where the links for connecting lead. */
-const readers: [who: Who, page: string][] = [
+/** The page that a link for connecting opens. */
+const connectPages: [who: Who, page: string][] = [
   ['general', 'EnterCodePage'],
   ['guest', 'LoginPage'],
 ]
 
-for (const [who, connect] of readers) {
-  test(`links lead ${who} on, and odd ones nowhere`, async ({ page, phone, baseURL }) => {
+for (const [who, connect] of connectPages) {
+  test(`app links open their screens for ${who}, and unknown ones nothing`, async ({
+    page,
+    phone,
+    baseURL,
+  }) => {
     await enter(page, who === 'guest' ? undefined : who)
     await navigate(page, 'MenuPage')
     for (const link of [
@@ -298,7 +302,11 @@ for (const [who, connect] of readers) {
   })
 }
 
-test('who has to log in first gets there afterwards', async ({ page, phone, baseURL }) => {
+test('links and notifications that need a login open after it', async ({
+  page,
+  phone,
+  baseURL,
+}) => {
   await phone.startByTap({ data: { notificationType: 'Leaderboard' } })
   await expectView(page, on('SplashPage'))
   await phone.openLink(`${baseURL}/connect?code=${code}`)

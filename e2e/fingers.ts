@@ -7,7 +7,7 @@ interface Place {
 
 const STEPS = 10
 
-/** Fingers on the screen of a page, which move as slowly as real ones. */
+/** Simulates touch gestures, at the speed of real ones. */
 export async function fingersOn(page: Page) {
   const browser = await page.context().newCDPSession(page)
 

@@ -17,7 +17,7 @@ const select = (input: Locator, start: number, end = start) =>
     end,
   ] as const)
 
-test('a phone number keeps its caret while it is typed, pasted, mended and filled in', async ({
+test('a phone number keeps its caret while it is typed, pasted, edited and autofilled', async ({
   page,
 }) => {
   await show(page, 'forms', 'A whole form')
@@ -51,7 +51,7 @@ test('a phone number keeps its caret while it is typed, pasted, mended and fille
   await expectShown('+1  555-123-4567|')
 })
 
-test('a code is typed, mended in the middle, pasted and filled in', async ({ page }) => {
+test('a code can be typed, edited in the middle, pasted and autofilled', async ({ page }) => {
   await show(page, 'forms', 'Phone number and code')
   const code = page.getByLabel('Input Box').last()
   await code.click()
@@ -129,9 +129,7 @@ test('a form is filled in and sent by keyboard alone', async ({ page }) => {
   await expect(page.getByText(`Sent: ${sent}`)).toBeVisible()
 })
 
-test('a refused form says at each field what is wrong, also to screen readers', async ({
-  page,
-}) => {
+test('an invalid form shows an error at each field, also to screen readers', async ({ page }) => {
   await show(page, 'forms', 'A whole form')
   const name = page.getByRole('textbox', { name: 'Name' })
   await name.click()

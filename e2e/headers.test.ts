@@ -5,7 +5,7 @@ import { GALLERY, show } from './gallery/fixture.ts'
 
 test.use({ alone: GALLERY })
 
-/** Where the tabs begin and end, seen from the top of their page. */
+/** Top and bottom of the tabs, relative to their page. */
 async function edges(page: Page): Promise<{ tabs: number; end: number }> {
   const top = (await page.getByTestId('page').boundingBox())?.y ?? 0
   const banner = await page.getByText('CONTROLLED').boundingBox()
@@ -14,7 +14,7 @@ async function edges(page: Page): Promise<{ tabs: number; end: number }> {
   return { tabs, end: Math.round((tab?.y ?? 0) + (tab?.height ?? 0) - top) }
 }
 
-test('a header gives way to the tabs below it, and comes back at their top', async ({
+test('a header collapses as the tabs below it scroll, and expands at their top', async ({
   page,
   phone,
 }) => {
@@ -53,7 +53,7 @@ test('a header gives way to the tabs below it, and comes back at their top', asy
   await expect.poll(async () => (await edges(page)).tabs).toBe(closed.tabs)
 })
 
-test('a long list keeps its place while the header above it closes', async ({ page }) => {
+test('a long list does not jump while the header above it collapses', async ({ page }) => {
   await show(page, 'headers', 'CollapsibleTabHeader')
   const fingers = await fingersOn(page)
   const member = page.getByRole('button', { name: 'Member 8', exact: true })

@@ -5,14 +5,14 @@ import { expect, test } from './fixture.ts'
 
 test.use({ alone: WITH_STORE })
 
-/** How many answers are spoiled before the app has stood the test. */
-const ENOUGH = 250
+/** How many malformed answers each account gets. */
+const MALFORMED_ANSWERS = 250
 
 const wholes = ['', 'null', '[]', '"text"', '{"data":', '<!doctype html><title>Log in</title>']
 const pieces = [null, -1, '', 'text', true, [], {}, [null], { a: [1] }, '2024-13-45', 1e21]
 
-/** Numbers that look like chance, always the same ones after the same text. */
-function numbersAfter(text: string) {
+/** A pseudorandom generator, seeded with a text. */
+function createRandom(text: string) {
   const modulus = 2 ** 31 - 1
   let number = [...text].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % modulus, 7)
   return () => {
@@ -29,8 +29,8 @@ const holders = (value: unknown): Json[] =>
     ? [value as Json, ...Object.values(value).flatMap(holders)]
     : []
 
-/** The text of an answer with another body, or with one field that is odd or missing. */
-function spoil(text: string, next: () => number) {
+/** Returns the answer malformed: another body, or one field with a wrong value or missing. */
+function corrupt(text: string, next: () => number) {
   const pick = <T>(list: readonly T[]) => list[next() % list.length] as T
   const kind = next() % 20
   if (kind === 0) return pick(wholes)
@@ -43,8 +43,8 @@ function spoil(text: string, next: () => number) {
   return JSON.stringify(body)
 }
 
-/** Answers in place of the services, to the same request in another way each time. */
-function spoiler() {
+/** Corrupts the answers of the services, each repeat of a request in another way. */
+function createCorrupter() {
   const times = new Map<string, number>()
   return {
     count: () => [...times.values()].reduce((sum, each) => sum + each, 0),
@@ -53,7 +53,7 @@ function spoiler() {
       const time = (times.get(pathname) ?? 0) + 1
       times.set(pathname, time)
       const response = await route.fetch()
-      const body = spoil(await response.text(), numbersAfter(pathname + time))
+      const body = corrupt(await response.text(), createRandom(pathname + time))
       await route.fulfill({ response, body })
     },
   }
@@ -63,7 +63,7 @@ const screens = ['ProfilePage', 'EditProfilePage', 'WhatsNewPage', 'SettingsPage
 const seen = (page: Page) => page.evaluate(() => new Promise((next) => requestIdleCallback(next)))
 
 for (const account of ['recruiter', 'dep'] as const)
-  test(`no malformed answer stops the app of "${account}" or costs what it keeps`, async ({
+  test(`malformed answers neither crash the app of "${account}" nor lose its stored data`, async ({
     page,
     phone,
   }) => {
@@ -74,9 +74,9 @@ for (const account of ['recruiter', 'dep'] as const)
     const payload = { type: 'SEND_LEAD', params: 'kept', meta: {}, madeBy: 'somebody else' }
     await dispatch(page, { type: 'OFFLINE_ADD_TO_QUEUE', id: payload.type, payload })
 
-    const services = spoiler()
+    const services = createCorrupter()
     await page.route(/\/(backend|content|search)\/(?!auth|.*\.\w+$)/, services.answer)
-    while (services.count() < ENOUGH)
+    while (services.count() < MALFORMED_ANSWERS)
       for (const route of screens) {
         await dispatch(page, { type: 'CLEAR_CACHE' }, { type: 'INIT_AUTH' })
         await dispatch(page, { type: 'NAVIGATE', params: { route } })
@@ -91,7 +91,7 @@ for (const account of ['recruiter', 'dep'] as const)
     expect((await phone.kept()).records).toContain('SEND_LEAD')
   })
 
-test('a screen that cannot be drawn takes no other with it', async ({ page }) => {
+test('a screen that fails to render leaves the others usable', async ({ page }) => {
   await enter(page, 'general')
   const user = { id: 'odd', firstName: { a: 1 }, roles: [] }
   const open = { type: 'NAVIGATE', params: { route: 'ProfilePage' } }

@@ -54,7 +54,7 @@ test('photos are swiped, zoomed, moved, shared, turned and closed', async ({ pag
   expect((await phone.log('orientation')).map(({ value }) => value)).toEqual(['all', 'portrait'])
 })
 
-test('a wheel zooms where it points, and keys turn the pages and close', async ({ page }) => {
+test('the wheel zooms at the pointer, and keys turn pages and close', async ({ page }) => {
   await show(page, 'media', 'Gallery')
   const opener = page.getByRole('button', { name: 'Photo 1' })
   await opener.focus()
@@ -71,7 +71,7 @@ test('a wheel zooms where it points, and keys turn the pages and close', async (
   await expect(opener).toBeFocused()
 })
 
-test('a sharper picture that does not come leaves the one that is there', async ({ page }) => {
+test('a preview stays when the full picture fails to load', async ({ page }) => {
   await page.route('**/media/gate.jpg', (route) => route.abort())
   await show(page, 'media', 'Gallery')
   const sharper = page.waitForEvent('requestfailed')
@@ -82,7 +82,7 @@ test('a sharper picture that does not come leaves the one that is there', async 
   await expect(photo(page, 'The track')).toHaveAttribute('src', /track\.jpg/)
 })
 
-test('the photo service’s picture is shown, or said to be on its way', async ({
+test('a photo of the photo service is shown, or a text while it is processed', async ({
   page,
   services,
 }) => {
@@ -112,7 +112,7 @@ test('only the video in view plays', async ({ page }) => {
   await expect(first).toHaveJSProperty('paused', true)
 })
 
-test('a cover turns into its video, and comes back when that ends or fails', async ({ page }) => {
+test('a cover is replaced by its video until that ends or fails', async ({ page }) => {
   await show(page, 'media', 'BmtWeekVideo')
   const play = page.getByRole('button', { name: 'Play video' })
   const video = page.frameLocator('[title="Video"]').locator('video')
@@ -136,7 +136,7 @@ test('a cover turns into its video, and comes back when that ends or fails', asy
   await expect(play).toBeVisible()
 })
 
-test('a code is reported once, until another is asked for', async ({ page, phone }) => {
+test('a scanned code is reported once for each scan', async ({ page, phone }) => {
   await phone.set({ permissions: { camera: 'granted' } })
   await show(page, 'media', 'QRScanner')
   await page.getByTestId('qr-code-scanner').waitFor()

@@ -157,9 +157,12 @@ for (const [index, [account, name, groups]] of people.entries()) {
   const earlier = people.slice(0, index)
   const isNew = (row: Row) => !earlier.some(([, , others]) => of(others, [row]).length)
 
-  test(`${name} finds their own tabs and rows, and back from each`, async ({ page, services }) => {
+  test(`the menus of ${account ?? name} have the rows of the role, which open their screens`, async ({
+    page,
+    services,
+  }) => {
     test.slow()
-    // Nothing is new, and there is no event to rate.
+    // No unread dots, and no event to rate.
     for (const list of ['user/users/*/events', 'user/users/*/connections', 'chatrooms/chatrooms'])
       await services.answer({ method: 'GET', path: `/backend/${list}`, body: { data: [] } })
     await enter(page, account)
@@ -188,7 +191,7 @@ for (const [index, [account, name, groups]] of people.entries()) {
   })
 }
 
-test('rows come and go as the service switches features', async ({ page, services }) => {
+test('feature toggles show and hide rows', async ({ page, services }) => {
   const path = '/backend/wenlo/checkAccountOrders'
   await services.answer({ method: 'GET', path, body: { data: { orderId: 'order-1' } } })
   await enter(page, 'recruiter')
@@ -221,7 +224,7 @@ test('rows come and go as the service switches features', async ({ page, service
   await expect.poll(texts).toContain('Get Orders')
 })
 
-test('the settings do what they say, also without a network', async ({ page, phone, services }) => {
+test('the settings work, also offline', async ({ page, phone, services }) => {
   await enter(page, 'dep')
   await openSettings(page)
   await phone.set({ network: 'none' })

@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 
-/** One thing that the app asked of the phone; `kind` says what, the rest depends on it. */
+/** One call of a phone capability by the app; the other fields depend on `kind`. */
 export interface PhoneEvent {
   kind: string
   [detail: string]: unknown
@@ -15,7 +15,7 @@ const PASSWORD = 'Passw0rd!'
 export const press = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).click()
 
-/** The phone that the page plays, and the hand that holds it. */
+/** Controls the phone that the page simulates, and reads its log. */
 export class Phone {
   private readonly page: Page
   private startsByTap = false
@@ -24,7 +24,7 @@ export class Phone {
     this.page = page
   }
 
-  /** What the app asked of the phone, oldest first; of one kind when it is named. */
+  /** The calls of phone capabilities, oldest first, of one kind or all. */
   async log(kind?: string): Promise<PhoneEvent[]> {
     const events = await this.page.evaluate(() => {
       const { phone } = globalThis as unknown as { phone: { log: PhoneEvent[] } }
@@ -65,7 +65,7 @@ export class Phone {
     return this.call('scan', text)
   }
 
-  /** Everything that the app keeps on the device: texts for all to read, and what it encrypts. */
+  /** Everything that the app stores on the device: plain records, and secrets decrypted. */
   kept(): Promise<{ records: string; secrets: Record<string, string> }> {
     return this.page.evaluate(async () => {
       const database = await new Promise<IDBDatabase>((resolve) => {
@@ -97,7 +97,7 @@ export class Phone {
     })
   }
 
-  /** Loses what the device encrypts, as when a backup comes back on another one. */
+  /** Deletes the encrypted records, as when a backup is restored on another device. */
   loseSecrets(): Promise<void> {
     return this.page.evaluate(
       () =>
@@ -112,13 +112,13 @@ export class Phone {
     )
   }
 
-  /** From the first page of a signed-out app to the home of this person. */
+  /** Logs in from the first page. */
   async signIn(account: Account): Promise<void> {
     await press(this.page, 'Go to Log In Page')
     await this.logIn(account)
   }
 
-  /** With the page for it open. */
+  /** Logs in from the login page. */
   async logIn(account: Account): Promise<void> {
     await this.page.getByLabel('Log In Email Address').fill(`${account}@demo.test`)
     await this.page.getByLabel('Log In Password').fill(PASSWORD)
@@ -147,7 +147,7 @@ export class Phone {
   }
 }
 
-/** Taps the notification that is laid out for this start, once there is a phone: no screen is yet. */
+/** Runs before the app: taps the stored notification as soon as the simulated phone exists. */
 function tapAtStart(): void {
   const tap = sessionStorage.getItem('tap')
   if (!tap) return

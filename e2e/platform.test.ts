@@ -45,7 +45,7 @@ const wave = () => {
   return bytes
 }
 
-test('what the app asks of the phone is logged, in order', async ({ page, phone }) => {
+test('calls of phone capabilities are logged in order', async ({ page, phone }) => {
   await page.route('**/alarm.0a1b.wav', (route) =>
     route.fulfill({ body: wave(), contentType: 'audio/wav' }),
   )
@@ -107,7 +107,7 @@ test('what the app asks of the phone is logged, in order', async ({ page, phone 
   expect(await events(new Date('2025-02-01'), new Date('2025-02-02'))).toEqual([])
 })
 
-test('the phone behaves as it is set, and so does its next start', async ({ page, phone }) => {
+test('settings of the simulated phone apply, also after a restart', async ({ page, phone }) => {
   const state = () =>
     page.evaluate(async () => {
       const { platform } = window
@@ -170,7 +170,7 @@ test('the phone behaves as it is set, and so does its next start', async ({ page
   expect(await state()).toEqual(set)
 })
 
-test('a finger that is not known, and one taken away, confirm nothing', async ({ page, phone }) => {
+test('an unknown fingerprint and a cancelled prompt confirm nothing', async ({ page, phone }) => {
   const confirm = () => page.evaluate(() => window.platform.biometrics.confirm('Confirm.'))
   await phone.set({ biometrics: 'refuse' })
   expect(await page.evaluate(() => window.platform.biometrics.isEnrolled())).toBe(true)
@@ -181,7 +181,7 @@ test('a finger that is not known, and one taken away, confirm nothing', async ({
   expect(await confirmed).toBe(false)
 })
 
-test('a set file is what the next picker gives, and a form takes it along', async ({
+test('the next picker returns the file that was set, and a form uploads it', async ({
   page,
   phone,
 }) => {
@@ -231,7 +231,7 @@ test('links, notifications and codes arrive', async ({ page, phone }) => {
   expect(await heard(page)).toEqual(['1234-5678'])
 })
 
-test('an alert is answered by its buttons, and keeps the focus until then', async ({ page }) => {
+test('an alert keeps the focus until a button is pressed', async ({ page }) => {
   await show(page, 'Sheet')
   const ask = (buttons: AlertButton[]) =>
     page.evaluate(
@@ -263,7 +263,7 @@ test('an alert is answered by its buttons, and keeps the focus until then', asyn
   expect(await dismissed).toBeNull()
 })
 
-test('a browser without a share sheet offers the text to take along', async ({ page, context }) => {
+test('a browser without a share sheet offers the text to copy', async ({ page, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write'])
   await page.evaluate(() => Object.defineProperty(navigator, 'canShare', { value: undefined }))
   const open = () =>
@@ -282,7 +282,7 @@ test('a browser without a share sheet offers the text to take along', async ({ p
   expect(await dismissed).toBe('dismissed')
 })
 
-test('what is kept survives a restart, and secrets are nowhere in the clear', async ({ page }) => {
+test('stored records survive a restart, and secrets are encrypted', async ({ page }) => {
   const long = 'x'.repeat(3_000_000)
   await page.evaluate(async (long) => {
     const { files, keyValueStore, secureStore } = window.platform
@@ -290,7 +290,7 @@ test('what is kept survives a restart, and secrets are nowhere in the clear', as
     await keyValueStore.set('b', '4')
     await secureStore.set('token', 'the-secret-token')
     await files.write('me/../x.png', btoa('a picture'))
-    // Nobody waits for this one before the page goes.
+    // Not awaited: the page reloads first.
     keyValueStore.set('last', 'word')
   }, long)
   await page.reload()
@@ -333,7 +333,7 @@ test('what is kept survives a restart, and secrets are nowhere in the clear', as
   })
 })
 
-test('the camera reads the code that is held before it', async ({ services, playwright }) => {
+test('the camera scans a QR code', async ({ services, playwright }) => {
   // A film of one picture, grey by grey, that the browser takes for its camera.
   const side = 400
   const code = encodeQR('1234-5678-9012', 'raw', { border: 4 })
@@ -363,7 +363,7 @@ test('the camera reads the code that is held before it', async ({ services, play
   await browser.close()
 })
 
-test('a page within a page is heard, and reaches nothing of the app', async ({ page }) => {
+test('an embedded page can post messages, but not access the app', async ({ page }) => {
   await show(
     page,
     'Page',
@@ -389,7 +389,9 @@ test('a page within a page is heard, and reaches nothing of the app', async ({ p
   expect(await heard(page)).toEqual(messages)
 })
 
-test('a video plays at once, pauses, and tells when it is ready or broken', async ({ page }) => {
+test('a video plays at once, pauses, and reports when it is ready or has failed', async ({
+  page,
+}) => {
   const film = await page.evaluate(async () => {
     const canvas = document.createElement('canvas')
     const draw = canvas.getContext('2d')
@@ -419,7 +421,7 @@ test('a video plays at once, pauses, and tells when it is ready or broken', asyn
   await expect.poll(() => heard(page)).toEqual(['error'])
 })
 
-test('dates are picked within their bounds', async ({ page }) => {
+test('the date picker respects its limits', async ({ page }) => {
   await show(page, 'Dates')
   const open = page.getByText('Open')
   const dialog = page.getByRole('dialog', { name: 'Choose a date' })
@@ -445,7 +447,7 @@ test('dates are picked within their bounds', async ({ page }) => {
   await expect(page.getByLabel('Date and time', { exact: true })).toHaveValue('2024-05-01T16:05')
 })
 
-test('an option is chosen and taken back', async ({ page }) => {
+test('an option can be selected and cleared', async ({ page }) => {
   await show(page, 'Options')
   const control = page.getByRole('combobox', { name: 'Answer' })
   await control.selectOption('No')
@@ -454,7 +456,7 @@ test('an option is chosen and taken back', async ({ page }) => {
   expect(await heard(page)).toEqual([false, null])
 })
 
-test('a view is drawn into a picture', async ({ page }) => {
+test('a view is captured as a picture', async ({ page }) => {
   await show(page, 'Picture')
   await page.getByText('Draw').click()
   await expect.poll(async () => (await heard(page)).length).toBe(1)
@@ -464,7 +466,7 @@ test('a view is drawn into a picture', async ({ page }) => {
   expect(size).toEqual({ width: 100 * scale, height: 50 * scale })
 })
 
-test('an app for users holds no played phone', async ({ page }) => {
+test('a production build has no simulated phone', async ({ page }) => {
   test.setTimeout(600_000)
   const folder = test.info().outputPath('app')
   const words = [PROGRAMS.expo, 'export', '--platform', 'web', '--output-dir', folder]

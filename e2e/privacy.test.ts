@@ -15,7 +15,7 @@ const typed = {
 const friend = { id: 'user-dep', firstName: 'Jonah', lastName: 'Reyes', email: 'dep@demo.test' }
 const message = { title: 'From Jonah', body: 'Meet me at the north gate' }
 
-/** What the services hold of a person and nobody else learns. */
+/** Personal data that only the services may hold. */
 const personal = [
   'firstName',
   'lastName',
@@ -28,7 +28,7 @@ const personal = [
   'websiteOverview',
 ]
 
-test('neither analytics nor error reports learn who somebody is or what they write', async ({
+test('analytics and error reports contain no personal data or credentials', async ({
   page,
   phone,
   services,
@@ -97,7 +97,7 @@ test('neither analytics nor error reports learn who somebody is or what they wri
     'Something went wrong (500). Please try again.',
     'The share sheet did not open',
   ])
-  const told = JSON.stringify([await events(), reports])
-  expect(secrets.filter((secret) => told.includes(secret))).toEqual([])
-  expect(told).not.toMatch(/eyJ|@|%40/)
+  const sent = JSON.stringify([await events(), reports])
+  expect(secrets.filter((secret) => sent.includes(secret))).toEqual([])
+  expect(sent).not.toMatch(/eyJ|@|%40/)
 })

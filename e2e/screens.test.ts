@@ -5,13 +5,13 @@ import { expect, test } from './fixture.ts'
 import { type Account, press } from './phone.ts'
 import { seriousFaults } from './seriousFaults.ts'
 
-// Colours are judged only where they are in view: here the whole of a long form is.
+// axe checks contrast only within the viewport: this one is long enough for whole forms.
 test.use({ alone: WITH_STORE, viewport: { width: 390, height: 2400 } })
 
 const exceptions = {
   // The colour of somebody's initials follows from their name.
   exclude: ['[data-testid=ProfileBackground]'],
-  // Some buttons have names that were given apart from what is written on them.
+  // Some buttons have specified names that differ from their texts.
   rules: { 'label-content-name-mismatch': { enabled: false } },
 }
 
@@ -38,7 +38,7 @@ const profileOf =
     await navigate(page, 'ProfilePage')
   }
 
-/** The way from each screen to the next, and what stands there. */
+/** For each account the steps from screen to screen, each with a text that the screen shows. */
 const walks: [who: Account | undefined, [step: Step, text: string][]][] = [
   [
     undefined,
@@ -88,7 +88,7 @@ const walks: [who: Account | undefined, [step: Step, text: string][]][] = [
 ]
 
 for (const [who, steps] of walks)
-  test(`no screen of ${who ?? 'somebody signed out'} has a serious accessibility fault`, async ({
+  test(`no screen of ${who ?? 'a signed-out user'} has a serious accessibility fault`, async ({
     page,
   }) => {
     if (who) await enter(page, who)

@@ -10,7 +10,11 @@ test.use({ alone: WITH_STORE })
 const tab = (page: Page, title: string) =>
   page.getByRole('tab', { name: `Bottom Menu ${title} Option` })
 
-test('messages are announced until they are read', async ({ page, phone, services }) => {
+test('the unread dot and count disappear once messages are read', async ({
+  page,
+  phone,
+  services,
+}) => {
   await enter(page, 'dep')
   const hasDot = () =>
     tab(page, 'Messaging')
@@ -33,7 +37,7 @@ test('messages are announced until they are read', async ({ page, phone, service
   expect(await hasDot()).toBe(false)
 })
 
-test('the ways back from ten screens deep end where people expect them to', async ({ page }) => {
+test('each way back leaves one screen, from ten screens deep', async ({ page }) => {
   await enter(page, 'recruiter')
   const deep = ['CareerPage', 'EventPage', 'FAQsPage', 'GamePage', 'LinksPage', 'ChannelPage']
   const deeper = ['ConnectionPage', 'WhatsNewPage', 'LeaderboardPage', 'ReferralLogPage']
@@ -59,9 +63,7 @@ test('the ways back from ten screens deep end where people expect them to', asyn
   await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true')
 })
 
-test('the second of two quick taps presses nothing that the first has brought', async ({
-  page,
-}) => {
+test('a double tap presses nothing on the screen that its first tap opened', async ({ page }) => {
   await enter(page, 'general')
   await page.clock.install()
   /** The app's own time stands still meanwhile, but for what lies between two quick taps. */
@@ -90,7 +92,7 @@ test('the second of two quick taps presses nothing that the first has brought', 
   await expect(page.getByRole('alertdialog')).toHaveCount(0)
 })
 
-test('who loses a role in use of its tab arrives at the home tab', async ({ page }) => {
+test('losing the role that the open tab needs selects the home tab', async ({ page }) => {
   await enter(page, 'recruiter')
   await tab(page, 'Messaging').click()
   const user = { id: 'user-recruiter', roles: ['manager'] }
@@ -100,7 +102,9 @@ test('who loses a role in use of its tab arrives at the home tab', async ({ page
   expect(await where(page)).toMatch(/^homeTab: HomePage(:|$)/)
 })
 
-test('what is closed or covered can be neither read nor reached', async ({ page }) => {
+test('hidden tabs and covered screens are out of reach of text search and focus', async ({
+  page,
+}) => {
   await enter(page, 'dep')
   await tab(page, 'More').click()
   await expect(page.getByText('Prepare for your journey to begin')).toBeVisible()
@@ -121,7 +125,7 @@ test('what is closed or covered can be neither read nor reached', async ({ page 
   await expect(tab(page, 'Account')).toBeFocused()
 })
 
-test('the side menu opens at its top each time', async ({ page }) => {
+test('the side menu opens scrolled to its top', async ({ page }) => {
   await page.setViewportSize({ width: 320, height: 400 })
   await enter(page, 'general')
   const name = page.getByLabel('Drawer Logged In User First Name')
@@ -134,7 +138,7 @@ test('the side menu opens at its top each time', async ({ page }) => {
   await expect(name).toBeInViewport()
 })
 
-test('a finger brings the side menu from the edge, and sends it off again', async ({ page }) => {
+test('a swipe from the left edge opens the side menu, and one back closes it', async ({ page }) => {
   await enter(page, 'general')
   await tab(page, 'More').click()
   const ground = page.locator('meta[name=theme-color]')
@@ -150,11 +154,11 @@ test('a finger brings the side menu from the edge, and sends it off again', asyn
   await fingers.swipe({ x: -150 }, (await logOut.boundingBox()) ?? undefined)
   await expect(logOut).toBeHidden()
   await expect(ground).toHaveAttribute('content', LightPalette.background.level0)
-  // The finger pressed nothing on its way.
+  // The swipe pressed nothing.
   await expect(page.getByRole('dialog')).toHaveCount(0)
 })
 
-test('the keyboard goes on where it was left', async ({ page }) => {
+test('keyboard focus returns to the control that opened a screen', async ({ page }) => {
   await enter(page, 'general')
   await tab(page, 'More').click()
   const settings = page.getByRole('button', { name: /^Settings/ })
@@ -177,7 +181,7 @@ test('the keyboard goes on where it was left', async ({ page }) => {
   expect(await row?.isVisible()).toBe(true)
 })
 
-test('logging out asks first, then leaves nothing of the user open', async ({ page }) => {
+test('logging out asks for confirmation, then closes all screens of the user', async ({ page }) => {
   await enter(page, 'dep')
   await navigate(page, 'SettingsPage')
   const logOut = page.getByRole('button', { name: 'Log Out' })
@@ -192,7 +196,7 @@ test('logging out asks first, then leaves nothing of the user open', async ({ pa
   expect(await where(page)).toMatch(/^AuthStack/)
 })
 
-test('only a wait that is worth a word covers the app', async ({ page }) => {
+test('the loading overlay appears only during long loads', async ({ page }) => {
   await enter(page, 'general')
   const wait = page.getByRole('progressbar', { name: 'Navigating' })
   await page.evaluate(() => {
@@ -219,7 +223,7 @@ test('only a wait that is worth a word covers the app', async ({ page }) => {
   await expect.poll(() => where(page)).toMatch(/MenuPage$/)
 })
 
-test('a screen whose code does not arrive can be tried again', async ({ page }) => {
+test('a screen whose code fails to load can be retried', async ({ page }) => {
   await enter(page, 'general')
   const wait = page.getByRole('progressbar', { name: 'Opening' })
   await page.route('**/SettingsPage-*.js', async (route) => {
@@ -233,12 +237,9 @@ test('a screen whose code does not arrive can be tried again', async ({ page }) 
   await expect(page.getByRole('button', { name: 'Send Feedback' })).toBeVisible()
 })
 
-test('every change of screen is told once, by the name of what is seen', async ({
-  page,
-  services,
-}) => {
+test('analytics receives each change of screen once', async ({ page, services }) => {
   await enter(page, 'general')
-  const told = async () => {
+  const logged = async () => {
     const events = await services.control<{ name: string; properties: { value: object } }[]>(
       'GET',
       'events',
@@ -250,8 +251,8 @@ test('every change of screen is told once, by the name of what is seen', async (
   await tab(page, 'More').click()
   await page.getByRole('button', { name: /^Settings/ }).click()
   await page.getByRole('button', { name: 'Update Password' }).click()
-  await expect.poll(told).toHaveLength(4)
-  expect((await told()).slice(1)).toEqual([
+  await expect.poll(logged).toHaveLength(4)
+  expect((await logged()).slice(1)).toEqual([
     { route: 'MenuPage', previousRouteName: 'HomePage' },
     { route: 'SettingsPage', previousRouteName: 'MenuPage' },
     { route: 'ChangePasswordPage', previousRouteName: 'SettingsPage' },

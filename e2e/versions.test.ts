@@ -3,11 +3,7 @@ import { expect, test } from './fixture.ts'
 
 test.use({ alone: WITH_STORE })
 
-test('an app that is too old leads to the stores and nowhere else', async ({
-  page,
-  phone,
-  services,
-}) => {
+test('an outdated app opens only the stores', async ({ page, phone, services }) => {
   await services.answer({
     method: 'GET',
     path: '/content/api/minimum-versions',
@@ -26,7 +22,7 @@ test('an app that is too old leads to the stores and nowhere else', async ({
   await expect.poll(() => phone.log('open')).toMatchObject([{ where: 'system' }])
 })
 
-test('what a release brought is told, and analytics learns of the visit but not of the visitor', async ({
+test('the news of a release open once, and analytics receives no personal data', async ({
   page,
   services,
 }) => {
@@ -40,12 +36,12 @@ test('what a release brought is told, and analytics learns of the visit but not 
 
   const events = async () => JSON.stringify(await services.control('GET', 'events'))
   await expect.poll(events).toContain('"WhatsNewPage"')
-  const told = await events()
-  expect(told).toContain('"user-recruiter"')
-  expect(told).not.toMatch(/demo\.test|eyJ|\d{10}|firstName|phone/)
+  const sent = await events()
+  expect(sent).toContain('"user-recruiter"')
+  expect(sent).not.toMatch(/demo\.test|eyJ|\d{10}|firstName|phone/)
 })
 
-test('a page that closes tells analytics of everything once', async ({ page, services }) => {
+test('closing the page sends pending analytics events once', async ({ page, services }) => {
   await services.answer({ method: 'POST', path: '/analytics', delay: 1000 })
   const log = (action: string) => dispatch(page, { type: 'LOG_EVENT', params: { action } })
   const underWay = page.waitForRequest((request) => Boolean(request.postData()?.includes('BEFORE')))
@@ -53,7 +49,7 @@ test('a page that closes tells analytics of everything once', async ({ page, ser
   await underWay
   await page.reload()
   await log('AFTER')
-  const told = async () => JSON.stringify(await services.control('GET', 'requests'))
-  await expect.poll(told).toContain('"AFTER"')
-  expect((await told()).match(/"BEFORE"/g)).toHaveLength(1)
+  const sent = async () => JSON.stringify(await services.control('GET', 'requests'))
+  await expect.poll(sent).toContain('"AFTER"')
+  expect((await sent()).match(/"BEFORE"/g)).toHaveLength(1)
 })

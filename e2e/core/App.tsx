@@ -4,7 +4,7 @@ import { store } from '../../src/app/start'
 import { CmsService } from '../../src/core/cms/CmsService'
 import { NavigationService } from '../../src/core/navigation/NavigationService'
 
-// The app as it is, with its store and its screens in the hands of the tests.
+// The whole app, with its store and navigation exposed to the tests.
 const readPackingLists = () => runSaga({}, CmsService.fetchPackingLists).toPromise()
 Object.assign(globalThis, { store, NavigationService, readPackingLists })
 

@@ -15,7 +15,7 @@ export const openTab = (page: Page, title: string) =>
 export const saveButton = (page: Page) =>
   page.getByRole('button', { name: 'Save To My Profile Button' })
 
-/** Calls the information correct when that is asked. */
+/** Saves, and confirms the information if a dialog asks for that. */
 export async function save(page: Page): Promise<void> {
   await saveButton(page).click()
   const yes = page.getByRole('button', { name: 'Yes' })
@@ -57,7 +57,7 @@ export const shown = (page: Page) =>
       ])
   })
 
-/** What the services hold of a person: the record and the three groups. */
+/** The user's record at the services, with its three groups. */
 export async function held(page: Page, account: Account, email = `${account}@demo.test`) {
   const call = await callsOf(page, email)
   const records = ['', '/info/assessment', '/info/zodavavavi', '/info/training'].map((path) =>

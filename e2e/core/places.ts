@@ -6,7 +6,7 @@ interface State {
   routes: { name: string; state?: State }[]
 }
 
-interface Hands {
+interface Exposed {
   NavigationService: {
     getRootState(): State | undefined
     navigate(name: string, params?: object): void
@@ -15,15 +15,16 @@ interface Hands {
 
 export const navigate = (page: Page, name: string, params?: object) =>
   page.evaluate(
-    ([screen, given]) => (globalThis as unknown as Hands).NavigationService.navigate(screen, given),
+    ([screen, given]) =>
+      (globalThis as unknown as Exposed).NavigationService.navigate(screen, given),
     [name, params] as const,
   )
 
-/** The selected tab and the screens that lie open in it, or what is open above it. */
+/** The selected tab and the stack of its screens, or the modal above it; a screen's own tabs are left out. */
 export const where = (page: Page) =>
   page.evaluate(() => {
     const names: string[] = []
-    let state = (globalThis as unknown as Hands).NavigationService.getRootState()
+    let state = (globalThis as unknown as Exposed).NavigationService.getRootState()
     while (state && names.length < 4) {
       const { type, routes, index }: State = state
       const open = type === 'stack' ? routes.slice(0, index + 1) : routes.slice(index, index + 1)

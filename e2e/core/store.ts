@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { Account } from '../phone.ts'
 
-/** For tests that hold the store of the whole app: `test.use({ alone: WITH_STORE })`. */
+/** The whole app with its store exposed: `test.use({ alone: WITH_STORE })`. */
 export const WITH_STORE = 'e2e/core/App.tsx'
 
 export const dispatch = (page: Page, ...actions: object[]) =>
@@ -10,7 +10,7 @@ export const dispatch = (page: Page, ...actions: object[]) =>
     for (const action of given) store.dispatch(action)
   }, actions)
 
-/** Asks the services for this person's tokens. */
+/** Logs in at the backend and returns the tokens. */
 export async function getTokens(page: Page, email: string) {
   const answer = await page.request.post('/backend/auth/auth/login', {
     data: { email, password: 'Passw0rd!' },
@@ -19,7 +19,7 @@ export async function getTokens(page: Page, email: string) {
   return { token, refreshToken } as { token: string; refreshToken: string }
 }
 
-/** Gives what calls the backend in this person's name, and answers the data. */
+/** Returns a function that calls the backend as this user and returns the data. */
 export async function callsOf(page: Page, email: string) {
   const { token } = await getTokens(page, email)
   const headers = { Authorization: `Bearer ${token}` }
@@ -31,9 +31,9 @@ export async function callsOf(page: Page, email: string) {
 
 const meta = { globalLoad: false, globalErrors: true }
 
-/** Goes in as this person, or as a guest, at once, past all screens that lead there. */
+/** Signs in as this user, or enters as a guest, without the login screens. */
 export async function enter(page: Page, account?: Account): Promise<void> {
-  // What comes before the first screen would be lost.
+  // Actions before the first screen would be lost.
   await page.getByRole('button', { name: 'Go to Log In Page' }).waitFor()
   const open = { type: 'RESET_AND_NAVIGATE', params: { route: 'AppStack' }, meta }
   if (account) {
@@ -41,6 +41,6 @@ export async function enter(page: Page, account?: Account): Promise<void> {
     const begin = { type: 'INIT_AUTH', meta }
     await dispatch(page, { type: 'LOGIN_LOCAL_SUCCESS', payload }, open, begin)
   } else await dispatch(page, open)
-  // A modal may cover them already.
+  // Attached, not visible: a modal may cover the tabs already.
   await page.getByRole('tablist', { includeHidden: true }).last().waitFor({ state: 'attached' })
 }
