@@ -6,14 +6,14 @@ import { seriousFaults } from './seriousFaults.ts'
 
 test.use({ alone: GALLERY })
 
-/** Opens with the keyboard, as the focus must find its way back. */
+/** Opens by keyboard, so that closing has a focus to restore. */
 async function open(page: Page, name: string | RegExp): Promise<void> {
   const opener = page.getByRole('button', { name }).or(page.getByRole('combobox', { name }))
   await opener.focus()
   await page.keyboard.press('Enter')
 }
 
-test('an action sheet answers the chosen entry, or the cancel entry when it is left', async ({
+test('an action sheet resolves with the chosen entry, or the cancel entry when dismissed', async ({
   page,
 }) => {
   await show(page, 'dialogs', 'Action sheet')
@@ -44,7 +44,7 @@ test('an action sheet answers the chosen entry, or the cancel entry when it is l
   }
 })
 
-test('an action sheet that has a cancel entry gets no other', async ({ page }) => {
+test('an action sheet with its own cancel entry gets no second one', async ({ page }) => {
   await show(page, 'dialogs', 'Action sheet, with a way out of its own')
   await open(page, 'Open actions')
   await expect(page.getByRole('dialog').getByRole('button')).toHaveText([
@@ -124,7 +124,9 @@ test('an info button first closes the keyboard, which its bubble needs the room 
   await expect(bubble).toHaveCount(0)
 })
 
-test('nobody sees, reads or reaches what is in a closed tray', async ({ page }) => {
+test('the content of a closed tray is hidden from sight, focus and screen readers', async ({
+  page,
+}) => {
   await show(page, 'panels', 'SettingsPanel')
   const apply = page.getByRole('button', { name: 'Apply' })
   await expect(page.getByText('What is chosen here')).toBeHidden()
@@ -158,7 +160,7 @@ test('a collapsible item has content only while it is open, and comes to the top
   await expect(story).toHaveCount(2)
 })
 
-test('a carousel tells its items which of them are in view', async ({ page }) => {
+test('a carousel passes the indices in view to its items', async ({ page }) => {
   await show(page, 'cards', 'Carousel of MediumCard')
   const inView = page.getByRole('button').filter({ hasText: 'In view' })
   await expect(inView).toContainText(['Pilot', 'Medic'])
@@ -188,7 +190,7 @@ test('a list refreshes when it is pulled far enough, and by keyboard', async ({ 
   await expect(page.getByText('Refreshed: 2')).toBeVisible()
 })
 
-test('a row and the button of its actions are pressed apart', async ({ page }) => {
+test('the actions button of a row does not press the row', async ({ page }) => {
   await show(page, 'lists', 'ListItem')
   await page.getByRole('button', { name: 'View actions' }).click()
   await page.keyboard.press('Escape')
@@ -198,7 +200,7 @@ test('a row and the button of its actions are pressed apart', async ({ page }) =
   await expect(page.getByText('Pressed: Both buttons')).toBeVisible()
 })
 
-test('toasts stand above the keyboard, and a press closes one of them', async ({ page, phone }) => {
+test('toasts are above the keyboard, and a press closes one', async ({ page, phone }) => {
   await show(page, 'toasts', 'Notifications, one')
   const toast = page.getByRole('button', { name: 'Toast 0' })
   const bottom = async () => {
@@ -248,7 +250,7 @@ for (const palette of ['light', 'dark']) {
     }
   })
 
-  test(`nor has what opens from one (${palette})`, async ({ page }) => {
+  test(`no dialog of a widget has a serious accessibility fault (${palette})`, async ({ page }) => {
     for (const [name, only, button] of OPENING) {
       await show(page, name, only, palette)
       await open(page, button)

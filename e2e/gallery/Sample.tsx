@@ -34,7 +34,7 @@ function User({ typed = {}, refused }: Pick<SampleProps, 'typed' | 'refused'>) {
     if (refused) form.submit()
   })
   useEffect(() => {
-    // A form knows its fields once all of them are there.
+    // Fields register with the form in effects of their own.
     const timer = setTimeout(() => act())
     return () => clearTimeout(timer)
   }, [])

@@ -8,6 +8,7 @@ import { FloatingModalContainer, ModalSection } from '#/components/dialogs/modal
 import { NonDismissibleModal } from '#/components/dialogs/NonDismissibleModal'
 import { PaginatedModal } from '#/components/dialogs/PaginatedModal'
 import { Popup } from '#/components/dialogs/Popup'
+import { InputBox } from '#/components/form/InputBox'
 import { confirmLeaving } from '#/components/form/useConfirmUnsavedChanges'
 import {
   type ActionSheetOptions,
@@ -173,6 +174,23 @@ export const dialogs: Examples = {
             { text: 'Accept', onPress: close },
           ]}
         />
+      )}
+    </Stage>
+  ),
+  'Popup with an input': () => (
+    <Stage name="code popup">
+      {(close) => (
+        <Popup
+          isVisible
+          title="Access code"
+          text="Enter the code that you were sent."
+          buttons={[
+            { text: 'Cancel', onPress: close },
+            { text: 'Enter', onPress: close },
+          ]}
+        >
+          <InputBox label="Code" />
+        </Popup>
       )}
     </Stage>
   ),

@@ -48,7 +48,7 @@ test.each(Object.entries(pages))(
   },
 )
 
-test('phones tell a text whose name says something else', async () => {
+test('a text with its own accessible name also exposes its content on phones', async () => {
   await render(<Text accessibilityLabel="User Name">Ann Lee</Text>)
   expect(screen.getByText('Ann Lee')).toHaveAccessibilityValue({ text: 'Ann Lee' })
 })

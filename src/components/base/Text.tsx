@@ -34,7 +34,7 @@ export function Text({
       style={[
         faces[weight],
         sizes[scale],
-        // Letters in the faintest tone are too thin to be read; icons in it can be told apart.
+        // The faintest tone has enough contrast for icons, but not for text.
         tones[tone === 'nonessential' ? 'subtle' : tone],
         asLink && styles.link,
         style,
@@ -43,7 +43,7 @@ export function Text({
   )
 }
 
-/** On phones a name takes the place of the text, which then has to be told beside it. */
+/** On phones an accessibility label replaces the text, so the text becomes the value. */
 function unnamed({ accessibilityLabel: name, children: text }: PlainTextProps) {
   return name && typeof text === 'string' && !name.includes(text) ? { text } : undefined
 }

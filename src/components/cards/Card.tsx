@@ -22,7 +22,7 @@ export type CardProps = Omit<PaneProps, 'children'> & {
   image?: string | number
   /** Used when `image` is empty. */
   imageSrc?: ImageSource | number
-  /** Stands above the title. */
+  /** Shown above the title. */
   subhead?: string
   title?: string
   numberOfLinesTitle?: number

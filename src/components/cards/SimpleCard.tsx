@@ -19,7 +19,7 @@ type SimpleCardProps = Omit<PaneProps, 'children'> & {
   /** A picture of the app's own, used when `image` is empty. */
   imageSrc?: ImageSource | number
   title?: string
-  /** Stands above the title. */
+  /** Shown above the title. */
   subtitle?: string
   /** Backs the texts over the picture with a dark band. */
   hasBackgroundGradient?: boolean

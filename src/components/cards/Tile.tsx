@@ -11,7 +11,7 @@ type TileProps = Omit<PaneProps, 'children'> & {
   /** A second line. */
   meta?: string
   icon?: ReactNode
-  /** Stand in a row at the right. */
+  /** Shown in a row at the right. */
   decorators?: readonly ReactNode[]
   hasArrow?: boolean
   variant?: 'highlight' | 'subtle'

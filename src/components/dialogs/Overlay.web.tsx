@@ -12,7 +12,7 @@ export function Overlay({ label, onClose, children }: OverlayProps) {
   useLayoutEffect(() => {
     const shown = dialog.current
     if (!shown) return
-    // Escape asks to cancel. Pressed again at once, it closes the dialog without asking.
+    // Escape fires `cancel`. A second press closes the dialog without that event.
     function leave(event: Event) {
       if (event.target !== shown) return
       event.preventDefault()

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { Button } from '#/components/base/Button'
 import { styled } from '#/components/base/styled'
@@ -10,15 +11,17 @@ type PopupProps = {
   text?: string
   buttons: readonly { text: string; onPress: () => void }[]
   isVisible?: boolean
+  /** Shown below the text, such as an input. */
+  children?: ReactNode
 }
 
 /** A small dialog in the middle of a page. It goes when the page stops showing it. */
-export function Popup({ title, text, buttons, isVisible }: PopupProps) {
+export function Popup({ title, text, buttons, isVisible, children }: PopupProps) {
   if (!isVisible) return null
   return (
     <PopupWrapper accessibilityLabel={title}>
       <PopupContentContainer>
-        <PopupTitleContainer underlined={Boolean(text)}>
+        <PopupTitleContainer underlined={Boolean(text || children)}>
           <PopupTitle tone="action" weight="heading" accessibilityRole="header">
             {title}
           </PopupTitle>
@@ -28,6 +31,7 @@ export function Popup({ title, text, buttons, isVisible }: PopupProps) {
             <Text scale="s">{text}</Text>
           </PopupTextContainer>
         ) : null}
+        {children}
       </PopupContentContainer>
       <PopupButtonContainer>
         {buttons.map((button, index) => (

@@ -12,11 +12,11 @@ import { UncheckedBox } from '#/design/icons/UncheckedBox'
 import { IconSizes, Spacing } from '#/design/tokens'
 
 type CheckboxProps = Omit<PlainCheckboxProps, 'boxTone'> & {
-  /** Some of what the box stands for is ticked. */
+  /** Indeterminate: some, but not all, of the items are checked. */
   partialChecked?: boolean
   /** A larger label. */
   large?: boolean
-  /** Stands above the box. */
+  /** Shown above the box. */
   title?: string
 }
 

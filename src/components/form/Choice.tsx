@@ -7,7 +7,7 @@ import { useTheme } from '#/design/theme'
 export type ChoiceProps = {
   /** What is chosen. */
   text: string | undefined
-  /** Stands there while nothing is. */
+  /** Shown while nothing is chosen. */
   placeholder?: string
   placeholderTextColor?: TextTone
   /** Wraps a long text instead of cutting it. */

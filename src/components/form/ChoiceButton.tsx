@@ -15,7 +15,7 @@ type ChoiceButtonProps = Omit<TouchableProps, 'children'> & {
   children: ReactNode
 }
 
-/** Opens something to choose from. Screen readers also hear what is chosen, and what is wrong. */
+/** Opens something to choose from. Screen readers also read the choice and the error. */
 export function ChoiceButton({ label, labelId, error, text, style, ...rest }: ChoiceButtonProps) {
   const palette = useTheme()
   return (

@@ -20,7 +20,7 @@ export type InputBoxProps = LabelProps &
     secure?: boolean
     noUnderline?: boolean
     showCharacterCount?: boolean
-    /** Stands in front of what is typed. */
+    /** Shown in front of what is typed. */
     innerLabel?: string
     /** The colour of what is entered. */
     tone?: TextTone

@@ -48,7 +48,7 @@ export function Label({
 
 /**
  * Ties a control to its label with this `id`, for screen readers: the label says what is wrong, and
- * what is asked where the control has a `name` of its own.
+ * the question where the control has a `name` of its own.
  */
 export function describedBy(
   id: string,

@@ -14,7 +14,7 @@ import { keyboard } from '#/platform/keyboard'
 import type { Option } from '#/platform/OptionPicker'
 
 export type SearchableOption<Value> = Option<Value> & {
-  /** Tells the option from the others, and is the field's value when it is the chosen one. */
+  /** Unique among the options, and the field's value once chosen. */
   key: string
   /** A second text that the filter looks into. */
   searchKey?: string

@@ -8,7 +8,7 @@ type PhoneNumberInputProps = Partial<
   Omit<ComponentProps<typeof DigitsInputBox>, 'input' | 'meta'>
 > & {
   name: string
-  /** Asked before the check that the number is complete. */
+  /** Runs before the check that the number is complete. */
   validate?: Validator<string | null | undefined>
 }
 

@@ -54,7 +54,7 @@ export type SearchBoxProps = Omit<TextInputProps, 'onChange' | 'onSubmitEditing'
   onChange?: (text: string) => void
   /** The search button or the keyboard's own was pressed. */
   onSubmitEditing?: () => void
-  /** The clear button was pressed, and `onChange` knows. */
+  /** The clear button was pressed. Called after `onChange('')`. */
   onClear?: () => void
 }
 

@@ -39,7 +39,7 @@ const ToggleIndicators = styled(View, {
   height: 60,
 })
 
-/** Stands behind the chosen letter. */
+/** Shown behind the chosen letter. */
 function SelectedCircle({ yes }: { yes: boolean }) {
   const { positive } = useTheme().text
   return (

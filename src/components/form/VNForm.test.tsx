@@ -97,7 +97,7 @@ test('typing draws nothing but the field', async () => {
   expect(drawn).not.toHaveBeenCalled()
 })
 
-test('leaving a changed form asks; "Stay" keeps everything, "Leave" goes where it was headed', async () => {
+test('leaving a form with unsaved changes needs a confirmation', async () => {
   await open(Edit)
   const asked = answer(0)
   await type('first', 'Anna')

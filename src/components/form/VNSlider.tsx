@@ -16,9 +16,9 @@ type VNSliderProps = Omit<LabelProps, 'readOnly'> &
     value?: number
     /** Called with the new value when the thumb is released. */
     onSlidingComplete?: (value: number) => void
-    /** The value as it stands beside the label. */
+    /** Formats the value that is shown beside the label. */
     valueLabel?: (value: number) => string
-    /** Stand before and after the track. */
+    /** Shown before and after the track. */
     leftIcon?: Icon
     rightIcon?: Icon
   }

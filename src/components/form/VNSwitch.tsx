@@ -19,7 +19,7 @@ export function VNSwitch({ value, disabled, ...rest }: SwitchProps) {
       disabled={disabled}
       trackColor={track}
       thumbColor={thumb}
-      // The browser's switch takes the colour of its "on" apart.
+      // React Native Web has a separate prop for the colour of the switched-on thumb.
       {...{ activeThumbColor: thumb }}
     />
   )

@@ -87,22 +87,22 @@ test('a new password marks its rules, and says when it is the old one', async ()
   expectTones('subtle')
 })
 
-test('clearing a search bar empties the form first, then tells its caller', async () => {
-  const heard: unknown[] = []
+test('clearing a search bar updates the form before it calls onClear', async () => {
+  const calls: unknown[] = []
   await render(
     <Form initialValues={{ search: 'boots' }} onSubmit={() => undefined}>
       {({ form }) => (
         <Field
           component={RenderSearchBox}
           name="search"
-          onChange={(text: string) => heard.push(text, form.getState().values)}
-          onClear={() => heard.push('cleared')}
+          onChange={(text: string) => calls.push(text, form.getState().values)}
+          onClear={() => calls.push('cleared')}
         />
       )}
     </Form>,
   )
   await fireEvent.press(screen.getByLabelText('Clear'))
-  expect(heard).toEqual(['', {}, 'cleared'])
+  expect(calls).toEqual(['', {}, 'cleared'])
   expect(screen.queryByLabelText('Clear')).toBeNull()
 })
 

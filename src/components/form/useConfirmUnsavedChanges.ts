@@ -10,15 +10,15 @@ const question = {
   message: 'You have unsaved changes. Are you sure you want to leave?',
   buttons: [{ text: 'Stay', style: 'cancel' }, { text: 'Leave' }],
 } as const
-const LEAVE = 1
+const LEAVE_INDEX = 1
 
-/** Asks whether to leave unsaved changes behind. */
+/** Opens the dialog that confirms the loss of unsaved changes. */
 export async function confirmLeaving(): Promise<boolean> {
   keyboard.dismiss()
-  return (await alert.show(question)) === LEAVE
+  return (await alert.show(question)) === LEAVE_INDEX
 }
 
-/** Asks before the screen goes away with changes in the form around this component. */
+/** Confirms before navigation discards unsaved changes of the surrounding form. */
 export function useConfirmUnsavedChanges(ignore = false): void {
   const form = useForm()
   const navigation = useNavigation()

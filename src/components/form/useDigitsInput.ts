@@ -25,7 +25,7 @@ export function useDigitsInput(pattern: DigitPattern, { ref, digits, onChange }:
   return {
     ref: input,
     value: showDigits(pattern, digits),
-    // Comes first, and knows where the caret is.
+    // Called before `onChangeText`, with the position of the caret.
     onChange: (event: TextInputChangeEvent) => {
       typedAt.current = caret.after(event)
     },

@@ -131,7 +131,7 @@ test('entries of a list must differ in their key', () => {
   expect(validate('a', {})).toBeUndefined()
 })
 
-test('the first failing rule is the error, and the rules behind it are not asked', () => {
+test('stops at the first rule that fails', () => {
   const later = jest.fn()
   expect(composeValidators(required, later)('', {})).toEqual({ type: 'required' })
   expect(later).not.toHaveBeenCalled()

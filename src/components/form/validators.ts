@@ -17,7 +17,7 @@ export type Validator<Value = unknown, Values = object> = (
 type Text = string | null | undefined
 type TextValidator = (value: Text) => ValidationError | undefined
 
-/** A rule on texts that leaves it to `required` to ask for one. */
+/** A rule on texts that accepts an empty one, which is up to `required`. */
 const rule = (type: ValidationType, passes: (text: string) => boolean): TextValidator => {
   const error = { type }
   return (value) => (value && !passes(value) ? error : undefined)
@@ -133,7 +133,7 @@ export const uniqueWithinFieldArray =
     return different.size < entries.length ? { type: VALIDATION_TYPES.UNIQUE } : undefined
   }
 
-/** Asks one validator after the other and gives the first error. */
+/** Runs the validators in order and returns the first error. */
 export const composeValidators =
   <Value, Values = object>(...validators: Validator<Value, Values>[]): Validator<Value, Values> =>
   (value, values) => {

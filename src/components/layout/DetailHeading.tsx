@@ -15,12 +15,12 @@ type DetailHeadingProps = ImageProps & {
 }
 
 const STATUS_BAR_HEIGHT = NAV_HEIGHT - NAV_HEADER_HEIGHT
-const USUAL_HEIGHT = Dimensions.get('window').height / 3 + NAV_HEADER_HEIGHT
+const DEFAULT_HEIGHT = Dimensions.get('window').height / 3 + NAV_HEADER_HEIGHT
 
 /** A picture behind the head of a page, which fades into the page below. */
 export function DetailHeading({
   children,
-  containerHeight = USUAL_HEIGHT,
+  containerHeight = DEFAULT_HEIGHT,
   centerContent = false,
   ...picture
 }: DetailHeadingProps) {

@@ -11,7 +11,7 @@ export interface FailedScreenProps {
   onLeave?: () => void
 }
 
-/** Stands in for a screen that cannot be shown. */
+/** Replaces a screen that failed to render. */
 export function FailedScreen({ onRetry, onLeave }: FailedScreenProps) {
   return (
     <View role="alert" style={styles.page}>

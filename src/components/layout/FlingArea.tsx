@@ -9,7 +9,7 @@ import {
 export type FlingAreaProps = ViewProps & {
   /** A finger was quickly moved up or down, and no list took the movement for itself. */
   onFling: (direction: 'up' | 'down') => void
-  /** Somebody begins to scroll a list within. Phones tell this through the list itself. */
+  /** A list within starts to scroll. Browser only: on phones the list has its own event. */
   onScrollStart: () => void
 }
 

@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react-native'
 import { DeviceEventEmitter, type HostInstance, StyleSheet, View } from 'react-native'
 import { KeyboardAvoider } from '#/components/layout/KeyboardAvoider'
 
-/** Tests draw nothing: this is where the view lies on the screen. */
+/** Tests have no layout: this is the measured frame of the view. */
 function layAt(y: number, height: number) {
   const measured: Pick<HostInstance, 'measureInWindow'> = View.prototype
   jest.spyOn(measured, 'measureInWindow').mockImplementation((tell) => tell(0, y, 390, height))

@@ -8,7 +8,7 @@ import {
   type ViewProps,
 } from 'react-native'
 
-/** Only iOS tells of the keyboard before it moves. */
+/** Only iOS sends an event before the keyboard moves. */
 const [SHOW, HIDE] =
   Platform.OS === 'ios'
     ? (['keyboardWillShow', 'keyboardWillHide'] as const)
@@ -37,7 +37,7 @@ export function KeyboardAvoider({ onLayout, style, ...rest }: ViewProps) {
     makeRoom()
   })
   useEffect(() => {
-    // One that fades away is told of as shown, without a place.
+    // A keyboard that fades out is reported as shown, with an empty frame.
     const shown = Keyboard.addListener(SHOW, (event) => follow(event, event.endCoordinates.screenY))
     const hidden = Keyboard.addListener(HIDE, (event) => follow(event, 0))
     return () => {

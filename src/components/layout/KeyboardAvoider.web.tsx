@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { View, type ViewProps } from 'react-native'
 import { keyboard } from '#/platform/keyboard'
 
-/** The toolkit's own does nothing in a browser; this one makes room for the keyboard told of there. */
+/** The toolkit's own does nothing in a browser; this one makes room for the simulated keyboard. */
 export function KeyboardAvoider({ style, ...rest }: ViewProps) {
   const [height, setHeight] = useState(0)
   useEffect(() => keyboard.watch(setHeight), [])

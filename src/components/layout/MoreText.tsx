@@ -9,7 +9,7 @@ type MoreTextProps = Omit<TextProps, 'children'> & {
   lengthLimit?: number
 }
 
-/** A text that shows its beginning until the reader asks for more. */
+/** A text that is truncated until "More" is pressed. */
 export function MoreText({ text, lengthLimit = 100, ...rest }: MoreTextProps) {
   const [expanded, setExpanded] = useState(false)
   const isList = typeof text !== 'string'

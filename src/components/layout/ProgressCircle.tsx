@@ -14,7 +14,7 @@ type ProgressCircleProps = {
   unfilledStrokeColor?: string
   /** Moves from 0, and later from the last share, to the new one. */
   animate?: boolean
-  /** Stand in the middle. */
+  /** Shown in the middle. */
   children?: ReactNode
 }
 

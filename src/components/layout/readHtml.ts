@@ -13,7 +13,7 @@ type HtmlPiece = {
 
 export type HtmlBlock = {
   heading: boolean
-  /** Stands before an entry of a list. */
+  /** Shown before an entry of a list. */
   marker?: string
   pieces: HtmlPiece[]
 }
@@ -21,7 +21,7 @@ export type HtmlBlock = {
 const HEADING = /^h[1-6]$/
 const BLOCK = /^(p|div|ul|ol|li|h[1-6]|blockquote|table|tr|section|article|pre|hr)$/
 const CELL = /^t[dh]$/
-const NOT_FOR_READERS = /^(script|style|head|title|template|iframe|object|noscript|svg|select)$/
+const SKIPPED_TAGS = /^(script|style|head|title|template|iframe|object|noscript|svg|select)$/
 
 /**
  * Reduces HTML to paragraphs, headings and lists, with emphasis and links. Of everything else only
@@ -67,7 +67,7 @@ export function readHtml(html: string): HtmlBlock[] {
       else if (BLOCK.test(name) && block?.pieces.length) block = undefined
     },
     ontext(data) {
-      if (open.some(({ name }) => NOT_FOR_READERS.test(name))) return
+      if (open.some(({ name }) => SKIPPED_TAGS.test(name))) return
       const before = block?.pieces.at(-1)?.text ?? ' '
       const text = data.replace(/\s+/g, ' ')
       const apart = /\s$/.test(before) ? text.trimStart() : text

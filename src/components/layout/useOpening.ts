@@ -5,13 +5,13 @@ import { scheduleOnRN } from 'react-native-worklets'
 type Opening = {
   /** Moves between 0, closed, and 1, open. */
   opening: SharedValue<number>
-  /** True until the way out has ended. */
+  /** True until the closing animation has ended. */
   present: boolean
 }
 
 /**
- * What slides, folds or fades in and out. It starts where `open` says, without moving, and tells
- * `onEnd` whenever a movement has ended.
+ * Drives an opening and closing animation. The first render shows the state of `open` without one;
+ * `onEnd` is called after each animation.
  */
 export function useOpening(open: boolean, onEnd?: () => void): Opening {
   const opening = useSharedValue(open ? 1 : 0)

@@ -1,14 +1,14 @@
 import { useRef } from 'react'
 import type { GestureResponderEvent, ViewProps } from 'react-native'
 
-/** How far a finger has to go before it counts. */
-const LEAST = 60
+/** Shorter movements are no swipe. */
+const MIN_DISTANCE = 60
 
 /**
- * For a view: `heed` hears of a finger that goes sideways over it, where it began and how far to the
- * right it has gone. If it answers yes, the finger does nothing else.
+ * Responder props that detect a horizontal swipe. `onSwipe` gets where it began and its distance to the
+ * right, and returns true to claim the touch.
  */
-export function useSideSwipe(heed: (start: number, distance: number) => boolean): ViewProps {
+export function useSideSwipe(onSwipe: (start: number, distance: number) => boolean): ViewProps {
   const start = useRef({ pageX: 0, pageY: 0 })
   return {
     onStartShouldSetResponderCapture({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
@@ -18,7 +18,9 @@ export function useSideSwipe(heed: (start: number, distance: number) => boolean)
     onMoveShouldSetResponder({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
       const distance = pageX - start.current.pageX
       const isSideways = Math.abs(distance) > 2 * Math.abs(pageY - start.current.pageY)
-      return isSideways && Math.abs(distance) > LEAST && heed(start.current.pageX, distance)
+      return (
+        isSideways && Math.abs(distance) > MIN_DISTANCE && onSwipe(start.current.pageX, distance)
+      )
     },
   }
 }

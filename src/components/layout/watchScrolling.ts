@@ -1,21 +1,21 @@
 /** Turns of a wheel that follow each other sooner than this are one movement. */
-const PAUSE = 250
+const GESTURE_END_MS = 250
 /** How far a finger or a wheel goes before it is taken to mean it. */
-const FAR = 24
+const MIN_DISTANCE = 24
 
 const KEYS: Readonly<Record<string, number>> = {
-  ArrowUp: -FAR,
-  PageUp: -FAR,
-  Home: -FAR,
-  ArrowDown: FAR,
-  PageDown: FAR,
-  End: FAR,
+  ArrowUp: -MIN_DISTANCE,
+  PageUp: -MIN_DISTANCE,
+  Home: -MIN_DISTANCE,
+  ArrowDown: MIN_DISTANCE,
+  PageDown: MIN_DISTANCE,
+  End: MIN_DISTANCE,
 }
 
 type Scrolling = {
-  /** A finger, a wheel or a key begins to scroll what lies in the area. */
+  /** A finger, a wheel or a key starts to scroll the content. */
   onStart: () => void
-  /** It goes on where nothing scrolls that way: told once a movement, as a finger would move. */
+  /** Overscroll: the content can't scroll further that way. Called once per gesture. */
   onBeyond: (direction: 'up' | 'down') => void
 }
 
@@ -28,21 +28,21 @@ function canScroll(target: EventTarget | null, area: HTMLElement, by: number) {
   return false
 }
 
-/** Tells what people do to scroll, which a browser's scroll events alone don't. */
+/** Detects scrolling by the user, which scroll events alone can't tell from scrolling by code. */
 export function watchScrolling(area: HTMLElement, { onStart, onBeyond }: Scrolling): () => void {
   let beyond = 0
-  let told = false
+  let isReported = false
 
   function start() {
     beyond = 0
-    told = false
+    isReported = false
     onStart()
   }
   function move(target: EventTarget | null, by: number) {
-    if (told || !by) return
+    if (isReported || !by) return
     beyond = canScroll(target, area, by) ? 0 : beyond + by
-    if (Math.abs(beyond) < FAR) return
-    told = true
+    if (Math.abs(beyond) < MIN_DISTANCE) return
+    isReported = true
     onBeyond(beyond > 0 ? 'up' : 'down')
   }
 
@@ -59,9 +59,9 @@ export function watchScrolling(area: HTMLElement, { onStart, onBeyond }: Scrolli
     last = { x, y }
   }
 
-  let turn = { at: -PAUSE, by: 0 }
+  let turn = { at: -GESTURE_END_MS, by: 0 }
   function wheel({ deltaY: by, target, timeStamp: at }: WheelEvent) {
-    if (at - turn.at > PAUSE || by * turn.by < 0) start()
+    if (at - turn.at > GESTURE_END_MS || by * turn.by < 0) start()
     turn = { at, by }
     move(target, by)
   }

@@ -17,7 +17,7 @@ type CollapsibleItemProps = Omit<TouchableProps, 'children'> & {
   /** May hold character references, as the content service writes them. */
   title?: string
   titleScale?: FontScale
-  /** Stands after the title. */
+  /** Shown after the title. */
   titleComponent?: ReactNode
   hideTitleComponentExpanded?: boolean
   /** Whether it starts expanded; later only presses change it. */

@@ -10,7 +10,7 @@ type EmptyResultsProps = {
   header?: ReactNode
   subHeader?: ReactNode
   loading?: boolean
-  /** Stand at the bottom of the view. */
+  /** Shown at the bottom of the view. */
   children?: ReactNode
 }
 

@@ -12,7 +12,7 @@ export type SectionContent = {
   tone?: TextTone
   detail?: ReactNode
   detailLines?: number
-  /** Stands before the detail. */
+  /** Shown before the detail. */
   detailIcon?: ReactNode
   secondaryDetail?: ReactNode
   /** Sets the details in, and off from the title. */
@@ -22,7 +22,7 @@ export type SectionContent = {
 }
 
 /** How far titles follow a large font of the device: long words still fit into a line. */
-const LARGEST_TITLE = 2
+const MAX_TITLE_FONT_SCALE = 2
 
 export function ListItemSection({
   title,
@@ -42,7 +42,7 @@ export function ListItemSection({
           weight="heading"
           tone={tone}
           numberOfLines={titleLines}
-          maxFontSizeMultiplier={LARGEST_TITLE}
+          maxFontSizeMultiplier={MAX_TITLE_FONT_SCALE}
           style={styles.capitals}
         >
           {title}

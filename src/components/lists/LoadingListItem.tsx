@@ -3,7 +3,7 @@ import { ListItem } from '#/components/lists/ListItem'
 import { LoadingIndicator } from '#/components/lists/LoadingIndicator'
 import { Spacing } from '#/design/tokens'
 
-/** Stands in a list for a row that is being loaded. */
+/** Placeholder for a list row that is being loaded. */
 export const LoadingListItem = () => (
   <ListItem
     showActionIcon={false}

@@ -9,7 +9,7 @@ export type LevelProps = {
 }
 
 /** How many screens of rows exist at a time: enough to scroll fast, few enough for an old phone. */
-export const WINDOW = 9
+export const WINDOW_SIZE = 9
 
 export type PrimaryFlatListProps<Item> = FlatListProps<Item> &
   LevelProps & { ref?: Ref<FlatList<Item>> }
@@ -23,7 +23,7 @@ export function PrimaryFlatList<Item>({
   const { level0, level1 } = useTheme().background
   return (
     <FlatList
-      windowSize={WINDOW}
+      windowSize={WINDOW_SIZE}
       keyboardShouldPersistTaps="handled"
       {...rest}
       renderItem={renderItem && keepRows(renderItem)}

@@ -1,7 +1,7 @@
 import type { Ref } from 'react'
 import { SectionList, type SectionListProps } from 'react-native'
 import { keepRows } from '#/components/lists/keepRows'
-import { type LevelProps, WINDOW } from '#/components/lists/PrimaryFlatList'
+import { type LevelProps, WINDOW_SIZE } from '#/components/lists/PrimaryFlatList'
 import { useTheme } from '#/design/theme'
 
 export type PrimarySectionListProps<Item, Section> = SectionListProps<Item, Section> &
@@ -16,7 +16,7 @@ export function PrimarySectionList<Item, Section>({
   const { level0, level1 } = useTheme().background
   return (
     <SectionList
-      windowSize={WINDOW}
+      windowSize={WINDOW_SIZE}
       keyboardShouldPersistTaps="handled"
       {...rest}
       renderItem={renderItem && keepRows(renderItem)}

@@ -1,7 +1,7 @@
 /** How far a list is pulled beyond its beginning before it refreshes. */
-const FAR = 80
+const REFRESH_DISTANCE = 80
 /** Turns of a wheel that follow each other sooner than this are one movement. */
-const PAUSE = 250
+const GESTURE_END_MS = 250
 
 type Pull = {
   /** Such a list begins at the bottom and is pulled upwards. */
@@ -31,10 +31,10 @@ export function watchPull(frame: HTMLElement, { inverted, onPull, onRefresh }: P
   function move(by: number) {
     if (!pulling) return
     distance += inverted ? -by : by
-    onPull(Math.min(Math.max(distance / FAR, 0), 1))
+    onPull(Math.min(Math.max(distance / REFRESH_DISTANCE, 0), 1))
   }
   function end() {
-    if (pulling && distance >= FAR) onRefresh()
+    if (pulling && distance >= REFRESH_DISTANCE) onRefresh()
     pulling = false
     onPull(0)
   }
@@ -56,14 +56,14 @@ export function watchPull(frame: HTMLElement, { inverted, onPull, onRefresh }: P
     end()
   }
 
-  let lastTurn = -PAUSE
+  let lastTurn = -GESTURE_END_MS
   let pause: ReturnType<typeof setTimeout> | undefined
   function wheel({ deltaY, target, timeStamp }: WheelEvent) {
-    if (timeStamp - lastTurn > PAUSE) begin(target)
+    if (timeStamp - lastTurn > GESTURE_END_MS) begin(target)
     lastTurn = timeStamp
     move(-deltaY / 4)
     clearTimeout(pause)
-    pause = setTimeout(end, PAUSE)
+    pause = setTimeout(end, GESTURE_END_MS)
   }
 
   const listening = new AbortController()

@@ -30,7 +30,7 @@ type BmtWeekVideoProps = {
   video?: string | null
   /** A title over the cover. */
   textOverlay?: string
-  /** Hears all that the player tells, such as `VIDEO_ENDED`. */
+  /** Called with every message of the player, such as `VIDEO_ENDED`. */
   videoUpdate?: (message: string) => void
 }
 
@@ -44,7 +44,7 @@ export function BmtWeekVideo({ image, video, textOverlay, videoUpdate }: BmtWeek
   useEffect(() => screen?.addListener('blur', () => setStatus('INITIAL')), [screen])
   useEffect(() => () => statusBar.reveal(), [])
 
-  function hear(message: string) {
+  function handleMessage(message: string) {
     videoUpdate?.(message)
     if (message === VIDEO_PLAYING) setStatus('PLAYING')
     // The video may have filled the screen.
@@ -76,7 +76,7 @@ export function BmtWeekVideo({ image, video, textOverlay, videoUpdate }: BmtWeek
               title="Video"
               html={videoPlayerHtml(video)}
               site={config.urls.siteUrl}
-              onMessage={hear}
+              onMessage={handleMessage}
               onLink={handleOpenLinkInBrowser}
               style={styles.fill}
             />

@@ -34,7 +34,7 @@ type CarouselProps<Item> = Omit<
   index?: number
   /** Leaves a little room between the pages, and more at both ends. */
   autoSpacing?: boolean
-  /** Takes over the reports of what is in view; the items are then told of none. */
+  /** Replaces the carousel's own handler; items then get no `viewableIndices`. */
   onViewableItemsChanged?: ViewabilityReport<Item>
   ref?: Ref<FlatListInstance<Item>>
 }
@@ -46,7 +46,7 @@ const viewabilityConfig = { viewAreaCoveragePercentThreshold: 85, minimumViewTim
 
 const startOf = (index: number, count: number) => Math.max(0, Math.min(index, count - 1))
 
-/** Pages side by side, all of one width, each told which of them are in view. */
+/** Pages side by side, all of one width. Each gets the indices of those in view. */
 export function Carousel<Item>({
   data = [],
   renderItem,
@@ -69,7 +69,7 @@ export function Carousel<Item>({
     if (jumps) list.current?.scrollToOffset({ offset, animated: false })
   }, [jumps, index, count, itemWidth])
 
-  // The list keeps the first function it is given, so that one asks for the newest.
+  // FlatList refuses a new handler after mounting, so this one calls the latest.
   const report = useRef(onViewableItemsChanged)
   useLayoutEffect(() => {
     report.current = onViewableItemsChanged

@@ -17,7 +17,7 @@ type GalleryProps = ViewProps & {
   accessibilityLabelGenerator?: (index: number) => string
   /** Offers to share the photos there. */
   share?: boolean
-  /** Stands there below the photos. */
+  /** Shown below the photos. */
   photosMessage?: string
 }
 

@@ -48,7 +48,7 @@ export function GalleryItem({
   )
 }
 
-/** What nobody can press is no button. */
+/** Has the button role only when it has a handler. */
 const picture = { accessibilityRole: 'image', tabIndex: -1 } as const
 
 const styles = StyleSheet.create({ picture: { flex: 1 } })

@@ -135,10 +135,10 @@ export function GalleryModalContainer({
   )
 }
 
-/** Milliseconds without a movement, after which a list lies still. */
-const REST = 150
+/** Milliseconds without a scroll event, after which a list counts as idle. */
+const IDLE_MS = 150
 
-/** Whether a list is moving, and what its movements are told to. */
+/** Whether a list is scrolling, and the handlers that detect it. */
 function useGliding(): [isGliding: boolean, glide: () => void] {
   const [isGliding, setGliding] = useState(false)
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -147,7 +147,7 @@ function useGliding(): [isGliding: boolean, glide: () => void] {
   function glide() {
     setGliding(true)
     clearTimeout(rest.current)
-    rest.current = setTimeout(() => setGliding(false), REST)
+    rest.current = setTimeout(() => setGliding(false), IDLE_MS)
   }
   return [isGliding, glide]
 }

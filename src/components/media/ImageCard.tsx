@@ -31,11 +31,11 @@ type ImageCardProps = Pick<GalleryEntry, 'caption' | 'showAlternateBMTPhotos' | 
 type Loading = 'under way' | 'loaded' | 'failed'
 
 /** Width by height. */
-const USUAL_SHAPE = 3 / 2
+const DEFAULT_ASPECT_RATIO = 3 / 2
 
 const noPhoto = { flight: '', activity: '', page: 0, index: 0 }
 
-/** A photo to zoom and move, sharper once somebody looks at it. */
+/** A photo to zoom and pan, which loads its sharper version once it is in view. */
 export function ImageCard({
   image,
   hiResImage,
@@ -56,7 +56,7 @@ export function ImageCard({
   const [standard, setStandard] = useState<Loading>('under way')
   const [sharper, setSharper] = useState<Loading>('under way')
   // Most photos are half as wide again as they are high; the others say so when they are there.
-  const [shape, setShape] = useState(USUAL_SHAPE)
+  const [shape, setShape] = useState(DEFAULT_ASPECT_RATIO)
   const photoHeight = Math.min(imageWidth / shape, maxHeight)
 
   const zoom = useZoom({ width: imageWidth, height: maxHeight, photoHeight })
@@ -74,7 +74,7 @@ export function ImageCard({
   }
   const label = caption || `Photo ${itemIndex + 1}`
   // Measured from the middle: above a usual photo, or upon it where there is no room above.
-  const noteTop = isPortrait ? -(imageWidth / USUAL_SHAPE / 2 + 100) : 0
+  const noteTop = isPortrait ? -(imageWidth / DEFAULT_ASPECT_RATIO / 2 + 100) : 0
   return (
     <ZoomArea
       swipes={zoom.swipes}
@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
   area: { alignSelf: 'center', overflow: 'hidden' },
   fill: { flex: 1 },
   photo: { flex: 1, justifyContent: 'center' },
-  // Less glaring than the card that it stands for.
+  // Less bright than the card that it replaces.
   placeholder: { overflow: 'hidden', backgroundColor: DarkPalette.background.level2 },
   loading: {
     position: 'absolute',

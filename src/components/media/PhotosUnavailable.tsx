@@ -6,7 +6,7 @@ import { Spacing } from '#/design/tokens'
 
 type PhotosUnavailableProps = { wrapperStyleOverride?: StyleProp<ViewStyle> }
 
-/** Stands where a flight's photos will be. */
+/** Replaces the photos of a flight that has none yet. */
 export function PhotosUnavailable({ wrapperStyleOverride }: PhotosUnavailableProps) {
   return (
     <ContentPanel>

@@ -10,12 +10,12 @@ import { CodeScanner } from '#/platform/CodeScanner'
 import { permissions } from '#/platform/permissions'
 
 type QRScannerProps = {
-  /** Hears the text of a code once, until the user asks to scan another. */
+  /** Called once with the text of a code, until the user scans another. */
   onQRCodeScanned: (text: string) => void
 }
 
 /** The share of an upright window's width that the camera takes. */
-const SHARE = 0.8
+const FRAME_SHARE = 0.8
 
 /** Whether the screen that this stands on is in view: others may lie over it. */
 function useIsInView() {
@@ -32,12 +32,12 @@ function useIsInView() {
 }
 
 /**
- * What the camera sees, until it sees a QR code. It asks for the camera by itself, and leaves it alone
- * while nobody looks.
+ * The camera's picture, until it contains a QR code. It requests the permission for the camera itself,
+ * and turns the camera off while its screen is not in view.
  */
 export function QRScanner({ onQRCodeScanned }: QRScannerProps) {
   const { width, height } = useWindowDimensions()
-  const side = Math.min(width, height) * SHARE
+  const side = Math.min(width, height) * FRAME_SHARE
   const size = { width: side, height: side }
   const isInView = useIsInView()
   const [isAllowed, setAllowed] = useState(false)

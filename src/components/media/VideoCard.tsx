@@ -7,12 +7,12 @@ type VideoCardProps = {
   video: string
   /** What the video is called. */
   label: string
-  /** Pauses while it is false, and goes on where it stood. */
+  /** Pauses while false, and resumes from the same position. */
   isInView: boolean
   style?: StyleProp<ViewStyle>
 }
 
-/** A video of a gallery, which plays over and over while somebody looks at it. */
+/** A video of a gallery, which loops while it is in view. */
 export function VideoCard({ video, label, isInView, style }: VideoCardProps) {
   return (
     <CardContainer style={[styles.card, style]}>

@@ -9,7 +9,7 @@ export interface GalleryEntry {
   /** Address of the small picture in the grid. */
   thumbnail?: string
   original?: string
-  /** A sharper picture, for the photo that somebody looks at. */
+  /** A picture in higher resolution, loaded once the photo is in view. */
   hiRes?: string
   isVideo?: boolean
   video?: string

@@ -1,6 +1,6 @@
 import { videoPlayerUrl } from '#/core/config/config'
 
-/** What the player page tells. */
+/** The messages that the player page posts. */
 export const VIDEO_PLAYING = 'VIDEO_PLAYING'
 export const VIDEO_PAUSED = 'VIDEO_PAUSED'
 export const VIDEO_ENDED = 'VIDEO_ENDED'

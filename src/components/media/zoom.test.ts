@@ -20,7 +20,7 @@ test.each<[scale: number, x: number, y: number, swipes: string]>([
   expect(back.y).toBeCloseTo(-y)
 })
 
-test('what lies under the fingers stays there', () => {
+test('zooms around the point between the fingers', () => {
   const at = { x: 80, y: 0 }
   const seen = ({ scale, x }: Zoom) => at.x / scale - x
   const first = zoomAt({ scale: 1, x: 0, y: 0 }, 2, at, frame)

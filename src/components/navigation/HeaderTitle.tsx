@@ -13,7 +13,7 @@ import { FontSizes, Spacing } from '#/design/tokens'
 type HeaderTitleProps = { children?: string; style?: StyleProp<TextStyle> }
 
 /** How far a title that stands alone follows a large font of the device: two lines fill the bar. */
-const LARGEST = 1.5
+const MAX_FONT_SCALE = 1.5
 
 /** The title of a screen, with what follows " | " on a second line. */
 export function HeaderTitle({ children = '', style }: HeaderTitleProps) {
@@ -22,7 +22,7 @@ export function HeaderTitle({ children = '', style }: HeaderTitleProps) {
   const [title, subtitle] = children.split(' | ')
   const line = {
     numberOfLines: isEnlarged && !subtitle ? 2 : 1,
-    maxFontSizeMultiplier: subtitle ? LARGEST_IN_BARS : LARGEST,
+    maxFontSizeMultiplier: subtitle ? LARGEST_IN_BARS : MAX_FONT_SCALE,
     // Both lines are one heading to screen readers.
     accessibilityRole: 'text',
   } as const

@@ -10,7 +10,7 @@ export interface TopTabOptions {
   title?: string
   tabBarLabel?: string
   tabBarAccessibilityLabel?: string
-  /** Stands behind the label. */
+  /** Shown behind the label. */
   tabBarIcon?: () => ReactNode
   /** Tabs are as wide as their labels, and the bar scrolls; else they share its width. */
   tabBarScrollEnabled?: boolean

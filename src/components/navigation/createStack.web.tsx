@@ -50,8 +50,7 @@ function StackNavigator(props: Props) {
 }
 
 /**
- * Lets the keyboard go on where the user looks: on the card that has come up or, on the way back,
- * where it was left.
+ * Moves the focus into the card that opens, and restores it when the user goes back.
  */
 function useFocusOf(shown: string | undefined) {
   const cards = useRef(new Map<string, HTMLElement>())
@@ -78,7 +77,7 @@ function useFocusOf(shown: string | undefined) {
   }
 }
 
-/** Nobody has been anywhere yet, or is on the tab whose first screen this is. */
+/** Nothing has the focus yet, or the tab that was pressed to open this screen. */
 const isAtRest = (focused: Element | null) =>
   !focused || focused === document.body || focused.closest('[role=tablist]') !== null
 

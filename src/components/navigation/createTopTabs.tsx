@@ -22,7 +22,7 @@ function TopTabNavigator(props: Props) {
     ...props,
   })
   const focused = state.routes[state.index]
-  // A tab that nobody has looked at costs nothing.
+  // Tabs are mounted when they are first selected.
   const [seen, setSeen] = useState<readonly string[]>([])
   if (focused && !seen.includes(focused.key)) setSeen([...seen, focused.key])
 

@@ -17,7 +17,7 @@ export function useSetAppStatusBar(theme: StatusBarTheme) {
   useEffect(() => setThemeForRoute(name, theme), [name, theme, setThemeForRoute])
 }
 
-/** Stands anywhere on a screen; without one the status bar is light. */
+/** Sets the status bar of the screen around it; the default is light. */
 export function SetAppStatusBar({ theme }: { theme: StatusBarTheme }) {
   useSetAppStatusBar(theme)
   return null

@@ -16,7 +16,7 @@ export const TrayHeaderText = styled(Text, { maxWidth: '80%', textAlign: 'center
 /** Holds the close button in the tray's top right corner. */
 export const TrayCloseButton = styled(View, { position: 'absolute', top: 0, right: 0, zIndex: 1 })
 
-/** Stands beside a field. */
+/** Shown beside a field. */
 export const FieldLabel = styled(View, { justifyContent: 'center', paddingHorizontal: Spacing.m })
 
 /** In place of what a tray lists. */

@@ -23,7 +23,7 @@ export type ActionSheetOptions = {
 }
 
 /**
- * Lets the user choose one of these actions, runs it and answers its place in the list. An entry
+ * Lets the user choose one of these actions, runs it and resolves with its index. An entry
  * "Cancel" stands at the end unless the caller has a cancel entry of its own.
  */
 export async function showActionSheet(options: ActionSheetOptions): Promise<number> {

@@ -7,7 +7,7 @@ import { IconSizes, Spacing } from '#/design/tokens'
 type NotificationProps = {
   title?: string
   description: string
-  /** Its place in the deck, the front being 0. */
+  /** Its index in the deck, the front being 0. */
   index: number
 }
 
