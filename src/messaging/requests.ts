@@ -16,6 +16,8 @@ export const messageActions = {
   GET_USERS_CHATROOMS: requestType<{ user: { id: string } }, Chatroom[]>(
     'GET_SELECTED_USER_CHATROOMS',
   ),
+  ADD_CHATROOM_MEMBER: requestType<{ userId: string; chatId: string }>('ADD_CHATROOM_MEMBER'),
+  REMOVE_CHATROOM_MEMBER: requestType<{ userId: string; chatId: string }>('REMOVE_CHATROOM_MEMBER'),
   GET_CHAT_POLLING: requestType<{ id: string; type: MessageType }>('GET_CHAT_POLLING'),
   SEND_MESSAGE: requestType<
     /** `sort` is when it was sent, in milliseconds. */

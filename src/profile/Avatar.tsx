@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View, type ViewProps } from 'react-native'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
-import { ROLES } from '#/core/auth/roles'
+import { hasAnyRole, ROLES } from '#/core/auth/roles'
 import { useQuery } from '#/core/queries/queries'
 import { idle } from '#/core/utils/whenIdle'
 import { GroupChat } from '#/design/icons/GroupChat'
@@ -83,7 +83,7 @@ type Photographed = Required<Pick<User, 'id'>> & { avatar: string }
 
 /** Only photos of recruiters are public. */
 const hasPhoto = (person: PersonShown): person is Photographed =>
-  Boolean(person.id && person.avatar && person.roles?.includes(ROLES.RECRUITER))
+  Boolean(person.id && person.avatar && hasAnyRole(person.roles, ROLES.RECRUITER))
 
 type PhotoProps = ViewProps & {
   person: Photographed

@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect'
 import type { QualificationResult } from '#/careers/qualifications/records'
-import { ROLES } from '#/core/auth/roles'
+import { hasAnyRole, ROLES, type Role } from '#/core/auth/roles'
 import { createErrorSelector, createIsLoadingSelector } from '#/core/common/selectors'
 import { config } from '#/core/config/config'
 import { createFormSelector } from '#/core/forms/registry'
@@ -65,10 +65,11 @@ export const recruiterVantorWebsiteSelector = (state: RootState) => {
   return id ? `${config.urls.siteUrl}/recruiter/${id}` : null
 }
 
-const hasRole =
-  (...roles: string[]) =>
+/** Makes a selector: whether the signed-in user has at least one of the roles. */
+export const hasRole =
+  (...roles: Role[]) =>
   (state: RootState) =>
-    roles.some((role) => state.user.loggedInUser?.roles?.includes(role))
+    hasAnyRole(state.user.loggedInUser?.roles, ...roles)
 
 /** Awaiting basic training. */
 export const isATPSelector = hasRole(ROLES.DEP)

@@ -11,3 +11,9 @@ export const ROLES = {
 } as const
 
 export type Role = (typeof ROLES)[keyof typeof ROLES]
+
+/** Whether a user's record holds at least one of the roles. */
+export const hasAnyRole = (
+  held: readonly string[] | null | undefined,
+  ...roles: readonly Role[]
+): boolean => roles.some((role) => held?.includes(role))

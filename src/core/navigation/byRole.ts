@@ -1,4 +1,4 @@
-import { ROLES } from '#/core/auth/roles'
+import { hasAnyRole, ROLES } from '#/core/auth/roles'
 import {
   HOME_TAB_ROUTES,
   LEADERBOARD_TAB_ROUTES,
@@ -11,15 +11,14 @@ import {
 type Roles = readonly string[] | null | undefined
 
 // Users can hold several roles: the first match decides.
-const holds = (roles: Roles, ...any: string[]) => any.some((role) => roles?.includes(role))
 
 /** The bottom tabs of a user. */
 export function tabsByRole(roles: Roles): string[] {
   const { HOME_TAB, PROFILE_TAB, MESSAGES_TAB, NOTIFICATIONS_TAB, FIND_RECRUITER_TAB, MENU_TAB } =
     TAB_ROUTES
-  if (holds(roles, ROLES.RECRUITER, ROLES.DEP))
+  if (hasAnyRole(roles, ROLES.RECRUITER, ROLES.DEP))
     return [HOME_TAB, PROFILE_TAB, MESSAGES_TAB, NOTIFICATIONS_TAB, MENU_TAB]
-  if (holds(roles, ROLES.GENERAL))
+  if (hasAnyRole(roles, ROLES.GENERAL))
     return [HOME_TAB, PROFILE_TAB, NOTIFICATIONS_TAB, FIND_RECRUITER_TAB, MENU_TAB]
   return [HOME_TAB, PROFILE_TAB, FIND_RECRUITER_TAB, MENU_TAB]
 }
@@ -28,7 +27,7 @@ export function tabsByRole(roles: Roles): string[] {
 export function editDrawerTabsByRole(roles: Roles): string[] {
   const pages = NAV_ROUTES
   const forAll = [pages.EDIT_PROFILE_PAGE, pages.TABS_NAVIGATOR_VIEW_ROUTE, pages.SETTINGS_PAGE]
-  if (holds(roles, ROLES.RECRUITER))
+  if (hasAnyRole(roles, ROLES.RECRUITER))
     return [
       ...forAll,
       pages.TALLUX_TF_PAGE,
@@ -37,7 +36,7 @@ export function editDrawerTabsByRole(roles: Roles): string[] {
       pages.CONNECTIONS_PAGE,
       pages.TALLUX_EVENTS,
     ]
-  if (holds(roles, ROLES.DEP))
+  if (hasAnyRole(roles, ROLES.DEP))
     return [
       ...forAll,
       pages.FITNESS_PLAN_SELECTION_PAGE,
@@ -47,7 +46,7 @@ export function editDrawerTabsByRole(roles: Roles): string[] {
       pages.CAREER_GUIDE,
     ]
   const forVisitors = [...forAll, pages.BMT_SEARCH, HOME_TAB_ROUTES.EVENTS]
-  return holds(roles, ROLES.MTI) && !holds(roles, ROLES.MANAGER)
+  return hasAnyRole(roles, ROLES.MTI) && !hasAnyRole(roles, ROLES.MANAGER)
     ? [...forVisitors, pages.SHARE_ORDERS_PAGE]
     : forVisitors
 }
@@ -55,7 +54,7 @@ export function editDrawerTabsByRole(roles: Roles): string[] {
 /** The tabs of one's own profile. */
 export function editProfileTabsByRole(roles: Roles): string[] {
   const tabs = PROFILE_TAB_ROUTES
-  return holds(roles, ROLES.RECRUITER)
+  return hasAnyRole(roles, ROLES.RECRUITER)
     ? [
         tabs.OVERVIEW,
         tabs.GENERAL,
@@ -69,12 +68,12 @@ export function editProfileTabsByRole(roles: Roles): string[] {
 
 export function leaderboardViewsByRole(roles: Roles): string[] {
   const { RECRUIT, RECRUITER } = LEADERBOARD_VIEW_ROUTES
-  return [holds(roles, ROLES.RECRUITER) ? RECRUITER : RECRUIT]
+  return [hasAnyRole(roles, ROLES.RECRUITER) ? RECRUITER : RECRUIT]
 }
 
 export function leaderboardTabsByRole(roles: Roles, hasRecruiter: boolean): string[] {
   const tabs = LEADERBOARD_TAB_ROUTES
-  if (holds(roles, ROLES.RECRUITER)) return [tabs.RECRUITER_TEAM, tabs.RECRUITER_TASKS]
+  if (hasAnyRole(roles, ROLES.RECRUITER)) return [tabs.RECRUITER_TEAM, tabs.RECRUITER_TASKS]
   if (hasRecruiter) return [tabs.RECRUIT_TEAM, tabs.RECRUIT_LEAGUE, tabs.RECRUIT_TASKS]
   return [tabs.RECRUIT_LEAGUE, tabs.RECRUIT_TASKS]
 }

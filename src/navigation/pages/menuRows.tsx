@@ -21,6 +21,7 @@ import { SecurityOfficer } from '#/design/icons/SecurityOfficer'
 import { UnitQrCodes } from '#/design/icons/UnitQrCodes'
 import type { MenuOption } from '#/navigation/pages/menuOptions'
 import { Avatar } from '#/profile/Avatar'
+import { fullName } from '#/profile/fullName'
 import type { User } from '#/profile/records'
 import { userActions } from '#/profile/requests'
 
@@ -122,7 +123,7 @@ const guestProfile = row(
 
 function ownProfile(user: User): MenuRow {
   return {
-    title: [user.firstName, user.lastName].filter(Boolean).join(' ') || guestProfile.title,
+    title: fullName(user) || guestProfile.title,
     detail: 'Manage your profile',
     icon: () => <Avatar profile={user} />,
     open(dispatch) {

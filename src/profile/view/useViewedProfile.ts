@@ -1,21 +1,12 @@
 import { useSelector } from 'react-redux'
-import { ROLES } from '#/core/auth/roles'
+import { hasAnyRole, ROLES } from '#/core/auth/roles'
 import { fullName } from '#/profile/fullName'
 import { loggedInUserSelector, selectedUserSelector } from '#/profile/selectors'
+import { userRelationshipTypes } from '#/recruiters/connections/records'
 import {
-  CONNECTION_TYPES,
-  type Connection,
-  userConnectionStatus,
-  userRelationshipTypes,
-} from '#/recruiters/connections/records'
-import { connectionForSelectedUserSelector } from '#/recruiters/connections/selectors'
-
-/** The connection's state from the signed-in user's side; undefined without a connection. */
-function connectionState(connection: Connection | null | undefined, userId: string | undefined) {
-  if (!connection) return undefined
-  if (connection.status === userConnectionStatus.ACCEPTED) return CONNECTION_TYPES.CONNECTED
-  return connection.userId === userId ? CONNECTION_TYPES.RECEIVED : CONNECTION_TYPES.SENT
-}
+  connectionForSelectedUserSelector,
+  connectionStateOf,
+} from '#/recruiters/connections/selectors'
 
 /** The viewed user, the connection with them and both users' roles. */
 export function useViewedProfile() {
@@ -23,14 +14,14 @@ export function useViewedProfile() {
   const user = useSelector(selectedUserSelector)
   const connection = useSelector(connectionForSelectedUserSelector)
 
-  const isRecruiter = user?.roles?.includes(ROLES.RECRUITER) === true
-  const isSeenByRecruiter = self?.roles?.includes(ROLES.RECRUITER) === true
+  const isRecruiter = hasAnyRole(user?.roles, ROLES.RECRUITER)
+  const isSeenByRecruiter = hasAnyRole(self?.roles, ROLES.RECRUITER)
   const isAwaitingTraining = connection?.relationshipType === userRelationshipTypes.RECRUITER_TO_DEP
   return {
     user,
     name: fullName(user),
     connection,
-    state: connectionState(connection, user?.id),
+    state: connectionStateOf(connection),
     isSelf: user?.id === self?.id,
     isRecruiter,
     isSeenByRecruiter,

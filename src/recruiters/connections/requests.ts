@@ -17,7 +17,7 @@ export const userConnectionActions = {
     },
     { connection: Connection; isAwaitingTraining?: boolean }
   >('UPDATE_CONNECTION'),
-  ATP_PROMPT: requestType('ATP_PROMPT'),
+  ATP_PROMPT: requestType<{ connection: Connection; isAwaitingTraining?: boolean }>('ATP_PROMPT'),
   /** Merges single records into the list, such as the one of a tapped notification. */
   OVERRIDE_CONNECTIONS: actionType<{ payload: Connection[] }>('OVERRIDE_CONNECTIONS'),
 }

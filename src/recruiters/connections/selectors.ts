@@ -4,7 +4,9 @@ import type { RootState } from '#/core/store/state'
 import { now } from '#/core/time'
 import { loggedInUserIdSelector, selectedUserSelector } from '#/profile/selectors'
 import {
+  CONNECTION_TYPES,
   type Connection,
+  type ConnectionType,
   userConnectionStatus,
   userRelationshipTypes,
 } from '#/recruiters/connections/records'
@@ -73,6 +75,16 @@ export const connectionForSelectedUserSelector = createSelector(
   selectedUserSelector,
   (connections, user) => user && connections.find(({ profile }) => profile?.id === user.id),
 )
+
+/** The connection's state as the signed-in user sees it; undefined without a connection. */
+export function connectionStateOf(
+  connection: Connection | null | undefined,
+): ConnectionType | undefined {
+  if (!connection) return undefined
+  const { status, userId, profile } = connection
+  if (status === userConnectionStatus.ACCEPTED) return CONNECTION_TYPES.CONNECTED
+  return userId === profile?.id ? CONNECTION_TYPES.RECEIVED : CONNECTION_TYPES.SENT
+}
 
 /** A recruit's own recruiter. */
 export const getRecruiterConnectionSelector = createSelector(selectConnections, (connections) =>

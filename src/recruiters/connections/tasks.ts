@@ -7,12 +7,13 @@ import { successToast } from '#/core/common/actions'
 import { responseErrorText, responseStatus } from '#/core/http/HttpFailure'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { refetchIfStale } from '#/core/requests/refetchIfStale'
-import { everySuccess, latestRequest } from '#/core/requests/register'
+import { everyRequest, everySuccess, latestRequest } from '#/core/requests/register'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import { SagaError } from '#/core/requests/SagaError'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { userActions } from '#/profile/requests'
 import { connectionCodeSelector } from '#/profile/selectors'
+import { triggerATPPrompt } from '#/recruiters/connections/atpPrompt'
 import { userConnectionStatus, userRelationshipTypes } from '#/recruiters/connections/records'
 import { userConnectionActions } from '#/recruiters/connections/requests'
 import { selectConnections } from '#/recruiters/connections/selectors'
@@ -126,12 +127,10 @@ function* reload(): SagaGenerator {
 export function* connectionSagas(): SagaGenerator {
   yield* everySuccess(authActions.INIT_AUTH, reload)
   yield* everySuccess(userActions.UPDATE_RECRUIT, reload)
-  yield* latestRequest(
-    initiateGetConnections,
-    initiateConnection,
-    getConnections,
-    removeConnection,
-    acceptConnection,
-    updateConnection,
+  yield* latestRequest(initiateGetConnections, initiateConnection, getConnections, updateConnection)
+  // takeLatest would cancel the first of two quick removals and leave its row in the list.
+  yield* everyRequest(removeConnection, acceptConnection)
+  yield* everySuccess(userConnectionActions.UPDATE_CONNECTION, ({ payload: params }) =>
+    triggerATPPrompt.saga({ type: triggerATPPrompt.REQUEST, params }),
   )
 }
