@@ -15,7 +15,7 @@ const people = {
 
 type Known = keyof typeof people
 
-/** Opens somebody's profile, as the lists of people do. */
+/** Opens another user's profile as `openProfile` does. */
 async function open(page: Page, who: Known) {
   const [name, connectionCode, ...roles] = people[who]
   const [firstName, lastName] = name.split(' ')
@@ -36,7 +36,7 @@ async function open(page: Page, who: Known) {
   await expect(page.getByLabel('User Name')).toHaveText(name)
 }
 
-/** The phone of one more person. */
+/** Signs a further user in, in a browser context of their own. */
 const test = base.extend<{ phoneOf: (account: Account) => Promise<Page> }>({
   phoneOf: async ({ page: first, browser }, use) => {
     const pages: Page[] = []
@@ -57,7 +57,7 @@ const choose = async (page: Page, entry: string) => {
   await press(page, entry)
 }
 
-/** Reads a toast and puts it away: it lies over the buttons. */
+/** Dismisses a toast, which covers the buttons. */
 const read = (page: Page, text: string) => page.getByRole('status').getByText(text).click()
 
 const expectText = (page: Page, text: string) => expect(page.getByText(text).first()).toBeVisible()
@@ -152,7 +152,7 @@ test('a recruiter adds a recruit, sets and clears the start date, and removes th
   await expect(page.getByRole('button', { name: 'Clear EAD Date' })).toBeHidden()
   await press(page, 'Cancel')
 
-  // The answer gets lost, not the change.
+  // The request arrives, the response is lost.
   const loseAnswer = async (route: Route) => {
     await route.fetch()
     await route.abort()
@@ -185,7 +185,7 @@ test("a connected recruiter's profile loads once there is a network", async ({ p
   const title = page.getByRole('heading', { name: 'Dana Whitlock' })
   await expect(title).toBeVisible()
 
-  // Of another nothing of this may be left.
+  // Another user's profile shows none of it.
   await open(page, 'student')
   await expect(page.getByRole('button', { name: 'Connect', exact: true })).toBeVisible()
   await expect(page.getByRole('tab', { name: 'Education' })).toBeHidden()

@@ -4,7 +4,7 @@ import { expect, test } from './fixture.ts'
 
 test.use({ alone: WITH_STORE })
 
-/** What to enter into a field, then the member that keeps it, and how. */
+/** Text to enter by field, with the stored member and its expected value. */
 type Entry = [field: string, value: string, member: string, kept: unknown]
 
 const entries: Record<string, Entry[]> = {

@@ -5,7 +5,7 @@ import { expect, test } from './fixture.ts'
 
 test.use({ alone: WITH_STORE })
 
-/** Reads or writes the recruiter's history at the services. */
+/** Reads or writes the recruiter's history at the backend. */
 async function history(page: Page, written?: object) {
   const call = await callsOf(page, 'recruiter@demo.test')
   const path = '/user/users/user-recruiter/recruiterExperience'
@@ -19,7 +19,7 @@ const none = {
   militaryServiceRank: null,
 }
 
-/** Fills in the first field of an entry that was just added, where the user can type at once. */
+/** Fills the first field of a new entry, which has the focus. */
 async function begin(page: Page, name: string, value: string) {
   const field = page.getByLabel(name, { exact: true }).last()
   await expect(field).toBeFocused()
@@ -44,7 +44,7 @@ test.describe('in Tokyo', () => {
     test.slow()
     await history(page, none)
     await openEditor(page, 'recruiter')
-    // That there is nothing yet is remembered, too.
+    // Stores the empty history on the device first.
     await page.reload()
     await openEditor(page)
     const typed = new Map<string, unknown>()

@@ -12,7 +12,7 @@ const ann = { id: 'u1', firstName: 'ann', lastName: 'Øst', avatar: 'u1/a.png' }
 test.each([
   ['a recruiter with a photo', { ...ann, roles: ['recruiter'] }, 'file://a.png', 'imageAvatar'],
   ['a recruiter whose photo is not there', { ...ann, roles: ['recruiter'] }, null, 'AØ'],
-  ['a member, whatever their record names', { ...ann, roles: ['dep'] }, 'file://a.png', 'AØ'],
+  ['a member with a photo, who is no recruiter', { ...ann, roles: ['dep'] }, 'file://a.png', 'AØ'],
   ['somebody with one name', { id: 'u1', firstName: 'Ann', lastName: undefined }, null, 'A'],
   ['somebody without a name', { id: 'u1' }, null, 'SvgMenu'],
 ])('%s is shown', async (_, profile, photo, expected) => {

@@ -6,7 +6,7 @@ import { inTimeZone } from '#/testing/timeZone'
 const zones = ['America/Los_Angeles', 'UTC', 'Asia/Tokyo', 'Pacific/Auckland']
 const everywhere = zones.flatMap((from) => zones.map((to) => [from, to] as const))
 
-/** What the date field stores of a picked day. */
+/** The value that the date field stores. */
 const picked = (year: number, month: number, day: number) =>
   new Date(year, month - 1, day, 12).toISOString()
 

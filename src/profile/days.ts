@@ -5,8 +5,8 @@
 export type Day = Date | string | number
 
 /** Local noon on the day that the timestamp names in UTC. */
-export function toLocalDay(kept: Day): Date {
-  const date = new Date(kept)
+export function toLocalDay(stored: Day): Date {
+  const date = new Date(stored)
   return new Date(date.getUTCFullYear(), date.getUTCMonth(), date.getUTCDate(), 12)
 }
 
@@ -14,11 +14,11 @@ export function toLocalDay(kept: Day): Date {
  * The timestamp to store for a local date. The stored timestamp is kept while it names the same day,
  * so that an untouched date is sent back unchanged. A number is already a timestamp.
  */
-export function toUtcDay(shown: Day, held?: number | null): number {
-  if (typeof shown === 'number') return shown
-  const date = new Date(shown)
-  const isHeld = held && toLocalDay(held).toDateString() === date.toDateString()
-  return isHeld ? held : Date.UTC(date.getFullYear(), date.getMonth(), date.getDate(), 12)
+export function toUtcDay(local: Day, stored?: number | null): number {
+  if (typeof local === 'number') return local
+  const date = new Date(local)
+  const isSameDay = stored && toLocalDay(stored).toDateString() === date.toDateString()
+  return isSameDay ? stored : Date.UTC(date.getFullYear(), date.getMonth(), date.getDate(), 12)
 }
 
 const isSameInUtc = (text: string) => {
@@ -28,8 +28,8 @@ const isSameInUtc = (text: string) => {
 }
 
 /** The same for ISO strings, which are only changed where the local and the UTC day differ. */
-export const toLocalDayText = (kept: string) =>
-  isSameInUtc(kept) ? kept : toLocalDay(kept).toISOString()
+export const toLocalDayText = (stored: string) =>
+  isSameInUtc(stored) ? stored : toLocalDay(stored).toISOString()
 
-export const toUtcDayText = (shown: string) =>
-  isSameInUtc(shown) ? shown : new Date(toUtcDay(shown)).toISOString()
+export const toUtcDayText = (local: string) =>
+  isSameInUtc(local) ? local : new Date(toUtcDay(local)).toISOString()

@@ -23,7 +23,7 @@ test.each([
   [undefined, ['b']],
 ])('for the roles %j a map keeps its order: %j', async (roles, expected) => {
   const map = new Map([...'abc'].map((key) => [key, key]))
-  const allowed = (held: unknown) => (held === null ? ['b'] : ['c', 'a'])
+  const allowed = (roles: unknown) => (roles === null ? ['b'] : ['c', 'a'])
   const { wrapper } = start(roles)
   const { result } = await renderHook(() => useFilteredNavForRole(map, allowed), { wrapper })
   expect([...result.current.keys()]).toEqual(expected)

@@ -68,7 +68,7 @@ const dayFields = {
  * The three groups of profile data to send. Emptied fields are sent as null. Fields that were neither
  * loaded nor entered are left out, so that no stored value is overwritten.
  */
-export function dataToSave({ values, initial }: ProfileEdit, held: UserData | null) {
+export function dataToSave({ values, initial }: ProfileEdit, stored: UserData | null) {
   const sent = new Map<string, unknown>()
   for (const name of Object.values(userDataFieldGroupings).flat()) {
     const value = values[name as keyof ProfileFormValues]
@@ -77,15 +77,15 @@ export function dataToSave({ values, initial }: ProfileEdit, held: UserData | nu
   }
   for (const name of dayFields.assessment) {
     const day = values[name]
-    if (day) sent.set(name, toUtcDay(day, held?.assessment?.[name]))
+    if (day) sent.set(name, toUtcDay(day, stored?.assessment?.[name]))
   }
   for (const name of dayFields.training) {
     const day = values[name]
-    if (day) sent.set(name, toUtcDay(day, held?.training?.[name]))
+    if (day) sent.set(name, toUtcDay(day, stored?.training?.[name]))
   }
   const { heightFeet, heightInches } = values
   const heights = [heightFeet, heightInches, initial.heightFeet, initial.heightInches]
-  if (held?.assessment?.height !== undefined || !heights.every(isEmpty))
+  if (stored?.assessment?.height !== undefined || !heights.every(isEmpty))
     sent.set('height', 12 * (heightFeet ?? 0) + (heightInches ?? 0))
 
   const group = (names: readonly string[]) =>

@@ -18,8 +18,8 @@ import {
 import { UserState } from '#/profile/slice'
 import { inTimeZone } from '#/testing/timeZone'
 
-const stateOf = (held: Parameters<typeof UserState>[0], selectedEvent = {}) =>
-  ({ user: UserState(held), event: EventState({ selectedEvent }) }) as unknown as RootState
+const stateOf = (userState: Parameters<typeof UserState>[0], selectedEvent = {}) =>
+  ({ user: UserState(userState), event: EventState({ selectedEvent }) }) as unknown as RootState
 
 const of = (user: Partial<User> | null) => stateOf({ loggedInUser: user && { id: 'u1', ...user } })
 
@@ -56,9 +56,9 @@ test.each([
 test('keeps the day of a birthday in every time zone', () => {
   const assessment = { dateOfBirth: Date.UTC(2004, 1, 29) }
   const userData = { assessment, zodavAvavi: null, training: null }
-  const held = { loggedInUser: { id: 'u1' }, userData }
+  const userState = { loggedInUser: { id: 'u1' }, userData }
   const shown = () =>
-    new Date(profileInitialValuesSelector(stateOf(held))?.dateOfBirth ?? 0).toDateString()
+    new Date(profileInitialValuesSelector(stateOf(userState))?.dateOfBirth ?? 0).toDateString()
   for (const zone of ['America/Los_Angeles', 'Asia/Tokyo'])
     expect(inTimeZone(zone, shown)).toBe('Sun Feb 29 2004')
 })
@@ -69,8 +69,8 @@ test.each([
   [{ id: 4 }, false],
   [null, null],
 ])('whether the user goes to %j: %j', (event, expected) => {
-  const held = { loggedInUser: { id: 'u1' }, checkedInEvents: [{ eventId: 'events_3' }] }
-  const state = { ...stateOf(held), event: EventState({ selectedEvent: event }) }
+  const userState = { loggedInUser: { id: 'u1' }, checkedInEvents: [{ eventId: 'events_3' }] }
+  const state = { ...stateOf(userState), event: EventState({ selectedEvent: event }) }
   expect(hasUserCheckedInSelector(state)).toBe(expected)
 })
 

@@ -21,7 +21,7 @@ beforeAll(() => services.start())
 afterAll(() => services.stop())
 beforeEach(() => reachBackend(services))
 
-/** The app on a device that may have run it before. */
+/** Starts the app, optionally with the storage of an earlier run. */
 async function startApp({ stores } = memoryStores()) {
   const { store, run } = startStore(slices, userSagas, () => latestRequest(refreshToken))
   const persistence = new Persistence(store, persisted, stores)
@@ -112,7 +112,7 @@ const recruiter: ProfileFormValues = {
   militaryServiceRank: [{ rank: 'SSgt', date: picked(2021, 1, 1) }],
 }
 
-/** The named values as screens show them: days without a time, nothing for nothing. */
+/** Values as shown on screen: dates without time, no empty values. */
 function shown(values: object | null, names: object) {
   const text = (name: string, value: unknown) => {
     if (/date$|^dateOf/i.test(name) && value) return new Date(value as string).toDateString()
@@ -140,7 +140,7 @@ test.each([
   const restarted = await startApp(device)
   const elsewhere = await startApp()
   await elsewhere.signIn(account)
-  // What was not touched is as it was.
+  // Other values are unchanged.
   const all = { ...loaded, ...typed }
   expect(shown(restarted.values(), all)).toEqual(shown(all, all))
   expect(shown(elsewhere.values(), all)).toEqual(shown(all, all))

@@ -44,8 +44,8 @@ export const removeUserAvatar = new AsyncSaga(
   userActions.REMOVE_USER_AVATAR,
   function* (): SagaGenerator {
     yield* renewToken()
-    const held = yield* select(loggedInUserSelector)
-    const { data: user } = yield* CmsService.removeUserAvatar(yield* ownId(), held?.avatar ?? '')
+    const stored = yield* select(loggedInUserSelector)
+    const { data: user } = yield* CmsService.removeUserAvatar(yield* ownId(), stored?.avatar ?? '')
     yield* put(removeUserAvatar.success({ user }))
   },
 ).catch(function* (): SagaGenerator {

@@ -49,9 +49,9 @@ test.each([
     )
     await run(() => runAsyncSaga(userActions.FETCH_RECRUITER_EXPERIENCE_DATA, { id }))
     const day = () => {
-      // Something has always happened on the way.
-      const [held] = select({ ...store.getState() }).militaryServiceRank ?? []
-      return new Date(held?.date ?? 0).toDateString()
+      // A new state object, so that selectors check their inputs again.
+      const [first] = select({ ...store.getState() }).militaryServiceRank ?? []
+      return new Date(first?.date ?? 0).toDateString()
     }
     for (const zone of ['Asia/Tokyo', 'America/Los_Angeles', 'UTC'])
       expect(inTimeZone(zone, day)).toBe('Tue Mar 05 2024')

@@ -20,7 +20,7 @@ const connection: Connection = {
 const rolesPath = 'PUT /user/users/u2/roles'
 const trainingPath = 'PUT /user/users/u2/info/training'
 
-/** A recruiter has a recruit's profile open, whose training data is loaded. */
+/** Opens a recruit's profile as a recruiter, with training data loaded. */
 async function open(
   roles: string[] | undefined,
   training: Training | number,

@@ -36,8 +36,8 @@ export const updateRecruit = new AsyncSaga(userActions.UPDATE_RECRUIT, function*
   const isDep = others.length < recruit.roles.length
   const withDep = isDep ? recruit.roles : [...others, ROLES.DEP]
   const roles = values.awaitingTraining ? withDep : others
-  const { training: held } = yield* select(trainingDataSelector)
-  const change = { trainingStartDate: startDate(values, initialValues, held?.trainingStartDate) }
+  const { training: stored } = yield* select(trainingDataSelector)
+  const change = { trainingStartDate: startDate(values, initialValues, stored?.trainingStartDate) }
 
   const selectedUser = (yield* ApiService.updateUserRoles(recruit.id, roles)).data.data
   if (!selectedUser) throw new Error('The recruit was not answered')
@@ -53,9 +53,9 @@ export const updateRecruit = new AsyncSaga(userActions.UPDATE_RECRUIT, function*
 function startDate(
   { awaitingTraining, trainingStartDate: day }: RecruitFormValues,
   before: Partial<RecruitFormValues> | undefined,
-  held: number | null | undefined,
+  stored: number | null | undefined,
 ) {
   if (!awaitingTraining) return null
-  if (day) return toUtcDay(day, held)
+  if (day) return toUtcDay(day, stored)
   return day === undefined && !before?.trainingStartDate ? undefined : null
 }

@@ -43,14 +43,14 @@ const paths = {
   oldHistory: 'GET /user/users/u1/recruiterExperience',
 }
 
-interface Held {
+interface StoredUser {
   loggedInUser?: User
   userData?: UserData | null
   ownRecruiterExperienceData?: RecruiterExperience
 }
 
-/** What the backend answers of a profile that is as it is held. A group never loaded can't be read. */
-function unchanged({ loggedInUser, userData, ownRecruiterExperienceData }: Held): Answers {
+/** Responses that match the store. A group that is not in the store fails to load. */
+function responsesFor({ loggedInUser, userData, ownRecruiterExperienceData }: StoredUser): Answers {
   const group = (name: keyof UserData) => (userData ? (userData[name] ?? {}) : refusal(503))
   return {
     'GET /user/users/u1': loggedInUser,
@@ -64,13 +64,13 @@ function unchanged({ loggedInUser, userData, ownRecruiterExperienceData }: Held)
   }
 }
 
-/** The editor is open with what is held, and something has been typed. */
-async function edit(typed: ProfileFormValues, answers: Answers = {}, held: Held = {}) {
-  const state = { loggedInUser: user, userData: data, ...held }
-  const profile = startProfile(state, { ...unchanged(state), ...answers })
+/** Opens the profile form and changes some values. */
+async function edit(typed: ProfileFormValues, answers: Answers = {}, userState: StoredUser = {}) {
+  const state = { loggedInUser: user, userData: data, ...userState }
+  const profile = startProfile(state, { ...responsesFor(state), ...answers })
   const initial = profileInitialValuesSelector(profile.store.getState())
   const form = await openForm(userActions.UPDATE_USER_DATA, initial ?? {})
-  // The editor follows the store, as its page does.
+  // As useLoadedProfile does.
   profile.store.subscribe(() => {
     const loaded = profileInitialValuesSelector(profile.store.getState())
     if (loaded) refreshForm(form, loaded)
@@ -124,7 +124,7 @@ test.each<[string, keyof typeof paths, string]>([
   ['the assessment', 'assessment', 'Error while updating user data'],
   ['the training', 'training', 'Error while updating user data'],
   ['the history', 'history', 'Error updating recruiter experience data'],
-])('keeps the form dirty when saving %s fails, until a save succeeds', async (_, step, told) => {
+])('keeps the form dirty when saving %s fails, until a save succeeds', async (_, step, message) => {
   const typed = {
     firstName: 'Bea',
     relocate: true,
@@ -140,7 +140,7 @@ test.each<[string, keyof typeof paths, string]>([
     [paths[step]]: refusal(500),
   })
   await expect(save()).rejects.toBe('Error while updating user data')
-  expect(errors()).toContainEqual([told, true])
+  expect(errors()).toContainEqual([message, true])
   expect(toasts()).toEqual([])
   expect(form.getState().values).toMatchObject(typed)
   expect(unsaved().sort()).toEqual(Object.keys(typed).sort())
@@ -167,7 +167,7 @@ test('does not duplicate an entry when the response to its save was lost', async
 describe('data that could not be read is not overwritten', () => {
   const none = { userData: null }
 
-  test.each<[string, ProfileFormValues, Held, object]>([
+  test.each<[string, ProfileFormValues, StoredUser, object]>([
     ['a height that was not loaded', { school: 'Oak' }, none, { school: 'Oak' }],
     ['a height entered without a loaded one', { heightFeet: 6 }, none, { height: 72 }],
     [
@@ -177,8 +177,8 @@ describe('data that could not be read is not overwritten', () => {
       { ...data.assessment, height: 11 },
     ],
     ['an emptied text', { school: undefined }, {}, { ...data.assessment, school: null }],
-  ])('%s', async (_, typed, held, expected) => {
-    const { save, body } = await edit(typed, {}, held)
+  ])('%s', async (_, typed, userState, expected) => {
+    const { save, body } = await edit(typed, {}, userState)
     await save()
     expect(body(paths.assessment)).toEqual(expected)
   })

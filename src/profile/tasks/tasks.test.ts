@@ -18,10 +18,10 @@ const users = '/user/users'
 interface Case {
   does: string
   request: RequestAction
-  held?: Parameters<typeof startProfile>[0]
+  userState?: Parameters<typeof startProfile>[0]
   answers?: Answers
   isGuest?: true
-  /** What comes of it; what is not named stays empty. */
+  /** Expected results; missing ones must be empty. */
   sent?: unknown[]
   toasts?: string[]
   errors?: [unknown, boolean][]
@@ -52,20 +52,20 @@ const cases: Case[] = [
     state: { checkedInEvents: [{ eventId: 'events_3' }] },
   },
   {
-    does: 'asks a guest who wants to check in to sign in',
+    does: 'opens the sign-in modal when a guest checks in',
     request: request(userActions.CHECK_USER_INTO_EVENT, { event: fair }),
     isGuest: true,
     opened: [['EncourageLoginModal', undefined]],
   },
   {
-    does: 'knows an event of the content service by its id',
+    does: 'identifies an event of the content service by its id',
     request: request(userActions.UNCHECK_USER_INTO_EVENT, { event: { id: 3 } }),
-    held: { checkedInEvents: [checkIn, { eventId: 'events_4' }] },
+    userState: { checkedInEvents: [checkIn, { eventId: 'events_4' }] },
     sent: [[`DELETE ${users}/u1/events/events_3`, undefined]],
     state: { checkedInEvents: [{ eventId: 'events_4' }] },
   },
   {
-    does: 'asks about events that ended before today and were never rated',
+    does: 'opens the rating modal for past, unrated events',
     request: request(userActions.GET_CHECKED_IN_EVENTS),
     answers: {
       [`GET ${users}/u1/events`]: [
@@ -80,39 +80,39 @@ const cases: Case[] = [
     state: { unratedEvents: [checkIn], checkedInEvents: { length: 4 } },
   },
   {
-    does: 'rates an event that is known by its key only',
+    does: 'rates an event that has only a sort key',
     request: request(userActions.RATE_EVENT, {
       event: { eventId: '', sort: 'event_events_3' },
       rating: null,
       attended: false,
     }),
-    held: { checkedInEvents: [checkIn], unratedEvents: [checkIn] },
+    userState: { checkedInEvents: [checkIn], unratedEvents: [checkIn] },
     answers: { [`PUT ${users}/u1/events/events_3`]: { ...checkIn, attended: false } },
     sent: [[`PUT ${users}/u1/events/events_3`, { rating: null, attended: false }]],
     toasts: ['Thanks for submitting your rating'],
     state: { unratedEvents: [], checkedInEvents: [{ ...checkIn, attended: false }] },
   },
   {
-    does: 'leaves an event unrated whose rating was refused',
+    does: 'keeps an event unrated when the request fails',
     request: request(userActions.RATE_EVENT, { event: checkIn, rating: 3, attended: true }),
-    held: { unratedEvents: [checkIn] },
+    userState: { unratedEvents: [checkIn] },
     answers: { [`PUT ${users}/u1/events/events_3`]: refusal(500) },
     sent: [[`PUT ${users}/u1/events/events_3`, { rating: 3, attended: true }]],
     state: { unratedEvents: [checkIn] },
   },
   {
-    does: 'switches one kind of notification off',
+    does: 'disables one notification setting',
     request: request(userActions.UPDATE_NOTIFICATION_SETTING, {
       isEnabled: false,
       settingType: 'whatsNew',
     }),
-    held: { notificationSettings: { followFlight: true, whatsNew: true } },
+    userState: { notificationSettings: { followFlight: true, whatsNew: true } },
     answers: { 'PUT /pushNotifications/u1/settings': { sort: 'setting_whatsNew_DISABLED' } },
     sent: [['PUT /pushNotifications/u1/settings', { isEnabled: false, settingType: 'whatsNew' }]],
     state: { notificationSettings: { followFlight: true, whatsNew: false } },
   },
   {
-    does: 'writes the latest weight alone',
+    does: 'saves only the latest weight',
     request: request(userActions.UPDATE_USER_DATA_WEIGHT, {
       weightLog: [
         { weight: '180', weightEntryDate: 2 },
@@ -124,17 +124,17 @@ const cases: Case[] = [
     state: { userData: { assessment: { weight: '180', height: 70 } } },
   },
   {
-    does: 'writes no weight once the log is empty',
+    does: 'saves weight 0 for an empty log',
     request: request(userActions.UPDATE_USER_DATA_WEIGHT, { weightLog: [] }),
     sent: [[`PUT ${users}/u1/info/assessment`, { weight: 0 }]],
   },
   {
-    does: 'needs a weight log',
+    does: 'fails without a weight log',
     request: request(userActions.UPDATE_USER_DATA_WEIGHT, {}),
     errors: [['Error while updating user weight data', true]],
   },
   {
-    does: 'opens the last step of a deletion after the right password',
+    does: 'opens the confirmation step after the correct password',
     request: request(userActions.VERIFY_PASSWORD, { password: 'p' }),
     sent: [[`PUT ${users}/verifyPassword`, { password: 'p' }]],
     opened: [['ProfileDeletePage', { passwordVerified: true }]],
@@ -143,15 +143,15 @@ const cases: Case[] = [
     [refusal(500, 'The account is locked'), 'The account is locked'] as const,
     [refusal(500), 'Incorrect password'] as const,
     [refusal(503, 'Busy'), 'Could not verify password'] as const,
-  ].map(([answer, told]) => ({
-    does: `says "${told}"`,
+  ].map(([answer, message]) => ({
+    does: `says "${message}"`,
     request: request(userActions.VERIFY_PASSWORD, { password: 'p' }),
     answers: { [`PUT ${users}/verifyPassword`]: answer },
     sent: [[`PUT ${users}/verifyPassword`, { password: 'p' }]],
-    errors: [[told, true]] as [string, boolean][],
+    errors: [[message, true]] as [string, boolean][],
   })),
   {
-    does: 'sends a code to a new address',
+    does: 'sends a verification code to a new address',
     request: request(userActions.CHANGE_USER_EMAIL, { email: 'Bea@home.test' }),
     answers: { [`POST ${users}/checkIfEmailUnique`]: true },
     sent: [
@@ -162,7 +162,7 @@ const cases: Case[] = [
     opened: [['EmailVerificationModal', { email: 'Bea@home.test' }]],
   },
   {
-    does: 'sends no code to the address of somebody else',
+    does: 'sends no code to an address in use',
     request: request(userActions.CHANGE_USER_EMAIL, { email: 'bob@home.test' }),
     answers: { [`POST ${users}/checkIfEmailUnique`]: false, [`GET ${users}/u1`]: user },
     sent: [
@@ -172,14 +172,14 @@ const cases: Case[] = [
     errors: [['Error changing email', false]],
   },
   {
-    does: 'tells that no code could be sent',
+    does: 'reports that the code could not be sent',
     request: request(userActions.CHANGE_USER_EMAIL, { email: 'bea@home.test' }),
     answers: { [`POST ${users}/checkIfEmailUnique`]: refusal(503) },
     sent: [[`POST ${users}/checkIfEmailUnique`, { email: 'bea@home.test' }]],
     errors: [['Error changing email', true]],
   },
   {
-    does: 'calls no code wrong that could not be checked',
+    does: 'reports a network error instead of an invalid code',
     request: request(userActions.VERIFY_USER_EMAIL_CHANGE, {
       email: 'bea@home.test',
       verificationCode: '1',
@@ -189,7 +189,7 @@ const cases: Case[] = [
     errors: [['No Internet Connection', false]],
   },
   {
-    does: 'refuses a wrong code where it was entered',
+    does: 'reports an invalid code as a form error',
     request: request(userActions.VERIFY_USER_EMAIL_CHANGE, {
       email: 'bea@home.test',
       verificationCode: '012345',
@@ -199,20 +199,20 @@ const cases: Case[] = [
     errors: [['Invalid verification code', false]],
   },
   {
-    does: 'names the mailbox that role requests go to',
+    does: 'shows the address that the role request was sent to',
     request: request(userActions.REQUEST_ROLE_UPDATE),
-    held: { loggedInUser: { ...user, contactEmail: 'old@home.test' } },
+    userState: { loggedInUser: { ...user, contactEmail: 'old@home.test' } },
     sent: [[`POST ${users}/createRoleRequest`, undefined]],
     toasts: ['A role request email was sent to old@home.test'],
     state: { hasRequestedRoleUpdate: true },
   },
   {
-    does: 'requests no role for somebody without an address',
+    does: 'requests no role without an address',
     request: request(userActions.REQUEST_ROLE_UPDATE),
-    held: { loggedInUser: { id: 'u1' } },
+    userState: { loggedInUser: { id: 'u1' } },
   },
   {
-    does: 'leaves the student role behind',
+    does: 'removes the student role',
     request: request(userActions.REMOVE_STUDENT_RECRUITER_ROLE),
     answers: { [`DELETE ${users}/removeMyStudentRecruiterRole`]: { ...user, roles: [] } },
     sent: [[`DELETE ${users}/removeMyStudentRecruiterRole`, undefined]],
@@ -227,7 +227,7 @@ beforeEach(() => {
 test.each(cases)('$does', async (row) => {
   at('2024-03-05T12:00:00Z')
   const { run, store, ...seen } = startProfile(
-    { loggedInUser: row.isGuest ? null : user, ...row.held },
+    { loggedInUser: row.isGuest ? null : user, ...row.userState },
     row.answers,
     row.isGuest ? null : token(600),
   )
@@ -238,7 +238,7 @@ test.each(cases)('$does', async (row) => {
   expect(store.getState().user.toObject()).toMatchObject(state)
 })
 
-// Every failure that has a text of its own.
+// Tasks with their own error messages.
 const failures: [RequestAction, string][] = [
   [request(userActions.GET_LOGGED_IN_USER), 'Something went wrong (503). Please try again.'],
   [request(userActions.SET_USER), 'Something went wrong (503). Please try again.'],
@@ -273,14 +273,14 @@ const failures: [RequestAction, string][] = [
   [request(userActions.REMOVE_USER_AVATAR), 'Error removing user avatar'],
 ]
 
-test.each(failures.map(([action, told]) => [action.type, told, action] as const))(
+test.each(failures.map(([action, message]) => [action.type, message, action] as const))(
   '%s fails with "%s"',
-  async (_, told, action) => {
+  async (_, message, action) => {
     const down = new Proxy({}, { get: () => refusal(503) })
     const { run, errors, store } = startProfile({ loggedInUser: user }, down)
     const before = store.getState().user
     await run(() => runRequest(action)).catch(() => undefined)
-    expect(errors()).toContainEqual([told, expect.anything()])
+    expect(errors()).toContainEqual([message, expect.anything()])
     expect(store.getState().user).toBe(before)
   },
 )

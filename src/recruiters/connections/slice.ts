@@ -27,35 +27,37 @@ const timeOf = ({ updatedAt }: Connection) =>
  * backend no longer lists are removed.
  */
 export function deConflictAndMergeConnections(
-  held: readonly Connection[],
+  current: readonly Connection[],
   batch: readonly Connection[],
 ): Connection[] {
   const batchTimes = new Map(batch.map((one) => [one.sort, timeOf(one)]))
-  const newer = held.filter((one) => timeOf(one) > (batchTimes.get(one.sort) || now()))
+  const newer = current.filter((one) => timeOf(one) > (batchTimes.get(one.sort) || now()))
   const kept = new Set(newer.map(({ sort }) => sort))
   return [...newer, ...batch.filter(({ sort }) => !kept.has(sort))]
 }
 
 /** Replaces the record of the same connection, or appends it. */
-export function mergeConnection(held: readonly Connection[], record: Connection): Connection[] {
+export function mergeConnection(current: readonly Connection[], record: Connection): Connection[] {
   const isSame = ({ id, sort }: Connection) => id === record.id && sort === record.sort
-  return held.some(isSame) ? held.map((one) => (isSame(one) ? record : one)) : [...held, record]
+  return current.some(isSame)
+    ? current.map((one) => (isSame(one) ? record : one))
+    : [...current, record]
 }
 
 export const connect = slice(ConnectState(), (on) => {
   on(userConnectionActions.GET_CONNECTIONS, (state, { connections }) =>
-    state.update('connections', (held) => deConflictAndMergeConnections(held, connections)),
+    state.update('connections', (current) => deConflictAndMergeConnections(current, connections)),
   )
   on.action(userConnectionActions.OVERRIDE_CONNECTIONS, (state, { payload }) =>
-    state.update('connections', (held) => payload.reduce(mergeConnection, held)),
+    state.update('connections', (current) => payload.reduce(mergeConnection, current)),
   )
   on(userConnectionActions.ACCEPT_CONNECTION, (state, record) =>
-    state.update('connections', (held) => mergeConnection(held, record)),
+    state.update('connections', (current) => mergeConnection(current, record)),
   )
   on(userConnectionActions.UPDATE_CONNECTION, (state, { connection }) =>
-    state.update('connections', (held) => mergeConnection(held, connection)),
+    state.update('connections', (current) => mergeConnection(current, connection)),
   )
   on(userConnectionActions.REMOVE_CONNECTION, (state, { id }) =>
-    state.update('connections', (held) => held.filter(({ sort }) => sort !== id)),
+    state.update('connections', (current) => current.filter(({ sort }) => sort !== id)),
   )
 })

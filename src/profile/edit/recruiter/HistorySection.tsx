@@ -55,17 +55,17 @@ export function HistorySection({
         }}
         cancelChangesCallback={reset}
       />
-      {entries.map((held, index) => (
+      {entries.map((value, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: entries have no id
         <Fragment key={index}>
           {index ? <SectionDivider /> : null}
           <SelectableEntry
             label={`${entry} ${index + 1}`}
             isSelecting={isSelecting}
-            isSelected={isSelected(held)}
-            onSelect={() => onSelect(held)}
+            isSelected={isSelected(value)}
+            onSelect={() => onSelect(value)}
           >
-            <Fields name={`${list}[${index}]`} readOnly={isSelecting} isNew={isBlank(held)} />
+            <Fields name={`${list}[${index}]`} readOnly={isSelecting} isNew={isBlank(value)} />
           </SelectableEntry>
         </Fragment>
       ))}

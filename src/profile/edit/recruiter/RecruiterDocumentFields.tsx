@@ -35,7 +35,7 @@ export function RecruiterDocumentFields({
   selectedDocuments,
   setSelectedDocuments,
 }: RecruiterDocumentFieldsProps) {
-  return entries.map((held, index) => (
+  return entries.map((value, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: documents have no id
     <Fragment key={index}>
       {index ? <Divider /> : null}
@@ -52,7 +52,7 @@ export function RecruiterDocumentFields({
           accessibilityLabel="Document Title"
           validate={title}
           maxLength={MAX_LENGTH.STANDARD}
-          autoFocus={isBlank(held)}
+          autoFocus={isBlank(value)}
         />
         <Field
           name={`documents[${index}].documentLink`}
