@@ -10,6 +10,7 @@ import { messagingScreens } from '#/app/screens/messaging'
 import { profileScreens } from '#/app/screens/profile'
 import { qrCodeScreens } from '#/app/screens/qrcodes'
 import { recruiterScreens } from '#/app/screens/recruiters'
+import { byRoute } from '#/app/screens/table'
 import { trainingScreens } from '#/app/screens/training'
 import { MODAL_ROUTES } from '#/core/navigation/routes'
 import { TAB_SCREENS } from '#/core/navigation/tables'
@@ -18,20 +19,22 @@ import type { OtherScreens } from '#/navigation/ScreenSource'
 const unbuilt = async () => (await import('#/navigation/pages/UnbuiltPage')).UnbuiltPage
 const routes = [...Object.values(TAB_SCREENS).flat(), ...Object.values(MODAL_ROUTES)]
 
-/** Where the code of each screen is; it loads when the screen first opens. */
-export const screens: OtherScreens = {
-  ...(Object.fromEntries(routes.map((route) => [route, unbuilt])) as unknown as OtherScreens),
-  ...authScreens,
-  ...careerScreens,
-  ...coreScreens,
-  ...fitnessScreens,
-  ...flightScreens,
-  ...homeScreens,
-  ...leaderboardScreens,
-  ...leadScreens,
-  ...messagingScreens,
-  ...profileScreens,
-  ...qrCodeScreens,
-  ...recruiterScreens,
-  ...trainingScreens,
-}
+/** Every screen but the first ones. */
+export const screens = {
+  ...Object.fromEntries(routes.map((route) => [route, unbuilt])),
+  ...byRoute({
+    ...authScreens,
+    ...careerScreens,
+    ...coreScreens,
+    ...fitnessScreens,
+    ...flightScreens,
+    ...homeScreens,
+    ...leaderboardScreens,
+    ...leadScreens,
+    ...messagingScreens,
+    ...profileScreens,
+    ...qrCodeScreens,
+    ...recruiterScreens,
+    ...trainingScreens,
+  }),
+} as unknown as OtherScreens

@@ -1,31 +1,31 @@
-import { careerSlices } from '#/app/slices/careers'
-import { coreSlices } from '#/app/slices/core'
-import { fitnessSlices } from '#/app/slices/fitness'
-import { flightSlices } from '#/app/slices/flights'
-import { homeSlices } from '#/app/slices/home'
-import { leaderboardSlices } from '#/app/slices/leaderboard'
-import { leadSlices } from '#/app/slices/leads'
-import { messagingSlices } from '#/app/slices/messaging'
-import { profileSlices } from '#/app/slices/profile'
-import { qrCodeSlices } from '#/app/slices/qrcodes'
-import { recruiterSlices } from '#/app/slices/recruiters'
-import { trainingSlices } from '#/app/slices/training'
+import * as careers from '#/app/slices/careers'
+import * as core from '#/app/slices/core'
+import * as fitness from '#/app/slices/fitness'
+import * as flights from '#/app/slices/flights'
+import * as home from '#/app/slices/home'
+import * as leaderboard from '#/app/slices/leaderboard'
+import * as leads from '#/app/slices/leads'
+import * as messaging from '#/app/slices/messaging'
+import * as profile from '#/app/slices/profile'
+import * as qrcodes from '#/app/slices/qrcodes'
+import * as recruiters from '#/app/slices/recruiters'
+import * as training from '#/app/slices/training'
 import type { Slices } from '#/core/store/rootReducer'
 import type { PersistedSlice } from '#/core/store/storedSlice'
 
 export const slices: Slices = {
-  ...careerSlices,
-  ...coreSlices,
-  ...fitnessSlices,
-  ...flightSlices,
-  ...homeSlices,
-  ...leaderboardSlices,
-  ...leadSlices,
-  ...messagingSlices,
-  ...profileSlices,
-  ...qrCodeSlices,
-  ...recruiterSlices,
-  ...trainingSlices,
+  ...careers,
+  ...core,
+  ...fitness,
+  ...flights,
+  ...home,
+  ...leaderboard,
+  ...leads,
+  ...messaging,
+  ...profile,
+  ...qrcodes,
+  ...recruiters,
+  ...training,
 }
 
 /**

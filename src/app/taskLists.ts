@@ -1,33 +1,38 @@
-import { authTaskLists } from '#/app/taskLists/auth'
-import { careerTaskLists } from '#/app/taskLists/careers'
-import { coreTaskLists } from '#/app/taskLists/core'
-import { fitnessTaskLists } from '#/app/taskLists/fitness'
-import { flightTaskLists } from '#/app/taskLists/flights'
-import { homeTaskLists } from '#/app/taskLists/home'
-import { leaderboardTaskLists } from '#/app/taskLists/leaderboard'
-import { leadTaskLists } from '#/app/taskLists/leads'
-import { messagingTaskLists } from '#/app/taskLists/messaging'
+import * as auth from '#/app/taskLists/auth'
+import * as careers from '#/app/taskLists/careers'
+import * as core from '#/app/taskLists/core'
+import * as fitness from '#/app/taskLists/fitness'
+import * as flights from '#/app/taskLists/flights'
+import * as home from '#/app/taskLists/home'
+import * as leaderboard from '#/app/taskLists/leaderboard'
+import * as leads from '#/app/taskLists/leads'
+import * as messaging from '#/app/taskLists/messaging'
 import { ORDER, type TaskList, type TaskLists } from '#/app/taskLists/order'
-import { profileTaskLists } from '#/app/taskLists/profile'
-import { qrCodeTaskLists } from '#/app/taskLists/qrcodes'
-import { recruiterTaskLists } from '#/app/taskLists/recruiters'
-import { trainingTaskLists } from '#/app/taskLists/training'
+import * as profile from '#/app/taskLists/profile'
+import * as qrcodes from '#/app/taskLists/qrcodes'
+import * as recruiters from '#/app/taskLists/recruiters'
+import * as training from '#/app/taskLists/training'
 
-const byName: TaskLists = {
-  ...authTaskLists,
-  ...careerTaskLists,
-  ...coreTaskLists,
-  ...fitnessTaskLists,
-  ...flightTaskLists,
-  ...homeTaskLists,
-  ...leaderboardTaskLists,
-  ...leadTaskLists,
-  ...messagingTaskLists,
-  ...profileTaskLists,
-  ...qrCodeTaskLists,
-  ...recruiterTaskLists,
-  ...trainingTaskLists,
+const lists = {
+  ...auth,
+  ...careers,
+  ...core,
+  ...fitness,
+  ...flights,
+  ...home,
+  ...leaderboard,
+  ...leads,
+  ...messaging,
+  ...profile,
+  ...qrcodes,
+  ...recruiters,
+  ...training,
 }
+
+type Misplaced = Exclude<keyof typeof lists, keyof TaskLists>
+
+/** A list whose name is missing in `ORDER` does not compile. */
+const byName: TaskLists & { [name in Misplaced]: never } = lists
 
 /** Every task list, in the order in which they start. */
 export const taskLists: readonly TaskList[] = ORDER.flatMap((name) => byName[name] ?? [])

@@ -1,4 +1,5 @@
 import { authScreens } from '#/app/screens/auth'
+import { routesOf } from '#/app/screens/table'
 import { otherScreens } from '#/auth/OtherScreens'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { drawScreens } from '#/testing/drawScreens'
@@ -9,4 +10,4 @@ const signedOut = Object.keys(otherScreens).filter(
 )
 
 drawScreens(null, signedOut, { [NAV_ROUTES.UNLOCK_ACCOUNT_PAGE]: { email: 'new@demo.test' } })
-drawScreens('general', Object.keys(authScreens))
+drawScreens('general', routesOf(authScreens))

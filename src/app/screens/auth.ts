@@ -1,9 +1,7 @@
-import { MODAL_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
-import type { OtherScreens } from '#/navigation/ScreenSource'
+import type { ScreenTable } from '#/app/screens/table'
 
-export const authScreens = {
-  [MODAL_ROUTES.ENCOURAGE_LOGIN_MODAL]: async () =>
+export const authScreens: ScreenTable = {
+  ENCOURAGE_LOGIN_MODAL: async () =>
     (await import('#/auth/EncourageLoginModal')).EncourageLoginModal,
-  [NAV_ROUTES.UPDATE_PASSWORD_PAGE]: async () =>
-    (await import('#/auth/PasswordUpdate')).PasswordUpdate,
-} satisfies Partial<OtherScreens>
+  UPDATE_PASSWORD_PAGE: async () => (await import('#/auth/PasswordUpdate')).PasswordUpdate,
+}

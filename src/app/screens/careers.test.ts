@@ -1,4 +1,5 @@
 import { careerScreens } from '#/app/screens/careers'
+import { routesOf } from '#/app/screens/table'
 import { drawScreens } from '#/testing/drawScreens'
 
-drawScreens('general', Object.keys(careerScreens))
+drawScreens('general', routesOf(careerScreens))

@@ -1,4 +1,5 @@
 import { fitnessScreens } from '#/app/screens/fitness'
+import { routesOf } from '#/app/screens/table'
 import { drawScreens } from '#/testing/drawScreens'
 
-drawScreens('dep', Object.keys(fitnessScreens))
+drawScreens('dep', routesOf(fitnessScreens))

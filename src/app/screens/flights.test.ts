@@ -1,4 +1,5 @@
 import { flightScreens } from '#/app/screens/flights'
+import { routesOf } from '#/app/screens/table'
 import { drawScreens } from '#/testing/drawScreens'
 
-drawScreens('general', Object.keys(flightScreens))
+drawScreens('general', routesOf(flightScreens))

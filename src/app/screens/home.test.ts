@@ -1,4 +1,5 @@
 import { homeScreens } from '#/app/screens/home'
+import { routesOf } from '#/app/screens/table'
 import { drawScreens } from '#/testing/drawScreens'
 
-drawScreens('general', Object.keys(homeScreens))
+drawScreens('general', routesOf(homeScreens))

@@ -1,4 +1,5 @@
 import { leaderboardScreens } from '#/app/screens/leaderboard'
+import { routesOf } from '#/app/screens/table'
 import { drawScreens } from '#/testing/drawScreens'
 
-drawScreens('recruiter', Object.keys(leaderboardScreens))
+drawScreens('recruiter', routesOf(leaderboardScreens))

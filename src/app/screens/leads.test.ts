@@ -1,4 +1,5 @@
 import { leadScreens } from '#/app/screens/leads'
+import { routesOf } from '#/app/screens/table'
 import { drawScreens } from '#/testing/drawScreens'
 
-drawScreens('recruiter', Object.keys(leadScreens))
+drawScreens('recruiter', routesOf(leadScreens))

@@ -1,4 +1,5 @@
 import { messagingScreens } from '#/app/screens/messaging'
+import { routesOf } from '#/app/screens/table'
 import { drawScreens } from '#/testing/drawScreens'
 
-drawScreens('dep', Object.keys(messagingScreens))
+drawScreens('dep', routesOf(messagingScreens))

@@ -1,8 +1,9 @@
 import { profileScreens } from '#/app/screens/profile'
+import { routesOf } from '#/app/screens/table'
 import { MODAL_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
 import { drawScreens } from '#/testing/drawScreens'
 
-drawScreens('general', Object.keys(profileScreens), {
+drawScreens('general', routesOf(profileScreens), {
   [MODAL_ROUTES.EMAIL_VERIFICATION_MODAL]: { email: 'new@demo.test' },
 })
 

@@ -1,4 +1,5 @@
 import { qrCodeScreens } from '#/app/screens/qrcodes'
+import { routesOf } from '#/app/screens/table'
 import { drawScreens } from '#/testing/drawScreens'
 
-drawScreens('recruiter', Object.keys(qrCodeScreens))
+drawScreens('recruiter', routesOf(qrCodeScreens))

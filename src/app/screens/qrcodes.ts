@@ -1,7 +1,6 @@
-import { NAV_ROUTES } from '#/core/navigation/routes'
-import type { OtherScreens } from '#/navigation/ScreenSource'
+import type { ScreenTable } from '#/app/screens/table'
 
-export const qrCodeScreens = {
-  [NAV_ROUTES.RECRUITER_QR_PROFILE_PAGE]: async () =>
+export const qrCodeScreens: ScreenTable = {
+  RECRUITER_QR_PROFILE_PAGE: async () =>
     (await import('#/qrcodes/RecruiterQrProfilePage')).RecruiterQrProfilePage,
-} satisfies Partial<OtherScreens>
+}

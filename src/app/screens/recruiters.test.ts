@@ -1,4 +1,5 @@
 import { recruiterScreens } from '#/app/screens/recruiters'
+import { routesOf } from '#/app/screens/table'
 import { drawScreens } from '#/testing/drawScreens'
 
-drawScreens('general', Object.keys(recruiterScreens))
+drawScreens('general', routesOf(recruiterScreens))

@@ -1,5 +1,5 @@
-import type { OtherScreens } from '#/navigation/ScreenSource'
+import type { ScreenTable } from '#/app/screens/table'
 
-export const recruiterScreens = {
+export const recruiterScreens: ScreenTable = {
   // Nothing here is built yet.
-} satisfies Partial<OtherScreens>
+}

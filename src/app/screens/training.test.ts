@@ -1,4 +1,5 @@
+import { routesOf } from '#/app/screens/table'
 import { trainingScreens } from '#/app/screens/training'
 import { drawScreens } from '#/testing/drawScreens'
 
-drawScreens('dep', Object.keys(trainingScreens))
+drawScreens('dep', routesOf(trainingScreens))

@@ -1,7 +1,6 @@
-import { NAV_ROUTES as N } from '#/core/navigation/routes'
-import type { OtherScreens } from '#/navigation/ScreenSource'
+import type { ScreenTable } from '#/app/screens/table'
 
-export const trainingScreens = {
-  [N.OTHER_LINKS_PAGE]: async () =>
+export const trainingScreens: ScreenTable = {
+  OTHER_LINKS_PAGE: async () =>
     (await import('#/training/otherLinks/OtherLinksPage')).OtherLinksPage,
-} satisfies Partial<OtherScreens>
+}

@@ -1,5 +1,2 @@
-import type { Slices } from '#/core/store/rootReducer'
-
-export const fitnessSlices = {
-  // Nothing here is built yet.
-} satisfies Partial<Slices>
+// Nothing here is built yet.
+export {}

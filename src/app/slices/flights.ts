@@ -1,8 +1,2 @@
-import type { Slices } from '#/core/store/rootReducer'
-import { flight } from '#/flights/slice'
-import { bmt } from '#/flights/weeks/slice'
-
-export const flightSlices = {
-  bmt,
-  flight,
-} satisfies Partial<Slices>
+export { flight } from '#/flights/slice'
+export { bmt } from '#/flights/weeks/slice'

@@ -1,8 +1,2 @@
-import type { Slices } from '#/core/store/rootReducer'
-import { notification } from '#/messaging/notifications/slice'
-import { message } from '#/messaging/slice'
-
-export const messagingSlices = {
-  message,
-  notification,
-} satisfies Partial<Slices>
+export { notification } from '#/messaging/notifications/slice'
+export { message } from '#/messaging/slice'

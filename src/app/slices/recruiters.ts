@@ -1,6 +1,1 @@
-import type { Slices } from '#/core/store/rootReducer'
-import { connect } from '#/recruiters/connections/slice'
-
-export const recruiterSlices = {
-  connect,
-} satisfies Partial<Slices>
+export { connect } from '#/recruiters/connections/slice'

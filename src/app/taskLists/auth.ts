@@ -1,6 +1,1 @@
-import type { TaskLists } from '#/app/taskLists/order'
-import { authSagas } from '#/auth/tasks/authSagas'
-
-export const authTaskLists = {
-  authentication: authSagas,
-} satisfies TaskLists
+export { authSagas as authentication } from '#/auth/tasks/authSagas'

@@ -1,6 +1,1 @@
-import type { TaskLists } from '#/app/taskLists/order'
-import { careerSagas } from '#/careers/tasks'
-
-export const careerTaskLists = {
-  careers: careerSagas,
-} satisfies TaskLists
+export { careerSagas as careers } from '#/careers/tasks'

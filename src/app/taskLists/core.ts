@@ -1,37 +1,25 @@
 import { foregroundSagas } from '#/app/foreground'
-import { pollingSagas } from '#/app/polling'
-import { reportingSagas } from '#/app/reporting'
 import { startupSagas } from '#/app/startup'
-import type { TaskLists } from '#/app/taskLists/order'
-import { analyticsSagas } from '#/app/trackers'
-import { cacheSagas } from '#/core/cache/tasks'
 import { toastSagas } from '#/core/common/toasts'
 import { personalDataSagas } from '#/core/device/personalData'
 import { navigationSagas } from '#/core/navigation/tasks'
-import { connectivitySagas } from '#/core/offline/tasks'
-import { permissionSagas } from '#/core/permissions/tasks'
 import { querySagas } from '#/core/queries/tasks'
-import { releaseVersionRecordsSagas } from '#/core/releases/tasks'
 import { shareSagas } from '#/core/sharing/tasks'
-import { resetSagas } from '#/core/store/reset'
-import { featureToggleSagas } from '#/core/toggles/tasks'
-import { versionCheckSagas } from '#/core/versions/tasks'
 import { sharedContentSagas } from '#/leaderboard/achievements/sharing'
 import { deepLinkAndPushSagas } from '#/navigation/tasks'
 
-export const coreTaskLists = {
-  analytics: analyticsSagas,
-  cache: cacheSagas,
-  connectivity: connectivitySagas,
-  featureToggles: featureToggleSagas,
-  navigation: [navigationSagas, deepLinkAndPushSagas],
-  permissions: permissionSagas,
-  polling: pollingSagas,
-  releaseNotes: releaseVersionRecordsSagas,
-  reportingUser: reportingSagas,
-  reset: resetSagas,
-  sharing: [shareSagas, sharedContentSagas],
-  startup: [startupSagas, querySagas, personalDataSagas],
-  toastsAndForeground: [toastSagas, foregroundSagas],
-  versionChecks: versionCheckSagas,
-} satisfies TaskLists
+export { pollingSagas as polling } from '#/app/polling'
+export { reportingSagas as reportingUser } from '#/app/reporting'
+export { analyticsSagas as analytics } from '#/app/trackers'
+export { cacheSagas as cache } from '#/core/cache/tasks'
+export { connectivitySagas as connectivity } from '#/core/offline/tasks'
+export { permissionSagas as permissions } from '#/core/permissions/tasks'
+export { releaseVersionRecordsSagas as releaseNotes } from '#/core/releases/tasks'
+export { resetSagas as reset } from '#/core/store/reset'
+export { featureToggleSagas as featureToggles } from '#/core/toggles/tasks'
+export { versionCheckSagas as versionChecks } from '#/core/versions/tasks'
+
+export const navigation = [navigationSagas, deepLinkAndPushSagas]
+export const sharing = [shareSagas, sharedContentSagas]
+export const startup = [startupSagas, querySagas, personalDataSagas]
+export const toastsAndForeground = [toastSagas, foregroundSagas]

@@ -1,10 +1,3 @@
-import type { TaskLists } from '#/app/taskLists/order'
-import { followedFlightSagas } from '#/flights/followed/tasks'
-import { flightSagas } from '#/flights/tasks'
-import { bmtWeekSagas } from '#/flights/weeks/tasks'
-
-export const flightTaskLists = {
-  flights: flightSagas,
-  followedFlights: followedFlightSagas,
-  trainingWeeks: bmtWeekSagas,
-} satisfies TaskLists
+export { followedFlightSagas as followedFlights } from '#/flights/followed/tasks'
+export { flightSagas as flights } from '#/flights/tasks'
+export { bmtWeekSagas as trainingWeeks } from '#/flights/weeks/tasks'

@@ -1,6 +1,1 @@
-import type { TaskLists } from '#/app/taskLists/order'
-import { eventSagas } from '#/home/events/tasks'
-
-export const homeTaskLists = {
-  events: eventSagas,
-} satisfies TaskLists
+export { eventSagas as events } from '#/home/events/tasks'

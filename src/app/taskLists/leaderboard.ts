@@ -1,6 +1,1 @@
-import type { TaskLists } from '#/app/taskLists/order'
-import { achievementSagas } from '#/leaderboard/achievements/tasks'
-
-export const leaderboardTaskLists = {
-  achievements: achievementSagas,
-} satisfies TaskLists
+export { achievementSagas as achievements } from '#/leaderboard/achievements/tasks'

@@ -1,6 +1,1 @@
-import type { TaskLists } from '#/app/taskLists/order'
-import { referralSagas } from '#/leads/tasks'
-
-export const leadTaskLists = {
-  leads: referralSagas,
-} satisfies TaskLists
+export { referralSagas as leads } from '#/leads/tasks'

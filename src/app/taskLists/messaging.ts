@@ -1,8 +1,2 @@
-import type { TaskLists } from '#/app/taskLists/order'
-import { notificationSagas } from '#/messaging/notifications/tasks'
-import { messageSagas } from '#/messaging/tasks'
-
-export const messagingTaskLists = {
-  messaging: messageSagas,
-  notifications: notificationSagas,
-} satisfies TaskLists
+export { notificationSagas as notifications } from '#/messaging/notifications/tasks'
+export { messageSagas as messaging } from '#/messaging/tasks'

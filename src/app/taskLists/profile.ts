@@ -1,8 +1,2 @@
-import type { TaskLists } from '#/app/taskLists/order'
-import { mediaSagas } from '#/profile/media/tasks'
-import { userSagas } from '#/profile/tasks/userSagas'
-
-export const profileTaskLists = {
-  avatar: mediaSagas,
-  userProfile: userSagas,
-} satisfies TaskLists
+export { mediaSagas as avatar } from '#/profile/media/tasks'
+export { userSagas as userProfile } from '#/profile/tasks/userSagas'

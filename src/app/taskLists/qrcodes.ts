@@ -1,5 +1,2 @@
-import type { TaskLists } from '#/app/taskLists/order'
-
-export const qrCodeTaskLists = {
-  // Nothing here is built yet.
-} satisfies TaskLists
+// Nothing here is built yet.
+export {}

@@ -1,6 +1,1 @@
-import type { TaskLists } from '#/app/taskLists/order'
-import { connectionSagas } from '#/recruiters/connections/tasks'
-
-export const recruiterTaskLists = {
-  connections: connectionSagas,
-} satisfies TaskLists
+export { connectionSagas as connections } from '#/recruiters/connections/tasks'

@@ -1,8 +1,2 @@
-import type { TaskLists } from '#/app/taskLists/order'
-import { otherLinksSagas } from '#/training/otherLinks/tasks'
-import { awaitingTrainingSagas } from '#/training/tasks'
-
-export const trainingTaskLists = {
-  awaitingTraining: awaitingTrainingSagas,
-  otherLinks: otherLinksSagas,
-} satisfies TaskLists
+export { otherLinksSagas as otherLinks } from '#/training/otherLinks/tasks'
+export { awaitingTrainingSagas as awaitingTraining } from '#/training/tasks'
