@@ -75,9 +75,7 @@ type ProgressField = keyof typeof NO_PROGRESS
  * Progress to restore. A field that is missing could not be read, or is kept nowhere but in the store:
  * reducers leave what they hold of it. A field that a record lacks is here as its empty value.
  */
-export type SavedProgress = { readonly [K in ProgressField]?: NonNullable<Training[K]> | null } & {
-  readonly [K in keyof DeviceProgress]?: DeviceProgress[K]
-}
+export type SavedProgress = Readonly<Pick<Training, ProgressField> & Partial<DeviceProgress>>
 
 /** The progress in a training record that was read; a new account has none yet. */
 export function progressOf(record: Training | null): SavedProgress {

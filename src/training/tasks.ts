@@ -28,7 +28,7 @@ function* restore(saved: SavedProgress): SagaGenerator {
 }
 
 /** What the user has ticked in an open checklist since stays. */
-function refreshChecklist(formId: string, ids: readonly string[] | null | undefined) {
+function refreshChecklist(formId: string, ids: readonly string[] | undefined) {
   const form = ids && getFormById<Record<string, boolean>>(formId)
   if (form) refreshForm(form, Object.fromEntries(ids.map((id) => [id, true])))
 }

@@ -1,5 +1,5 @@
 import type { ScreenTable } from '#/app/screens/table'
 
 export const homeScreens: ScreenTable = {
-  // Nothing here is built yet.
+  // Sorted by name.
 }

@@ -1,2 +1,1 @@
-// Nothing here is built yet.
 export {}

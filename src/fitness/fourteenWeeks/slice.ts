@@ -1,0 +1,55 @@
+import { Record, type RecordOf } from 'immutable'
+import { slice } from '#/core/store/slice'
+import { fourteenWeekActions as actions, type PlanState } from '#/fitness/fourteenWeeks/requests'
+import type { CompletedWorkout } from '#/training/records'
+import { awaitingTrainingActions } from '#/training/requests'
+
+interface FourteenWeekWorkoutFields {
+  /** By number, in the order in which they were done. */
+  workoutWeeksCompleted: readonly number[]
+  completedWorkouts: readonly CompletedWorkout[]
+  /** When the running week ends, as ISO text. */
+  workoutWeekExpiration: string | null
+  currentWorkoutWeek: number | null
+  /** How many activities of the running workout are done. */
+  exercisesComplete: number | null
+  beginnerWorkoutPdf: { pdf?: { url: string } | null } | null
+}
+
+export type FourteenWeekWorkoutState = RecordOf<FourteenWeekWorkoutFields>
+
+declare module '#/core/store/state' {
+  interface RootState {
+    fourteenWeekWorkoutStore: FourteenWeekWorkoutState
+  }
+}
+
+export const FourteenWeekWorkoutState = Record<FourteenWeekWorkoutFields>({
+  workoutWeeksCompleted: [],
+  completedWorkouts: [],
+  workoutWeekExpiration: null,
+  currentWorkoutWeek: null,
+  exercisesComplete: null,
+  beginnerWorkoutPdf: null,
+})
+
+const take = (state: FourteenWeekWorkoutState, plan: PlanState) =>
+  state.merge({
+    workoutWeeksCompleted: plan.workoutWeeksCompleted ?? [],
+    completedWorkouts: plan.completedWorkoutData ?? [],
+    workoutWeekExpiration: plan.workoutWeekExpiration ?? null,
+    currentWorkoutWeek: plan.currentWorkoutWeek ?? 1,
+    exercisesComplete: plan.exercisesComplete ?? 0,
+  })
+
+export const fourteenWeekWorkoutStore = slice(FourteenWeekWorkoutState(), (on) => {
+  // Without the plan in what was read, the one that is held stays.
+  on(awaitingTrainingActions.INITIALIZE_STATE, (state, saved) =>
+    saved.workoutWeeksCompleted ? take(state, saved) : state,
+  )
+  on(actions.SAVE_TRAINING_SCHEDULE, take)
+  on(actions.COMPLETE_WORKOUT_WEEK, take)
+  on(actions.CLOSE_WORKOUT_WEEK, take)
+  on(actions.CHANGE_WORKOUT_WEEK, take)
+  on(actions.GET_BEGINNER_WORKOUT_PDF, (state, pdf) => state.set('beginnerWorkoutPdf', pdf))
+})
