@@ -6,6 +6,7 @@ import { home } from '#/core/cms/operations/home'
 import { leaderboard } from '#/core/cms/operations/leaderboard'
 import { leads } from '#/core/cms/operations/leads'
 import { messaging } from '#/core/cms/operations/messaging'
+import { places } from '#/core/cms/operations/places'
 import { profile } from '#/core/cms/operations/profile'
 import { training } from '#/core/cms/operations/training'
 import { getChatroomAttachmentUrl, getUserAvatarUrl, uploads } from '#/core/cms/operations/uploads'
@@ -32,6 +33,7 @@ export const CmsService = {
   ...leaderboard,
   ...leads,
   ...messaging,
+  ...places,
   ...profile,
   ...training,
   ...uploads,

@@ -1,7 +1,7 @@
 import { type CachedRead, CmsCache } from '#/core/cms/CmsCache'
 import { type CmsListResponse, readContent } from '#/core/cms/content'
 import type { Schema } from '#/core/http/schemas'
-import type { Query } from '#/core/http/url'
+import { type Query, queryStringURL } from '#/core/http/url'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
 type CachedList<T> = (useCache?: boolean) => SagaGenerator<CmsListResponse<T>>
@@ -27,7 +27,14 @@ export function* fetchList<T>(
 }
 
 /** A cached list that also takes a query; what a query selects is fetched each time, never cached. */
-export const orQuery =
-  <T>(cached: CachedList<T>, schema: Schema<T>, url: string, defaults?: Query) =>
-  (query?: Query, useCache?: boolean) =>
-    query ? fetchList(schema, url, { ...defaults, ...query }) : cached(useCache)
+export function orQuery<T>(
+  cached: typeof cachedDaily,
+  schema: Schema<T>,
+  key: string,
+  url: string,
+  defaults?: Query,
+) {
+  const wholeList = cached(schema, key, queryStringURL(url, defaults))
+  return (query?: Query, useCache?: boolean) =>
+    query ? fetchList(schema, url, { ...defaults, ...query }) : wholeList(useCache)
+}

@@ -2,7 +2,10 @@ import { LocalCache } from '#/core/cache/LocalCache'
 import { cacheActions } from '#/core/cache/requests'
 import { cacheSagas } from '#/core/cache/tasks'
 import { CmsService } from '#/core/cms/CmsService'
+import { cachedDaily, cachedNightly, orQuery } from '#/core/cms/cached'
+import { newCms } from '#/core/cms/content'
 import { sinceNight, withinDay } from '#/core/cms/freshness'
+import { list } from '#/core/http/schemas'
 import { reporter } from '#/core/reporting/reporter'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
@@ -26,17 +29,21 @@ beforeEach(() => {
 })
 afterEach(() => jest.useRealTimers())
 
+const getGames = cachedDaily(list, 'GAMES_V2', newCms('games'))
+const getNews = orQuery(cachedNightly, list, 'NEWS_V2', newCms('news-items'), { sort: 'date' })
+
 const sendNews = () => answerRequests(() => ({ body: '{"data":[{"id":1}],"meta":{}}' }))
 
 test('a list is fetched once a day, also after a restart, until the cache is cleared', async () => {
   const sent = sendNews()
-  const read = async () => (await runStep(() => CmsService.getGames())).data
+  const read = async () => (await runStep(() => getGames())).data
   expect(await read()).toEqual([{ id: 1 }])
-  expect(sent.map(({ url }) => url)).toEqual([`${api}/games?populate=image&sort=order:asc`])
+  expect(sent.map(({ url }) => url)).toEqual([`${api}/games`])
 
   await jest.isolateModulesAsync(async () => {
-    const again = require('#/core/cms/CmsService').CmsService
-    expect((await runStep<{ data: unknown }>(() => again.getGames())).data).toEqual([{ id: 1 }])
+    const { cachedDaily } = require('#/core/cms/cached') as typeof import('#/core/cms/cached')
+    const again = cachedDaily(list, 'GAMES_V2', newCms('games'))
+    expect((await runStep(() => again())).data).toEqual([{ id: 1 }])
   })
   expect(sent).toHaveLength(1)
 
@@ -99,17 +106,17 @@ test.each<[string, () => string]>([
 ])('a cache entry with %s is fetched again', async (_, text) => {
   await LocalCache.set('NEWS_V2', text())
   sendNews()
-  expect((await runStep(() => CmsService.getNews())).data).toEqual([{ id: 1 }])
+  expect((await runStep(() => getNews())).data).toEqual([{ id: 1 }])
   await LocalCache.set('NEWS_V2', entry({}))
-  expect((await runStep(() => CmsService.getNews())).data).toEqual([{ id: 'kept' }])
+  expect((await runStep(() => getNews())).data).toEqual([{ id: 'kept' }])
 })
 
 test('a query is fetched each time and never cached', async () => {
   await LocalCache.set('NEWS_V2', entry({}))
   const sent = sendNews()
-  await runStep(() => CmsService.getNews({ 'filters[slug][$eq]': 'a&b', sort: 'title' }))
+  await runStep(() => getNews({ 'filters[slug][$eq]': 'a&b', sort: 'title' }))
   expect(sent[0]?.url).toBe(`${api}/news-items?sort=title&filters%5Bslug%5D%5B%24eq%5D=a%26b`)
-  expect((await runStep(() => CmsService.getNews())).data).toEqual([{ id: 'kept' }])
+  expect((await runStep(() => getNews())).data).toEqual([{ id: 'kept' }])
 })
 
 test('a read succeeds although the cache write fails', async () => {
@@ -117,7 +124,7 @@ test('a read succeeds although the cache write fails', async () => {
   const failure = new Error('Full')
   const full = jest.spyOn(mockDevice.store, 'set').mockRejectedValue(failure)
   const report = jest.spyOn(reporter, 'captureException').mockReturnValue()
-  expect((await runStep(() => CmsService.getNews())).data).toEqual([{ id: 1 }])
+  expect((await runStep(() => getNews())).data).toEqual([{ id: 1 }])
   expect(report).toHaveBeenCalledWith(failure)
   full.mockRestore()
 })
@@ -126,9 +133,9 @@ test('a failed fetch fails the read and leaves the stale entry', async () => {
   const old = entry({ version: '2.3.9' })
   await LocalCache.set('NEWS_V2', old)
   answerRequests(() => ({ status: 503 }))
-  await expect(runStep(() => CmsService.getNews())).rejects.toThrow('503')
+  await expect(runStep(() => getNews())).rejects.toThrow('503')
   answerRequests(() => ({ body: '<!doctype html>' }))
-  await expect(runStep(() => CmsService.getNews())).rejects.toThrow('unreadable')
+  await expect(runStep(() => getNews())).rejects.toThrow('unreadable')
   expect(await LocalCache.get('NEWS_V2')).toBe(old)
 })
 
@@ -159,29 +166,24 @@ test('the URL of an attachment keeps its folders and has one token', () => {
   )
 })
 
-test('a build for the legacy generation returns the same content', async () => {
+test('a build for the legacy generation still reads newer collections from the new one', async () => {
   await jest.isolateModulesAsync(async () => {
     const { config } = require('#/core/config/config')
     config.features.useNewCms = false
     const old = require('#/core/cms/CmsService').CmsService as typeof CmsService
+    const { cms, newCms, readContent } =
+      require('#/core/cms/content') as typeof import('#/core/cms/content')
     const sent = answerRequests(({ url }) => ({
       body: url.startsWith(api) ? '{"data":[{"id":1}]}' : '[{"id":1}]',
     }))
-    const reads = [
-      () => old.getGames(),
-      () => old.getAllQuestions(120),
-      () => old.getAllQuestions(120),
-      () => old.getAllQuestions(121),
-      () => old.getOTSModules(),
-    ]
-    for (const read of reads)
-      expect((await runStep<{ data: unknown }>(read)).data).toEqual([{ id: 1 }])
-    expect(sent.map(({ url }) => url.split('?')[0])).toEqual([
-      'https://cms.test/games',
-      'https://cms.test/question',
-      'https://cms.test/question',
-      `${api}/ots-phases`,
+    for (const url of [cms('news-items', 'news'), newCms('notices')])
+      expect((await runStep(() => readContent(list, url))).data.data).toEqual([{ id: 1 }])
+    for (const limit of [120, 120, 121]) await runStep(() => old.getAllQuestions(limit))
+    expect(sent.map(({ url }) => url)).toEqual([
+      'https://cms.test/news',
+      `${api}/notices`,
+      'https://cms.test/question?_limit=120',
+      'https://cms.test/question?_limit=121',
     ])
-    expect([...mockDevice.records.keys()]).toContain('vantor:QUESTIONS')
   })
 })

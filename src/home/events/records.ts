@@ -1,4 +1,4 @@
-import type { event } from '#/core/cms/operations/home'
+import type { event } from '#/core/cms/operations/places'
 
 export type EventRecord = ReturnType<typeof event>
 

@@ -25,12 +25,11 @@ export const achievement = recordOf(
   },
 )
 
-const achievements = cms('achievements', 'achievements')
-
 export const leaderboard = {
   getAchievements: orQuery(
-    cachedDaily(listOf(achievement), keys.ACHIEVEMENTS_KEY, achievements),
+    cachedDaily,
     listOf(achievement),
-    achievements,
+    keys.ACHIEVEMENTS_KEY,
+    cms('achievements', 'achievements'),
   ),
 }
