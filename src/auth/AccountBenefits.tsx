@@ -9,7 +9,7 @@ import { StarOutline } from '#/design/icons/StarOutline'
 
 const icon = { size: 20, style: panelIconStyles }
 
-/** What a guest goes without. */
+/** The features that need an account. */
 export function AccountBenefits() {
   return (
     <>

@@ -19,8 +19,8 @@ async function loadOthers() {
 }
 
 /**
- * A screen whose code comes once the first one stands. From then on it is drawn at once, since it
- * rises into view with what is on it.
+ * A screen whose code is loaded after the first screen was rendered. Once loaded it renders
+ * synchronously, so that the opening animation shows its content.
  */
 const other = (name: keyof typeof otherScreens) => () => {
   const [screens, setScreens] = useState(() => found)
@@ -43,11 +43,11 @@ const others = [
   NAV_ROUTES.UNLOCK_ACCOUNT_PAGE,
 ].map((name) => ({ name, component: other(name) }))
 
-/** Nobody can replace a password without a session, which a phone may have lost. */
+/** Replacing a temporary password needs a session, which the device may have lost. */
 const hasToReplacePassword = (state: RootState) =>
   selectIsTemporaryLogin(state) && selectHasSession(state)
 
-/** The signed-out world. Whoever came in with a temporary password starts by replacing it. */
+/** The stack for signed-out users. It opens on the password reset after a temporary login. */
 export function AuthScreens() {
   const isTemporary = useSelector(hasToReplacePassword)
   useEffect(() => whenIdle(loadOthers), [])

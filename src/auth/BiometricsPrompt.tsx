@@ -14,10 +14,10 @@ import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 
-/** Stands behind the system's own prompt. Whoever asked for the check leaves it. */
+/** The screen behind the system's biometric prompt. The saga that opened it closes it. */
 export function BiometricsPrompt() {
   const dispatch = useDispatch()
-  // The finger was the right one, and the session is on its way.
+  // Confirmed, and the access token is being refreshed.
   const isAtWork = useSelector(selectIsRefreshing)
   const cancel = () => dispatch(action(navigationActions.CANCEL_BIOMETRICS, {}))
   return (

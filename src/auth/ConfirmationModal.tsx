@@ -4,13 +4,13 @@ import { useBackKey } from '#/components/dialogs/useBackKey'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 
-const READING_TIME = 4000
+const DISPLAY_TIME_MS = 4000
 
-/** Says that the account exists, and leads on by itself. */
+/** Confirms that the account was created, and closes by itself. */
 export function ConfirmationModal({ dismissCallback }: { dismissCallback: () => void }) {
   const dismiss = useEffectEvent(dismissCallback)
   useEffect(() => {
-    const timer = setTimeout(() => dismiss(), READING_TIME)
+    const timer = setTimeout(() => dismiss(), DISPLAY_TIME_MS)
     return () => clearTimeout(timer)
   }, [])
   useBackKey(() => undefined)

@@ -22,7 +22,7 @@ export function CreateAccountEmailVerificationPage() {
   const { showConfirmationModal } = useSelector(selectAuth)
   const error = useSelector(selectVerifyCreateAccountErrors)
 
-  // What was wrong with an earlier code.
+  // Clears the error of an earlier code.
   useEffect(() => {
     dispatch(removeError(authActions.VERIFY_AND_CREATE_ACCOUNT))
   }, [dispatch])

@@ -31,12 +31,12 @@ export function CreateAccountPage() {
   const scrollView = useRef<ScrollViewInstance>(null)
   const error = useSelector(selectSaveAccountCreationDetailsAndSendVerificationErrors)
 
-  // What an earlier visit left.
+  // Clears the error of an earlier visit.
   useEffect(() => {
     dispatch(removeError(SEND_CODE))
   }, [dispatch])
 
-  // The reason stands at the top of the card, the button at its end.
+  // Scrolls to the error banner, which is above the button.
   useEffect(() => {
     if (error) scrollView.current?.scrollTo({ y: 0 })
   }, [error])

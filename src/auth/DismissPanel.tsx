@@ -3,7 +3,7 @@ import { Button } from '#/components/base/Button'
 import { useBackKey } from '#/components/dialogs/useBackKey'
 import { AngleDown } from '#/design/icons/AngleDown'
 
-/** Leaves a signed-out screen, as the phone's back key does. */
+/** Closes an auth screen, by press or by the back key. */
 export function DismissPanel({ onPress }: { onPress: () => void }) {
   const { top } = useSafeAreaInsets()
   useBackKey(onPress)

@@ -11,7 +11,7 @@ import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 
-/** Shown to guests who try what needs an account. */
+/** Shown to guests who use a feature that needs an account. */
 export function EncourageLoginModal() {
   const dispatch = useDispatch()
   return (

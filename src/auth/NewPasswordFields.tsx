@@ -10,7 +10,7 @@ import {
   required,
 } from '#/components/form/validators'
 
-/** What every form holds that sets a new password. */
+/** The values of a form that sets a new password. */
 export interface NewPassword {
   password: string
   passwordConfirmation: string
@@ -20,7 +20,7 @@ const Field = fieldOf<NewPassword>()
 
 const newPassword = composeValidators(required, createAccountPassword)
 
-/** Compares with the password as it is now, whichever of the two was changed last. */
+/** Validated against the form's current password, so a change of either field updates the error. */
 const confirmsPassword = (confirmation: string | undefined, { password }: NewPassword) =>
   confirmation === password
     ? undefined
@@ -32,7 +32,7 @@ type NewPasswordFieldsProps = {
   input: ReturnType<typeof useInputs<keyof NewPassword>>['input']
 }
 
-/** Asks for a new password, and for the same once more. */
+/** The fields for a new password and its confirmation. */
 export function NewPasswordFields({ formName, input }: NewPasswordFieldsProps) {
   return (
     <>

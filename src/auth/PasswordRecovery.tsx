@@ -49,7 +49,7 @@ function RecoveryForm({ handleSubmit }: FormContentProps<Recovery>) {
   )
 }
 
-/** Asks for a temporary password by e-mail. */
+/** Requests a temporary password by email. */
 export const PasswordRecovery = withVNForm<Recovery>({
   form: authActions.RESET_PASSWORD,
   ignoreUnsavedChanges: true,

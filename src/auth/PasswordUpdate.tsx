@@ -48,7 +48,7 @@ function Page({ form, handleSubmit }: FormContentProps<PasswordChange>) {
   const submit = handleSubmit(({ oldPassword, newPassword }) => {
     keyboard.dismiss()
     const leave = () => {
-      // Unchanged, the form lets the page go.
+      // Resets the form, so that leaving the page does not ask about unsaved changes.
       form.restart()
       dispatch(navigate(NAV_ROUTES.SETTINGS_PAGE))
     }
@@ -104,7 +104,7 @@ function Page({ form, handleSubmit }: FormContentProps<PasswordChange>) {
 
 Page.navigationOptions = { ...lightNavigationOptions, title: 'Update Password' }
 
-/** Changes the password of whoever is signed in and knows the old one. */
+/** Changes the password after checking the old one. */
 export const PasswordUpdate = withVNForm<PasswordChange>({ form: authActions.CHANGE_PASSWORD })(
   Page,
 )

@@ -48,7 +48,7 @@ function ResetForm({ form, handleSubmit }: FormContentProps<NewPassword>) {
   )
 }
 
-/** Whoever came in with a temporary password chooses a new one before anything else. */
+/** Replaces a temporary password, right after signing in with it. */
 export const ResetTemporaryPassword = withVNForm<NewPassword>({
   form: userActions.UPDATE_PASSWORD,
   ignoreUnsavedChanges: true,

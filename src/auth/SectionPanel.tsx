@@ -7,11 +7,11 @@ import { Spacing } from '#/design/tokens'
 
 type SectionPanelProps = ViewProps & {
   title: string
-  /** Why what was entered was refused. */
+  /** Shown in a banner below the title. */
   error?: unknown
 }
 
-/** The card of a signed-out screen, which mostly holds a form. */
+/** The card of an auth screen, usually with a form. */
 export function SectionPanel({ title, error, style, children, ...rest }: SectionPanelProps) {
   const { height } = useWindowDimensions()
   return (
@@ -27,7 +27,7 @@ export function SectionPanel({ title, error, style, children, ...rest }: Section
   )
 }
 
-/** The button at the foot of such a card. */
+/** The button in the card's footer. */
 export function PanelButton(props: ButtonProps) {
   return (
     <PanelFooter>

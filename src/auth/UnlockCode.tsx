@@ -77,7 +77,7 @@ function UnlockForm({ handleSubmit }: FormContentProps<Unlocking>) {
   )
 }
 
-/** Opens a locked account with the code that was mailed. */
+/** Unlocks an account with the emailed code. */
 export const UnlockCode = withVNForm<Unlocking>({
   form: 'unlockAccount',
   ignoreUnsavedChanges: true,

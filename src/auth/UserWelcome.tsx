@@ -14,7 +14,7 @@ const GREETING = 4000
 const LEAVING = 500
 const leaving = { duration: LEAVING, delay: GREETING, curve: [0.42, 0, 1, 1] } as const
 
-/** Greets whoever signed in, while the app behind it gets ready. */
+/** Greets the user while the home screen loads. */
 export function UserWelcome() {
   const dispatch = useDispatch()
   const { height } = useWindowDimensions()

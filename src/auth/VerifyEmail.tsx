@@ -20,18 +20,17 @@ const validCode = composeValidators<string>(required, numeric)
 
 type VerifyEmailProps = {
   title: string
-  /** Where the code went. */
+  /** The address that the code was sent to. */
   email: string | undefined
-  /** Why the last code was refused. */
+  /** The error of the last code. */
   error: unknown
   onVerify: (code: string) => void
   onResend: () => void
-  /** Another address is to be entered. */
   onChangeEmail: () => void
   onDismiss: () => void
 }
 
-/** Asks for the code that was sent to an address, which proves that it is the user's. */
+/** Verifies an email address by the code that was sent to it. */
 export function VerifyEmail({
   title,
   email,

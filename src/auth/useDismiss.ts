@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 
-/** Leads back to the screen before, or to the first of the signed-out ones. */
+/** Goes back, or to the splash page when there is no previous screen. */
 export function useDismiss(): () => void {
   const navigation = useNavigation()
   const dispatch = useDispatch()

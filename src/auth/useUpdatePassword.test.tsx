@@ -4,7 +4,7 @@ import { Provider } from 'react-redux'
 import { useUpdatePassword } from '#/auth/useUpdatePassword'
 import { startStore } from '#/testing/store'
 
-test('a new password that is on its way keeps the page busy, also when it is opened again', async () => {
+test('a pending password update stays pending when the page is reopened', async () => {
   let answer = () => {}
   const fetching = jest.spyOn(globalThis, 'fetch').mockImplementation(
     () =>

@@ -28,10 +28,10 @@ export function useUpdatePassword() {
       }),
     },
   )
-  // A second tap would be refused, since the password has changed by then.
+  // The second request of a double tap would fail: the old password is no longer valid.
   const update: typeof mutate = (...call) => {
     if (!queryClient.isMutating({ mutationKey })) mutate(...call)
   }
-  // Also true for a page that was closed and opened again while the request runs.
+  // Also true when the page is reopened while the request runs.
   return { update, isPending: useIsMutating(mutationKey) }
 }

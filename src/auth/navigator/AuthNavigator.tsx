@@ -44,7 +44,7 @@ function AuthNavigator(props: Props) {
   const { height } = useWindowDimensions()
   const { top } = useSafeAreaInsets()
   const measured = heights[state.routes[state.index]?.name ?? '']
-  // The title stays where it is until the next screen has told its height.
+  // The title keeps its position until the next screen's height has been measured.
   const [shown, setShown] = useState(0)
   if (measured !== undefined && measured !== shown) setShown(measured)
 

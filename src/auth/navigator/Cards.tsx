@@ -46,7 +46,7 @@ type CardViewProps = { isTop: boolean; isFirst: boolean; children: ReactNode }
 
 function CardView({ isTop, isFirst, children }: CardViewProps) {
   const frame = useRef<ComponentRef<typeof View>>(null)
-  // What the app opens on is there at once.
+  // No animation for the first screen.
   const [isStill] = useState(isFirst)
   useTakeFocus(frame, isTop)
   useEffect(() => {

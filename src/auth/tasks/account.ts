@@ -91,10 +91,10 @@ interface SessionAnswer {
 }
 
 function* enterNewAccount(session: SessionAnswer): SagaGenerator {
-  // The loading view of the verification would cover the offer that may follow.
+  // The loading overlay of the verification would cover the biometrics alert.
   yield* put(removeLoad(authActions.VERIFY_AND_CREATE_ACCOUNT))
   const enableLocalAuth = yield* enableLocalAuthentication()
-  // Where the account's confirmation shows, below the prompt that the offer may have opened.
+  // Closes the biometrics prompt: the confirmation modal belongs to the page below it.
   yield* put(navigate(NAV_ROUTES.CREATE_ACCOUNT_EMAIL_VERIFICATION_PAGE))
   yield* put(
     createAccount.success({

@@ -7,8 +7,8 @@ import { alert } from '#/platform/alert'
 import { biometrics } from '#/platform/biometrics'
 
 /**
- * Asks the device who is there, over a screen that the user can leave. The caller's next navigation
- * leaves that screen otherwise.
+ * Shows the system's biometric prompt over a screen with a cancel button. That screen stays open
+ * until the caller navigates.
  */
 export function* confirmBiometrics(): SagaGenerator<boolean> {
   yield* runAsyncSaga(navigationActions.NAVIGATE, { route: NAV_ROUTES.BIOMETRICS_PROMPT })
@@ -32,7 +32,7 @@ export function* confirmLocalAuthentication(): SagaGenerator<boolean> {
   return pressed === 1
 }
 
-/** Offers signing in with biometrics from now on. A phone that fails to ask counts as declined. */
+/** Offers to enable biometric sign-in. Returns false when the user declines or the device fails. */
 export function* enableLocalAuthentication(): SagaGenerator<boolean> {
   try {
     if (!(yield* call(biometrics.isEnrolled))) return false

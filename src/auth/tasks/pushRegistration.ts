@@ -12,7 +12,7 @@ import { permissions } from '#/platform/permissions'
 import { push } from '#/platform/push'
 import { loggedInUserSelector } from '#/profile/selectors'
 
-/** The device's own address for notifications; nothing when the phone has none to give. */
+/** The push token, or undefined when the device has none. */
 function* devicePushToken(): SagaGenerator<string | undefined> {
   try {
     return yield* call(push.deviceToken, String(build.extra.pushProjectId ?? ''))
@@ -21,8 +21,8 @@ function* devicePushToken(): SagaGenerator<string | undefined> {
   }
 }
 
-/** Runs a call whose refusal matters to nobody but us. */
-function* quietly(step: SagaGenerator<unknown>, ignored: number[]): SagaGenerator {
+/** Reports HTTP errors other than the ignored statuses, and never throws. */
+function* reportErrors(step: SagaGenerator<unknown>, ignored: number[]): SagaGenerator {
   try {
     yield* step
   } catch (error) {
@@ -31,7 +31,7 @@ function* quietly(step: SagaGenerator<unknown>, ignored: number[]): SagaGenerato
   }
 }
 
-/** Lets the backend reach this device, as far as the user allows it. Answers whether they do. */
+/** Registers the push token. Returns whether notifications are allowed. */
 export function* registerForNotifications(): SagaGenerator<boolean> {
   yield* put(
     request(
@@ -50,7 +50,7 @@ export function* registerForNotifications(): SagaGenerator<boolean> {
   }
 
   const token = yield* devicePushToken()
-  if (token) yield* quietly(ApiService.createUserPushNotification(token), [409, 401])
+  if (token) yield* reportErrors(ApiService.createUserPushNotification(token), [409, 401])
   if (token || user?.email)
     yield* ApiService.registerForMassNotifications(token ?? null, user?.email, user?.id)
   return true
@@ -63,15 +63,15 @@ export function* createNotificationChannels(): SagaGenerator {
 }
 
 /**
- * For somebody who has just signed out, with the access token that they had. Never fails: a device
- * that stays registered must keep nobody.
+ * Removes the push token after a sign-out, with the access token from before it. Never throws: a
+ * failure must not prevent the sign-out.
  */
 export function* removeDevicePushTokenFromUserProfile(accessToken: Token): SagaGenerator {
   try {
     if ((yield* call(push.status)) !== 'granted') return
     const token = yield* devicePushToken()
-    if (token) yield* quietly(ApiService.deleteUserPushNotification(token, accessToken), [404])
+    if (token) yield* reportErrors(ApiService.deleteUserPushNotification(token, accessToken), [404])
   } catch {
-    // The phone could not say whether it may show notifications, so there is none to take back.
+    // Without a readable permission status there is no push token to remove.
   }
 }

@@ -26,7 +26,7 @@ jest.mock('#/platform/push', () => ({
 }))
 jest.mock('#/platform/permissions', () => ({ permissions: { ask: async () => 'granted' } }))
 
-// The watcher of the tokens never ends.
+// watchAuthSaga runs forever.
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask'] }))
 
 const DAY = 24 * 60 * 60
@@ -34,7 +34,7 @@ const data = (value: unknown) => ({ body: JSON.stringify({ data: value }) })
 const settled = () => new Promise(setImmediate)
 const did = (actions: Action[], type: string) => actions.filter((action) => action.type === type)
 
-/** Somebody with tokens that are valid for so many seconds more. */
+/** A signed-in user whose tokens expire in this many seconds. */
 function session({ access, refresh }: { access?: number; refresh?: number }) {
   const started = startStore({ common, user }, navigationSagas, authSagas, resetSagas, toastSagas)
   const { dispatch } = started.store
@@ -62,7 +62,7 @@ test.each([
   ['a valid access token', { access: 60, refresh: DAY }, ['DELETE /pushNotifications/device-1']],
   ['an expired one', { access: -60, refresh: DAY }, []],
   ['an expired session', { access: -60, refresh: -60 }, []],
-])('signing out with %s leaves nothing but the device login', async (_, tokens, expected) => {
+])('signing out with %s resets everything but the biometric token', async (_, tokens, expected) => {
   const sent = answerRequests(() => ({}))
   const { store, run } = session(tokens)
   const { localRefreshToken } = store.getState().auth
@@ -78,14 +78,14 @@ test.each([
   expect(store.getState().auth.localRefreshToken).toBe(localRefreshToken)
 })
 
-test('a deleted account leaves no device login, whatever its tokens', async () => {
+test('deleting the account also removes the biometric token, with an expired access token too', async () => {
   answerRequests(() => ({}))
   const { store, run } = session({ access: -60, refresh: DAY })
   await run(() => runAsyncSaga(authActions.CLEAR_AUTH, { shouldClearRefreshToken: true }))
   expect(store.getState().auth.localRefreshToken).toBeNull()
 })
 
-test('a dead network keeps nobody signed in', async () => {
+test('signing out does not wait for the network', async () => {
   jest.spyOn(globalThis, 'fetch').mockImplementation(() => new Promise(() => {}))
   const { store } = session({ access: 60, refresh: DAY })
   store.dispatch(request(authActions.CLEAR_AUTH))
@@ -94,7 +94,7 @@ test('a dead network keeps nobody signed in', async () => {
   expect(JSON.stringify(store.getState().common)).toContain('Logout Successful')
 })
 
-test('a device that keeps the session is not reported as a log-out', async () => {
+test('signing out reports a failed write to the device, and no success', async () => {
   answerRequests(() => ({}))
   const { store, run } = session({ access: 60, refresh: DAY })
   await run(function* () {
@@ -108,7 +108,7 @@ test('a device that keeps the session is not reported as a log-out', async () =>
   expect(shown).not.toContain('Logout Successful')
 })
 
-test('an answer for the last user does not reach the next', async () => {
+test('a refresh that finishes after sign-out is discarded', async () => {
   let answer = (_: Response) => {}
   jest
     .spyOn(globalThis, 'fetch')
@@ -152,7 +152,7 @@ test.each([
   ['four days slow', -4 * DAY],
   ['back in 1970', -Date.now() / 1000],
   ['two years fast', 730 * DAY],
-])('a device clock that is %s ends no session', async (_, shift) => {
+])('a device clock that is %s does not end the session', async (_, shift) => {
   const issued = { nbf: Math.floor(Date.now() / 1000) }
   const fresh = token(3600, issued)
   const sent = answerRequests(() => data({ refreshed: true, token: fresh }))
@@ -173,7 +173,7 @@ test.each([
   expect(selectIsRefreshTokenValid(store.getState())).toBe(true)
 })
 
-test('a clock that is set back while the app runs has the access token renewed', async () => {
+test('setting the clock back refreshes the access token', async () => {
   answerRequests(() => data({ refreshed: true, token: token(3600) }))
   const { actions } = session({ access: 3600, refresh: DAY })
   jest.setSystemTime(Date.now() - DAY * 1000)
@@ -191,7 +191,7 @@ test.each([
   expect(did(actions, authActions.REFRESH_TOKEN)).toHaveLength(times)
 })
 
-test('a guest is registered for notifications without a name', async () => {
+test('a guest is registered for notifications without an email', async () => {
   const sent = answerRequests(({ url }) => ({ status: /Notifications$/.test(url) ? 401 : 200 }))
   const { run } = session({})
   await run(() => runAsyncSaga(authActions.INIT_AUTH))
@@ -202,7 +202,7 @@ test('a guest is registered for notifications without a name', async () => {
   ])
 })
 
-test('who signs out before the phone has answered is not registered', async () => {
+test('signing out during the permission dialog cancels the push registration', async () => {
   const sent = answerRequests(() => data({ refreshed: true, token: token(60) }))
   let allow = (_: 'granted') => {}
   jest.mocked(push.status).mockReturnValueOnce(new Promise((resolve) => (allow = resolve)))

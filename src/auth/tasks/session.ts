@@ -37,26 +37,27 @@ import { recommendationsActions } from '#/home/recommendations/requests'
 import { userActions } from '#/profile/requests'
 import { loggedInUserSelector } from '#/profile/selectors'
 
-const WATCH_INTERVAL = 30_000
-const REFRESH_AHEAD = 5 * 60_000
-/** A refresh token is renewed in the last half year of its life. */
-const RENEW_AHEAD = 15_778_463
+const WATCH_INTERVAL_MS = 30_000
+/** Access tokens are refreshed this long before they expire. */
+const REFRESH_AHEAD_MS = 5 * 60_000
+/** Refresh tokens are renewed half a year before they expire. */
+const RENEW_AHEAD_SECONDS = 15_778_463
 
-/** Starts the signed-in user's work once the home page is there; guests come through here too. */
+/** Refreshes the session and registers for push notifications when the home page mounts, also for guests. */
 export const initializeAuth = new AsyncSaga(
   authActions.INIT_AUTH,
   function* (): SagaGenerator {
-    // Whoever signs out while the phone still asks for permissions is not registered any more.
-    yield* race([call(beginSession), take(successType(authActions.CLEAR_AUTH))])
+    // Signing out cancels the push registration, which may still be waiting for a permission dialog.
+    yield* race([call(startSession), take(successType(authActions.CLEAR_AUTH))])
   },
   noLoadingOverlay,
 ).catch(function* (error): SagaGenerator {
-  // Without a network there is nothing that the user could do, and the session holds.
+  // Offline, no toast: the session stays valid and the user can do nothing about it.
   const isToast = !isNetworkError(error)
   yield* put(initializeAuth.error('Error initializing authorization', isToast))
 })
 
-function* beginSession(): SagaGenerator {
+function* startSession(): SagaGenerator {
   if (yield* select(selectRefreshToken))
     yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, noLoadingOverlay)
   yield* put(initializeAuth.success({ token: yield* select(selectAuthUserToken) }))
@@ -89,20 +90,20 @@ function* renewAccessToken(held: string): SagaGenerator {
   try {
     yield* runAsyncSaga(userActions.GET_LOGGED_IN_USER, undefined, noLoadingOverlay)
   } catch {
-    // The token is renewed; the user's record is loaded again on its own occasions.
+    // The token is refreshed; the user's record is loaded again on the next screen.
   }
 }
 
 export const getNewRefreshToken = new AsyncSaga(
   authActions.GET_NEW_REFRESH_TOKEN,
   function* (): SagaGenerator {
-    yield* put(getNewRefreshToken.success(yield* renewal()))
+    yield* put(getNewRefreshToken.success(yield* renewRefreshToken()))
   },
 ).catch(function* (): SagaGenerator {
   yield* put(getNewRefreshToken.error('Could not get new refresh token', false))
 })
 
-function* renewal(): SagaGenerator<TokenGrant> {
+function* renewRefreshToken(): SagaGenerator<TokenGrant> {
   const held = yield* select(selectRefreshToken)
   if (!held || !(yield* select(selectIsRefreshTokenValid)))
     throw new Error('No valid refresh token')
@@ -110,7 +111,7 @@ function* renewal(): SagaGenerator<TokenGrant> {
 
   const { exp } = (yield* select(selectRefreshTokenData)) ?? {}
   const seconds = (yield* select(selectServiceTime)) / 1000
-  if (exp === undefined || exp >= seconds + RENEW_AHEAD) return { refreshToken: held }
+  if (exp === undefined || exp >= seconds + RENEW_AHEAD_SECONDS) return { refreshToken: held }
   const answer = yield* ApiService.getNewRefreshToken(held)
   const { auth, token, refresh_token } = answer.data.data
   if (auth !== true) throw new Error('The refresh token was refused')
@@ -125,8 +126,8 @@ export const clearAuth = new AsyncSaga(
 )
 
 /**
- * Leaves nothing of the user on the device but, unless asked, the biometric sign-in. Only taking
- * back the push registration needs a valid access token.
+ * Resets the store and removes the user's data from the device. The biometric token stays, unless
+ * `shouldClearRefreshToken` is set. Only the removal of the push token needs a valid access token.
  */
 function* signOut({
   silent = false,
@@ -136,14 +137,14 @@ function* signOut({
   shouldClearRefreshToken?: boolean
 } = {}): SagaGenerator {
   discardChanges()
-  // Named, because whoever has a temporary password would otherwise be asked for a new one.
+  // Without a screen name, a temporary login would open the page that resets the password.
   yield* put(resetAndNavigate(STACK_ROUTES.AUTH_STACK, { screen: NAV_ROUTES.SPLASH_PAGE }))
   const { token, refreshToken: session } = yield* select(selectAuth)
   const isAuthenticated = yield* select(selectIsAuthenticated)
   const localRefreshToken = yield* select(selectLocalRefreshToken)
   const wasSignedIn = Boolean(token || session || (yield* select(loggedInUserSelector)))
   if (!wasSignedIn) {
-    // What a guest did on this device stays.
+    // Guests keep their data.
     yield* put(clearAuth.success({ localRefreshToken }))
     return
   }
@@ -151,7 +152,7 @@ function* signOut({
   // Before any request: a bad network must not keep the user's data on the device.
   const erasure = yield* eraseSession(shouldClearRefreshToken ? null : localRefreshToken)
 
-  // Nobody waits for it: on a bad network somebody else may be signed in by the time it is done.
+  // Spawned: on a slow network the next user may sign in before it finishes.
   if (isAuthenticated) yield* spawn(removeDevicePushTokenFromUserProfile, token)
 
   const { error } = yield* join(erasure)
@@ -186,14 +187,14 @@ export function* eraseOtherUser(nextToken: string | null | undefined): SagaGener
   if (last && last !== userIdOf({ token: nextToken })) yield* eraseSession(localRefreshToken)
 }
 
-/** Keeps the access token fresh, so that hardly any request meets an expired one. */
+/** Refreshes the access token before it expires. */
 export function* watchAuthSaga(): SagaGenerator {
   while (true) {
     const before = now()
-    yield* delay(WATCH_INTERVAL)
+    yield* delay(WATCH_INTERVAL_MS)
     const { exp } = (yield* select(selectAuthUserTokenData)) ?? {}
     const { token, refreshToken: session } = yield* select(selectAuth)
-    const renewalTime = (yield* select(selectServiceTime)) + REFRESH_AHEAD
+    const renewalTime = (yield* select(selectServiceTime)) + REFRESH_AHEAD_MS
     const isDue = !token || (exp !== undefined && exp < renewalTime / 1000)
     // By a clock that was set back, an expired token would look valid.
     const isClockSetBack = now() < before
@@ -206,7 +207,7 @@ export function* watchAuthSaga(): SagaGenerator {
   }
 }
 
-/** A form that is opened again does not greet the user with the last refusal. */
+/** Clears the last error when a form is opened again. */
 export function* navigationSuccessSaga({
   payload,
 }: {

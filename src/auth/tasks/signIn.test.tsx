@@ -32,7 +32,7 @@ function LoginForm() {
 
 const typed = () => getFormById<Credentials>(authActions.LOGIN_LOCAL)?.getState().values
 
-/** What follows a sign-in can't be loaded. */
+/** Requests that follow a sign-in, all failing. */
 const failing = [userActions.GET_LOGGED_IN_USER, achievementActions.FETCH_ACHIEVEMENTS].map(
   (type: string) =>
     new AsyncSaga(requestType(type), () => {
@@ -40,7 +40,7 @@ const failing = [userActions.GET_LOGGED_IN_USER, achievementActions.FETCH_ACHIEV
     }),
 )
 
-/** Somebody at the login page with both fields filled, before a backend that answers like this. */
+/** Renders a filled login form with a mocked backend. */
 async function start(answer: (request: SentRequest) => object | number | Error) {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask'] })
   await render(
@@ -67,7 +67,7 @@ async function start(answer: (request: SentRequest) => object | number | Error) 
 
 const accepted = { auth: true, token: token(60), refresh_token: token(600) }
 
-test('what fails after the backend accepted a sign-in refuses nobody', async () => {
+test('errors after a successful sign-in do not sign the user out', async () => {
   jest.mocked(biometrics.isEnrolled).mockRejectedValueOnce(new Error('No sensor'))
   const { store, run, opened } = await start(() => accepted)
   await run(() => runAsyncSaga(authActions.LOGIN_LOCAL))
@@ -83,33 +83,36 @@ test.each([
   request(authActions.LOGIN_LOCAL),
   request(userActions.UNLOCK_ACCOUNT, { unlockCode: '123456' }),
   request(authActions.VERIFY_AND_CREATE_ACCOUNT, { verificationCode: '123456' }),
-])('$type covers no question, and is a success whatever fails after it', async (asked) => {
-  jest.mocked(biometrics.isEnrolled).mockResolvedValueOnce(true)
-  let decline = (_: number) => {}
-  const ask = jest.spyOn(alert, 'show').mockClear()
-  ask.mockReturnValue(new Promise((resolve) => (decline = resolve)))
-  const { store } = await start(() => accepted)
-  store.dispatch(asked)
-  await new Promise(setImmediate)
-  expect(ask).toHaveBeenCalledTimes(1)
-  expect(store.getState().common.globalLoads.toArray()).toEqual([])
+])(
+  '$type hides the loading overlay for the biometrics alert, and succeeds if later requests fail',
+  async (asked) => {
+    jest.mocked(biometrics.isEnrolled).mockResolvedValueOnce(true)
+    let decline = (_: number) => {}
+    const ask = jest.spyOn(alert, 'show').mockClear()
+    ask.mockReturnValue(new Promise((resolve) => (decline = resolve)))
+    const { store } = await start(() => accepted)
+    store.dispatch(asked)
+    await new Promise(setImmediate)
+    expect(ask).toHaveBeenCalledTimes(1)
+    expect(store.getState().common.globalLoads.toArray()).toEqual([])
 
-  decline(0)
-  await new Promise(setImmediate)
-  const { auth, common } = store.getState()
-  expect(auth).toMatchObject({ token: accepted.token, localRefreshToken: null })
-  const refused = common.errors.keySeq().filter((type) => !failing.some(({ id }) => id === type))
-  expect([...refused]).toEqual([])
-})
+    decline(0)
+    await new Promise(setImmediate)
+    const { auth, common } = store.getState()
+    expect(auth).toMatchObject({ token: accepted.token, localRefreshToken: null })
+    const refused = common.errors.keySeq().filter((type) => !failing.some(({ id }) => id === type))
+    expect([...refused]).toEqual([])
+  },
+)
 
-test('an account whose creation got no answer is signed in to by the next try', async () => {
+test('verifying again signs in when the response to the account creation was lost', async () => {
   let isCreated = false
   const { store, run } = await start(({ url }) => {
     if (url.endsWith('/user/users')) {
       isCreated = true
       return new Error('Failed to fetch')
     }
-    // Its code is used up.
+    // The code can be used only once.
     if (url.endsWith('/verifyUserEmail') && isCreated) return 400
     return url.endsWith('/login') ? accepted : {}
   })
@@ -154,10 +157,10 @@ test.each([
 })
 
 test.each([
-  ['the backend refuses', token(600), { refreshed: false }, 'no auth'],
-  ['gets no answer', token(600), new Error('Failed to fetch'), 'No Internet Connection'],
-  ['has run out', token(-60), 401, 'Please log in again.'],
-])('a device login that %s signs nobody in, and says why', async (_, held, answer, reason) => {
+  ['the backend rejects', token(600), { refreshed: false }, 'no auth'],
+  ['gets no response', token(600), new Error('Failed to fetch'), 'No Internet Connection'],
+  ['has expired', token(-60), 401, 'Please log in again.'],
+])('a biometric sign-in that %s fails with a reason', async (_, held, answer, reason) => {
   const { store, run } = await start(() => answer)
   store.dispatch({ type: 'CLEAR_AUTH_SUCCESS', payload: { localRefreshToken: held } } as Action)
   await run(() => runAsyncSaga(authActions.LOGIN_WITH_BIOMETRICS))

@@ -38,11 +38,11 @@ export const loginLocal = new AsyncSaga(authActions.LOGIN_LOCAL, function* (): S
     return
   }
 
-  // The loading view would cover the offer that may follow.
+  // The loading overlay would cover the biometrics alert.
   yield* put(removeLoad(authActions.LOGIN_LOCAL))
   const { token, refresh_token, lastSuccessfulLogin } = answer
   const temporary = Boolean(answer.temporary)
-  const enableLocalAuth = (yield* isKnownToDevice(token)) || (yield* enableLocalAuthentication())
+  const enableLocalAuth = (yield* hasBiometricToken(token)) || (yield* enableLocalAuthentication())
   yield* eraseOtherUser(token)
   yield* put(
     loginLocal.success({
@@ -55,7 +55,7 @@ export const loginLocal = new AsyncSaga(authActions.LOGIN_LOCAL, function* (): S
   )
   yield* welcome(temporary)
 }).catch(function* (error): SagaGenerator {
-  // Where a bad network lost the answer, the password may well be right.
+  // Without a response, the password may be right: keep it in the field.
   if (isNetworkError(error)) {
     yield* put(loginLocal.error('No Internet Connection', false))
     return
@@ -64,8 +64,8 @@ export const loginLocal = new AsyncSaga(authActions.LOGIN_LOCAL, function* (): S
   yield* put(loginLocal.error('Invalid email/password', false))
 })
 
-/** Whether the biometric sign-in that this device keeps is the same user's. */
-function* isKnownToDevice(token?: string): SagaGenerator<boolean> {
+/** Whether the stored biometric token belongs to the same user. */
+function* hasBiometricToken(token?: string): SagaGenerator<boolean> {
   const id = decodeToken(token)?.id
   return id !== undefined && (yield* select(selectLocalRefreshTokenData))?.id === id
 }
@@ -78,8 +78,8 @@ function* askForUnlockCode(email: string, hasSentCode: boolean): SagaGenerator {
 }
 
 /**
- * Leads on after the backend accepted a sign-in. What fails from here on is told under its own name:
- * the user is signed in.
+ * Loads the user and opens the next screen after a successful sign-in. A failure here is recorded
+ * under its own request type, since the sign-in itself has succeeded.
  */
 function* welcome(temporary: boolean): SagaGenerator {
   yield* attempt(runAsyncSaga(userActions.GET_LOGGED_IN_USER, undefined, { globalErrors: true }))
@@ -120,7 +120,7 @@ export const loginWithBiometrics = new AsyncSaga(
   throw isNetworkError(error) ? new Error('No Internet Connection') : error
 })
 
-/** Takes up the session that the device keeps; whether the backend still honours it. */
+/** Restores the session from the biometric token. False when the backend returns no access token. */
 function* resumeSession(): SagaGenerator<boolean> {
   if (!(yield* select(selectIsOnline))) throw new Error('No Internet Connection')
   const refreshToken = yield* select(selectLocalRefreshToken)
@@ -132,7 +132,7 @@ function* resumeSession(): SagaGenerator<boolean> {
     const { success } = yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, noLoadingOverlay)
     isResumed = Boolean(success?.payload.token)
   } finally {
-    // Who is back at the login page is not signed in behind it.
+    // Otherwise the login page would be shown over an active session.
     if (!isResumed) yield* put(clearAuth.success({ localRefreshToken: refreshToken }))
   }
   if (!isResumed && hasExpired) throw invalidSession()

@@ -11,23 +11,23 @@ import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { userActions } from '#/profile/requests'
 
-/** Pressed again within this time, the button still asks for one code. */
-const SETTLING = 2000
+/** Debounce of the button, so that a double tap requests one code. */
+const DEBOUNCE_MS = 2000
 
-/** Opens the account whose sign-in was refused, and signs in again with what was entered there. */
+/** Unlocks the account, then signs in again with the values of the login form. */
 export const unlockAccount = new AsyncSaga(
   userActions.UNLOCK_ACCOUNT,
   function* ({ params: { unlockCode } }): SagaGenerator {
     const form = getFormById<Credentials>(authActions.LOGIN_LOCAL)
     yield* ApiService.unlockAccount(form?.getState().values.email ?? '', unlockCode)
     yield* put(unlockAccount.success())
-    // The sign-in has a loading view of its own, and takes it away where it asks the user something.
+    // LOGIN_LOCAL shows its own loading overlay, and hides it for the biometrics alert.
     yield* put(removeLoad(userActions.UNLOCK_ACCOUNT))
     try {
       yield* runAsyncSaga(authActions.LOGIN_LOCAL)
     } catch {
-      // The account is open, but often it was a wrong password that had locked it. The login page
-      // below says so.
+      // The account is unlocked, but the password that locked it is often still wrong. The login page
+      // shows that error.
       yield* put(goBack())
     }
   },
@@ -41,7 +41,7 @@ export const unlockAccount = new AsyncSaga(
 export const requestNewUnlockCode = new AsyncSaga(
   userActions.REQUEST_NEW_UNLOCK_CODE,
   function* ({ params: email }): SagaGenerator {
-    yield* delay(SETTLING)
+    yield* delay(DEBOUNCE_MS)
     yield* ApiService.requestUnlockCode(email)
     yield* put(
       successToast(

@@ -1,6 +1,6 @@
 import { requestType } from '#/core/requests/requestType'
 
-/** What a successful sign-in or renewal brings; only what is present is stored. */
+/** The tokens from a sign-in or refresh. Missing fields leave the stored values unchanged. */
 export interface TokenGrant {
   token?: string | null
   refreshToken?: string | null
@@ -25,9 +25,9 @@ export interface AccountForm extends Credentials {
 }
 
 export interface ClearAuthParams {
-  /** No start-up run and no word to the user afterwards. */
+  /** Skips the startup saga and the success toast. */
   silent?: boolean
-  /** Also forget the device's biometric sign-in. */
+  /** Also removes the biometric token. */
   shouldClearRefreshToken?: boolean
 }
 
@@ -44,7 +44,7 @@ export const authActions = {
   >('GRANT_PII_ACCESS'),
   HOMEPAGE_LOADED: requestType('HOMEPAGE_LOADED'),
   INIT_AUTH: requestType<undefined, TokenGrant>('INIT_AUTH'),
-  /** Reads what was typed from the form of the same name, whose password it empties on refusal. */
+  /** Reads the credentials from the registered form of this id, and clears its password on failure. */
   LOGIN_LOCAL: requestType<undefined, TokenGrant>('LOGIN_LOCAL'),
   LOGIN_WITH_BIOMETRICS: requestType<undefined, TokenGrant>('LOGIN_WITH_BIOMETRICS'),
   REFRESH_TOKEN: requestType<undefined, TokenGrant>('REFRESH_TOKEN'),
@@ -67,7 +67,7 @@ export const authActions = {
   >('SET_IS_TEMPORARY_PASSWORD'),
 }
 
-/** The notification channels that Android is given once somebody is signed in. */
+/** Android's notification channels, created when a session starts. */
 export const androidChannels = [
   { id: 'CHAT_CHANNEL', channel: { name: 'Chat', priority: 'high' } },
 ] as const

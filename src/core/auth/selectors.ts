@@ -29,7 +29,7 @@ export const selectHasSession = (state: RootState) => selectRefreshTokenData(sta
 export const selectLocalRefreshTokenData = createSelector(selectLocalRefreshToken, decodeToken)
 export const authUserIdSelector = (state: RootState) => selectAuthUserTokenData(state)?.id
 
-/** Who is signed in, also while there is no access token; null for a guest. */
+/** The signed-in user's id, also without an access token; null for a guest. */
 export const selectSessionUserId = createSelector(selectAuth, userIdOf)
 
 export const selectClearingAuth = createIsLoadingSelector(authActions.CLEAR_AUTH)

@@ -7,15 +7,15 @@ import { slice } from '#/core/store/slice'
 interface AuthFields {
   token: string | null
   refreshToken: string | null
-  /** Kept for signing in with biometrics; outlives a sign-out. */
+  /** For signing in with biometrics; kept after a sign-out. */
   localRefreshToken: string | null
-  /** Only older installations hold one; it asks for `localRefreshToken` to be made. */
+  /** Only in older installations, where it means that `localRefreshToken` has to be set. */
   localAuthToken: string | null
   temporaryLogin: boolean
   lastSuccessfulLogin: string | null
   /** How far the service's clock is ahead of the device's, in milliseconds. */
   clockOffset: number
-  /** The form of an account being created, password included: never stored. */
+  /** The sign-up form. Never persisted, since it contains the password. */
   accountCreationDetails: Partial<AccountForm>
   showConfirmationModal: boolean
 }

@@ -5,10 +5,10 @@ const encoded = (claims: unknown) => `h.${btoa(JSON.stringify(claims))}.s`
 
 test.each([
   ['with an hour left', token(3600), true],
-  ['that ends now', token(0.5), true],
-  ['that ended a second ago', token(-1), false],
-  ['without an end', token(0, { exp: undefined }), true],
-  ['that begins later', token(60, { nbf: 4e9 }), false],
+  ['that expires now', token(0.5), true],
+  ['that expired a second ago', token(-1), false],
+  ['without an expiry', token(0, { exp: undefined }), true],
+  ['that is not valid yet', token(60, { nbf: 4e9 }), false],
   ['with letters beyond ASCII', `h.${btoa('{"id":"Zo\u00c3\u00ab"}')}.s`, true],
 ])('a token %s: %s', (_, given, expected) => {
   expect(isTokenValid(given)).toBe(expected)
@@ -27,7 +27,7 @@ test.each([
   expect(Math.abs(clockOffsetFrom(issued) / 1000 - seconds)).toBeLessThan(5)
 })
 
-test('what is no token is never valid and names nobody', () => {
+test('a malformed token is invalid and has no user id', () => {
   const good = token(60)
   const cut = Array.from({ length: 60 }, (_, length) => good.slice(0, length))
   const values = [null, true, 1, 'text', [], [1]].map(encoded)

@@ -1,6 +1,6 @@
 import { now } from '#/core/time'
 
-/** The claims that the app reads from its tokens. It never judges their signature. */
+/** The claims that the app reads from its tokens. It never verifies the signature. */
 export interface AuthTokenClaims {
   id?: string
   email?: string
@@ -22,7 +22,7 @@ function isClaims(value: unknown): value is AuthTokenClaims {
   return [exp, nbf, iat].every(isTime)
 }
 
-/** Nothing for what is no token. */
+/** Undefined when the token is malformed. */
 export function decodeToken(token: unknown): AuthTokenClaims | undefined {
   const body = typeof token === 'string' && token.split('.')[1]
   if (!body) return undefined
@@ -58,6 +58,6 @@ export function clockOffsetFrom(issuedToken: string) {
   return (issuedAt - deviceSeconds) * 1000
 }
 
-/** Whose tokens these are, valid or not; null for a guest. */
+/** The user id in the tokens, expired ones too; null for a guest. */
 export const userIdOf = (tokens: { token?: string | null; refreshToken?: string | null }) =>
   decodeToken(tokens.token)?.id ?? decodeToken(tokens.refreshToken)?.id ?? null
