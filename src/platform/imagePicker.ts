@@ -1,4 +1,6 @@
 import type { ImagePickerOptions, ImagePickerResult } from 'expo-image-picker'
+import { Platform } from 'react-native'
+import { keyValueStore } from '#/platform/keyValueStore'
 
 export interface PickedMedia {
   uri: string
@@ -14,6 +16,8 @@ export interface PickOptions {
   media?: 'images' | 'videos' | 'both'
   /** Lets the user cut the picture to a square. */
   square?: boolean
+  /** What the camera's photo is for, such as "avatar of u1"; `recover` finds it by this. */
+  purpose?: string
 }
 
 export interface ImagePicker {
@@ -21,15 +25,22 @@ export interface ImagePicker {
   choose(options?: PickOptions): Promise<PickedMedia | null>
   /** Opens the camera, for which the permission must have been given; null when cancelled. */
   take(options?: PickOptions): Promise<PickedMedia | null>
+  /** The photo that was taken for this purpose when Android ended the app behind the camera. */
+  recover(purpose: string): Promise<PickedMedia | null>
 }
 
-const wording = ({ media = 'images', square = false }: PickOptions = {}): ImagePickerOptions => ({
+const PURPOSE_KEY = 'CAMERA_PURPOSE'
+
+const pickerOptions = ({
+  media = 'images',
+  square = false,
+}: PickOptions = {}): ImagePickerOptions => ({
   mediaTypes: media === 'both' ? ['images', 'videos'] : media,
   allowsEditing: square,
   aspect: square ? [1, 1] : undefined,
 })
 
-const plain = ({ assets }: ImagePickerResult): PickedMedia | null => {
+const mediaOf = ({ assets }: ImagePickerResult): PickedMedia | null => {
   const asset = assets?.[0]
   if (!asset) return null
   return {
@@ -45,10 +56,25 @@ const plain = ({ assets }: ImagePickerResult): PickedMedia | null => {
 export const imagePicker: ImagePicker = {
   async choose(options) {
     const { launchImageLibraryAsync } = await import('expo-image-picker')
-    return plain(await launchImageLibraryAsync(wording(options)))
+    return mediaOf(await launchImageLibraryAsync(pickerOptions(options)))
   },
   async take(options) {
     const { launchCameraAsync } = await import('expo-image-picker')
-    return plain(await launchCameraAsync(wording(options)))
+    if (Platform.OS !== 'android' || !options?.purpose) {
+      return mediaOf(await launchCameraAsync(pickerOptions(options)))
+    }
+    await keyValueStore.set(PURPOSE_KEY, options.purpose)
+    try {
+      return mediaOf(await launchCameraAsync(pickerOptions(options)))
+    } finally {
+      await keyValueStore.remove(PURPOSE_KEY)
+    }
+  },
+  async recover(purpose) {
+    if (Platform.OS !== 'android' || (await keyValueStore.get(PURPOSE_KEY)) !== purpose) return null
+    await keyValueStore.remove(PURPOSE_KEY)
+    const { getPendingResultAsync } = await import('expo-image-picker')
+    const result = await getPendingResultAsync()
+    return result && 'assets' in result ? mediaOf(result) : null
   },
 }

@@ -35,4 +35,5 @@ const pick = async (options: PickOptions = {}, camera: boolean): Promise<PickedM
 export const imagePicker: ImagePicker = {
   choose: (options) => pick(options, false),
   take: (options) => pick(options, true),
+  recover: async () => null,
 }

@@ -1,8 +1,9 @@
+import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { actionTypes, type SheetAction, showActionSheet } from '#/components/sheets/showActionSheet'
 import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
 import { noLoadingOverlay, request } from '#/core/requests/request'
-import type { PickedMedia, PickOptions } from '#/platform/imagePicker'
+import { imagePicker, type PickedMedia, type PickOptions } from '#/platform/imagePicker'
 import { mediaActions } from '#/profile/media/requests'
 import { useTakeImageWithCamera } from '#/profile/media/useTakeImageWithCamera'
 import { userActions } from '#/profile/requests'
@@ -13,10 +14,18 @@ const options: PickOptions = { media: 'images', square: true }
 /** Returns a function that opens the action sheet for changing the photo. */
 export function useAvatarActions(): () => void {
   const dispatch = useDispatch()
-  const hasPhoto = Boolean(useSelector(loggedInUserSelector)?.avatar)
+  const user = useSelector(loggedInUserSelector)
+  const hasPhoto = Boolean(user?.avatar)
+  const purpose = `avatar of ${user?.id}`
   const upload = (file: PickedMedia) => dispatch(request(userActions.UPDATE_USER_AVATAR, { file }))
+  useEffect(() => {
+    const recovered = imagePicker.recover(purpose).catch(() => null)
+    void recovered.then((file) => {
+      if (file) dispatch(request(userActions.UPDATE_USER_AVATAR, { file }))
+    })
+  }, [dispatch, purpose])
   const [launchCamera] = useTakeImageWithCamera({
-    options,
+    options: { ...options, purpose },
     onSuccess: upload,
     onError: () =>
       dispatch(
