@@ -2,7 +2,7 @@ import { CameraView } from 'expo-camera'
 import type { ViewProps } from 'react-native'
 
 export interface CodeScannerProps extends Pick<ViewProps, 'style' | 'testID'> {
-  /** Hears the text of a QR code each time that the camera reads one, over and over while it does. */
+  /** Called with the text of a QR code, repeatedly while the camera sees it. */
   onCode(text: string): void
 }
 

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import type { CodeScannerProps } from '#/platform/CodeScanner'
-import { playedPhone } from '#/platform/playedPhone'
+import { simulatedPhone } from '#/platform/simulatedPhone'
 
-/** Reads codes from the camera until the function that it gives is called. */
+/** Scans codes with the camera until the returned function is called. */
 const startCamera = async (player: HTMLVideoElement, onCode: (text: string) => void) => {
   const { frameLoop, QRCanvas, rearCamera } = await import('qr/dom.js')
   const camera = await rearCamera(player)
@@ -25,7 +25,7 @@ export function CodeScanner({ onCode, ...view }: CodeScannerProps) {
 
   useEffect(
     () =>
-      playedPhone.watch((event) => {
+      simulatedPhone.watch((event) => {
         if (event.kind === 'scan') report(event.text)
       }),
     [],

@@ -26,11 +26,11 @@ export interface OptionPickerLook {
 }
 
 export interface OptionPickerProps<Value> {
-  /** Names the control and carries the chosen option: give the face no name of its own. */
+  /** The control's accessible name and value: its visible content must not be labelled too. */
   accessibilityLabel: string
   /** Names what opens. */
   title: string
-  /** What else there is to hear of the control, and where a page says it. */
+  /** What screen readers add, and the ids of the elements that hold it. */
   description?: {
     'aria-invalid': boolean
     'aria-describedby': string

@@ -9,8 +9,8 @@ import { keyboard } from '#/platform/keyboard'
 type Props = TextInputProps & { ref?: Ref<TextInputInstance> }
 
 /**
- * The return key puts the keyboard away where there is one on the screen. The toolkit would give up
- * the focus in any case, and with it the place of whoever goes on by keyboard.
+ * The return key closes the on-screen keyboard. React Native Web would blur the field even without
+ * one, and keyboard users would lose their place in the form.
  */
 export function TextInput({ submitBehavior, onSubmitEditing, ...rest }: Props) {
   return (

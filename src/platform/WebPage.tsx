@@ -12,14 +12,13 @@ export interface WebPageProps extends Pick<ViewProps, 'style' | 'testID'> {
   /** A script that runs in the page once it has loaded. */
   script?: string
   /**
-   * Hears the texts that the page sends with `ReactNativeWebView.postMessage(text)`, and the origin
-   * that it sends them from, which is "null" when it has none. Of a page given as `html`, no frame
-   * within is heard.
+   * Receives what the page sends with `ReactNativeWebView.postMessage(text)`, and the sender's
+   * origin, "null" when it has none. Messages from frames inside a page given as `html` are dropped.
    */
   onMessage?(text: string, origin: string): void
   /**
-   * Hears of a link that wants a window of its own, which phones would open in place of the page. A
-   * browser opens it beside the app.
+   * Called for links with `target="_blank"`, which phones would otherwise open in place of the page.
+   * A browser opens them in a new tab.
    */
   onLink?(url: string): void
 }

@@ -35,7 +35,7 @@ export function WebPage({
   useEffect(() => {
     const receive = ({ source, data, origin }: MessageEvent<unknown>) => {
       const text = sentText(data)
-      // Any window can send to this one: only the page within is heard.
+      // Any window can post messages to this one: only those of the embedded page count.
       if (source === frame.current?.contentWindow && typeof text === 'string') report(text, origin)
     }
     window.addEventListener('message', receive)

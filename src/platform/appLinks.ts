@@ -8,7 +8,7 @@ export interface AppLinks {
   parse(url: string): LinkParts
   /** The link that started the app, or null. */
   initial(): Promise<string | null>
-  /** Hears every link that arrives while the app runs. */
+  /** Called for every link that arrives while the app runs. */
   watch(listener: (url: string) => void): () => void
 }
 

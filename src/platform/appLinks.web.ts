@@ -1,6 +1,6 @@
 import type { AppLinks } from '#/platform/appLinks'
 import { linkParts } from '#/platform/linkParts'
-import { playedPhone } from '#/platform/playedPhone'
+import { simulatedPhone } from '#/platform/simulatedPhone'
 
 export const appLinks: AppLinks = {
   url(path, queryParams) {
@@ -16,7 +16,7 @@ export const appLinks: AppLinks = {
     return href
   },
   watch: (listener) =>
-    playedPhone.watch((event) => {
+    simulatedPhone.watch((event) => {
       if (event.kind === 'link') listener(event.url)
     }),
 }

@@ -8,14 +8,14 @@ export interface Appearance {
   watch(listener: (scheme: ColorScheme) => void): () => void
 }
 
-const plain = (scheme: string | null | undefined): ColorScheme =>
+const toColorScheme = (scheme: string | null | undefined): ColorScheme =>
   scheme === 'dark' ? 'dark' : 'light'
 
 export const appearance: Appearance = {
-  scheme: () => plain(SystemAppearance.getColorScheme()),
+  scheme: () => toColorScheme(SystemAppearance.getColorScheme()),
   watch(listener) {
     const subscription = SystemAppearance.addChangeListener(({ colorScheme }) =>
-      listener(plain(colorScheme)),
+      listener(toColorScheme(colorScheme)),
     )
     return () => subscription.remove()
   },

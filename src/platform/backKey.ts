@@ -1,7 +1,7 @@
 import { BackHandler } from 'react-native'
 
 export interface BackKey {
-  /** The listener that was added last hears a press first; true from it ends the press there. */
+  /** The newest listener is called first; when it returns true, no other is called. */
   watch(listener: () => boolean): () => void
 }
 

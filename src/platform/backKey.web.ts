@@ -4,7 +4,7 @@ const listeners: (() => boolean)[] = []
 
 const isHandled = () => listeners.toReversed().some((listener) => listener())
 
-/** A keyboard's nearest thing to a phone's back key. Dialogs of the browser know it themselves. */
+/** Escape stands in for a phone's back key. Native dialogs of the browser handle it themselves. */
 const pressKey = (event: KeyboardEvent) => {
   if (event.key !== 'Escape' || document.querySelector('dialog[open]')) return
   if (isHandled()) event.preventDefault()

@@ -1,5 +1,5 @@
 import type { Biometrics } from '#/platform/biometrics'
-import { playedPhone } from '#/platform/playedPhone'
+import { simulatedPhone } from '#/platform/simulatedPhone'
 
 /** About how long a person takes to touch a sensor, and leaves time to cancel. */
 const touchTime = 2000
@@ -7,10 +7,10 @@ const touchTime = 2000
 let cancelPrompt = () => {}
 
 export const biometrics: Biometrics = {
-  isEnrolled: async () => (playedPhone.settings.biometrics ?? 'none') !== 'none',
+  isEnrolled: async () => (simulatedPhone.settings.biometrics ?? 'none') !== 'none',
   confirm: () =>
     new Promise((resolve) => {
-      const touch = () => resolve(playedPhone.settings.biometrics === 'accept')
+      const touch = () => resolve(simulatedPhone.settings.biometrics === 'accept')
       const timer = setTimeout(touch, touchTime)
       cancelPrompt = () => {
         clearTimeout(timer)

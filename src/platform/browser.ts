@@ -8,7 +8,7 @@ export interface Browser {
   open(url: string): Promise<void>
   /** Closes the browser inside the app. */
   dismiss(): Promise<void>
-  /** Hands the address to the app that the system has registered for it. */
+  /** Opens the address in the app that the system has registered for it. */
   openInSystem(url: string): Promise<void>
 }
 

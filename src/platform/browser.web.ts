@@ -1,5 +1,5 @@
 import type { Browser } from '#/platform/browser'
-import { playedPhone } from '#/platform/playedPhone'
+import { simulatedPhone } from '#/platform/simulatedPhone'
 
 let opened: Window | null = null
 
@@ -14,7 +14,7 @@ const isWebPage = (url: string) => /^https?:$/.test(new URL(url).protocol)
 
 export const browser: Browser = {
   async open(url) {
-    playedPhone.record({ kind: 'open', url, where: 'browser' })
+    simulatedPhone.record({ kind: 'open', url, where: 'browser' })
     if (!isWebPage(url)) throw new Error(`Not the address of a web page: ${url}`)
     openTab(url)
   },
@@ -22,7 +22,7 @@ export const browser: Browser = {
     opened?.close()
   },
   async openInSystem(url) {
-    playedPhone.record({ kind: 'open', url, where: 'system' })
+    simulatedPhone.record({ kind: 'open', url, where: 'system' })
     if (isWebPage(url)) openTab(url)
     // Anything else but these could be a script that would run as the app.
     else if (/^(mailto|tel|sms|geo|maps):$/.test(new URL(url).protocol)) location.assign(url)

@@ -50,15 +50,15 @@ const connect = () => {
   return opening
 }
 
-/** Asks a store one question. */
+/** Runs one read request on an object store. */
 export const readStore = async <T>(
   name: StoreName,
-  ask: (store: IDBObjectStore) => IDBRequest<T>,
+  read: (store: IDBObjectStore) => IDBRequest<T>,
 ): Promise<T | undefined> => {
   const connection = connect()
   await answered
   if (isBeingMade) return undefined
-  const request = ask((await connection).transaction(name, 'readonly').objectStore(name))
+  const request = read((await connection).transaction(name, 'readonly').objectStore(name))
   return new Promise((resolve, reject) => {
     request.onsuccess = () => resolve(request.result)
     request.onerror = () => reject(request.error)
@@ -69,7 +69,7 @@ export const readStore = async <T>(
 export const writeStore = async (name: StoreName, change: (store: IDBObjectStore) => void) => {
   const transaction = (await connect()).transaction(name, 'readwrite')
   change(transaction.objectStore(name))
-  // Asked for at once, so that the write goes through although its tab is closing.
+  // An explicit commit lets the write finish even when its tab is closing.
   transaction.commit()
   await new Promise<void>((resolve, reject) => {
     transaction.oncomplete = () => resolve()

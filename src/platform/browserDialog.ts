@@ -84,7 +84,7 @@ const answer = (dialog: HTMLDialogElement, { buttons }: AlertContent) =>
  */
 export const showAlert = (content: AlertContent) => {
   const dialog = draw('alertdialog', content)
-  // Letting go of Escape would also close whatever lies under the dialog.
+  // The keyup of Escape would also close the screen under the dialog.
   dialog.oncancel = () => window.addEventListener('keyup', swallow, { capture: true, once: true })
   dialog.showModal()
   return answer(dialog, content)

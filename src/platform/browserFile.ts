@@ -1,10 +1,10 @@
-import { playedPhone } from '#/platform/playedPhone'
+import { simulatedPhone } from '#/platform/simulatedPhone'
 
 /** Lets the user choose a file; null when none was chosen. */
 export const chooseFile = async (accept = '', camera = false): Promise<File | null> => {
-  const { pick } = playedPhone.settings
+  const { pick } = simulatedPhone.settings
   if (pick) {
-    playedPhone.set({ pick: undefined })
+    simulatedPhone.set({ pick: undefined })
     const blob = await (await fetch(pick.url)).blob()
     return new File([blob], pick.name, { type: pick.type })
   }

@@ -1,4 +1,4 @@
 import type { build as phoneBuild } from '#/platform/build'
 
-// Written in by metro.config.cjs. The package that tells phones is much for a browser to read first.
+// Inlined by metro.config.cjs, since expo-constants would add too much code to the first screen.
 export const build: typeof phoneBuild = JSON.parse(process.env.EXPO_PUBLIC_BUILD ?? '{}')

@@ -25,7 +25,7 @@ export interface Calendar {
   calendars(): Promise<DeviceCalendar[]>
   /** The events of every calendar that touch this time. */
   events(from: Date, to: Date): Promise<CalendarEvent[]>
-  /** Writes the event and gives its id. */
+  /** Creates the event and returns its id. */
   add(calendarId: string, event: CalendarEvent): Promise<string>
 }
 
@@ -41,7 +41,7 @@ export const calendar: Calendar = {
     const { CalendarAccessLevel, EntityTypes, getCalendars, getDefaultCalendarSync } =
       await library()
     const calendars = await getCalendars(EntityTypes.EVENT)
-    // Only iOS knows one calendar as the default; Android marks the first one of each account.
+    // Only iOS has one default calendar; Android marks the first one of each account.
     const defaultId = () => {
       try {
         return getDefaultCalendarSync().id

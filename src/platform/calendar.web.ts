@@ -1,5 +1,5 @@
 import type { Calendar, CalendarEvent } from '#/platform/calendar'
-import { playedPhone } from '#/platform/playedPhone'
+import { simulatedPhone } from '#/platform/simulatedPhone'
 
 const memoryKey = 'phone.calendar'
 
@@ -12,7 +12,7 @@ export const calendar: Calendar = {
       ({ startDate, endDate }) => startDate <= to.toISOString() && endDate >= from.toISOString(),
     ),
   async add(_, event) {
-    playedPhone.record({ kind: 'calendar', action: 'create', event })
+    simulatedPhone.record({ kind: 'calendar', action: 'create', event })
     const events = [...kept(), event]
     sessionStorage.setItem(memoryKey, JSON.stringify(events))
     return String(events.length)

@@ -47,7 +47,7 @@ jest.mock('expo-file-system', () => {
   return { File, Directory, Paths: { cache: { uri: 'cache' }, document: { uri: 'document' } } }
 })
 
-test('half a download is no file, and the next one is whole', async () => {
+test('a failed download leaves no file, and can be repeated', async () => {
   const download = () => files.download('https://service.test/1', '1.png', 'u1')
   mockIsCut = true
   await expect(download()).rejects.toThrow('lost')

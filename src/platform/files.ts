@@ -15,11 +15,11 @@ export interface Files {
   /** The address of the file kept under this name, or null. */
   find(name: string, folder?: string): Promise<string | null>
   /**
-   * Fetches the file into the cache, which the system may empty, and gives its address there. A download
+   * Downloads the file into the cache, which the system may empty, and returns its address. A download
    * that fails leaves nothing behind.
    */
   download(url: string, name: string, folder?: string): Promise<string>
-  /** Keeps the bytes of a Base64 text, also when the system empties the cache. Gives the address. */
+  /** Decodes Base64 into a file outside the cache, which the system doesn't delete. Returns its address. */
   write(name: string, base64: string): Promise<string>
   /** Removes all of them, and cached pictures. */
   clear(): Promise<void>

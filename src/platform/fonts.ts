@@ -1,7 +1,7 @@
 import { loadAsync } from 'expo-font'
 
 export interface Fonts {
-  /** Loads font files, each under the family name that texts ask for it by. */
+  /** Loads font files, each under its font family name. */
   load(files: Readonly<Record<string, number>>): Promise<void>
 }
 

@@ -7,8 +7,8 @@ export const keepFocus: typeof Phone.keepFocus = (view) => {
 }
 
 /**
- * Browsers take the focus from a button in the moment that it is disabled. The toolkit lets no press
- * of such a one through either, so the browser needn't know.
+ * Browsers blur a button as soon as it is disabled. React Native Web ignores presses on disabled
+ * buttons itself, so the `disabled` attribute can go.
  */
 function stay({ target, relatedTarget }: FocusEvent) {
   if (relatedTarget || !(target instanceof HTMLButtonElement) || !target.disabled) return

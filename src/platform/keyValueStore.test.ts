@@ -17,7 +17,7 @@ jest.mock('expo-sqlite', () => ({
   },
 }))
 
-test('a phone keeps any text under any key until it is removed', async () => {
+test('any key and value can be stored, read and removed', async () => {
   const { get, getMany, set, setMany, remove, removeMany, keys } = keyValueStore
   const odd = `a:'%_"\n[1]é😀`
   await setMany({ [odd]: odd, 'a:2': '', ab: '{"a":1}' })

@@ -3,7 +3,7 @@ import { openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite'
 /** Texts of any length by key, kept until they are removed. */
 export interface KeyValueStore {
   get(key: string): Promise<string | null>
-  /** Those of the keys that there are, asked for at once. */
+  /** The entries that exist, read in one query. */
   getMany(keys: readonly string[]): Promise<ReadonlyMap<string, string>>
   set(key: string, value: string): Promise<void>
   remove(key: string): Promise<void>

@@ -1,9 +1,9 @@
 import { Keyboard as SystemKeyboard } from 'react-native'
 
 export interface Keyboard {
-  /** Tells the height of the keyboard once it stands on the screen, and 0 once it is gone. */
+  /** Called with the keyboard's height once it is open, and with 0 once it is closed. */
   watch(listener: (height: number) => void): () => void
-  /** Whether it stands on the screen, as far as the phone has told. */
+  /** Whether it is open, by the last event of the phone. */
   isVisible(): boolean
   dismiss(): void
 }

@@ -1,5 +1,5 @@
 import type { Keyboard } from '#/platform/keyboard'
-import { playedPhone } from '#/platform/playedPhone'
+import { simulatedPhone } from '#/platform/simulatedPhone'
 
 /** Whether a keyboard on the screen covers some of the page. */
 const isShown = () => {
@@ -11,20 +11,20 @@ const isShown = () => {
 // Browsers on phones keep the focused field above their keyboard by themselves.
 export const keyboard: Keyboard = {
   watch: (listener) =>
-    playedPhone.watch((event) => {
+    simulatedPhone.watch((event) => {
       if (event.kind === 'set' && event.settings.keyboard !== undefined) {
         listener(event.settings.keyboard)
       }
     }),
-  isVisible: () => Boolean(playedPhone.settings.keyboard),
+  isVisible: () => Boolean(simulatedPhone.settings.keyboard),
   dismiss() {
-    // Whoever types on another one has to keep their place.
+    // With a hardware keyboard the focus must stay in the field.
     if (!isShown()) return
     const { activeElement } = document
     // Other controls bring up no keyboard.
     if (activeElement instanceof HTMLElement && activeElement.matches('input, textarea')) {
       activeElement.blur()
     }
-    if (keyboard.isVisible()) playedPhone.set({ keyboard: 0 })
+    if (keyboard.isVisible()) simulatedPhone.set({ keyboard: 0 })
   },
 }

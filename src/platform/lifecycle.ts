@@ -7,13 +7,15 @@ export interface Lifecycle {
   watch(listener: (state: LifecycleState) => void): () => void
 }
 
-const plain = (state: string | null | undefined): LifecycleState =>
+const toLifecycleState = (state: string | null | undefined): LifecycleState =>
   state === 'active' || state === 'background' ? state : 'inactive'
 
 export const lifecycle: Lifecycle = {
-  state: () => plain(AppState.currentState),
+  state: () => toLifecycleState(AppState.currentState),
   watch(listener) {
-    const subscription = AppState.addEventListener('change', (state) => listener(plain(state)))
+    const subscription = AppState.addEventListener('change', (state) =>
+      listener(toLifecycleState(state)),
+    )
     return () => subscription.remove()
   },
 }

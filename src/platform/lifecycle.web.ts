@@ -1,23 +1,23 @@
 import type { Lifecycle, LifecycleState } from '#/platform/lifecycle'
-import { playedPhone } from '#/platform/playedPhone'
+import { simulatedPhone } from '#/platform/simulatedPhone'
 
 const state = (): LifecycleState =>
-  document.visibilityState === 'hidden' ? 'background' : (playedPhone.settings.app ?? 'active')
+  document.visibilityState === 'hidden' ? 'background' : (simulatedPhone.settings.app ?? 'active')
 
 export const lifecycle: Lifecycle = {
   state,
   watch(listener) {
     let last = state()
-    const tell = () => {
+    const notify = () => {
       if (state() === last) return
       last = state()
       listener(last)
     }
-    const stop = playedPhone.watch(tell)
-    document.addEventListener('visibilitychange', tell)
+    const stop = simulatedPhone.watch(notify)
+    document.addEventListener('visibilitychange', notify)
     return () => {
       stop()
-      document.removeEventListener('visibilitychange', tell)
+      document.removeEventListener('visibilitychange', notify)
     }
   },
 }

@@ -4,7 +4,7 @@ export interface LinkParts {
   queryParams: Record<string, string>
 }
 
-/** The scheme that the phones know the app by, as in app.config.ts. */
+/** The app's URL scheme, the same as in app.config.ts. */
 const SCHEME = 'vantor:'
 
 /** Takes an app link apart. An address outside the app, which answers at `home`, has no parts. */

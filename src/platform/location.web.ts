@@ -1,11 +1,11 @@
 import type { Location } from '#/platform/location'
-import { playedPhone } from '#/platform/playedPhone'
+import { simulatedPhone } from '#/platform/simulatedPhone'
 
 export const location: Location = {
   current: () =>
     new Promise((resolve, reject) => {
-      const played = playedPhone.settings.location
-      if (played) return resolve(played)
+      const position = simulatedPhone.settings.location
+      if (position) return resolve(position)
       navigator.geolocation.getCurrentPosition(
         ({ coords }) => resolve({ lat: coords.latitude, lng: coords.longitude }),
         ({ message }) => reject(new Error(message)),

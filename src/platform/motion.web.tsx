@@ -3,7 +3,7 @@ import type * as Phone from '#/platform/motion'
 
 export const MovingView: typeof Phone.MovingView = View
 
-/** Whether the device was asked for less motion. */
+/** Whether the user prefers reduced motion. */
 const isStill = matchMedia('(prefers-reduced-motion: reduce)').matches
 
 const moving = (style: object) => (isStill ? {} : style) as ViewStyle

@@ -1,13 +1,13 @@
 import { NativeModules } from 'react-native'
 import { network } from '#/platform/network'
 
-test('a phone tells of its network without asking anybody', async () => {
+test('the network state is read without a request to a server', async () => {
   const state = { type: 'wifi', isConnected: true }
   jest.spyOn(NativeModules.RNCNetInfo, 'getCurrentState').mockResolvedValue(state)
-  const ask = jest.spyOn(globalThis, 'fetch').mockResolvedValue({ status: 204 } as Response)
-  const told = jest.fn()
-  network.watch(told)
+  const fetch = jest.spyOn(globalThis, 'fetch').mockResolvedValue({ status: 204 } as Response)
+  const listener = jest.fn()
+  network.watch(listener)
   await new Promise(setImmediate)
-  expect(told).toHaveBeenCalledWith({ type: 'wifi' })
-  expect(ask).not.toHaveBeenCalled()
+  expect(listener).toHaveBeenCalledWith({ type: 'wifi' })
+  expect(fetch).not.toHaveBeenCalled()
 })

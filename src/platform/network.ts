@@ -8,19 +8,19 @@ export interface NetworkState {
 
 export interface Network {
   read(): Promise<NetworkState>
-  /** Tells the present state soon after the call, then every change. */
+  /** Calls back with the current state first, then with every change. */
   watch(listener: (state: NetworkState) => void): () => void
 }
 
-const plain = ({ type }: NetInfoState): NetworkState =>
+const toNetworkState = ({ type }: NetInfoState): NetworkState =>
   type === 'wifi' || type === 'cellular' || type === 'none' || type === 'vpn'
     ? { type }
     : { type: 'other' }
 
-// Else iPhones would ask a stranger's server every minute whether it can be reached, which nobody reads.
+// NetInfo would otherwise ping a third party's server every minute, for a value that the app ignores.
 NetInfo.configure({ reachabilityShouldRun: () => false })
 
 export const network: Network = {
-  read: async () => plain(await NetInfo.fetch()),
-  watch: (listener) => NetInfo.addEventListener((state) => listener(plain(state))),
+  read: async () => toNetworkState(await NetInfo.fetch()),
+  watch: (listener) => NetInfo.addEventListener((state) => listener(toNetworkState(state))),
 }

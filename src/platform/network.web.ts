@@ -1,26 +1,26 @@
 import type { Network, NetworkState } from '#/platform/network'
-import { playedPhone } from '#/platform/playedPhone'
+import { simulatedPhone } from '#/platform/simulatedPhone'
 
-// A browser does not tell on which network it is, and the app takes only some for usable.
+// Browsers don't expose the network type, and the app counts only some types as online.
 const state = (): NetworkState => ({
-  type: playedPhone.settings.network ?? (navigator.onLine ? 'wifi' : 'none'),
+  type: simulatedPhone.settings.network ?? (navigator.onLine ? 'wifi' : 'none'),
 })
 
 export const network: Network = {
   read: async () => state(),
   watch(listener) {
-    const tell = () => listener(state())
-    const stop = playedPhone.watch((event) => {
-      if (event.kind === 'set' && event.settings.network) tell()
+    const notify = () => listener(state())
+    const stop = simulatedPhone.watch((event) => {
+      if (event.kind === 'set' && event.settings.network) notify()
     })
-    window.addEventListener('online', tell)
-    window.addEventListener('offline', tell)
-    const first = setTimeout(tell)
+    window.addEventListener('online', notify)
+    window.addEventListener('offline', notify)
+    const first = setTimeout(notify)
     return () => {
       clearTimeout(first)
       stop()
-      window.removeEventListener('online', tell)
-      window.removeEventListener('offline', tell)
+      window.removeEventListener('online', notify)
+      window.removeEventListener('offline', notify)
     }
   },
 }

@@ -1,5 +1,5 @@
 import type { Orientation, OrientationCode } from '#/platform/orientation'
-import { playedPhone } from '#/platform/playedPhone'
+import { simulatedPhone } from '#/platform/simulatedPhone'
 
 const codes: Record<string, OrientationCode> = {
   portrait: 1,
@@ -12,15 +12,15 @@ const codes: Record<string, OrientationCode> = {
 
 export const orientation: Orientation = {
   async unlock() {
-    playedPhone.record({ kind: 'orientation', value: 'all' })
+    simulatedPhone.record({ kind: 'orientation', value: 'all' })
   },
   async lockUpright() {
-    playedPhone.record({ kind: 'orientation', value: 'portrait' })
+    simulatedPhone.record({ kind: 'orientation', value: 'portrait' })
   },
   watch(listener) {
-    const stop = playedPhone.watch((event) => {
-      const played = event.kind === 'set' && event.settings.orientation
-      if (played) listener(codes[played] ?? 0)
+    const stop = simulatedPhone.watch((event) => {
+      const orientation = event.kind === 'set' && event.settings.orientation
+      if (orientation) listener(codes[orientation] ?? 0)
     })
     const turn = () => listener(codes[screen.orientation.type] ?? 0)
     screen.orientation?.addEventListener('change', turn)

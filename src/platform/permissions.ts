@@ -6,9 +6,9 @@ export type PermissionName =
 export type PermissionStatus = 'granted' | 'denied' | 'undetermined'
 
 export interface Permissions {
-  /** Asks the user, where the system still allows asking, and gives the answer. */
+  /** Requests the permission, with a prompt where the system still allows one. */
   ask(name: PermissionName): Promise<PermissionStatus>
-  /** The status, without asking anybody. */
+  /** The current status, without a prompt. */
   read(name: PermissionName): Promise<PermissionStatus>
   /** Opens the app's page in the system settings. */
   openSettings(): Promise<void>
@@ -19,7 +19,7 @@ interface Access {
   read(): Promise<{ status: string }>
 }
 
-// Each package starts a native module, so it is loaded when its permission is first asked about.
+// Each package starts a native module, so it loads with the first use of its permission.
 const accesses: Record<PermissionName, () => Promise<Access>> = {
   async camera() {
     const picker = await import('expo-image-picker')
@@ -63,20 +63,22 @@ const accesses: Record<PermissionName, () => Promise<Access>> = {
   },
 }
 
-const plain = ({ status }: { status: string }): PermissionStatus =>
+const toPermissionStatus = ({ status }: { status: string }): PermissionStatus =>
   status === 'granted' || status === 'denied' ? status : 'undetermined'
 
 let lastAnswer: Promise<unknown> = Promise.resolve()
 
 /** One question at a time: a system that already shows one may drop the next unanswered. */
 function ask(name: PermissionName) {
-  const answer = lastAnswer.then(async () => plain(await (await accesses[name]()).ask()))
+  const answer = lastAnswer.then(async () =>
+    toPermissionStatus(await (await accesses[name]()).ask()),
+  )
   lastAnswer = answer.catch(() => undefined)
   return answer
 }
 
 export const permissions: Permissions = {
   ask,
-  read: async (name) => plain(await (await accesses[name]()).read()),
+  read: async (name) => toPermissionStatus(await (await accesses[name]()).read()),
   openSettings: () => Linking.openSettings(),
 }

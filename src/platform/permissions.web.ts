@@ -1,5 +1,5 @@
 import type { PermissionName, PermissionStatus, Permissions } from '#/platform/permissions'
-import { playedPhone } from '#/platform/playedPhone'
+import { simulatedPhone } from '#/platform/simulatedPhone'
 
 interface Access {
   ask(): Promise<PermissionStatus>
@@ -7,7 +7,7 @@ interface Access {
 }
 
 const readFromBrowser = async (name: 'camera' | 'geolocation'): Promise<PermissionStatus> => {
-  // Not every browser tells about every permission.
+  // Not every browser supports `permissions.query` for every name.
   const status = await navigator.permissions.query({ name }).catch(() => undefined)
   return status?.state === 'granted' || status?.state === 'denied' ? status.state : 'undetermined'
 }
@@ -30,44 +30,44 @@ const camera: Access = {
 const locationForeground: Access = {
   ask: () =>
     new Promise((resolve) => {
-      if (playedPhone.settings.location) return resolve('granted')
+      if (simulatedPhone.settings.location) return resolve('granted')
       navigator.geolocation.getCurrentPosition(
         () => resolve('granted'),
         ({ code, PERMISSION_DENIED }) => resolve(code === PERMISSION_DENIED ? 'denied' : 'granted'),
       )
     }),
   read: async () =>
-    playedPhone.settings.location ? 'granted' : await readFromBrowser('geolocation'),
+    simulatedPhone.settings.location ? 'granted' : await readFromBrowser('geolocation'),
 }
 
-/** Browsers have nothing to ask about; a played phone's user agrees. */
-const played = (name: PermissionName, withoutPhone: PermissionStatus): Access => ({
+/** For permissions that browsers lack: a simulated user grants them. */
+const simulated = (name: PermissionName, withoutPhone: PermissionStatus): Access => ({
   async ask() {
-    if (!playedPhone.isThere) return withoutPhone
-    playedPhone.set({ permissions: { [name]: 'granted' } })
+    if (!simulatedPhone.isThere) return withoutPhone
+    simulatedPhone.set({ permissions: { [name]: 'granted' } })
     return 'granted'
   },
-  read: async () => (playedPhone.isThere ? 'undetermined' : withoutPhone),
+  read: async () => (simulatedPhone.isThere ? 'undetermined' : withoutPhone),
 })
 
 const accesses: Record<PermissionName, Access> = {
   camera,
   locationForeground,
   // A file is chosen and saved through the browser's own dialogs.
-  mediaLibrary: played('mediaLibrary', 'granted'),
-  notification: played('notification', 'denied'),
-  calendar: played('calendar', 'denied'),
-  tracking: played('tracking', 'denied'),
+  mediaLibrary: simulated('mediaLibrary', 'granted'),
+  notification: simulated('notification', 'denied'),
+  calendar: simulated('calendar', 'denied'),
+  tracking: simulated('tracking', 'denied'),
 }
 
 export const permissions: Permissions = {
   async ask(name) {
-    playedPhone.record({ kind: 'ask', permission: name })
-    return playedPhone.settings.permissions?.[name] ?? accesses[name].ask()
+    simulatedPhone.record({ kind: 'ask', permission: name })
+    return simulatedPhone.settings.permissions?.[name] ?? accesses[name].ask()
   },
-  read: async (name) => playedPhone.settings.permissions?.[name] ?? accesses[name].read(),
+  read: async (name) => simulatedPhone.settings.permissions?.[name] ?? accesses[name].read(),
   async openSettings() {
     // A page can't open the browser's settings.
-    playedPhone.record({ kind: 'open', url: 'app-settings:', where: 'system' })
+    simulatedPhone.record({ kind: 'open', url: 'app-settings:', where: 'system' })
   },
 }

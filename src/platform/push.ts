@@ -37,7 +37,9 @@ const notifications = () => import('expo-notifications')
 
 type Library = Awaited<ReturnType<typeof notifications>>
 
-const plain = ({ request: { identifier, content } }: Notification): PushNotification => ({
+const toPushNotification = ({
+  request: { identifier, content },
+}: Notification): PushNotification => ({
   id: identifier,
   title: content.title,
   body: content.body,
@@ -86,17 +88,19 @@ export const push: Push = {
   },
   async lastTapped() {
     const response = (await notifications()).getLastNotificationResponse()
-    return response && plain(response.notification)
+    return response && toPushNotification(response.notification)
   },
   watchTapped: (listener) =>
     subscribe((library) =>
       library.addNotificationResponseReceivedListener(({ notification }) =>
-        listener(plain(notification)),
+        listener(toPushNotification(notification)),
       ),
     ),
   watchReceived: (listener) =>
     subscribe((library) =>
-      library.addNotificationReceivedListener((notification) => listener(plain(notification))),
+      library.addNotificationReceivedListener((notification) =>
+        listener(toPushNotification(notification)),
+      ),
     ),
   dismiss: async (id) => (await notifications()).dismissNotificationAsync(id),
   async setBadgeCount(count) {

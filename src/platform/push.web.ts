@@ -1,6 +1,6 @@
 import { permissions } from '#/platform/permissions'
-import { playedPhone } from '#/platform/playedPhone'
 import type { Push, PushNotification } from '#/platform/push'
+import { simulatedPhone } from '#/platform/simulatedPhone'
 import type { PushContent } from '#/platform/windowPhone'
 
 const start = Date.now()
@@ -14,8 +14,8 @@ const notification = ({ title, body, data }: PushContent): PushNotification => (
   data: data ?? {},
 })
 
-// Kept from the start on, for whoever asks later.
-playedPhone.watch((event) => {
+// Recorded from the start, for `lastTapped` calls that come later.
+simulatedPhone.watch((event) => {
   if (event.kind !== 'push') return
   arrived += 1
   if (event.tapped) lastTapped = notification(event.content)
@@ -26,7 +26,7 @@ const tokenKey = 'phone.pushToken'
 export const push: Push = {
   status: () => permissions.read('notification'),
   async deviceToken() {
-    if (!playedPhone.isThere) throw new Error('The app takes no push notifications in a browser')
+    if (!simulatedPhone.isThere) throw new Error('The app takes no push notifications in a browser')
     const kept = localStorage.getItem(tokenKey)
     if (kept) return kept
     const token = `browser-${crypto.getRandomValues(new Uint32Array(2)).join('-')}`
@@ -37,15 +37,15 @@ export const push: Push = {
   async setForegroundRule() {},
   lastTapped: async () => lastTapped,
   watchTapped: (listener) =>
-    playedPhone.watch((event) => {
+    simulatedPhone.watch((event) => {
       if (event.kind === 'push' && event.tapped) listener(notification(event.content))
     }),
   watchReceived: (listener) =>
-    playedPhone.watch((event) => {
+    simulatedPhone.watch((event) => {
       if (event.kind === 'push') listener(notification(event.content))
     }),
   async dismiss() {},
   async setBadgeCount(count) {
-    playedPhone.record({ kind: 'badge', count })
+    simulatedPhone.record({ kind: 'badge', count })
   },
 }

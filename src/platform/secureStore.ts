@@ -13,7 +13,7 @@ export const secureStore: SecureStore = splitStore({
   get: async (key) => (await library()).getItemAsync(key),
   async set(key, value) {
     const { AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY, setItemAsync } = await library()
-    // A backup brings nobody's session to another phone.
+    // Backups must not copy a session to another device.
     await setItemAsync(key, value, { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY })
   },
   remove: async (key) => (await library()).deleteItemAsync(key),

@@ -13,7 +13,7 @@ const cipher = (key: string, nonce: BufferSource): AesGcmParams => ({
   additionalData: new TextEncoder().encode(key),
 })
 
-/** The one key of this browser. Scripts can use it, but nobody can read or copy it. */
+/** The encryption key of this browser. It is not extractable: scripts can use it, but not read it. */
 const loadKey = async (): Promise<CryptoKey> => {
   const find = (): Promise<CryptoKey | undefined> =>
     readStore('keys', (store) => store.get('secrets'))

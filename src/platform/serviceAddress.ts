@@ -1,6 +1,6 @@
 import Constants from 'expo-constants'
 
-/** Gives the address of a service as this device reaches it. */
+/** Resolves a service's address for this device. */
 export type ServiceAddress = (given: string) => string
 
 const server = Constants.expoConfig?.hostUri?.split(':')[0]

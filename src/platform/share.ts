@@ -13,7 +13,7 @@ export interface ShareOptions {
 }
 
 export interface Share {
-  /** Opens the share sheet and tells what the user did. Fails when the sheet can't open. */
+  /** Opens the share sheet and resolves to what the user did. Rejects when it can't open. */
   open(content: ShareContent, options?: ShareOptions): Promise<'shared' | 'dismissed'>
   /** The same for a file on the device. */
   openFile(uri: string, options?: ShareOptions & { mimeType?: string }): Promise<void>

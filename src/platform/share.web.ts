@@ -1,8 +1,8 @@
 import { showCard } from '#/platform/browserDialog'
 import { clipboard } from '#/platform/clipboard'
 import { mediaLibrary } from '#/platform/mediaLibrary'
-import { playedPhone } from '#/platform/playedPhone'
 import type { Share } from '#/platform/share'
+import { simulatedPhone } from '#/platform/simulatedPhone'
 
 const offer = async (data: ShareData) => {
   try {
@@ -16,8 +16,8 @@ const offer = async (data: ShareData) => {
 
 export const share: Share = {
   async open({ message, title }, { dialogTitle } = {}) {
-    playedPhone.record({ kind: 'share', message, title, dialogTitle })
-    const outcome = playedPhone.settings.share
+    simulatedPhone.record({ kind: 'share', message, title, dialogTitle })
+    const outcome = simulatedPhone.settings.share
     if (outcome === 'fails') throw new Error('The share sheet did not open')
     if (outcome) return outcome
     const data = { text: message, title }
@@ -31,7 +31,7 @@ export const share: Share = {
   },
   async openFile(uri, { dialogTitle, mimeType: type } = {}) {
     const name = decodeURIComponent(new URL(uri).hash.slice(1)) || 'file'
-    playedPhone.record({ kind: 'share', message: name, dialogTitle })
+    simulatedPhone.record({ kind: 'share', message: name, dialogTitle })
     const file = new File([await (await fetch(uri)).blob()], name, { type })
     if (navigator.canShare?.({ files: [file] })) await offer({ files: [file] })
     else await mediaLibrary.save(uri, name)

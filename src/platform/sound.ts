@@ -8,16 +8,16 @@ export interface LoadedSound {
   play(): Promise<void>
   /** Stops and goes back to the beginning. */
   stop(): Promise<void>
-  /** Lets go of the sound, playing or not. */
+  /** Stops the sound and releases its memory. */
   unload(): void
-  /** Hears when the sound has played to its end. */
+  /** Called each time that the sound has played to its end. */
   watchEnd(listener: () => void): () => void
 }
 
 export interface Sound {
   /**
-   * Makes a sound ready. It is heard even when the phone is set to silent, ends when the app goes
-   * to the background, and leaves other apps' sounds on.
+   * Loads a sound. It plays even when the phone is set to silent, stops when the app goes
+   * to the background, and doesn't interrupt other apps' sounds.
    */
   load(source: SoundSource): Promise<LoadedSound>
 }

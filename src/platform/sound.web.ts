@@ -1,4 +1,4 @@
-import { playedPhone } from '#/platform/playedPhone'
+import { simulatedPhone } from '#/platform/simulatedPhone'
 import type { Sound } from '#/platform/sound'
 
 /** The sound's name without the folder before it, and the build's mark and the type behind it. */
@@ -11,13 +11,13 @@ export const sound: Sound = {
     const name = bareName(address)
     const audio = new Audio(address)
     const stop = () => {
-      if (!audio.paused) playedPhone.record({ kind: 'sound', name, action: 'stop' })
+      if (!audio.paused) simulatedPhone.record({ kind: 'sound', name, action: 'stop' })
       audio.pause()
       audio.currentTime = 0
     }
     return {
       async play() {
-        playedPhone.record({ kind: 'sound', name, action: 'play' })
+        simulatedPhone.record({ kind: 'sound', name, action: 'play' })
         audio.currentTime = 0
         // Until the page is first touched a browser lets no sound out; the app goes on without.
         await audio.play().catch(() => undefined)

@@ -1,7 +1,7 @@
 import type { GestureResponderEvent } from 'react-native'
 import type { SpaceKey } from '#/platform/spaceKey'
 
-/** Buttons know the space bar already, and links take none. */
+/** Buttons handle the space bar natively, and links don't react to it. */
 const ROLES = ['checkbox', 'combobox', 'radio', 'switch', 'tab']
 
 export const spaceKey: SpaceKey = ({ accessibilityRole = '', disabled, onPress }) => {

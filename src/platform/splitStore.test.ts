@@ -40,7 +40,7 @@ test.each([
   expect(phone.entries.size).toBe(0)
 })
 
-test('a write that stops in the middle leaves the former text', async () => {
+test('an interrupted write keeps the previous value', async () => {
   const phone = phoneStore()
   const store = splitStore(phone)
   await store.set('token', 'old'.repeat(2000))
@@ -49,7 +49,7 @@ test('a write that stops in the middle leaves the former text', async () => {
   expect(await store.get('token')).toBe('old'.repeat(2000))
 })
 
-test('two writes at once leave one of the texts whole', async () => {
+test('concurrent writes leave one whole value', async () => {
   const store = splitStore(phoneStore())
   await Promise.all([store.set('token', 'a'.repeat(9000)), store.set('token', 'b'.repeat(5000))])
   expect(await store.get('token')).toBe('b'.repeat(5000))

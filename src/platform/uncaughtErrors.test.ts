@@ -1,9 +1,9 @@
 import { uncaughtErrors } from '#/platform/uncaughtErrors'
 
 test.each([
-  ['once it is reported', Promise.resolve(), 0],
-  ['soon, when it cannot be reported', new Promise(() => {}), 2000],
-])('a phone ends an app that has failed %s', async (_, reported, wait) => {
+  ['once the error is reported', Promise.resolve(), 0],
+  ['after a timeout when reporting hangs', new Promise(() => {}), 2000],
+])('a fatal error ends the app %s', async (_, reported, wait) => {
   jest.useFakeTimers()
   const end = jest.fn()
   const setGlobalHandler = jest.fn()

@@ -1,20 +1,20 @@
 export interface UncaughtErrors {
   /**
-   * Tells of every failure that nobody handled, for as long as the app runs. After some the phone ends
-   * the app, but not before the listener is done or has taken too long.
+   * Reports every uncaught error and unhandled rejection. The phone ends the app after a fatal one, but
+   * only once the listener has finished or timed out.
    */
   watch(listener: (error: unknown) => Promise<unknown>): void
 }
 
-/** How long the end of the app may be put off, in milliseconds. */
-const LIMIT = 2000
+/** How long a report may delay the end of the app. */
+const REPORT_TIMEOUT_MS = 2000
 
 interface ErrorUtils {
   getGlobalHandler(): (error: unknown, isFatal?: boolean) => void
   setGlobalHandler(handler: (error: unknown, isFatal?: boolean) => void): void
 }
 
-/** What the phones' engine tells of promises. */
+/** Hermes' hook for unhandled promise rejections. */
 interface HermesInternal {
   enablePromiseRejectionTracker?(options: {
     allRejections: boolean
@@ -28,12 +28,12 @@ export const uncaughtErrors: UncaughtErrors = {
       ErrorUtils: ErrorUtils
       HermesInternal?: HermesInternal
     }
-    const usual = ErrorUtils.getGlobalHandler()
+    const defaultHandler = ErrorUtils.getGlobalHandler()
     ErrorUtils.setGlobalHandler((error, isFatal) => {
-      const late = new Promise((resolve) => setTimeout(resolve, LIMIT))
-      void Promise.race([listener(error), late]).finally(() => usual(error, isFatal))
+      const timeout = new Promise((resolve) => setTimeout(resolve, REPORT_TIMEOUT_MS))
+      void Promise.race([listener(error), timeout]).finally(() => defaultHandler(error, isFatal))
     })
-    // Only one can hear of rejected promises, and while developing the toolkit shows them.
+    // There can be only one rejection tracker, and in development React Native uses it for its warnings.
     if (__DEV__) return
     HermesInternal?.enablePromiseRejectionTracker?.({
       allRejections: true,

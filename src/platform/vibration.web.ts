@@ -1,11 +1,11 @@
-import { playedPhone } from '#/platform/playedPhone'
+import { simulatedPhone } from '#/platform/simulatedPhone'
 import type { Vibration } from '#/platform/vibration'
 
 let repeating: ReturnType<typeof setInterval> | undefined
 
 export const vibration: Vibration = {
   start(pattern, repeat = false) {
-    playedPhone.record({ kind: 'vibrate' })
+    simulatedPhone.record({ kind: 'vibrate' })
     vibration.cancel()
     // A phone's pattern begins with a pause, a browser's with a vibration.
     const vibrate = () => navigator.vibrate?.([0, ...pattern])

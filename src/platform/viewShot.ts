@@ -2,7 +2,7 @@ import type { ComponentRef, RefObject } from 'react'
 import type { View } from 'react-native'
 
 export interface ViewShot {
-  /** Draws the view, on the screen or off it, into a PNG file and gives the file's address. */
+  /** Captures the view, visible or not, as a PNG file and returns the file's address. */
   capture(view: RefObject<ComponentRef<typeof View> | null>): Promise<string>
 }
 

@@ -2,7 +2,7 @@ import type { CalendarEvent } from '#/platform/calendar'
 import type { NetworkType } from '#/platform/network'
 import type { PermissionName, PermissionStatus } from '#/platform/permissions'
 
-/** What the app asked of the phone. */
+/** Calls of the app to the device, as tests read them. */
 export type PhoneCall =
   | { kind: 'share'; message: string; title?: string; dialogTitle?: string }
   | { kind: 'open'; url: string; where: 'browser' | 'system' }
@@ -26,7 +26,7 @@ export interface PhoneSettings {
   /** The height of the keyboard, 0 when it is hidden. */
   keyboard?: number
   orientation?: 'portrait' | 'landscape'
-  /** The file that the next picker gives. */
+  /** The file that the next picker returns. */
   pick?: { name: string; type: string; url: string }
 }
 
@@ -44,8 +44,8 @@ export type PhoneEvent =
   | { kind: 'scan'; text: string }
 
 /** The side of the phone that the app's own code sees. */
-export interface PlayedPhone {
-  /** False where people use the app itself: what a browser lacks is then missing, not played. */
+export interface SimulatedPhone {
+  /** False where people use the app itself: what a browser lacks is then missing, not simulated. */
   isThere: boolean
   settings: Readonly<PhoneSettings>
   set(changes: PhoneSettings): void
@@ -70,7 +70,7 @@ const set = (changes: PhoneSettings) => {
   happen({ kind: 'set', settings: changes })
 }
 
-export const playedPhone: PlayedPhone = {
+export const simulatedPhone: SimulatedPhone = {
   isThere: true,
   settings,
   set,
