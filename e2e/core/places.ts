@@ -20,7 +20,7 @@ export const navigate = (page: Page, name: string, params?: object) =>
     [name, params] as const,
   )
 
-/** The selected tab and the stack of its screens, or the modal above it; a screen's own tabs are left out. */
+/** The selected tab and its stack, or the modal above it, without the tabs that a screen has inside. */
 export const where = (page: Page) =>
   page.evaluate(() => {
     const names: string[] = []

@@ -26,7 +26,7 @@ const layout: ScreenLayout = ({ navigation, children }) => (
   <ErrorBoundary onLeave={wayBack(navigation)}>{children}</ErrorBoundary>
 )
 
-/** Returns a function that gives a stack a screen's props; rerenders once the screen's code has loaded. */
+/** Returns the props of a stack's screen by its name, and rerenders when a screen's code has loaded. */
 export function useScreens() {
   const source = useScreenSource()
   const ready = useSyncExternalStore(source.watch, source.getReady)

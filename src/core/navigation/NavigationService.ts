@@ -65,14 +65,14 @@ class Navigation {
     }
   }
 
-  /** Opens a screen as the only one of the nearest navigator that knows it. */
+  /** Resets the nearest navigator that has this screen to it alone. */
   resetAndNavigate(name: string, params?: object) {
     return this.inNavigator({ name, params }, () =>
       CommonActions.reset({ index: 0, routes: [{ name, params }] }),
     )
   }
 
-  /** Puts a screen in the place of the one on top. */
+  /** Replaces the screen on top. */
   replaceAndNavigate(name: string, params?: object) {
     return this.inNavigator({ name, params }, ({ routes, index }) => ({
       ...StackActions.replace(name, params),

@@ -5,8 +5,8 @@ import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 const { HANDLE_DEEP_LINKING_NAVIGATION, HANDLE_NOTIFICATION_NAVIGATION } = navigationActions
 
 /**
- * Prepares a screen that takes a while to open. Gives nothing when the user opens a notification or
- * a link meanwhile: that is what they want to see then.
+ * Runs the preparation of a screen. Cancels it and returns undefined when the user opens a notification
+ * or a link meanwhile, which would otherwise be covered by this screen.
  */
 export function* cancelOnNewerLink<T>(
   prepare: () => SagaGenerator<T>,

@@ -1,4 +1,4 @@
-/** What follows the app's own address in the links that it understands. */
+/** The paths of app links that the app handles. */
 export const deepLinkingPaths = {
   /** With a connection `code`. */
   CONNECT: 'connect',

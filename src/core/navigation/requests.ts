@@ -19,7 +19,7 @@ export interface RouteChange {
 export interface OpenedNotification {
   title?: string | null
   body?: string | null
-  /** Its kind, and what opening it needs. It comes from outside. */
+  /** Its type and parameters: external input, not validated yet. */
   data?: Readonly<Record<string, unknown>> | null
 }
 
@@ -59,12 +59,12 @@ export function inTab<R extends RouteName>(
   return target(tab, { screen, initial: false, params })
 }
 
-/** Asks for a screen. */
+/** A request to open a screen. */
 export function navigate<R extends RouteName>(...args: [route: R, ...RouteArguments<R>]) {
   return request(navigationActions.NAVIGATE, target(...args))
 }
 
-/** Asks for a screen that replaces all that was open. */
+/** A request to open a screen that replaces all open ones. */
 export function resetAndNavigate<R extends RouteName>(...args: [route: R, ...RouteArguments<R>]) {
   return request(navigationActions.RESET_AND_NAVIGATE, target(...args))
 }

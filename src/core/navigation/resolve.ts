@@ -13,11 +13,11 @@ import { TAB_SCREENS, type TabRoute } from '#/core/navigation/tables'
 export interface Target {
   name: string
   params?: object
-  /** A new screen takes the place of an open copy, which may have done its work already. */
+  /** Replaces an open copy by a new screen instead of reusing it. */
   anew?: boolean
 }
 
-/** A navigator that is on the way to a screen, and which of its routes leads there. */
+/** A navigator on the path to a screen, and the index of its route on that path. */
 interface Step {
   state: NavigationState
   index: number
@@ -31,9 +31,9 @@ interface Place {
 const tabOrder = Object.keys(TAB_SCREENS) as TabRoute[]
 
 /**
- * Where a screen opens from here: the actions that lead there, none when no navigator can show it.
- * An open copy is returned to and not opened twice; a screen already on top gets the new parameters.
- * The navigator nearest to the user wins, then the other mounted tabs, then one that is not mounted yet.
+ * Returns the actions that open a screen, none when no navigator has it. An open copy is reused: the
+ * screens above it close, and it gets the new parameters.
+ * The navigator nearest to the focused screen wins, then other mounted tabs, then the tab table.
  */
 export function resolve(root: NavigationState, target: Target): NavigationAction[] {
   const { name, params } = target
@@ -51,13 +51,13 @@ export function resolve(root: NavigationState, target: Target): NavigationAction
   return [...wayTo(tabs), ...open(tabs.state, { name: tab, params: nested })]
 }
 
-/** The navigator nearest to the focused screen that knows the name, and the way to it. */
+/** The navigator nearest to the focused screen that has this route, and the path to it. */
 export function find(root: NavigationState, name: string): Place | undefined {
   for (const place of navigators(root, [])) if (place.state.routeNames.includes(name)) return place
   return undefined
 }
 
-/** Brings a navigator to the front. */
+/** The actions that focus a navigator. */
 export const wayTo = ({ path }: Place) => path.flatMap(focus)
 
 /** Whether the signed-in navigator is mounted, but its tabs are not yet. */
@@ -88,7 +88,7 @@ function isMounted(state: unknown): state is NavigationState {
   return typeof state === 'object' && state !== null && 'routeNames' in state && 'key' in state
 }
 
-/** Brings a route of a navigator to the front. */
+/** The actions that focus a route of a navigator. */
 function focus({ state, index }: Step): NavigationAction[] {
   const route = state.routes[index]
   // An open side menu would cover the screen.
@@ -100,7 +100,7 @@ function focus({ state, index }: Step): NavigationAction[] {
   return [{ ...StackActions.pop(state.index - index), source, target: state.key }]
 }
 
-/** Opens a screen in the navigator that knows it, as deep as the parameters say. */
+/** Opens a screen in its navigator, and the nested screens that its parameters name. */
 function open(state: NavigationState, { name, params, anew }: Target): NavigationAction[] {
   const index = state.routes.findLastIndex(
     (route, at) => route.name === name && (state.type !== 'stack' || at <= state.index),

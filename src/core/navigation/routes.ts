@@ -1,4 +1,4 @@
-/** The worlds of the app: signed in and signed out. */
+/** The navigators for signed-in and signed-out users. */
 export const STACK_ROUTES = {
   MAIN_STACK: 'mainStack',
   APP_STACK: 'AppStack',
@@ -180,7 +180,7 @@ export const NAV_ROUTES = {
   EDIT_UNIT_QR_CODE_PAGE: 'EditUnitQrCodePage',
 } as const
 
-/** Screens that open above everything else and let it show through. */
+/** Transparent modals above all other screens. */
 export const MODAL_ROUTES = {
   EVENT_RATING_MODAL: 'EventRatingModal',
   ACHIEVEMENT_MODAL: 'AchievementModal',
@@ -291,7 +291,7 @@ export const AWAITING_TRAINING_FITNESS_STANDARDS_TAB_ROUTES = {
 
 type Values<T> = T[keyof T]
 
-/** Every name that a navigation request may ask for. */
+/** Every route name that a navigation request accepts. */
 export type RouteName =
   | Values<typeof STACK_ROUTES>
   | Values<typeof TAB_ROUTES>

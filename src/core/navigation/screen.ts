@@ -4,7 +4,7 @@ import type { ParamsOfRoute } from '#/core/navigation/params'
 import type { RouteName } from '#/core/navigation/routes'
 import type { Palette } from '#/design/palettes'
 
-/** What a screen says of the frame around it: as `navigationOptions`, or later by `setOptions`. */
+/** Header and transition options of a screen: its `navigationOptions`, or later `setOptions`. */
 export interface ScreenOptions {
   /** A text behind " | " stands on a line of its own. Without a title there is the route's name. */
   title?: string
@@ -24,7 +24,7 @@ export interface ScreenOptions {
   /** A modal lets the screen beneath show through. */
   presentation?: 'card' | 'transparentModal'
   cardStyle?: { backgroundColor: string }
-  /** There is nothing to see yet: a browser leaves the screen before in view. */
+  /** The screen is still loading: browsers keep the previous one visible. */
   isOpening?: boolean
 }
 
@@ -36,7 +36,7 @@ export type ScreenNavigation = NavigationProp<
   ScreenOptions
 >
 
-/** What a screen's component is given. */
+/** The props of a screen's component. */
 export interface ScreenProps<R extends RouteName = RouteName> {
   route: { key: string; name: R; params: ParamsOfRoute<R> }
   navigation: ScreenNavigation
@@ -49,5 +49,5 @@ export type Screen<R extends RouteName = RouteName> = ((props: ScreenProps<R>) =
   navigationOptions?: OptionsOf<ScreenProps<R>>
 }
 
-/** The same of any route, for what only hands screens on. */
+/** A screen of any route, for code that only passes screens on. */
 export type AnyScreen = ((props: never) => ReactNode) & { navigationOptions?: OptionsOf<never> }

@@ -4,7 +4,7 @@ import { actionType } from '#/core/requests/requestType'
 import { slice } from '#/core/store/slice'
 
 interface NavigationFields {
-  /** The pages that were opened, by their names. */
+  /** Visited pages, by route name. */
   visited: { readonly [page: string]: true }
 }
 

@@ -206,7 +206,7 @@ export const TAB_SCREENS = {
   ),
 }
 
-/** The screen that lies at the bottom of each tab's stack. */
+/** The initial screen of each tab's stack. */
 export const FIRST_SCREENS = {
   [TAB_ROUTES.HOME_TAB]: NAV_ROUTES.HOME_PAGE,
   [TAB_ROUTES.FIND_RECRUITER_TAB]: NAV_ROUTES.FIND_RECRUITER_PAGE,

@@ -17,7 +17,7 @@ import { MenuPanel } from '#/navigation/drawer/MenuPanel'
 import { TabsNavigator } from '#/navigation/tabs/TabsNavigator'
 import { backKey } from '#/platform/backKey'
 
-/** Where a finger begins that brings the menu: this near to the left edge. */
+/** A swipe that opens the menu starts within this distance of the left edge. */
 const EDGE = 32
 
 function DrawerNavigator(props: { children: ReactNode }) {
@@ -59,7 +59,7 @@ const Menu = createNavigatorFactory(DrawerNavigator)() as unknown as {
   Screen: ComponentType<{ name: string; component: ComponentType }>
 }
 
-/** The signed-in world, which guests see too. */
+/** The tabs with the side menu above them, for signed-in users and guests. */
 export function DrawerMenuNavigator() {
   const dispatch = useDispatch()
   useEffect(() => void dispatch(request(CHECK_MAIN_VERSION)), [dispatch])

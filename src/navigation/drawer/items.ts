@@ -20,7 +20,7 @@ const N = NAV_ROUTES
 export interface DrawerItem {
   icon: IconComponent
   title: string
-  /** The screen to open, its navigators before it. */
+  /** Route names of the navigators around the screen, then of the screen. */
   target: readonly [string, ...string[]]
   params?: object
 }
@@ -32,7 +32,7 @@ type DrawerState = {
   canShareOrders: boolean
 }
 
-/** The shortcuts of the side menu in their order; everybody sees those of their role. */
+/** The shortcuts of the side menu in their order; filtered by role. */
 export function drawerItems({ applicantLabel, hasNewQrCodes, canShareOrders }: DrawerState) {
   const item = (icon: IconComponent, title: string, ...target: DrawerItem['target']) => ({
     icon,

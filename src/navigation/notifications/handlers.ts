@@ -29,7 +29,7 @@ import { upcomingEventFilters } from '#/qrcodes/filters'
 import { userConnectionStatus } from '#/recruiters/connections/records'
 import { userConnectionActions } from '#/recruiters/connections/requests'
 
-/** Does what opening a notification takes, and names the screen that is still to be opened. */
+/** Handles an opened notification. Returns the screen to open, if the handler has not opened one. */
 type Handler = () => SagaGenerator<NavigateParams | undefined>
 
 type Data = PushNotificationData
@@ -49,7 +49,7 @@ function textIn(data: Data | Record<string, unknown>, field: string) {
   throw new Error(`The notification has no ${field}`)
 }
 
-/** By the type of the notification. Other types open nothing. */
+/** Handlers by notification type. Other types open nothing. */
 export const buildNotificationHandlerMap = (data: Data): ReadonlyMap<unknown, Handler> =>
   new Map<unknown, Handler>([
     [T.ACHIEVEMENT, () => handleAchievementNotification(data)],

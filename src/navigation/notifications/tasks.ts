@@ -6,7 +6,7 @@ import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { buildNotificationHandlerMap } from '#/navigation/notifications/handlers'
 import { openTarget } from '#/navigation/openTarget'
 
-/** Leads to what a notification is about. */
+/** Opens the screen of a notification. */
 export const handleNotificationNavigation = new AsyncSaga(
   navigationActions.HANDLE_NOTIFICATION_NAVIGATION,
   function* (action): SagaGenerator {

@@ -171,7 +171,7 @@ const styles = StyleSheet.create({
     padding: Spacing.m,
     backgroundColor: LightPalette.background.level1,
   },
-  // In the box of the other icons.
+  // Same size as the other icons.
   small: { margin: 1 },
   logOut: { padding: Spacing.m },
 })

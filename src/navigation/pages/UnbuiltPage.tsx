@@ -13,7 +13,7 @@ const titleOf = (name: string) =>
     .replace(/([a-z])([A-Z])/g, '$1 $2')
     .replace(/^./, (letter) => letter.toUpperCase())
 
-/** Stands where a screen is still to be built. */
+/** Placeholder for a screen that is not built yet. */
 export function UnbuiltPage({ route: { name }, navigation }: ScreenProps) {
   return (
     <View style={styles.page}>

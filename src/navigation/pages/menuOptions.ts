@@ -30,7 +30,7 @@ interface MenuState {
   includesHalvaneCareers: boolean
 }
 
-/** What the menu page offers a user, from top to bottom. */
+/** The rows of the menu page for a user, from top to bottom. */
 export function menuOptions(state: MenuState): MenuOption[] {
   const { roles = [], canLinkAccounts, hasOrders, includesHalvaneCareers } = state
   const isMember = roles.length > 0

@@ -34,7 +34,7 @@ interface MenuRow {
 
 type RouteArguments = Parameters<typeof navigate>
 
-/** How each option looks and where it leads this user. */
+/** Texts, icon and target of each option for this user. */
 export function menuRows(user: User | null): Record<MenuOption, MenuRow> {
   // They have a tab for messages, everybody else has one for the recruiter finder.
   const isMember = [ROLES.RECRUITER, ROLES.DEP].some((role) => user?.roles?.includes(role))

@@ -28,7 +28,7 @@ type TabBarProps = {
 export function TabBar({ names, selected, onPress }: TabBarProps) {
   const { bottom } = useSafeAreaInsets()
   const height = HEIGHT + bottom
-  // The keyboard takes its place. Without one, every page would be laid out anew with each field.
+  // Keeps its height behind the keyboard: otherwise each focused field would cause a new layout.
   if (useIsKeyboardVisible()) return <View style={{ height }} />
   return (
     <ThemeProvider palette={LightPalette}>
