@@ -38,17 +38,17 @@ export const getLoggedInUserData = new AsyncSaga(
   userActions.GET_LOGGED_IN_USER_DATA,
   function* (): SagaGenerator {
     const id = yield* select(authUserIdSelector)
-    const data = id ? yield* dataOf(id) : yield* dataOfGuest()
+    const data = id ? yield* loadUserData(id) : yield* loadGuestData()
     if (data && (yield* isCurrentUser(id))) yield* put(getLoggedInUserData.success(data))
   },
 ).catch(function* (): SagaGenerator {
-  // Loaded again at the next occasion; until then what is held stands.
+  // Keeps the stored data. The next poll or screen loads it again.
 })
 
-/** Nothing when the first group can't be read. */
-function* dataOf(id: string): SagaGenerator<UserData | undefined> {
+/** Undefined when the assessment group fails to load. */
+function* loadUserData(id: string): SagaGenerator<UserData | undefined> {
   const groups = yield* refetchIfStale(loggedInUserDataSelector, () =>
-    failIfUserChanged(readGroups(id)),
+    failIfUserChanged(fetchGroups(id)),
   )
   const { assessment, training, progress } = groups
   // Progress on the device needs no network. A training record that could not be read is left out: as
@@ -57,67 +57,67 @@ function* dataOf(id: string): SagaGenerator<UserData | undefined> {
   if (assessment === undefined) return undefined
 
   yield* put(request(achievementActions.FETCH_ACHIEVEMENTS, {}, noLoadingOverlay))
-  return yield* besideHeld(groups)
+  return yield* keepUnreadGroups(groups)
 }
 
 /**
- * Takes in what has changed elsewhere: on another phone of the user's, or at their recruiter's. Saving
- * a whole profile would undo it.
+ * Loads the profile again before a save, which would otherwise overwrite changes made on another phone
+ * or by the recruiter.
  */
-export function* catchUp(id: string): SagaGenerator {
+export function* refetchProfile(id: string): SagaGenerator {
   const { record, groups } = yield* all({
     record: call(() => ApiService.getUserById(id)),
-    groups: call(() => failIfUserChanged(readGroups(id))),
+    groups: call(() => failIfUserChanged(fetchGroups(id))),
   })
   yield* put(getLoggedInUser.success({ user: record.data.data }))
-  yield* put(getLoggedInUserData.success(yield* besideHeld(groups)))
+  yield* put(getLoggedInUserData.success(yield* keepUnreadGroups(groups)))
 }
 
 interface Groups extends Partial<UserData> {
   progress?: Partial<DeviceProgress>
 }
 
-function* readGroups(id: string): SagaGenerator<Groups> {
+function* fetchGroups(id: string): SagaGenerator<Groups> {
   return yield* all({
-    assessment: call(group<Assessment>, ApiService.getLoggedInUserAssessment(id)),
-    zodavAvavi: call(group<ZodavAvavi>, ApiService.getLoggedInUserZodavAvavi(id)),
-    training: call(group<Training>, ApiService.getUserTraining(id)),
+    assessment: call(fetchGroup<Assessment>, ApiService.getLoggedInUserAssessment(id)),
+    zodavAvavi: call(fetchGroup<ZodavAvavi>, ApiService.getLoggedInUserZodavAvavi(id)),
+    training: call(fetchGroup<Training>, ApiService.getUserTraining(id)),
     progress: call(storedRecords, studyRecords),
   })
 }
 
-/** A group that could not be read stays as it is held. */
-function* besideHeld({
+/** Replaces the groups that were loaded and keeps the stored copy of the others. */
+function* keepUnreadGroups({
   assessment,
   zodavAvavi,
   training,
   progress,
 }: Groups): SagaGenerator<UserData> {
-  const held = yield* select(loggedInUserDataSelector)
-  const orHeld = <T>(read: T | undefined, before: T | undefined) =>
+  const stored = yield* select(loggedInUserDataSelector)
+  const orStored = <T>(read: T | undefined, before: T | undefined) =>
     read === undefined ? (before ?? null) : read
   return {
-    assessment: orHeld(assessment, held?.assessment),
-    zodavAvavi: orHeld(zodavAvavi, held?.zodavAvavi),
-    training: training ? { ...training, ...progress } : orHeld(training, held?.training),
+    assessment: orStored(assessment, stored?.assessment),
+    zodavAvavi: orStored(zodavAvavi, stored?.zodavAvavi),
+    training: training ? { ...training, ...progress } : orStored(training, stored?.training),
   }
 }
 
-/** Null when the backend has no such group, undefined when that is not known. */
-function* group<T>(
-  answer: SagaGenerator<HttpResponse<{ data: T | undefined }>>,
+/** Null when the backend has no such group (404), undefined when loading failed. */
+function* fetchGroup<T>(
+  response: SagaGenerator<HttpResponse<{ data: T | undefined }>>,
 ): SagaGenerator<T | null | undefined> {
   try {
-    return (yield* answer).data.data ?? null
+    return (yield* response).data.data ?? null
   } catch (error) {
     const status = responseStatus(error)
-    // An expired access token is renewed, and all of this repeated.
+    // AsyncSaga refreshes the token and repeats the whole load.
     if (status === 401) throw error
     return status === 404 ? null : undefined
   }
 }
 
-function* dataOfGuest(): SagaGenerator<UserData | undefined> {
+function* loadGuestData(): SagaGenerator<UserData | undefined> {
   const training = yield* storedRecords({ ...workoutRecords, ...studyRecords })
   if (!training) return undefined
   // A guest's checklists and scores are kept in the store alone, which holds them already.
@@ -129,7 +129,7 @@ function* restoreProgress(saved: SavedProgress): SagaGenerator {
   yield* put(request(awaitingTrainingActions.INITIALIZE_STATE, saved, noLoadingOverlay))
 }
 
-/** What this device keeps of a user's progress: the key, and what stands for nothing. */
+/** Progress stored on the device: storage key and default value. */
 const studyRecords = {
   storedFlashcardData: ['LOCAL_COMPLETED_FLASHCARDS', {}],
   recentQuizScores: ['LOCAL_RECENT_QUIZ_SCORES', {}],
@@ -147,7 +147,7 @@ const workoutRecords = {
 
 type StoredRecords = { [name in keyof SavedProgress]?: [key: string, none: SavedProgress[name]] }
 
-/** Nothing when the device can't be read. */
+/** Undefined when the device's store can't be read. */
 function* storedRecords(
   records: StoredRecords,
 ): SagaGenerator<(Training & Partial<DeviceProgress>) | undefined> {

@@ -36,7 +36,7 @@ import {
   userStateSelector,
 } from '#/profile/selectors'
 import { profileForm, refreshProfileForm } from '#/profile/tasks/form'
-import { catchUp } from '#/profile/tasks/load'
+import { refetchProfile } from '#/profile/tasks/load'
 
 export const setUser = new AsyncSaga(userActions.SET_USER, function* (): SagaGenerator {
   const form = getFormById<Partial<User>>(userActions.SET_USER)
@@ -81,7 +81,7 @@ export const updateUserData = new AsyncSaga(
   userActions.UPDATE_USER_DATA,
   function* ({ params: { redirect, email } = {} }): SagaGenerator {
     const form = profileForm()
-    yield* catchUp(yield* ownId())
+    yield* refetchProfile(yield* ownId())
     const user = yield* select(loggedInUserSelector)
     if (!user || !form) throw new Error('No profile is being edited')
     yield* refreshProfileForm(form)
