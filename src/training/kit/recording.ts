@@ -1,0 +1,63 @@
+import { type LoadedSound, type SoundSource, sound } from '#/platform/sound'
+
+/**
+ * A sound that one button plays and stops. It loads when it is first played, and stays loaded until it
+ * is released. `onChange` hears whether it plays.
+ */
+export function createRecording(source: SoundSource, onChange: (isPlaying: boolean) => void) {
+  let loaded: LoadedSound | undefined
+  let isPlaying = false
+  let isBusy = false
+  let isReleased = false
+
+  function setPlaying(next: boolean) {
+    isPlaying = next
+    if (!isReleased) onChange(next)
+  }
+
+  async function stop() {
+    setPlaying(false)
+    await loaded?.stop()
+  }
+
+  async function loadAndPlay() {
+    const first = await sound.load(source)
+    if (isReleased) return first.unload()
+    first.watchEnd(() => void stop())
+    try {
+      await first.play()
+    } catch (error) {
+      first.unload()
+      throw error
+    }
+    // Released while it began to play.
+    if (isReleased) return first.unload()
+    loaded = first
+    setPlaying(true)
+  }
+
+  async function replay(recording: LoadedSound) {
+    await recording.play()
+    setPlaying(true)
+  }
+
+  return {
+    /** Ignored while the sound is still loading. A failure leaves the button as it is. */
+    async toggle() {
+      if (isBusy) return
+      isBusy = true
+      try {
+        if (isPlaying) await stop()
+        else if (loaded) await replay(loaded)
+        else await loadAndPlay()
+      } catch {
+        // The next press tries again.
+      }
+      isBusy = false
+    },
+    release() {
+      isReleased = true
+      loaded?.unload()
+    },
+  }
+}
