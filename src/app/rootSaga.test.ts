@@ -51,6 +51,22 @@ test('a list that fails at its start is told, and the others run', () => {
   expect(types(actions)).toContain('ROOT_FAILURE')
 })
 
+test('lists that take long to start leave time for touches in between', async () => {
+  const events: string[] = []
+  const slow = (name: string) =>
+    function* () {
+      events.push(name)
+      jest.setSystemTime(Date.now() + 5)
+      yield* takeEvery('CALL', () => void events.push(`${name} called`))
+    }
+  const tasks = createTaskRunner(createAppStore(memoryStores().stores).store)
+  setTimeout(() => events.push('touch'))
+  const start = tasks.run(rootSaga, ['a', 'b', 'c'].map(slow)).toPromise()
+  await jest.advanceTimersByTimeAsync(1)
+  await start
+  expect(events).toEqual(['a', 'b', 'touch', 'c'])
+})
+
 test('a list that fails over one action goes on with the next', async () => {
   const heard = jest.fn().mockImplementationOnce(() => {
     throw new Error('odd action')

@@ -11,9 +11,18 @@ const ROOT_FAILURE = 'ROOT_FAILURE'
 /** A list that ran this long before it failed is started again, in milliseconds. */
 const MIN_UPTIME_MS = 1000
 
-/** Starts all work that goes on beside the screens. */
-export function* rootSaga(lists: readonly TaskList[] = taskLists): SagaGenerator {
-  for (const list of lists) yield* spawn(restartOnCrash, list)
+/** Touches wait while task lists start, so that there is a pause after this time, in milliseconds. */
+const STEP_MS = 8
+
+/** Starts all task lists, and ends once they run. */
+export function* rootSaga(lists: Iterable<TaskList> = taskLists()): SagaGenerator {
+  let stepStart = now()
+  for (const list of lists) {
+    yield* spawn(restartOnCrash, list)
+    if (now() - stepStart < STEP_MS) continue
+    yield* delay(0)
+    stepStart = now()
+  }
 }
 
 /** Runs a list on its own: its failure stops no other, and costs the list itself one task only. */

@@ -2,9 +2,9 @@ import type { AppStore } from '#/app/createAppStore'
 import { rootSaga } from '#/app/rootSaga'
 import { createTaskRunner } from '#/core/store/taskRunner'
 
-/** Starts everything that goes on beside the screens, and hands it what was asked for until now. */
-export function runTasks({ store, actions, persistence }: AppStore) {
+/** Starts all task lists, then passes them the actions dispatched since the app started. */
+export async function runTasks({ store, actions, persistence }: AppStore) {
   const tasks = createTaskRunner(store, persistence.flush)
-  tasks.run(rootSaga)
+  await tasks.run(rootSaga).toPromise()
   tasks.listenTo(actions)
 }

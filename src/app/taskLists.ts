@@ -13,26 +13,35 @@ import * as qrcodes from '#/app/taskLists/qrcodes'
 import * as recruiters from '#/app/taskLists/recruiters'
 import * as training from '#/app/taskLists/training'
 
-const lists = {
-  ...auth,
-  ...careers,
-  ...core,
-  ...fitness,
-  ...flights,
-  ...home,
-  ...leaderboard,
-  ...leads,
-  ...messaging,
-  ...profile,
-  ...qrcodes,
-  ...recruiters,
-  ...training,
-}
+const features = [
+  auth,
+  careers,
+  core,
+  fitness,
+  flights,
+  home,
+  leaderboard,
+  leads,
+  messaging,
+  profile,
+  qrcodes,
+  recruiters,
+  training,
+]
 
-type Misplaced = Exclude<keyof typeof lists, keyof TaskLists>
+type Names<Feature> = Feature extends unknown ? keyof Feature : never
+type Misplaced = Exclude<Names<(typeof features)[number]>, keyof TaskLists>
 
 /** A list whose name is missing in `ORDER` does not compile. */
-const byName: TaskLists & { [name in Misplaced]: never } = lists
+const tables: readonly (TaskLists & { [name in Misplaced]?: never })[] = features
 
-/** Every task list, in the order in which they start. */
-export const taskLists: readonly TaskList[] = ORDER.flatMap((name) => byName[name] ?? [])
+/**
+ * Every task list, in the order in which they start. Phones run the modules of a list when it is read
+ * here, so that its reader can pause in between.
+ */
+export function* taskLists(): Iterable<TaskList> {
+  for (const name of ORDER) {
+    const lists = tables.find((table) => name in table)?.[name]
+    if (lists) yield* [lists].flat()
+  }
+}
