@@ -11,7 +11,8 @@ import { openForm } from '#/testing/openForm'
 import { startProfile } from '#/testing/profile'
 
 function start(roles?: string[]) {
-  const { store } = startProfile({ loggedInUser: roles ? { id: 'u1', roles } : null })
+  const loggedInUser = roles ? { id: 'u1', roles } : null
+  const { store } = startProfile({ loggedInUser }, {}, roles ? undefined : null)
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>{children}</Provider>
   )

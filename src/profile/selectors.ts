@@ -1,6 +1,7 @@
 import { createSelector } from 'reselect'
 import type { QualificationResult } from '#/careers/qualifications/records'
 import { hasAnyRole, ROLES, type Role } from '#/core/auth/roles'
+import { selectSessionUserId } from '#/core/auth/selectors'
 import { createErrorSelector, createIsLoadingSelector } from '#/core/common/selectors'
 import { config } from '#/core/config/config'
 import { createFormSelector } from '#/core/forms/registry'
@@ -13,9 +14,15 @@ import { type ProfileFormValues, profileFormValues } from '#/profile/profileForm
 import type { RecruiterExperience, User } from '#/profile/records'
 import { userActions } from '#/profile/requests'
 
+const BASIC_ROLES: readonly string[] = [ROLES.GENERAL]
+
 export const userStateSelector = (state: RootState) => state.user
 
 export const loggedInUserSelector = (state: RootState) => state.user.loggedInUser
+/** The user's roles; only the basic one while the record could not be loaded, null for a guest. */
+export const selectUserRoles = (state: RootState) =>
+  state.user.loggedInUser?.roles ?? (selectSessionUserId(state) ? BASIC_ROLES : null)
+
 export const loggedInUserDataSelector = (state: RootState) => state.user.userData
 export const selectedUserSelector = (state: RootState) =>
   state.user.selectedUser ?? state.user.loggedInUser

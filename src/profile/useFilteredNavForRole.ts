@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux'
-import { loggedInUserSelector } from '#/profile/selectors'
+import { selectUserRoles } from '#/profile/selectors'
 
 type Roles = readonly string[] | null | undefined
 
@@ -8,7 +8,7 @@ export function useFilteredNavForRole<V>(
   navMap: ReadonlyMap<string, V>,
   rolesToAllowedKeys: (roles: Roles) => readonly string[],
 ): ReadonlyMap<string, V> {
-  const roles = useSelector(loggedInUserSelector)?.roles ?? null
+  const roles = useSelector(selectUserRoles)
   const allowed = rolesToAllowedKeys(roles)
   return new Map([...navMap].filter(([key]) => allowed.includes(key)))
 }

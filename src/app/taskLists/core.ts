@@ -1,4 +1,5 @@
 import { foregroundSagas } from '#/app/foreground'
+import { missingUserSagas } from '#/app/missingUser'
 import { startupSagas } from '#/app/startup'
 import { toastSagas } from '#/core/common/toasts'
 import { personalDataSagas } from '#/core/device/personalData'
@@ -21,5 +22,5 @@ export { versionCheckSagas as versionChecks } from '#/core/versions/tasks'
 
 export const navigation = [navigationSagas, deepLinkAndPushSagas]
 export const sharing = [shareSagas, sharedContentSagas]
-export const startup = [startupSagas, querySagas, personalDataSagas]
+export const startup = [startupSagas, missingUserSagas, querySagas, personalDataSagas]
 export const toastsAndForeground = [toastSagas, foregroundSagas]

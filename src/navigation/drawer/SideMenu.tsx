@@ -5,6 +5,7 @@ import { useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { Text } from '#/components/base/Text'
 import { FocusTrap } from '#/components/dialogs/FocusTrap'
+import { selectSessionUserId } from '#/core/auth/selectors'
 import { NavigationService } from '#/core/navigation/NavigationService'
 import { Close } from '#/design/icons/Close'
 import { Spacing } from '#/design/tokens'
@@ -16,6 +17,7 @@ import { loggedInUserSelector } from '#/profile/selectors'
 
 export function SideMenu({ onClose }: { onClose: () => void }) {
   const { top, bottom } = useSafeAreaInsets()
+  const isSignedIn = useSelector(selectSessionUserId) !== null
   const user = useSelector(loggedInUserSelector)
   useEffect(showStatusBarOnDark, [])
 
@@ -66,7 +68,7 @@ export function SideMenu({ onClose }: { onClose: () => void }) {
             <Close size={20} />
           </Button>
         </View>
-        {user ? <LoggedInUserMenu onOpen={open} /> : <GeneralUserMenu onOpen={open} />}
+        {isSignedIn ? <LoggedInUserMenu onOpen={open} /> : <GeneralUserMenu onOpen={open} />}
       </ScrollView>
     </FocusTrap>
   )

@@ -20,7 +20,11 @@ import { ReferralButtonGroup } from '#/leads/ReferralButtonGroup'
 import { selectUnreadMessagesCount } from '#/messaging/selectors'
 import { type MenuOption, menuOptions } from '#/navigation/pages/menuOptions'
 import { menuRows } from '#/navigation/pages/menuRows'
-import { loggedInUserDataSelector, loggedInUserSelector } from '#/profile/selectors'
+import {
+  loggedInUserDataSelector,
+  loggedInUserSelector,
+  selectUserRoles,
+} from '#/profile/selectors'
 import { getRequestedConnections } from '#/recruiters/connections/selectors'
 
 /** The first screen of the "More" tab. */
@@ -28,6 +32,7 @@ export function MenuPage() {
   const { top } = useSafeAreaInsets()
   const dispatch = useDispatch()
   const user = useSelector(loggedInUserSelector)
+  const roles = useSelector(selectUserRoles) ?? undefined
   const trainingStart = useSelector(loggedInUserDataSelector)?.training?.trainingStartDate
   const unread: Partial<Record<MenuOption, number>> = {
     MESSAGES: useSelector(selectUnreadMessagesCount),
@@ -38,13 +43,13 @@ export function MenuPage() {
   const hasOrders = Boolean(useOrdersCheck().data)
 
   const offered = menuOptions({
-    roles: user?.roles,
+    roles,
     trainingStart: trainingStart ? getOffsetLocalDate(trainingStart) : null,
     canLinkAccounts,
     hasOrders,
     includesHalvaneCareers,
   })
-  const rows = menuRows(user)
+  const rows = menuRows(user, roles !== undefined)
 
   return (
     <LightScreen>

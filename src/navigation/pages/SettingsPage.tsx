@@ -35,21 +35,22 @@ import { Spacing } from '#/design/tokens'
 import { confirmLogOut } from '#/navigation/confirmLogOut'
 import { ManifestInfo } from '#/navigation/pages/ManifestInfo'
 import { userActions } from '#/profile/requests'
-import { loggedInUserSelector } from '#/profile/selectors'
+import { selectUserRoles } from '#/profile/selectors'
 
 const N = NAV_ROUTES
 const { warning, negative } = LightPalette.background
 
 export function SettingsPage() {
   const dispatch = useDispatch()
-  const user = useSelector(loggedInUserSelector)
+  const roles = useSelector(selectUserRoles)
+  const isSignedIn = roles !== null
   const lastLogin = useSelector(lastSuccessfulLogin)
   const canGetOrders = useFeatureEnabled(FEATURES.ACCOUNT_LINKING)
 
   useEffect(() => {
-    if (user)
+    if (isSignedIn)
       dispatch(request(userActions.FETCH_NOTIFICATION_SETTINGS, undefined, noLoadingOverlay))
-  }, [user, dispatch])
+  }, [isSignedIn, dispatch])
 
   const open = (route: Parameters<typeof navigate>[0]) => () => dispatch(navigate(route))
 
@@ -61,7 +62,7 @@ export function SettingsPage() {
   return (
     <LightScreen>
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-        {user ? (
+        {isSignedIn ? (
           <Section title="Account">
             <Row
               title="Notification Settings"
@@ -80,7 +81,7 @@ export function SettingsPage() {
             />
           </Section>
         ) : null}
-        {user && canGetOrders ? (
+        {isSignedIn && canGetOrders ? (
           <Section title="Get Orders">
             <Row
               title="Get Orders"
@@ -89,7 +90,7 @@ export function SettingsPage() {
             />
           </Section>
         ) : null}
-        {user ? (
+        {isSignedIn ? (
           <Row
             title="Delete Account"
             icon={() => <DeleteAccount size={30} style={styles.small} />}
@@ -127,7 +128,7 @@ export function SettingsPage() {
             onPress={() => handleOpenLink(`${config.urls.siteUrl}/privacyPolicy`)}
           />
         </Section>
-        {user?.roles?.includes(ROLES.GENERAL) ? (
+        {roles?.includes(ROLES.GENERAL) ? (
           <View style={styles.logOut}>
             <Button variant="secondary" onPress={() => confirmLogOut(dispatch)}>
               Log Out

@@ -34,13 +34,13 @@ interface MenuRow {
 
 type RouteArguments = Parameters<typeof navigate>
 
-/** Texts, icon and target of each option for this user. */
-export function menuRows(user: User | null): Record<MenuOption, MenuRow> {
+/** Texts, icon and target of each option for this user, whose record may be missing. */
+export function menuRows(user: User | null, isSignedIn: boolean): Record<MenuOption, MenuRow> {
   // They have a tab for messages, everybody else has one for the recruiter finder.
   const isMember = [ROLES.RECRUITER, ROLES.DEP].some((role) => user?.roles?.includes(role))
   const N = NAV_ROUTES
   return {
-    PROFILE: user ? ownProfile(user) : guestProfile,
+    PROFILE: isSignedIn ? ownProfile(user) : guestProfile,
     VIEW_ORDERS: row('View Orders', 'View connected orders', <News />, N.VIEW_ORDERS_PAGE),
     SHARE_ORDERS: row(
       'Share Orders',
@@ -121,13 +121,13 @@ const guestProfile = row(
   { screen: NAV_ROUTES.CONFIRM_NO_AUTH_PAGE, initial: false },
 )
 
-function ownProfile(user: User): MenuRow {
+function ownProfile(user: User | null): MenuRow {
   return {
     title: fullName(user) || guestProfile.title,
     detail: 'Manage your profile',
-    icon: () => <Avatar profile={user} />,
+    icon: user ? () => <Avatar profile={user} /> : guestProfile.icon,
     open(dispatch) {
-      dispatch(action(userActions.SET_SELECTED_USER, { user }))
+      if (user) dispatch(action(userActions.SET_SELECTED_USER, { user }))
       dispatch(
         navigate(TAB_ROUTES.PROFILE_TAB, { screen: NAV_ROUTES.EDIT_PROFILE_PAGE, initial: false }),
       )
