@@ -14,15 +14,15 @@ import { ThemeProvider } from '#/design/theme'
 import { AppNavigator } from '#/navigation/AppNavigator'
 import { GestureRoot } from '#/platform/GestureRoot'
 
-/** A browser tells them only once something is drawn, which then would wait for it. */
+/** Browsers measure them only after the first render, which would otherwise wait for them. */
 const metrics = initialWindowMetrics ?? {
   frame: { x: 0, y: 0, ...Dimensions.get('window') },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 }
 
 /**
- * The screens, once the stored state, the fonts and the first of them are there. Until then nothing at
- * all is drawn: it would only keep the first screen waiting.
+ * Renders the screens once the stored state, the fonts and the first screen are loaded. Before that it
+ * renders nothing, which would only delay the first screen.
  */
 export function App() {
   const [isReady, setIsReady] = useState(false)
@@ -46,7 +46,7 @@ function Starting() {
   ) : null
 }
 
-/** What every screen needs around it. */
+/** The providers of every screen. */
 function Frame({ children }: { children: ReactNode }) {
   return (
     <GestureRoot style={styles.fill}>

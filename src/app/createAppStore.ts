@@ -4,10 +4,10 @@ import { createStore } from '#/core/store/createStore'
 import { Persistence } from '#/core/store/Persistence'
 import type { Stores } from '#/core/store/storedSlice'
 
-/** The one store of the app, with what the device keeps of it. */
+/** Creates the app's store and its persistence. */
 export function createAppStore(stores: Stores) {
   const { store, actions } = createStore(slices)
-  // The start-up task waits for the restore, and so has to hear of its own request first.
+  // The start-up saga waits for the restore, so its request must be dispatched before that.
   store.dispatch({ type: startupActions.RUN_STARTUP_SAGA, params: { waitForHydrate: true } })
   const persistence = new Persistence(store, persisted, stores)
   return { store, actions, persistence }

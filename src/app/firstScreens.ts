@@ -3,9 +3,8 @@ import { NAV_ROUTES, STACK_ROUTES } from '#/core/navigation/routes'
 import type { FirstScreens } from '#/navigation/ScreenSource'
 
 /**
- * Where the code of the screens is that the app opens on. They stand apart from the long table of all
- * others, for which the start need not wait. The little that signed-out people see first comes with
- * the app itself.
+ * The screens that the app can open on. They are not in the table of all other screens, so that the
+ * start doesn't load it. The first screen of signed-out users is part of the main bundle.
  */
 export const firstScreens: FirstScreens = {
   [STACK_ROUTES.AUTH_STACK]: async () => AuthScreens,

@@ -12,11 +12,11 @@ import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { messageActions } from '#/messaging/requests'
 import { userConnectionActions } from '#/recruiters/connections/requests'
 
-/** Catches up with what happened while the app was out of sight. */
+/** Reloads messages and connections after the app was in the background. */
 export const appBroughtToForeground = new AsyncSaga(
   commonActions.APP_BROUGHT_TO_FOREGROUND,
   function* (): SagaGenerator {
-    // It is asked for again once there is a network.
+    // Dispatched again on reconnect.
     if (!(yield* select(selectIsOnline))) return
     if (!(yield* isAuthTokenValid()))
       yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, noLoadingOverlay)
@@ -25,7 +25,7 @@ export const appBroughtToForeground = new AsyncSaga(
     yield* put(appBroughtToForeground.success())
   },
 ).catch(function* (error): SagaGenerator {
-  // Without a network there is nothing that the user could do.
+  // A network error needs no toast: the user can't do anything about it.
   yield* put(appBroughtToForeground.error(error, !isNetworkError(error)))
 })
 
@@ -33,16 +33,16 @@ function* reload(type: RequestType): SagaGenerator {
   try {
     yield* runAsyncSaga(type, undefined, noLoadingOverlay)
   } catch {
-    // The request has recorded its failure, which must not keep the next from being sent.
+    // The request has stored its own error; the next one is still sent.
   }
 }
 
-/** A phone often notices only after the user has come back that its network had gone. */
-function* catchUp(): SagaGenerator {
+/** Phones often notice a lost network only after the app is back in the foreground. */
+function* reloadOnReconnect(): SagaGenerator {
   yield* put(request(appBroughtToForeground.REQUEST, undefined, noLoadingOverlay))
 }
 
 export function* foregroundSagas(): SagaGenerator {
   yield* latestRequest(appBroughtToForeground)
-  yield* takeEvery(commonActions.ONLINE, catchUp)
+  yield* takeEvery(commonActions.ONLINE, reloadOnReconnect)
 }

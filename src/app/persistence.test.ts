@@ -42,7 +42,7 @@ beforeEach(() => {
   jest.spyOn(reporter, 'captureException').mockImplementation(() => {})
 })
 
-test('a session, its user and parked requests outlive the app, secrets in the secure store only', async () => {
+test('restores the session, its user and parked requests, with secrets in the secure store only', async () => {
   const device = memoryStores()
   const { store, flush } = await open(device)
   store.dispatch(signIn('u1', { enableLocalAuth: true }))
@@ -65,7 +65,7 @@ test('a session, its user and parked requests outlive the app, secrets in the se
   expect(inOrder(state)).toEqual(['a', 'b', 'c'])
 })
 
-test('a change is written within a second, without being told to', async () => {
+test('writes a change within a second', async () => {
   const device = memoryStores()
   const { store } = await open(device)
   store.dispatch(lead('a'))
@@ -73,7 +73,7 @@ test('a change is written within a second, without being told to', async () => {
   expect(inOrder((await open(device)).store.getState())).toEqual(['a'])
 })
 
-test('what has changed is written also while the phone stops all clocks', async () => {
+test('writes changes also while the phone has stopped all timers', async () => {
   const device = memoryStores()
   const { store, flush } = await open(device)
   jest.useFakeTimers({ doNotFake: ['performance'] })
@@ -86,7 +86,7 @@ test('what has changed is written also while the phone stops all clocks', async 
   expect(inOrder((await open(device)).store.getState())).toHaveLength(61)
 })
 
-test('what is parked before the restore joins what was stored', async () => {
+test('adds requests parked before the restore to the stored ones', async () => {
   const device = memoryStores()
   const first = await open(device)
   first.store.dispatch(lead('a'))
@@ -101,8 +101,8 @@ test('what is parked before the restore joins what was stored', async () => {
 })
 
 test.each([
-  ['signing out leaves nothing of a user but the device login', true],
-  ['purging the state leaves nothing at all', false],
+  ['signing out removes everything of a user but the device login', true],
+  ['purging the state removes everything', false],
 ])('%s', async (_, isSignOut) => {
   const device = memoryStores()
   const { store, flush } = await open(device)
@@ -121,7 +121,7 @@ test.each([
   expect((await open(device)).store.getState()).toEqual({ ...initial, auth })
 })
 
-test('who deletes the app is signed out, also where the phone keeps its secrets', async () => {
+test('deleting the app signs out, also on phones that keep its secrets', async () => {
   const device = memoryStores()
   const { store, flush } = await open(device)
   const initial = store.getState()
@@ -135,7 +135,7 @@ test('who deletes the app is signed out, also where the phone keeps its secrets'
   expect(device.secrets.size).toBe(0)
 })
 
-test('an access token without its refresh token is no session', async () => {
+test('ignores an access token without its refresh token', async () => {
   const device = memoryStores()
   const { store, flush } = await open(device)
   store.dispatch(signIn('u1'))
@@ -146,7 +146,7 @@ test('an access token without its refresh token is no session', async () => {
   expect([auth.token, user.loggedInUser]).toEqual([null, null])
 })
 
-test('what can be written is, and the rest as soon as it can be', async () => {
+test('writes what it can, and retries the rest', async () => {
   const device = memoryStores()
   const { store, flush } = await open(device)
   const refuse = jest.spyOn(device.stores.secureStore, 'set').mockRejectedValue(new Error('full'))
@@ -160,7 +160,7 @@ test('what can be written is, and the rest as soon as it can be', async () => {
   expect((await open(device)).store.getState().auth).toEqual(store.getState().auth)
 })
 
-test("one person's data is not shown to another, however the app ended between them", async () => {
+test("never shows a user's data to another one, however the app was closed", async () => {
   const device = memoryStores()
   const { store, flush } = await open(device)
   store.dispatch(signIn('u1'))
@@ -174,7 +174,7 @@ test("one person's data is not shown to another, however the app ended between t
   expect([...device.records.values()].join()).not.toContain('Ann')
 })
 
-test('wherever the phone stops the app, it opens on one person or on nobody', async () => {
+test('restores the state of one user or none, wherever the phone killed the app', async () => {
   const device = memoryStores()
   const stops: ReturnType<typeof memoryStores>[] = []
   for (const store of Object.values(device.stores))
@@ -206,7 +206,7 @@ test('wherever the phone stops the app, it opens on one person or on nobody', as
   }
 })
 
-test('secrets of an older record are moved to the secure store', async () => {
+test('moves secrets of an older record to the secure store', async () => {
   const device = memoryStores()
   const access = token(60)
   device.records.set(
@@ -220,7 +220,7 @@ test('secrets of an older record are moved to the secure store', async () => {
   expect(device.secrets.get('root.auth.token')).toBe(access)
 })
 
-describe('what cannot be read', () => {
+describe('unreadable records', () => {
   const names = Object.keys(persisted).filter((name) => name in slices)
   const kept = 'navigation'
 
@@ -246,7 +246,7 @@ describe('what cannot be read', () => {
         yield JSON.stringify({ owner: 'u1', state: { ...state, [field]: value } })
   }
 
-  test.each(names)('of the slice %s neither stops the app nor harms the others', async (name) => {
+  test.each(names)('of the slice %s leave the other slices alone', async (name) => {
     const device = memoryStores()
     const first = await open(device)
     first.store.dispatch(signIn('u1'))
@@ -276,7 +276,7 @@ describe('what cannot be read', () => {
     }
   })
 
-  test('at all leaves everything as it was for the next start', async () => {
+  test('leave the stored state untouched when nothing can be read', async () => {
     const device = memoryStores()
     const first = await open(device)
     first.store.dispatch(signIn('u1'))

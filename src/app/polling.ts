@@ -19,13 +19,13 @@ interface OpenChat {
 const { short, long } = config.polling
 const isActive = () => lifecycle.state() === 'active'
 
-/** Asks again for what a signed-in user gets, as long as the app is in use. */
-function* pollForUser(ask: () => SagaGenerator<unknown>): SagaGenerator {
+/** Polls for a signed-in user while the app is in the foreground. */
+function* pollForUser(load: () => SagaGenerator<unknown>): SagaGenerator {
   while (true) {
     yield* delay(long)
     if (!isActive() || !(yield* isAuthTokenValid())) continue
     try {
-      yield* ask()
+      yield* load()
     } catch (error) {
       console.warn('polling error', error)
       reporter.captureException(error)
@@ -33,10 +33,10 @@ function* pollForUser(ask: () => SagaGenerator<unknown>): SagaGenerator {
   }
 }
 
-/** Asks again for what belongs to the chat on screen; half as often when it fails. */
+/** Polls for the open chat; a failure doubles the interval. */
 function* pollWithChat(
   interval: number,
-  ask: (chat: OpenChat) => SagaGenerator<unknown>,
+  load: (chat: OpenChat) => SagaGenerator<unknown>,
 ): SagaGenerator {
   while (true) {
     yield* delay(interval)
@@ -44,7 +44,7 @@ function* pollWithChat(
     const type = yield* select(selectCurrentType)
     if (!isActive() || !id || !type) continue
     try {
-      yield* ask({ id, type })
+      yield* load({ id, type })
     } catch {
       yield* delay(interval)
     }

@@ -6,13 +6,13 @@ import { reporter } from '#/core/reporting/reporter'
 import { type Action, successType } from '#/core/requests/requestType'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
-/** Reports name the user whose token the last sign-in, start or sign-out brought. */
+/** Sets the user of error reports from the token of the last start, sign-in or sign-out. */
 function registerUser({ payload }: Action<{ payload?: TokenGrant }>) {
   const { id, email } = decodeToken(payload?.token) ?? {}
   reporter.setUser(id ? { email, id, username: email } : null)
 }
 
-/** Keeps the error reports up to date about who uses the app, and where they are in it. */
+/** Keeps the user and the screen of error reports up to date. */
 export function* reportingSagas(): SagaGenerator {
   const { INIT_AUTH, CLEAR_AUTH, CREATE_ACCOUNT, LOGIN_LOCAL } = authActions
   for (const type of [INIT_AUTH, CLEAR_AUTH, CREATE_ACCOUNT, LOGIN_LOCAL])

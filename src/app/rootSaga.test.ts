@@ -32,8 +32,8 @@ afterEach(() => jest.useRealTimers())
 
 const types = (actions: { type: string }[]) => actions.map(({ type }) => type)
 
-test('a list that fails at its start is told, and the others run', () => {
-  const heard = jest.fn()
+test('reports a list that crashes at its start, and runs the others', () => {
+  const received = jest.fn()
   const failure = new Error('no such list')
   const { store, actions } = startStore({}, () =>
     rootSaga([
@@ -41,17 +41,17 @@ test('a list that fails at its start is told, and the others run', () => {
         throw failure
       },
       function* () {
-        yield* takeEvery('CALL', heard)
+        yield* takeEvery('CALL', received)
       },
     ]),
   )
   store.dispatch({ type: 'CALL' })
   expect(report).toHaveBeenCalledWith(failure)
-  expect(heard).toHaveBeenCalledTimes(1)
+  expect(received).toHaveBeenCalledTimes(1)
   expect(types(actions)).toContain('ROOT_FAILURE')
 })
 
-test('lists that take long to start leave time for touches in between', async () => {
+test('pauses between lists that start slowly, so that touches are handled', async () => {
   const events: string[] = []
   const slow = (name: string) =>
     function* () {
@@ -67,14 +67,14 @@ test('lists that take long to start leave time for touches in between', async ()
   expect(events).toEqual(['a', 'b', 'touch', 'c'])
 })
 
-test('a list that fails over one action goes on with the next', async () => {
-  const heard = jest.fn().mockImplementationOnce(() => {
+test('restarts a list that crashed on an action', async () => {
+  const received = jest.fn().mockImplementationOnce(() => {
     throw new Error('odd action')
   })
   const { store } = startStore({}, () =>
     rootSaga([
       function* () {
-        yield* takeEvery('CALL', heard)
+        yield* takeEvery('CALL', received)
       },
     ]),
   )
@@ -82,45 +82,42 @@ test('a list that fails over one action goes on with the next', async () => {
   store.dispatch({ type: 'CALL' })
   await jest.advanceTimersByTimeAsync(1)
   store.dispatch({ type: 'CALL' })
-  expect(heard).toHaveBeenCalledTimes(2)
+  expect(received).toHaveBeenCalledTimes(2)
 })
 
 test.each([
   ['before', false],
   ['after', true],
-])(
-  'the start brings the session up to date once the stored state is back, with tasks that come %s that',
-  async (_, isLate) => {
-    const { store, actions, persistence } = createAppStore(memoryStores().stores)
-    if (isLate) await persistence.restored
-    const heard: string[] = []
-    const tasks = createTaskRunner(store)
-    tasks.run(function* () {
-      yield* takeEvery('*', ({ type }) => void heard.push(type))
-    })
-    tasks.run(startupSagas as Saga)
-    tasks.listenTo(actions)
-    expect(heard.includes('REFRESH_TOKEN')).toBe(isLate)
-    await persistence.restored
-    expect(heard).toEqual([
-      'RUN_STARTUP_SAGA',
-      'COMMON_ADD_LOAD',
-      'persist/REHYDRATE',
-      'GET_NEW_REFRESH_TOKEN',
-      'REFRESH_TOKEN',
-      'GET_VERSION_CHECKS',
-      'RUN_STARTUP_SAGA_SUCCESS',
-      'COMMON_REMOVE_LOAD',
-    ])
-    expect(store.getState().common.globalLoads.size).toBe(0)
-  },
-)
+])('renews the session after the restore, when the sagas start %s it', async (_, isLate) => {
+  const { store, actions, persistence } = createAppStore(memoryStores().stores)
+  if (isLate) await persistence.restored
+  const received: string[] = []
+  const tasks = createTaskRunner(store)
+  tasks.run(function* () {
+    yield* takeEvery('*', ({ type }) => void received.push(type))
+  })
+  tasks.run(startupSagas as Saga)
+  tasks.listenTo(actions)
+  expect(received.includes('REFRESH_TOKEN')).toBe(isLate)
+  await persistence.restored
+  expect(received).toEqual([
+    'RUN_STARTUP_SAGA',
+    'COMMON_ADD_LOAD',
+    'persist/REHYDRATE',
+    'GET_NEW_REFRESH_TOKEN',
+    'REFRESH_TOKEN',
+    'GET_VERSION_CHECKS',
+    'RUN_STARTUP_SAGA_SUCCESS',
+    'COMMON_REMOVE_LOAD',
+  ])
+  expect(store.getState().common.globalLoads.size).toBe(0)
+})
 
 test.each([
   ['a start that failed', 'INIT_AUTH', ['GET_VERSION_CHECKS', 'INIT_AUTH']],
   ['the features', 'GET_FEATURE_TOGGLES', ['GET_VERSION_CHECKS', 'GET_FEATURE_TOGGLES']],
   ['the versions alone', 'GET_CONNECTIONS', ['GET_VERSION_CHECKS']],
-])('once there is a network, the app catches up on %s', (_, id, expected) => {
+])('retries %s on reconnect', (_, id, expected) => {
   const { store, actions } = startStore({ versionCheckStore }, startupSagas)
   store.dispatch(addError({ id, global: false, error: 'Network Error' }))
   const goOnline = () => {
@@ -134,7 +131,7 @@ test.each([
   expect(goOnline()).toEqual([])
 })
 
-describe('who comes back to the app', () => {
+describe('returning to the foreground', () => {
   const loads = [messageActions.INITIALIZE_MESSAGES, INITIATE_GET_CONNECTIONS]
 
   function start() {
@@ -143,7 +140,7 @@ describe('who comes back to the app', () => {
     })
     const tasks = [refresh, ...loads.map((type) => new AsyncSaga(type, function* () {}))]
     const started = startStore({}, foregroundSagas, () => latestRequest(...tasks))
-    const comeBack = async () => {
+    const returnToApp = async () => {
       started.store.dispatch(request(APP_BROUGHT_TO_FOREGROUND, undefined, noLoadingOverlay))
       await jest.advanceTimersByTimeAsync(0)
     }
@@ -152,33 +149,33 @@ describe('who comes back to the app', () => {
         type: 'LOGIN_LOCAL_SUCCESS',
         payload: { token: token(60) },
       } as never)
-    return { ...started, comeBack, signIn }
+    return { ...started, returnToApp, signIn }
   }
 
-  test('is neither held up nor told of a missing network', async () => {
-    const { actions, comeBack, signIn } = start()
-    await comeBack()
+  test('does not wait for a missing network, and shows no error', async () => {
+    const { actions, returnToApp, signIn } = start()
+    await returnToApp()
     signIn()
-    await comeBack()
+    await returnToApp()
     expect(types(actions)).toEqual(expect.arrayContaining(loads))
     expect(actions.filter((action) => 'global' in action && action.global)).toEqual([])
   })
 
-  test('from where there was no network catches up as soon as there is one', async () => {
-    const { store, actions, comeBack, signIn } = start()
+  test('reloads on reconnect after an offline return', async () => {
+    const { store, actions, returnToApp, signIn } = start()
     signIn()
     store.dispatch({ type: commonActions.OFFLINE })
-    await comeBack()
+    await returnToApp()
     expect(types(actions)).not.toContain(loads[0])
     store.dispatch({ type: commonActions.ONLINE })
     await jest.advanceTimersByTimeAsync(0)
     expect(types(actions)).toEqual(expect.arrayContaining(loads))
   })
 
-  test('catches up also when the phone notices only then that its network has gone', async () => {
-    const { store, actions, comeBack, signIn } = start()
+  test('reloads on reconnect when the phone notices a lost network late', async () => {
+    const { store, actions, returnToApp, signIn } = start()
     signIn()
-    await comeBack()
+    await returnToApp()
     store.dispatch({ type: commonActions.OFFLINE })
     actions.length = 0
     store.dispatch({ type: commonActions.ONLINE })
@@ -189,8 +186,8 @@ describe('who comes back to the app', () => {
 
 test.each<[string, 'active' | 'background', number, number]>([
   ['a signed-in user', 'active', 600, 3],
-  ['nobody in the background', 'background', 600, 0],
-  ['nobody whose access has expired', 'active', -1, 0],
+  ['no one in the background', 'background', 600, 0],
+  ['no one with an expired access token', 'active', -1, 0],
 ])('polls for %s', async (_, state, secondsLeft, times) => {
   jest.spyOn(lifecycle, 'state').mockReturnValue(state)
   const { store, actions } = startStore({ message }, pollingSagas)

@@ -8,7 +8,7 @@ import { now } from '#/core/time'
 
 const ROOT_FAILURE = 'ROOT_FAILURE'
 
-/** A list that ran this long before it failed is started again, in milliseconds. */
+/** Only a list that ran at least this long before it crashed is restarted, in milliseconds. */
 const MIN_UPTIME_MS = 1000
 
 /** Touches wait while task lists start, so that there is a pause after this time, in milliseconds. */
@@ -25,7 +25,7 @@ export function* rootSaga(lists: Iterable<TaskList> = taskLists()): SagaGenerato
   }
 }
 
-/** Runs a list on its own: its failure stops no other, and costs the list itself one task only. */
+/** Restarts a list that crashes, unless it crashes at once. Other lists are not affected. */
 function* restartOnCrash(list: TaskList): SagaGenerator {
   while (true) {
     const start = now()

@@ -16,7 +16,7 @@ import { lifecycle } from '#/platform/lifecycle'
 import { secureStore } from '#/platform/secureStore'
 import { uncaughtErrors } from '#/platform/uncaughtErrors'
 
-/** The app does without its own fonts when they take longer, in milliseconds. */
+/** After this time the app starts with system fonts, in milliseconds. */
 const FONT_LIMIT = 5000
 
 const report = (error: unknown) => reporter.captureException(error)
@@ -28,11 +28,11 @@ const app = createAppStore({ keyValueStore, secureStore })
 export const { store } = app
 
 analytics.init({ ...config.analyticsConfig, appVersion: build.appVersion })
-// The first screen is there by the time they run, and must not be covered for them.
+// They run after the first screen is shown, which the loading overlay must not cover.
 store.dispatch(request(GET_FEATURE_TOGGLES, undefined, noLoadingOverlay))
 store.dispatch(request(GET_VERSION_CHECKS, undefined, noLoadingOverlay))
 
-// The phone may end the app once it is out of sight.
+// The phone may kill the app in the background.
 lifecycle.watch((state) => {
   if (state !== 'active') app.persistence.flush().catch(report)
 })
@@ -46,10 +46,10 @@ export const source = new ScreenSource(firstScreens, otherScreens)
 
 const firstScreenLoaded = app.persistence.restored
   .then(() => source.fetch(...firstRoutes(store.getState())))
-  // The screen will say so.
+  // The screen shows the failure.
   .catch(() => undefined)
 
-/** When the first screen can be drawn. */
+/** Resolves when the first screen can be rendered. */
 export const ready = Promise.all([firstScreenLoaded, fontsReady])
 
 const afterPainting = () =>
@@ -57,7 +57,7 @@ const afterPainting = () =>
 
 let work: Promise<void> | undefined
 
-/** Begins the work beside the screens, once, when there is a first screen to look at. */
+/** Starts the sagas once, after the first screen is painted. */
 export function startTasks() {
   work ??= afterPainting()
     .then(() => retryUntilLoaded(() => import('#/app/runTasks')))

@@ -12,7 +12,7 @@ import { GET_FEATURE_TOGGLES } from '#/core/toggles/requests'
 import { GET_VERSION_CHECKS } from '#/core/versions/requests'
 import { selectMinimumVersion } from '#/core/versions/slice'
 
-/** Brings the session and the minimum versions up to date, at the start and after a sign-out. */
+/** Renews the session and loads the minimum versions, at the start and after a sign-out. */
 export const appStartup = new AsyncSaga(
   startupActions.RUN_STARTUP_SAGA,
   function* ({ params }): SagaGenerator {
@@ -24,15 +24,15 @@ export const appStartup = new AsyncSaga(
   },
 )
 
-/** What the start could not get for want of a network is asked for again once there is one. */
-function* startAgain(): SagaGenerator {
+/** Repeats on reconnect what the start failed to load offline. */
+function* retryStartOnReconnect(): SagaGenerator {
   while (true) {
     yield* take(commonActions.OFFLINE)
     yield* take(commonActions.ONLINE)
     if (!(yield* select(selectMinimumVersion)))
       yield* put(request(GET_VERSION_CHECKS, undefined, noLoadingOverlay))
     const { errors } = yield* select(selectCommon)
-    // The first of them brings the second along.
+    // INIT_AUTH also loads the feature toggles.
     const failed = [authActions.INIT_AUTH, GET_FEATURE_TOGGLES].find((type) => errors.has(type))
     if (failed) yield* put(request(failed, undefined, noLoadingOverlay))
   }
@@ -40,5 +40,5 @@ function* startAgain(): SagaGenerator {
 
 export function* startupSagas(): SagaGenerator {
   yield* latestRequest(appStartup)
-  yield* fork(startAgain)
+  yield* fork(retryStartOnReconnect)
 }

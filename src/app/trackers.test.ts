@@ -20,7 +20,7 @@ const person = {
 
 const signedIn = { ...person, id: 'u1', roles: ['general', 'recruiter'], squadronName: '321' }
 
-interface Happening {
+interface TestAction {
   type: string
   params?: unknown
   payload?: unknown
@@ -32,7 +32,7 @@ function start(loggedInUser: typeof signedIn | null) {
     { user: (state = UserState({ loggedInUser })) => state },
     analyticsSagas,
   )
-  return (action: Happening) => {
+  return (action: TestAction) => {
     track.mockClear()
     store.dispatch(action)
     return track.mock.calls.map(([name, { user: _, ...rest }]) =>
@@ -48,8 +48,8 @@ const go = (route: string, params?: object, previousRouteName?: string) => ({
   params: { route, params, previousRouteName },
 })
 
-// [what happens, what analytics hears]
-const events: [Happening, [name: string, properties: object] | null][] = [
+// [action, logged event]
+const events: [TestAction, [name: string, properties: object] | null][] = [
   [{ type: 'INIT_AUTH', params: person }, ['INITIAL_AUTHORIZATION', {}]],
   [{ type: 'CREATE_ACCOUNT_SUCCESS', payload: person }, ['CREATE_ACCOUNT', {}]],
   [{ type: 'LOGIN_LOCAL_SUCCESS', payload: person }, ['LOGIN_LOCAL_SUCCESS', {}]],
@@ -113,11 +113,11 @@ const events: [Happening, [name: string, properties: object] | null][] = [
   ],
 ]
 
-test.each(events)('%j is heard as %j', (action, heard) => {
-  expect(start(signedIn)(action)).toEqual(heard ? [heard] : [])
+test.each(events)('%j is logged as %j', (action, logged) => {
+  expect(start(signedIn)(action)).toEqual(logged ? [logged] : [])
 })
 
-test('no event holds more of a person than an id', () => {
+test('logs no personal data but the user id', () => {
   const happens = start(signedIn)
   const { id: _, ...personal } = person
   for (const [action] of events) {
@@ -132,7 +132,7 @@ test.each([
   [['dep', 'manager'], 'manager'],
   [['admin'], 'none'],
   [[], 'none'],
-])('somebody with the roles %j is counted as %s', (roles, counted) => {
+])('a user with the roles %j is counted as %s', (roles, counted) => {
   start({ ...signedIn, roles })({ type: 'COMPLETE_IFT' })
   expect(analytics.track).toHaveBeenCalledWith(
     'COMPLETE_IFT',
@@ -142,7 +142,7 @@ test.each([
   )
 })
 
-test('an action without what is expected is reported, and the next one is heard', () => {
+test('reports an action with missing fields, and logs the next one', () => {
   const report = jest.spyOn(reporter, 'captureException').mockReturnValue()
   const happens = start(null)
   expect(happens({ type: 'CREATE_LEAD_SUCCESS' })).toEqual([])

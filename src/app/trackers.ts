@@ -25,7 +25,7 @@ const leadKind = (lead: Pick<Lead, 'fastTrack' | 'contactType'>, contactType = l
 type Describe = (action: Action) => AnalyticsEvent | undefined
 const trackers = new Map<string, Describe>()
 
-/** Follows every request of a type with an event. */
+/** Logs an event for every request of a type. */
 function onRequest<P, R>(
   type: RequestType<P, R>,
   describe: (params: P) => AnalyticsEvent | undefined,
@@ -33,7 +33,7 @@ function onRequest<P, R>(
   trackers.set(type, (action) => describe((action as Action<{ params: P }>).params))
 }
 
-/** Follows every success of a type with an event. */
+/** Logs an event for every success of a type. */
 function onSuccess<P, R>(
   type: RequestType<P, R>,
   describe: (payload: R) => AnalyticsEvent | undefined,
