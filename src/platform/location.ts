@@ -9,7 +9,7 @@ export interface Location {
 }
 
 /** Indoors a phone may never find its position. */
-export const LOCATION_TIMEOUT_MS = 15_000
+const LOCATION_TIMEOUT_MS = 15_000
 
 export const location: Location = {
   async current() {

@@ -9,6 +9,7 @@ export const location: Location = {
       navigator.geolocation.getCurrentPosition(
         ({ coords }) => resolve({ lat: coords.latitude, lng: coords.longitude }),
         ({ message }) => reject(new Error(message)),
+        { timeout: 15_000 },
       )
     }),
 }
