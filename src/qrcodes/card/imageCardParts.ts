@@ -1,0 +1,32 @@
+import { View } from 'react-native'
+import { styled } from '#/components/base/styled'
+import { LightPalette } from '#/design/palettes'
+import { Spacing } from '#/design/tokens'
+
+/** Pieces of the picture that recruiters save of a code. */
+
+export const CustomQRImageContainer = styled(View, {
+  width: '100%',
+  alignItems: 'center',
+  marginTop: Spacing.m,
+})
+
+export const Divider = styled(View, (palette) => ({
+  width: '100%',
+  marginVertical: Spacing.s,
+  borderBottomWidth: 1,
+  borderBottomColor: palette.background.level1,
+}))
+
+export const CustomQRInfoContainer = styled(View, {
+  flexDirection: 'row',
+  alignItems: 'center',
+  width: '100%',
+})
+
+/** For pages whose footer stands apart from what is above it. */
+export const CustomQRFooter = styled(View, {
+  backgroundColor: LightPalette.background.level0,
+  paddingVertical: Spacing.xxl,
+  paddingHorizontal: Spacing.m + Spacing.xxs,
+})

@@ -1,0 +1,30 @@
+import { type ComponentRef, useRef } from 'react'
+import type { View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { reporter } from '#/core/reporting/reporter'
+import { request } from '#/core/requests/request'
+import { referralActions } from '#/leads/requests'
+import { viewShot } from '#/platform/viewShot'
+
+/**
+ * Saves a `CustomQrViewShot` to the photo library:
+ *
+ *     const { qrRef, saveQrImage } = useSaveQrImage()
+ *     <CustomQrViewShot qrRef={qrRef} … />
+ *     <Button onPress={() => saveQrImage('Job_Fair')} />
+ */
+export function useSaveQrImage() {
+  const dispatch = useDispatch()
+  const qrRef = useRef<ComponentRef<typeof View>>(null)
+
+  async function saveQrImage(fileName: string) {
+    try {
+      const qrUri = await viewShot.capture(qrRef)
+      dispatch(request(referralActions.SAVE_QR_IMAGE, { qrUri, fileName }))
+    } catch (error) {
+      reporter.captureException(error)
+    }
+  }
+
+  return { qrRef, saveQrImage }
+}
