@@ -27,7 +27,8 @@ const outside = `http://127.0.0.1:${localPort}`
 
 const extra = {
   environment,
-  googleMapsApiKey: setting('googleMapsApiKey'),
+  // The local geocoding takes any key.
+  googleMapsApiKey: setting('googleMapsApiKey') ?? (local === undefined ? undefined : 'local'),
   // Without it no notification reaches a phone.
   pushProjectId: setting('pushProjectId'),
   apiUrl: address('apiUrl', '/backend'),
@@ -42,6 +43,8 @@ const extra = {
   siteUrl: address('siteUrl', '/site'),
   // The script of the video service's embeddable player.
   videoPlayerUrl: address('videoPlayerUrl', '/videos/player.js'),
+  // The id of a video makes it the address of its page.
+  videoPageUrl: address('videoPageUrl', '/videos/watch?v='),
   grwServiceUrl: address('grwServiceUrl', '/site/guard'),
   valdrenWebsiteUrl: address('valdrenWebsiteUrl', '/site/service'),
   valdrenCareerPageBase: address('valdrenCareerPageBase', '/site/service/careers/detail/'),

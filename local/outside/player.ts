@@ -46,11 +46,26 @@ const SCRIPT = `(function () {
 })()
 `
 
+const watchPage = (id: string) => `<!doctype html>
+<html lang="en">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width">
+<title>Video</title>
+<style>body { margin: 0; background: #000 } video { width: 100%; max-height: 100vh }</style>
+<video src="/media/flyover.mp4#${encodeURIComponent(id)}" controls playsinline></video>
+</html>
+`
+
 /** The public video service. */
 export const videos: Service = {
   prefix: '/videos',
   wrap: (result) => json(200, result),
   endpoints: [
     get('/player.js', anyone, () => new Reply(200, 'text/javascript; charset=utf-8', SCRIPT)),
+    get(
+      '/watch',
+      anyone,
+      ({ query }) => new Reply(200, 'text/html; charset=utf-8', watchPage(query.get('v') ?? '')),
+    ),
   ],
 }

@@ -33,8 +33,11 @@ const CLAUSES: Record<string, Score> = {
 
   query_string: (value, source) => {
     const { query, fields } = queryString(value, 'query_string')
+    if (/[/(){}[\]":^~!]/.test(query.replace(/\\./g, ''))) {
+      throw new HttpError(400, 'The query has reserved characters that are not escaped')
+    }
     const held = fields.flatMap((field) => words(source[field]))
-    const starts = query.toLowerCase().split(/[^\p{L}\p{N}]+/u)
+    const starts = words(query)
     return starts.every((start) => held.some((word) => word.startsWith(start))) ? 1 : 0
   },
 

@@ -1,4 +1,4 @@
-import { type Entry, listOf } from '../content/collections.ts'
+import { contentOf, type Entry, listOf } from '../content/collections.ts'
 
 export interface Document {
   _id: string
@@ -22,18 +22,25 @@ const SOURCES: Record<string, [entries: Entry[], ...fields: string[]]> = {
   otsmodules: [listOf('ots-phases'), 'title'],
   packinglists: [listOf('packing-lists'), 'title', 'description'],
   religiousservices: [inside('religious-service-categories', 'religiousServices'), 'name'],
+  religiousserviceinfo: [[contentOf('religious-service-info') ?? []].flat(), 'title', 'name'],
   videos: [inside('channels', 'videos'), 'name'],
 }
 
-export const documents: Document[] = Object.entries(SOURCES).flatMap(
-  ([type, [entries, ...fields]]) =>
-    entries.map((entry) => ({
-      _id: `${type}_${entry.id}`,
-      _source: {
-        ...entry,
-        vna_type: type,
-        priority1: fields.flatMap((field) => entry[field] ?? []).join(' '),
-        location: entry.lat === undefined ? undefined : { lat: entry.lat, lon: entry.lng },
-      },
-    })),
+const byType = Object.entries(SOURCES).map(([type, [entries, ...fields]]) =>
+  entries.map((entry) => ({
+    _id: `${type}_${entry.id}`,
+    _source: {
+      ...entry,
+      vna_type: type,
+      priority1: fields.flatMap((field) => entry[field] ?? []).join(' '),
+      location: entry.lat === undefined ? undefined : { lat: entry.lat, lon: entry.lng },
+    },
+  })),
 )
+
+const longest = Math.max(...byType.map(({ length }) => length))
+
+/** One of each type in turn, so that documents that fit equally well come mixed. */
+export const documents: Document[] = Array.from({ length: longest }, (_, at) =>
+  byType.flatMap((of) => of[at] ?? []),
+).flat()

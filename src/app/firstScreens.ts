@@ -10,7 +10,7 @@ export const firstScreens: FirstScreens = {
   [STACK_ROUTES.AUTH_STACK]: async () => AuthScreens,
   [STACK_ROUTES.APP_STACK]: async () =>
     (await import('#/navigation/drawer/DrawerMenuNavigator')).DrawerMenuNavigator,
-  [NAV_ROUTES.HOME_PAGE]: async () => (await import('#/home/HomePage')).HomePage,
+  [NAV_ROUTES.HOME_PAGE]: async () => (await import('#/home/page/HomePage')).HomePage,
 }
 
 export const otherScreens = async () => (await import('#/app/screens')).screens

@@ -6,6 +6,7 @@ const services = {
   valdrenWebsiteUrl: 'https://service.test',
   openSearchUrl: 'https://search.test/vantor/_search',
   geolocatingUrl: 'https://maps.test/maps/api/geocode/json',
+  googleMapsApiKey: 'maps-key',
   directionsUrl: 'https://maps.test/maps/directions',
   analyticsUrl: 'https://analytics.test',
   reportsUrl: 'https://reports.test',

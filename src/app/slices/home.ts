@@ -1,1 +1,2 @@
 export { event } from '#/home/events/slice'
+export { search } from '#/home/search/slice'

@@ -1,1 +1,2 @@
 export { eventSagas as events } from '#/home/events/tasks'
+export { searchSagas as search } from '#/home/search/tasks'

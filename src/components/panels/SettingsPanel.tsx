@@ -8,7 +8,6 @@ import { useTheme } from '#/design/theme'
 import { keyboard } from '#/platform/keyboard'
 
 /** The keys under which pages keep whether their tray is open. Any change of screen closes them. */
-export const SETTINGS_PANEL_OPEN = 'settingsPanelOpen'
 export const MANAGE_GROUPS_PANEL_OPEN = 'manageGroupsPanelOpen'
 export const MANAGE_GROUP_PANEL_OPEN = 'manageGroupPanelOpen'
 export const NEW_MESSAGE_PANEL_OPEN = 'newMessagePanelOpen'

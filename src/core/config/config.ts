@@ -39,6 +39,8 @@ export const directionsUrl = address('directionsUrl')
 export const mapTilesUrl = address('mapTilesUrl')
 /** The script of the public video service's embeddable player. */
 export const videoPlayerUrl = address('videoPlayerUrl')
+/** The public video service's page of a video, but for the id at its end. */
+export const videoPageUrl = address('videoPageUrl')
 
 const texts = (name: string) => setting(name)?.split(/[\s,]+/) ?? []
 

@@ -1,27 +1,20 @@
 import { requestType } from '#/core/requests/requestType'
+import type { HomeFilters, SearchResult, VnaType } from '#/home/search/records'
 
-/** The types of what the search finds. */
-export const VNA_TYPES = {
-  VDR_CAREER: 'vdrcareersv2',
-  VN_LINK: 'vnlinks',
-  ALL: 'all',
-  CHANNEL: 'channels',
-  EVENT: 'events',
-  FAQ: 'faqs',
-  FLIGHT: 'flightsv2',
-  GAME: 'game',
-  BRENNICK: 'brennick',
-  NEWS: 'newsitems',
-  OTS_MODULE: 'otsmodules',
-  PACKING_LIST: 'packinglists',
-  RELIGIOUS_SERVICE: 'religiousservices',
-  RELIGIOUS_SERVICE_INFO: 'religiousserviceinfo',
-  VIDEO: 'videos',
-} as const
+interface SearchPage {
+  type: VnaType
+  initial: boolean
+  searchResults: readonly SearchResult[]
+  total: number
+  /** What was searched for. */
+  filters: HomeFilters
+}
 
-export type VnaType = (typeof VNA_TYPES)[keyof typeof VNA_TYPES]
+type SearchParams = { type?: VnaType; initial?: boolean } | undefined
 
 export const searchActions = {
   /** Searches for what the home page's form holds; `initial: false` loads the next page. */
-  SEARCH: requestType<{ type?: VnaType; initial?: boolean } | undefined>('HOME_PAGE_SEARCH'),
+  SEARCH: requestType<SearchParams>('HOME_PAGE_SEARCH'),
+  /** The saga that serves it. Loads, errors and successes carry this name. */
+  OSS_SEARCH: requestType<SearchParams, SearchPage>('OSS_SEARCH'),
 }

@@ -12,7 +12,6 @@ import { NAV_ROUTES } from '#/core/navigation/routes'
 import { request } from '#/core/requests/request'
 import { accessibilityElementsHidden } from '#/core/utils/accessibility'
 import { CHECK_MAIN_VERSION } from '#/core/versions/requests'
-import { useHomeStart } from '#/home/useHomeStart'
 import { MenuPanel } from '#/navigation/drawer/MenuPanel'
 import { TabsNavigator } from '#/navigation/tabs/TabsNavigator'
 import { backKey } from '#/platform/backKey'
@@ -63,7 +62,6 @@ const Menu = createNavigatorFactory(DrawerNavigator)() as unknown as {
 export function DrawerMenuNavigator() {
   const dispatch = useDispatch()
   useEffect(() => void dispatch(request(CHECK_MAIN_VERSION)), [dispatch])
-  useHomeStart()
   return (
     <Menu.Navigator>
       <Menu.Screen name={NAV_ROUTES.TABS_NAVIGATOR_VIEW_ROUTE} component={TabsNavigator} />

@@ -1,21 +1,36 @@
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { authActions } from '#/core/auth/actions'
 import { commonActions } from '#/core/common/actions'
 import { noLoadingOverlay, request } from '#/core/requests/request'
+import { searchActions } from '#/home/search/requests'
+import { notificationActions } from '#/messaging/notifications/requests'
 import { lifecycle } from '#/platform/lifecycle'
+import { awaitingTrainingActions } from '#/training/requests'
 
-/** Starts what a user's stay in the app begins with, and catches up when they come back to it. */
+/**
+ * Requests what every stay in the app begins with, and refreshes it when the user comes back. Returns
+ * whether the app is in the foreground.
+ */
 export function useHomeStart() {
   const dispatch = useDispatch()
+  const [appState, setAppState] = useState(lifecycle.state)
+
   useEffect(() => {
     dispatch(request(authActions.INIT_AUTH, undefined, noLoadingOverlay))
     dispatch({ type: authActions.HOMEPAGE_LOADED })
+    dispatch(request(searchActions.SEARCH))
+    dispatch(request(awaitingTrainingActions.FETCH_PACKING_LISTS, undefined, noLoadingOverlay))
+    dispatch(request(notificationActions.GET_NOTIFICATIONS, { initial: true }, noLoadingOverlay))
+
     let last = lifecycle.state()
     return lifecycle.watch((state) => {
       if (last === 'background' && state === 'active')
         dispatch(request(commonActions.APP_BROUGHT_TO_FOREGROUND, undefined, noLoadingOverlay))
       last = state
+      setAppState(state)
     })
   }, [dispatch])
+
+  return appState
 }

@@ -1,0 +1,25 @@
+import { type ComponentType, Suspense } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Spinner } from '#/components/base/Spinner'
+import { ErrorBoundary } from '#/components/layout/ErrorBoundary'
+import { lazyComponent } from '#/core/utils/lazyComponent'
+import { useIsLongWait } from '#/core/utils/useIsLongWait'
+import { Spacing } from '#/design/tokens'
+
+/** A tab whose code loads when it is first selected, and whose errors leave the others usable. */
+export function lazyTab(load: () => Promise<ComponentType>) {
+  const Tab = lazyComponent(load)
+  return () => (
+    <ErrorBoundary>
+      <Suspense fallback={<Opening />}>
+        <Tab />
+      </Suspense>
+    </ErrorBoundary>
+  )
+}
+
+function Opening() {
+  return <View style={styles.opening}>{useIsLongWait() ? <Spinner size="large" /> : null}</View>
+}
+
+const styles = StyleSheet.create({ opening: { flex: 1, paddingTop: Spacing.xxl } })

@@ -1,0 +1,61 @@
+import { createSelector } from 'reselect'
+import { createIsLoadingSelector } from '#/core/common/selectors'
+import { createSelectorFactory } from '#/core/store/createSelectorFactory'
+import type { RootState } from '#/core/store/state'
+import {
+  type HomeFilters,
+  INITIAL_FILTERS,
+  type SearchResult,
+  VNA_TYPES,
+  type VnaType,
+} from '#/home/search/records'
+import { searchActions } from '#/home/search/requests'
+
+/** No list grows longer. */
+const MAX_RESULTS = 400
+
+type ByType<T> = Readonly<Record<VnaType, (state: RootState) => T>>
+
+const NONE: readonly SearchResult[] = []
+
+export const selectSearchResultsByType: ByType<readonly SearchResult[]> = createSelectorFactory(
+  (type) => (state: RootState) => state.search.results.get(type as VnaType, NONE),
+)
+
+/** Undefined until a search of this type has answered. */
+export const selectSearchResultTotalByType: ByType<number | undefined> = createSelectorFactory(
+  (type) => (state: RootState) => state.search.totals.get(type as VnaType),
+)
+
+export const selectIsMoreToSearchByType: ByType<boolean> = createSelectorFactory((name) => {
+  const type = name as VnaType
+  return (state: RootState) => {
+    const total = selectSearchResultTotalByType[type](state)
+    const count = selectSearchResultsByType[type](state).length
+    return total === undefined || count < Math.min(total, MAX_RESULTS)
+  }
+})
+
+export const selectIsSearchLoading = createIsLoadingSelector(searchActions.OSS_SEARCH)
+
+/** Describes the search whose results are shown, not what is being typed. */
+export const selectHomeSearchMeta = createSelector(
+  selectSearchResultsByType[VNA_TYPES.ALL],
+  selectSearchResultTotalByType[VNA_TYPES.ALL],
+  (state: RootState) => state.search.filters ?? INITIAL_FILTERS,
+  (results, total, filters) => {
+    const isChanged = (name: keyof HomeFilters) =>
+      (filters[name] || undefined) !== INITIAL_FILTERS[name]
+    const searching = isChanged('search')
+    return {
+      resultsCount: results.length,
+      total,
+      searching,
+      searchTerm: filters.search,
+      filtered: {
+        all: searching,
+        events: searching || isChanged('radius') || isChanged('location') || isChanged('eventType'),
+      },
+    }
+  },
+)

@@ -1,0 +1,36 @@
+import { Map, Record, type RecordOf } from 'immutable'
+import { slice } from '#/core/store/slice'
+import { uniqueArrayOfLatestValuesByProp } from '#/core/utils/merge'
+import type { HomeFilters, SearchResult, VnaType } from '#/home/search/records'
+import { searchActions } from '#/home/search/requests'
+
+interface SearchFields {
+  results: Map<VnaType, readonly SearchResult[]>
+  /** How many there are in all, by the service's count. */
+  totals: Map<VnaType, number>
+  /** What the results were searched with. Later pages use it too, whatever has been typed since. */
+  filters: HomeFilters | null
+}
+
+export type SearchState = RecordOf<SearchFields>
+
+declare module '#/core/store/state' {
+  interface RootState {
+    search: SearchState
+  }
+}
+
+export const SearchState = Record<SearchFields>({ results: Map(), totals: Map(), filters: null })
+
+const mergeResults = uniqueArrayOfLatestValuesByProp(({ searchId }: SearchResult) => searchId)
+
+export const search = slice(SearchState(), (on) => {
+  on(searchActions.OSS_SEARCH, (state, { type, initial, searchResults, total, filters }) => {
+    const { results, totals } = initial ? SearchState() : state
+    return SearchState({
+      results: results.set(type, mergeResults(results.get(type), searchResults)),
+      totals: totals.set(type, total),
+      filters,
+    })
+  })
+})

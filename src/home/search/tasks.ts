@@ -1,0 +1,94 @@
+import type { Task } from 'redux-saga'
+import { cancel, fork, put, select, take } from 'typed-redux-saga'
+import { dslQuery, searchSource } from '#/core/api/dslQuery'
+import { geolocateUser } from '#/core/api/geolocateUser'
+import { getGoogleMapsApiKey } from '#/core/config/config'
+import { getFormById } from '#/core/forms/registry'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { noLoadingOverlay, type RequestAction } from '#/core/requests/request'
+import { action } from '#/core/requests/requestType'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import type { RootState } from '#/core/store/state'
+import { transientActions } from '#/core/store/transient'
+import { allSearchQuery, eventSearchQuery, type SearchArea } from '#/home/search/queries'
+import {
+  HOME_FILTER_FORM,
+  type HomeFilters,
+  INITIAL_FILTERS,
+  SETTINGS_PANEL_OPEN,
+  VNA_TYPES,
+  type VnaType,
+} from '#/home/search/records'
+import { searchActions } from '#/home/search/requests'
+import { selectSearchResultsByType } from '#/home/search/selectors'
+
+const SEARCH_DEFAULT_RESULT_SIZE = 10
+
+const METRES_PER_MILE = 1609.34
+
+export const openSearchHomePageSearch = new AsyncSaga(
+  searchActions.OSS_SEARCH,
+  function* ({ params: { type = VNA_TYPES.ALL, initial = true } = {} }): SagaGenerator {
+    yield* put(action(transientActions.UPDATE, { key: SETTINGS_PANEL_OPEN, value: false }))
+    const filters = yield* getFilters(initial)
+    const query =
+      type === VNA_TYPES.EVENT
+        ? eventSearchQuery(filters, yield* getSearchArea(filters))
+        : allSearchQuery(filters, type)
+    const held = yield* select(selectSearchResultsByType[type])
+    const from = initial ? 0 : held.length
+
+    const { data } = yield* dslQuery({ from, size: SEARCH_DEFAULT_RESULT_SIZE, ...query })
+    const searchResults = data.hits.hits.map(({ _id, _source }) => ({
+      ...searchSource(_source),
+      searchId: _id,
+    }))
+    const total = data.hits.total.value
+    yield* put(openSearchHomePageSearch.success({ searchResults, total, initial, type, filters }))
+  },
+  noLoadingOverlay,
+).catch(function* (): SagaGenerator {
+  yield* put(openSearchHomePageSearch.error('Error with search'))
+})
+
+/** The next page continues the last search, not what has been typed since. */
+function* getFilters(initial: boolean): SagaGenerator<HomeFilters> {
+  const last = yield* select((state: RootState) => state.search.filters)
+  if (!initial && last) return last
+  return getFormById<HomeFilters>(HOME_FILTER_FORM)?.getState().values ?? {}
+}
+
+/** None without a zip code, or when nobody knows where it is. */
+function* getSearchArea({ location, radius }: HomeFilters): SagaGenerator<SearchArea | undefined> {
+  const key = getGoogleMapsApiKey()
+  if (!location || !key) return undefined
+  const { data } = yield* geolocateUser(location, key)
+  const place = data.results[0]?.geometry?.location
+  const miles = radius || INITIAL_FILTERS.radius || 0
+  // Without the digits that the multiplication of decimals adds.
+  return place && { ...place, radius: Number((miles * METRES_PER_MILE).toFixed(2)) }
+}
+
+type SearchRequest = RequestAction<{ type?: VnaType; initial?: boolean } | undefined>
+
+/**
+ * One search runs at a time for each type. A new search cancels all of them, the next page only the one
+ * of its own type.
+ */
+function* takeLatestByTypeAfterInit(
+  pattern: string,
+  saga: (request: SearchRequest) => SagaGenerator,
+): SagaGenerator {
+  const running = new Map<VnaType, Task>()
+  while (true) {
+    const request: SearchRequest = yield* take(pattern)
+    const { type = VNA_TYPES.ALL, initial = true } = request.params ?? {}
+    for (const [of, task] of running) if (initial || of === type) yield* cancel(task)
+    if (initial) running.clear()
+    running.set(type, yield* fork(saga, request))
+  }
+}
+
+export function* searchSagas(): SagaGenerator {
+  yield* fork(takeLatestByTypeAfterInit, searchActions.SEARCH, openSearchHomePageSearch.saga)
+}
