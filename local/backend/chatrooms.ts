@@ -1,39 +1,39 @@
 import { randomUUID } from 'node:crypto'
-import { fields, filled, oneOf, text } from '../server/check.ts'
-import { get, post } from '../server/endpoint.ts'
+import { type Check, fields, filled, number, oneOf, optional, text } from '../server/check.ts'
+import { get, post, put, remove } from '../server/endpoint.ts'
 import { HttpError } from '../server/HttpError.ts'
-import { records, timeKey } from '../store/records.ts'
-import { accounts, type Role, type User } from './accounts.ts'
+import { records } from '../store/records.ts'
+import { accounts, existing, type Role, type User } from './accounts.ts'
 import { signedIn } from './callers.ts'
 import { connectionBetween } from './connected.ts'
-
-interface Room {
-  name: string
-  type: 'atp' | 'direct' | 'default'
-  createdBy: string
-  updatedAt: string
-}
-
-export interface Member {
-  status: 'active'
-  lastTimeMessageRead: string
-}
-
-export interface Message {
-  userId: string
-  message: string
-  updatedAt: string
-  attachmentId?: string
-  attachmentType?: string
-}
-
-/** A room owns its record, its members and its messages; each member holds a pointer to it. */
-export const ROOM = 'room'
-export const MEMBER = 'user_'
-export const MESSAGE = 'message_'
-const IN_ROOM = 'inRoom_'
+import { cursorIn, Paged } from './paged.ts'
+import {
+  joinRoom,
+  leaveRoom,
+  markRead,
+  memberOf,
+  membersOf,
+  messagesPage,
+  ROOM,
+  type Room,
+  removeMessage,
+  removeRoom,
+  roomFor,
+  roomOf,
+  roomsOf,
+  unreadFor,
+  writeMessage,
+} from './rooms.ts'
 
 const STAFF: Role[] = ['recruiter', 'admin']
+const MAX_PAGE = 100
+const POLICY = 'policy_'
+
+const isStaff = (user: User | undefined) =>
+  user?.roles.some((role) => STAFF.includes(role)) === true
+
+const nullableText: Check<string | null> = (value, name) =>
+  value === null ? null : text()(value, name)
 
 export const chatroomEndpoints = [
   get('/chatrooms/chatrooms', signedIn, ({ caller, query }) => {
@@ -48,19 +48,25 @@ export const chatroomEndpoints = [
       .map((id) => roomFor(id, caller.id))
   }),
 
-  // So far only rooms for two, who share one at most.
   post(
     '/chatrooms/chatrooms',
     signedIn,
-    fields({ name: filled(), type: oneOf('direct'), toUserId: text() }),
+    fields({
+      name: filled(),
+      type: oneOf('direct', 'default'),
+      toUserId: optional(nullableText),
+    }),
     ({ caller, body: { name, type, toUserId } }) => {
+      if (type === 'default') {
+        if (!isStaff(caller.user)) throw new HttpError(403, 'Only recruiters begin group chats')
+        refuseTakenName(caller.id, name)
+        return roomFor(create({ name, type, createdBy: caller.id }), caller.id)
+      }
+      if (!toUserId) throw new HttpError(400, 'toUserId must name the other person')
       refuseStranger(caller.user, toUserId)
       const shared = directRoomOf(caller.id, toUserId)
-      if (shared) return roomFor(shared, caller.id)
-      const id = randomUUID()
-      const updatedAt = new Date().toISOString()
-      records.put<Room>(id, ROOM, { name, type, createdBy: caller.id, updatedAt })
-      for (const member of [caller.id, toUserId]) joinRoom(id, member, updatedAt)
+      const id = shared ?? create({ name, type, createdBy: caller.id })
+      if (!shared) joinRoom(id, toUserId)
       return roomFor(id, caller.id)
     },
   ),
@@ -69,73 +75,133 @@ export const chatroomEndpoints = [
     roomsOf(caller.id).map((id) => ({ id, users: membersOf(id) })),
   ),
 
+  remove('/chatrooms/chatrooms/:id', signedIn, ({ caller, path }) => {
+    refuseOthers(roomOf(path.id, caller.id), caller.id)
+    removeRoom(path.id)
+  }),
+
+  put(
+    '/chatrooms/chatrooms/:id/markRead',
+    signedIn,
+    () => undefined,
+    ({ caller, path }) => {
+      roomOf(path.id, caller.id)
+      markRead(path.id, caller.id)
+    },
+  ),
+
+  get('/chatrooms/chatrooms/:id/messages', signedIn, ({ caller, path, query }) => {
+    roomOf(path.id, caller.id)
+    const isUnread = query.get('unread') === 'true'
+    const size = Math.min(Number(query.get('limit')) || 20, MAX_PAGE)
+    const page = isUnread
+      ? { ...unreadFor(path.id, caller.id), lastKey: undefined }
+      : messagesPage(path.id, size, cursorIn(query))
+    // Reading is all that marks a message as read.
+    markRead(path.id, caller.id)
+    if ('items' in page) return new Paged({ messages: page.items }, page.lastKey)
+    return { messages: page.messages, user: page.user }
+  }),
+
+  post(
+    '/chatrooms/chatrooms/:id/messages',
+    signedIn,
+    fields({ message: filledUnlessBlank }),
+    ({ caller, path, body }) => {
+      roomOf(path.id, caller.id)
+      return writeMessage(path.id, caller.user, body.message)
+    },
+  ),
+
+  remove('/chatrooms/chatrooms/:id/messages/:message', signedIn, ({ caller, path }) => {
+    roomOf(path.id, caller.id)
+    removeMessage(path.id, path.message, caller.user)
+  }),
+
+  get('/chatrooms/chatrooms/:id/users', signedIn, ({ caller, path }) => {
+    roomOf(path.id, caller.id)
+    return membersOf(path.id)
+  }),
+
+  post(
+    '/chatrooms/chatrooms/:id/users',
+    signedIn,
+    fields({ status: oneOf('active'), userId: text() }),
+    ({ caller, path, body: { userId } }) => {
+      refuseOthers(groupOf(path.id, caller.id), caller.id)
+      existing(userId)
+      refuseStranger(caller.user, userId)
+      if (memberOf(path.id, userId)) throw new HttpError(409, 'This person is in the chat already')
+      return joinRoom(path.id, userId)
+    },
+  ),
+
+  remove('/chatrooms/chatrooms/:id/users/:user', signedIn, ({ caller, path }) => {
+    const room = groupOf(path.id, caller.id)
+    if (path.user === room.createdBy)
+      throw new HttpError(403, 'Whoever began a group can only delete it')
+    if (path.user !== caller.id) refuseOthers(room, caller.id)
+    if (!memberOf(path.id, path.user)) throw new HttpError(404, 'This person is not in the chat')
+    leaveRoom(path.id, path.user)
+  }),
+
   get('/chatrooms/policies', signedIn, ({ caller }) =>
-    records.list<{ version: number }>(caller.id, 'policy_'),
+    records.list<{ version: number }>(caller.id, POLICY),
+  ),
+
+  post(
+    '/chatrooms/policies',
+    signedIn,
+    fields({ version: number(1) }),
+    ({ caller, body: { version } }) => acceptPolicy(caller.id, version),
   ),
 ]
 
+/** Blanks are a message; nothing is none. */
+function filledUnlessBlank(value: unknown, name: string): string {
+  const message = text(2000)(value, name)
+  if (!message) throw new HttpError(400, `${name} must be filled in`)
+  return message
+}
+
+export const acceptPolicy = (userId: string, version: number) =>
+  records.put(userId, POLICY + version, { version })
+
+function create(room: Omit<Room, 'updatedAt'>): string {
+  const id = randomUUID()
+  const updatedAt = new Date().toISOString()
+  records.put<Room>(id, ROOM, { ...room, updatedAt })
+  joinRoom(id, room.createdBy, updatedAt)
+  return id
+}
+
+function groupOf(id: string, userId: string) {
+  const room = roomOf(id, userId)
+  if (room.type === 'direct') throw new HttpError(403, 'A direct chat is between two people')
+  return room
+}
+
+function refuseOthers(room: Room, userId: string): void {
+  if (room.createdBy !== userId) throw new HttpError(403, 'This chat belongs to somebody else')
+}
+
+function refuseTakenName(userId: string, name: string): void {
+  const isTaken = roomsOf(userId).some((id) => {
+    const room = records.get<Room>(id, ROOM)
+    return room?.type === 'default' && room.createdBy === userId && room.name === name
+  })
+  if (isTaken) throw new HttpError(409, 'You have a group of this name')
+}
+
 /** Recruiters write to all whom they are connected with, others only to their recruiters. */
 function refuseStranger(from: User, to: string): void {
-  const people = [from, accounts.get(to)?.user]
-  const isAllowed = people.some((one) => one?.roles.some((role) => STAFF.includes(role)))
+  const isAllowed = isStaff(from) || isStaff(accounts.get(to)?.user)
   if (connectionBetween(from.id, to)?.status !== 'accepted' || !isAllowed) {
     throw new HttpError(403, 'You cannot write to this person')
   }
 }
 
-export function joinRoom(roomId: string, userId: string, lastTimeMessageRead: string): void {
-  records.put(userId, IN_ROOM + roomId, {})
-  records.put<Member>(roomId, MEMBER + userId, { status: 'active', lastTimeMessageRead })
-}
-
-export function writeMessage(
-  roomId: string,
-  userId: string,
-  message: string,
-  attachment?: Pick<Message, 'attachmentId' | 'attachmentType'>,
-) {
-  const updatedAt = new Date().toISOString()
-  return records.put<Message>(roomId, MESSAGE + timeKey(), {
-    userId,
-    message,
-    updatedAt,
-    ...attachment,
-  })
-}
-
-const roomsOf = (userId: string) =>
-  records.list(userId, IN_ROOM).map(({ sort }) => sort.slice(IN_ROOM.length))
-
 const directRoomOf = (userId: string, other: string) =>
   roomsOf(userId).find(
-    (id) => records.get<Room>(id, ROOM)?.type === 'direct' && records.get(id, MEMBER + other),
+    (id) => records.get<Room>(id, ROOM)?.type === 'direct' && memberOf(id, other),
   )
-
-/** A room as one of its members sees it. */
-function roomFor(id: string, userId: string) {
-  const { sort: _sort, ...room } = records.get<Room>(id, ROOM) ?? { sort: ROOM }
-  const messages = records.list<Message>(id, MESSAGE)
-  const read = records.get<Member>(id, MEMBER + userId)?.lastTimeMessageRead ?? ''
-  const unread = messages.filter((each) => each.userId !== userId && each.updatedAt > read)
-  return {
-    id,
-    ...room,
-    userCount: records.list(id, MEMBER).length,
-    unreadMessageCount: unread.length,
-    latestMessage: messages.at(-1),
-  }
-}
-
-const membersOf = (id: string) =>
-  records.list<Member>(id, MEMBER).map((member) => ({
-    ...member,
-    profile: profileOf(member.sort.slice(MEMBER.length)),
-  }))
-
-function profileOf(id: string) {
-  const user = accounts.get(id)?.user
-  if (!user)
-    return { id, firstName: 'Former', lastName: 'member', roles: [] as Role[], deleted: true }
-  const { firstName, lastName, roles, avatar } = user
-  return { id, firstName, lastName, roles, avatar, deleted: false }
-}

@@ -1,11 +1,11 @@
 import { fields, filled, flag, list, nullable, optional, text } from '../server/check.ts'
 import { anyone, get, post, put, remove } from '../server/endpoint.ts'
 import { HttpError } from '../server/HttpError.ts'
-import { type Cursor, records, timeKey } from '../store/records.ts'
+import { records, timeKey } from '../store/records.ts'
 import type { User } from './accounts.ts'
 import { self, signedIn } from './callers.ts'
 import { send } from './outbox.ts'
-import { paged } from './paged.ts'
+import { cursorIn, paged } from './paged.ts'
 
 interface Notification {
   title: string
@@ -99,19 +99,6 @@ function withAddress({ data, ...item }: Notification, origin: string) {
 
 const own = (owner: string, sort: string) =>
   sort.startsWith(NOTIFICATION) ? records.get<Notification>(owner, sort) : null
-
-const key = fields({ S: filled(500) })
-const cursor = fields({ id: key, sort: key })
-
-function cursorIn(query: URLSearchParams): Cursor | null {
-  const given = query.get('startAt')
-  if (!given) return null
-  try {
-    return cursor(JSON.parse(given), 'startAt')
-  } catch {
-    throw new HttpError(400, 'startAt must be the lastKey of a page')
-  }
-}
 
 interface News {
   title: string

@@ -1,11 +1,11 @@
 import { callerOf } from '../backend/callers.ts'
-import { MEMBER, type Member, writeMessage } from '../backend/chatrooms.ts'
+import { roomOf, writeMessage } from '../backend/rooms.ts'
 import { fields, file, text } from '../server/check.ts'
 import { anyone, get, post } from '../server/endpoint.ts'
 import { HttpError } from '../server/HttpError.ts'
 import { Reply } from '../server/service.ts'
 import { files } from '../store/files.ts'
-import { records, timeKey } from '../store/records.ts'
+import { timeKey } from '../store/records.ts'
 
 const MB = 2 ** 20
 
@@ -16,7 +16,7 @@ export const chatFileEndpoints = [
     fields({ file: file(25 * MB), chatroomId: text(), token: text(4000), message: text(2000) }),
     ({ body }) => {
       const caller = callerOf(body.token)
-      refuseStranger(body.chatroomId, caller.id)
+      roomOf(body.chatroomId, caller.id)
       const { name, type, bytes } = body.file
       if (!/^(image|video|file)\/[\w.+-]+$/.test(type)) {
         throw new HttpError(415, 'Only pictures, videos and documents can be sent')
@@ -24,13 +24,13 @@ export const chatFileEndpoints = [
       const attachmentId = `${body.chatroomId}/${timeKey()}/${name.replace(/[/\\]/g, '-')}`
       files.put(`chat/${attachmentId}`, { type, bytes })
       const more = { attachmentId, attachmentType: type }
-      return writeMessage(body.chatroomId, caller.id, body.message, more)
+      return writeMessage(body.chatroomId, caller.user, body.message, more)
     },
   ),
 
   get('/chatroom-files/**', anyone, ({ path, query }) => {
     const caller = callerOf(query.get('token'))
-    refuseStranger(path.rest.split('/')[0] ?? '', caller.id)
+    roomOf(path.rest.split('/')[0] ?? '', caller.id)
     const found = files.get(`chat/${path.rest}`)
     if (!found) throw new HttpError(404, 'There is no such file')
     // Documents are for saving: a page among them must not run beside the app.
@@ -39,9 +39,3 @@ export const chatFileEndpoints = [
     return new Reply(200, type, found.bytes, 'private, max-age=31536000, immutable')
   }),
 ]
-
-function refuseStranger(roomId: string, userId: string): void {
-  if (!records.get<Member>(roomId, MEMBER + userId)) {
-    throw new HttpError(403, 'You are not in this chat')
-  }
-}

@@ -40,9 +40,12 @@ export const records = {
     return row ? keyed<T>(owner, row) : null
   },
 
-  /** The owner's records whose sort key begins with the prefix, in the order of their keys. */
-  list<T extends object>(owner: string, prefix: string): Keyed<T>[] {
-    return readAll.all(owner, prefix, prefix + END).map((row) => keyed<T>(owner, row))
+  /**
+   * The owner's records whose sort key begins with the prefix, in the order of their keys; with `from`,
+   * only those from this key on.
+   */
+  list<T extends object>(owner: string, prefix: string, from = prefix): Keyed<T>[] {
+    return readAll.all(owner, from, prefix + END).map((row) => keyed<T>(owner, row))
   },
 
   /** A page of them from the greatest key down, and where the next page begins. */

@@ -8,7 +8,7 @@ import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import { messageActions } from '#/messaging/requests'
 import { selectUnreadMessagesCount } from '#/messaging/selectors'
 import { MessageState, message } from '#/messaging/slice'
-import { messageSagas } from '#/messaging/tasks'
+import { messageSagas } from '#/messaging/tasks/messageSagas'
 import { UserState, user } from '#/profile/slice'
 import { reachBackend } from '#/testing/localServices'
 import { answerRequests } from '#/testing/services'
@@ -65,7 +65,7 @@ describe('with the services', () => {
       '/control/requests',
     )
     const begun = asked.filter(({ method }) => method === 'POST').map(({ body }) => body)
-    const room = { name: "Whitlock's Group 3", type: 'direct', toUserId: 'user-lena' }
+    const room = { name: "Whitlock's Group 6", type: 'direct', toUserId: 'user-lena' }
     expect(begun.slice(1)).toEqual([room])
 
     app.open('user-samir')

@@ -1,9 +1,12 @@
 import type {
+  acceptedChatPolicy,
   chatMessage,
   chatroom,
   chatroomMembers,
   chatroomUser,
 } from '#/core/api/operations/chats'
+import type { chatPolicy } from '#/core/cms/operations/messaging'
+import type { MessageType } from '#/messaging/requests'
 
 export const chatroomType = {
   /** A recruiter's room for those who wait for training. */
@@ -12,7 +15,65 @@ export const chatroomType = {
   DEFAULT: 'default',
 } as const
 
-export type ChatMessageRecord = ReturnType<typeof chatMessage>
+export type ChatroomType = (typeof chatroomType)[keyof typeof chatroomType]
+
+/** What a picked file is sent as. */
+export const attachmentType = { FILE: 'file', IMAGE: 'image', VIDEO: 'video' } as const
+
+/** In place of the `attachmentId` of a file that can't be fetched yet. */
+export const SCANNING = 'scanning'
+
+interface Measured {
+  /** Of the picture, or of the video's thumbnail; null when unknown. */
+  width?: number | null
+  height?: number | null
+  thumbnailUri?: string | null
+}
+
+/** A file that is attached to a draft. */
+export interface DraftAttachment extends Measured {
+  uri: string
+  type: (typeof attachmentType)[keyof typeof attachmentType]
+  name: string
+  /** The second half of the media type that it is sent as. */
+  extension: string
+}
+
+/** The device's copy of a sent file. */
+export interface ChatAttachment extends Measured {
+  uri: string
+}
+
+export type ChatMessageRecord = ReturnType<typeof chatMessage> & { attachment?: ChatAttachment }
 export type ChatroomUser = ReturnType<typeof chatroomUser>
 export type Chatroom = ReturnType<typeof chatroom>
 export type ChatroomMembers = ReturnType<typeof chatroomMembers>
+export type ChatPolicy = ReturnType<typeof chatPolicy>
+export type AcceptedChatPolicy = ReturnType<typeof acceptedChatPolicy>
+
+/** A member of the open chat, under the user's own id. */
+export type ChatMember = ChatroomUser & { id: string }
+
+/** What was typed and picked in a chat but not sent; the empty text once a send has started. */
+export type InProgressMessage = '' | { text?: string; attachment?: DraftAttachment | null }
+
+/** A message that the service has not confirmed yet. */
+export interface PendingMessage {
+  /** The chat's. */
+  id: string
+  type: MessageType
+  /** When it was sent, in milliseconds. */
+  sort: number
+  message: string
+  loadId: string
+}
+
+/** The id by which a message is deleted stands between the first and the second "_" of its key. */
+export const messageIdOf = (sort: string) => sort.split('_')[1] ?? ''
+
+/** A member's key ends with the user's id. */
+export const userIdOf = (sort: string) => sort.slice(sort.lastIndexOf('_') + 1)
+
+/** Tells the loads of parallel sends apart. */
+export const loadIdOf = (chatId: string, type: MessageType, sort: number) =>
+  [chatId, type, sort].join('.')

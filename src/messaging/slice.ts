@@ -1,15 +1,41 @@
 import { Record, type RecordOf } from 'immutable'
+import type { RequestAction } from '#/core/requests/request'
+import { type ActionType, actionType, type RequestType } from '#/core/requests/requestType'
 import { slice } from '#/core/store/slice'
-import type { ChatMessageRecord, Chatroom, ChatroomUser } from '#/messaging/records'
+import {
+  type AcceptedChatPolicy,
+  type ChatMember,
+  type ChatMessageRecord,
+  type ChatPolicy,
+  type Chatroom,
+  type ChatroomUser,
+  type InProgressMessage,
+  messageIdOf,
+  type PendingMessage,
+} from '#/messaging/records'
 import { type MessageType, messageActions } from '#/messaging/requests'
 
 interface MessageFields {
   latestChatrooms: readonly Chatroom[]
   /** The latest messages of conversations from before there were rooms. */
   latestMessages: readonly ChatMessageRecord[]
+  /** Of the open chat, in no particular order. */
+  messages: readonly ChatMessageRecord[]
+  /** What was held of the open chat before it was loaded again; shown until that has succeeded. */
+  staleMessages: readonly ChatMessageRecord[]
+  /** Drafts by the id of the chat. */
+  inProgressMessages: { readonly [chatId: string]: InProgressMessage | undefined }
   /** The chat on screen. */
   currentId: string | null
   currentType: MessageType | null
+  currentUsers: readonly ChatMember[]
+  /** Where the next older page begins, as the JSON text that asks for it; false after the last one. */
+  messagesLastKey: string | false | null
+  pending: readonly PendingMessage[]
+  latestChatPolicy: ChatPolicy | null
+  latestAcceptedChatPolicy: AcceptedChatPolicy | null
+  /** The `sort` of the last message that the other one of two people has read. */
+  directLastReadMessage: string | null
   /** By the id of the room. */
   chatroomUsersMap: { readonly [id: string]: ChatroomUser[] | undefined }
 }
@@ -25,10 +51,45 @@ declare module '#/core/store/state' {
 export const MessageState = Record<MessageFields>({
   latestChatrooms: [],
   latestMessages: [],
+  messages: [],
+  staleMessages: [],
+  inProgressMessages: {},
   currentId: null,
   currentType: null,
+  currentUsers: [],
+  messagesLastKey: null,
+  pending: [],
+  latestChatPolicy: null,
+  latestAcceptedChatPolicy: null,
+  directLastReadMessage: null,
   chatroomUsersMap: {},
 })
+
+/** The incoming messages take the place of held ones with the same `sort`. */
+export function deConflictAndMergeMessages(
+  held: readonly ChatMessageRecord[],
+  incoming: readonly ChatMessageRecord[],
+): readonly ChatMessageRecord[] {
+  if (incoming.length === 0) return held
+  const bySort = new Map(incoming.map((one) => [one.sort, one]))
+  return [...held.filter(({ sort }) => !bySort.has(sort)), ...bySort.values()]
+}
+
+const merge = (state: MessageState, incoming: readonly ChatMessageRecord[]) =>
+  state.update('messages', (held) => deConflictAndMergeMessages(held, incoming))
+
+const ofOpenChat = (state: MessageState, messages: readonly ChatMessageRecord[]) =>
+  messages.filter(({ id }) => id === state.currentId)
+
+/** The type of a request's own action, which the slice handles before its saga runs. */
+const started = <P>(type: RequestType<P, unknown>) =>
+  actionType(type) as ActionType<RequestAction<P>>
+
+const withDraft = (state: MessageState, chatId: string, draft: InProgressMessage) =>
+  state.update('inProgressMessages', (drafts) => ({ ...drafts, [chatId]: draft }))
+
+const greatest = (a: ChatMessageRecord | undefined, b: ChatMessageRecord) =>
+  a && a.sort > b.sort ? a : b
 
 export const message = slice(MessageState(), (on) => {
   on(messageActions.GET_LATEST_MESSAGES, (state, { chatrooms, messages = [] }) =>
@@ -42,4 +103,95 @@ export const message = slice(MessageState(), (on) => {
       rooms.some(({ id }) => id === chat.id) ? rooms : [...rooms, chat],
     ),
   )
+
+  on.action(started(messageActions.GET_CHAT), (state, { params: { id, type, initial } }) => {
+    if (!initial) return state
+    // The chat that was open last shows at once what it held.
+    const staleMessages = allMessages(state).filter((one) => one.id === id)
+    const opened = state.merge({ currentId: id, currentType: type, messages: [], staleMessages })
+    return staleMessages.length
+      ? opened
+      : opened.merge({ messagesLastKey: null, currentUsers: [], directLastReadMessage: null })
+  })
+  on(messageActions.GET_CHAT, (state, loaded) => {
+    if (loaded?.id !== state.currentId) return state
+    const { messages, lastKey, type, users, isNextPage } = loaded
+    const base = isNextPage ? state.set('messages', allMessages(state)) : state
+    return merge(base, messages).merge({
+      staleMessages: [],
+      messagesLastKey: lastKey ? JSON.stringify(lastKey) : false,
+      currentType: type,
+      currentUsers: users,
+    })
+  })
+  on(messageActions.GET_CHAT_ATTACHMENTS, (state, { messages }) =>
+    merge(state, ofOpenChat(state, messages)),
+  )
+  on(messageActions.GET_CHAT_POLLING, (state, polled) => {
+    const { id, messages, users, directLastReadMessage } = polled
+    if (!messages || id !== state.currentId) return state
+    return merge(state, messages).merge({
+      currentUsers: users ?? state.currentUsers,
+      directLastReadMessage: directLastReadMessage ?? state.directLastReadMessage,
+    })
+  })
+  on.action(messageActions.CLEAR_CHAT, (state, { payload }) =>
+    payload && payload.chatId !== state.currentId
+      ? state
+      : state.merge({ currentId: null, currentType: null }),
+  )
+
+  on.action(started(messageActions.SEND_MESSAGE), (state, { params, meta }) => {
+    const { id, type, message: text, sort = 0 } = params
+    const loadId = meta?.loadId
+    if (!text || !loadId) return state
+    return state.update('pending', (pending) => [
+      ...pending.filter((one) => one.loadId !== loadId),
+      { id, type, sort, message: text, loadId },
+    ])
+  })
+  on(messageActions.SEND_MESSAGE, (state, { message: sent, loadId }) =>
+    merge(
+      state.update('pending', (pending) => pending.filter((one) => one.loadId !== loadId)),
+      ofOpenChat(state, [sent]),
+    ),
+  )
+  on(messageActions.DELETE_MESSAGE, (state, { chatId, messageId }) => {
+    const isOther = ({ id, sort }: ChatMessageRecord) =>
+      id !== chatId || messageIdOf(sort) !== messageId
+    const next = state
+      .update('messages', (messages) => messages.filter(isOther))
+      .update('staleMessages', (messages) => messages.filter(isOther))
+    const latestMessage = allMessages(next)
+      .filter(({ id }) => id === chatId)
+      .reduce<ChatMessageRecord | undefined>(greatest, undefined)
+    return next.update('latestChatrooms', (rooms) =>
+      rooms.map((room) => (room.latestMessage?.id === chatId ? { ...room, latestMessage } : room)),
+    )
+  })
+
+  on.action(messageActions.UPDATE_IN_PROGRESS_MESSAGE, (state, { payload }) =>
+    withDraft(state, payload.chatId, payload.message),
+  )
+  on.action(messageActions.RESET_IN_PROGRESS_MESSAGE, (state, { payload }) =>
+    withDraft(state, payload.chatId, ''),
+  )
+
+  on(messageActions.GET_CHAT_POLICIES, (state, { chatPolicies, acceptedChatPolicies }) =>
+    state.merge({
+      latestChatPolicy: chatPolicies[0] ?? null,
+      latestAcceptedChatPolicy: acceptedChatPolicies[0] ?? null,
+    }),
+  )
+  on(messageActions.ACCEPT_CHAT_POLICY, (state, accepted) =>
+    state.set('latestAcceptedChatPolicy', accepted),
+  )
 })
+
+/** All that is held of the open chat. */
+export function allMessages({
+  staleMessages,
+  messages,
+}: Pick<MessageFields, 'staleMessages' | 'messages'>) {
+  return staleMessages.length ? deConflictAndMergeMessages(staleMessages, messages) : messages
+}

@@ -1,7 +1,9 @@
 import isEqual from 'fast-deep-equal'
 import { Record, type RecordOf } from 'immutable'
 import { authActions } from '#/core/auth/actions'
+import { actionType, successType } from '#/core/requests/requestType'
 import { slice } from '#/core/store/slice'
+import type { Chatroom } from '#/messaging/records'
 import { messageActions } from '#/messaging/requests'
 import type {
   CheckedInEvent,
@@ -18,7 +20,8 @@ interface UserFields {
   loggedInUser: User | null
   /** The user whose profile is open. */
   selectedUser: User | null
-  selectedUserChatrooms: unknown[]
+  /** Those that the selected user shares with the signed-in one. */
+  selectedUserChatrooms: readonly Chatroom[]
   userData: UserData | null
   /** Of the recruit whose profile a recruiter is viewing. */
   trainingData: { training: Training | null } | null
@@ -64,6 +67,11 @@ const keep = <K extends 'loggedInUser' | 'userData'>(
 const setUser = (state: UserState, { user }: { user: User | null }) =>
   keep(state, 'loggedInUser', user)
 
+/** Names whose rooms were loaded: another user may have been selected since. */
+const chatroomsLoaded = actionType<{ userId: string; payload: readonly Chatroom[] }>(
+  successType(messageActions.GET_USERS_CHATROOMS),
+)
+
 export const user = slice(UserState(), (on) => {
   on(userActions.GET_LOGGED_IN_USER, setUser)
   on(userActions.SET_USER, setUser)
@@ -86,11 +94,14 @@ export const user = slice(UserState(), (on) => {
   on.action(userActions.SET_SELECTED_USER, (state, { user }) => {
     const next = state.set('selectedUser', user)
     if (user?.id === state.selectedUser?.id) return next
-    // Clears the previous recruiter's data.
-    return next.delete('otherRecruiterExperienceData').delete('recruiterOverviewData')
+    // Clears what belongs to the previous one.
+    return next
+      .delete('selectedUserChatrooms')
+      .delete('otherRecruiterExperienceData')
+      .delete('recruiterOverviewData')
   })
-  on(messageActions.GET_USERS_CHATROOMS, (state, chatrooms) =>
-    state.set('selectedUserChatrooms', chatrooms),
+  on.action(chatroomsLoaded, (state, { userId, payload }) =>
+    userId === state.selectedUser?.id ? state.set('selectedUserChatrooms', payload) : state,
   )
   on.action(userActions.RESET_SELECTED_USER, (state) =>
     state.delete('selectedUser').delete('selectedUserChatrooms'),

@@ -1,6 +1,10 @@
-import { joinRoom, MESSAGE, ROOM } from '../../backend/chatrooms.ts'
+import { readFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { acceptPolicy } from '../../backend/chatrooms.ts'
 import { notify, SETTING } from '../../backend/notifications.ts'
-import { records, timeKey } from '../../store/records.ts'
+import { joinRoom, plantMessage, ROOM } from '../../backend/rooms.ts'
+import { files } from '../../store/files.ts'
+import { records } from '../../store/records.ts'
 import { at, DAY, MINUTE } from '../dates.ts'
 
 interface Notification {
@@ -146,13 +150,15 @@ const silenced: Record<string, string[]> = {
   'user-recruiter': ['whatsNew'],
 }
 
-type Line = [from: string, minutesAgo: number, text: string]
+type Line = [from: string, minutesAgo: number, text: string, file?: string]
 
 interface Room {
   name: string
   type: 'atp' | 'direct' | 'default'
   members: string[]
   lines: Line[]
+  /** Nothing in it is unread. */
+  read?: true
 }
 
 /** Rooms belong to their first member. */
@@ -184,7 +190,72 @@ const rooms: Room[] = [
       ],
     ],
   },
+  {
+    name: 'Saturday runners',
+    type: 'default',
+    members: ['user-recruiter', 'user-dep', 'user-general'],
+    read: true,
+    lines: [
+      ['user-recruiter', 8700, 'Who is in for a run by the river on Saturday?'],
+      ['user-general', 8691, 'Me! How far?'],
+      ['user-recruiter', 8690, 'Two miles, slowly. Nobody is left behind.'],
+      ['user-dep', 8688, 'Count me in.'],
+      ['user-dep', 8688, 'I still walk the last part, though.'],
+      ['user-recruiter', 4300, '', 'track.jpg'],
+      ['user-recruiter', 4299, 'We meet here, by the second gate.'],
+      ['user-general', 4297, 'Is there somewhere to leave a bag?'],
+      ['user-recruiter', 4296, 'In my car. The plan for the next weeks:', 'letter.pdf'],
+      ['user-dep', 4295, 'Thanks! I had this one in mind: https://valdren.example/fitness'],
+      ['user-general', 4200, '', 'flyover.mp4'],
+      ['user-general', 4199, 'Look what flew over us this morning.'],
+      ['user-recruiter', 150, 'Same time this week?'],
+    ],
+  },
+  {
+    name: 'Ruth and Dana',
+    type: 'direct',
+    members: ['user-manager', 'user-recruiter'],
+    read: true,
+    lines: [
+      ['user-manager', 10_300, 'The fair went well. Thank you for standing in.'],
+      ['user-recruiter', 10_290, 'Eleven cards filled in. I will call them this week.'],
+    ],
+  },
+  {
+    name: 'Office of the Riverbend area',
+    type: 'default',
+    members: ['user-manager', 'user-recruiter', 'user-instructor'],
+    read: true,
+    lines: yearsOfTalk(5000),
+  },
 ]
+
+/** A chat as long as some become, to see that it stays quick. */
+function yearsOfTalk(count: number): Line[] {
+  const people = ['user-manager', 'user-recruiter', 'user-recruiter', 'user-instructor']
+  const texts = [
+    'Good morning.',
+    'Who has the keys to the second car?',
+    'They are in the drawer.',
+    'I am at the high school until noon, then back at the office.',
+    'Can somebody take the two o’clock visitor? Her name is Amira, and she has questions about nursing.',
+    'I can.',
+    'Thanks!',
+    'The new leaflets are here. They look good, but the phone number on the back is still the old one.',
+    'I will tell the printer.',
+    'See you tomorrow.',
+  ]
+  return Array.from({ length: count }, (_, index) => {
+    const left = count - index
+    // A few minutes apart, with a pause after every tenth.
+    const minutesAgo = 9000 + left * 3 + Math.floor(left / 10) * 200
+    const from = people[(index * 7 + Math.floor(index / 3)) % people.length] ?? ''
+    return [from, minutesAgo, texts[index % texts.length] ?? '']
+  })
+}
+
+/** The others are asked when they first open a chat. */
+const informed = ['user-recruiter', 'user-dep', 'user-lena', 'user-manager']
 
 export function plant(): void {
   for (const [id, settings] of Object.entries(silenced))
@@ -192,24 +263,31 @@ export function plant(): void {
   for (const [id, own] of Object.entries(notifications))
     for (const { daysAgo, read, ...news } of own)
       notify(id, '', news, Date.now() - daysAgo * DAY, !read)
+  for (const id of informed) acceptPolicy(id, 1)
   rooms.forEach(plantRoom)
 }
 
-function plantRoom({ name, type, members, lines }: Room, index: number): void {
+function plantRoom({ name, type, members, lines, read }: Room, index: number): void {
   const id = `room-${index + 1}`
   const ago = (minutes: number) => new Date(Date.now() - minutes * MINUTE).toISOString()
-  records.put(id, ROOM, {
-    name,
-    type,
-    createdBy: members[0],
-    updatedAt: ago(lines.at(-1)?.[1] ?? 0),
-  })
+  const latest = lines.at(-1)?.[1] ?? 0
+  records.put(id, ROOM, { name, type, createdBy: members[0], updatedAt: ago(latest) })
   for (const member of members) {
     const own = lines.findLast(([from]) => from === member)
-    joinRoom(id, member, ago(own?.[1] ?? 9000))
+    joinRoom(id, member, ago(read ? latest - 5 : (own?.[1] ?? 9000)))
   }
-  for (const [userId, minutes, message] of lines) {
-    const key = MESSAGE + timeKey(Date.now() - minutes * MINUTE)
-    records.put(id, key, { userId, message, updatedAt: ago(minutes) })
-  }
+  lines.forEach(([userId, minutes, message, file], line) => {
+    // Lines of one minute keep their order.
+    const at = Date.now() - minutes * MINUTE + line
+    plantMessage(id, at, { userId, message, ...(file && plantFile(`${id}/${line}/${file}`, file)) })
+  })
+}
+
+const types: Record<string, string> = { jpg: 'image/jpg', mp4: 'video/mp4', pdf: 'file/pdf' }
+
+function plantFile(attachmentId: string, file: string) {
+  const type = types[file.split('.').at(-1) ?? ''] ?? ''
+  const bytes = readFileSync(join(import.meta.dirname, '../../media', file))
+  files.put(`chat/${attachmentId}`, { type, bytes })
+  return { attachmentId, attachmentType: type }
 }

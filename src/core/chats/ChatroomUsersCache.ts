@@ -1,30 +1,75 @@
-import { select } from 'typed-redux-saga'
+import { call, select } from 'typed-redux-saga'
+import { failIfUserChanged } from '#/core/api/failIfUserChanged'
 import { selectAuthUserToken } from '#/core/auth/selectors'
+import { CHATROOM_USERS_KEY } from '#/core/cache/keys'
+import { messageEntries } from '#/core/chats/ChatMessageCache'
+import {
+  type CachedAnswer,
+  chatEntries,
+  cursorAfter,
+  isEntryValid,
+  isItem,
+} from '#/core/chats/chatEntries'
+import { isDateBefore } from '#/core/dates/dates'
 import type { HttpResponse } from '#/core/http/HttpRequests'
 import { HttpService } from '#/core/http/HttpService'
+import { isRecord } from '#/core/http/schemas'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
-/**
- * Sends every request about the members of a chatroom, so that it can keep cached members up to date.
- * There is no cache yet.
- */
-export const ChatroomUsersCache = {
-  getCachedChatroomUsers: (roomId: string, url: string) =>
-    ChatroomUsersCache.getChatroomUsersFromDb(roomId, url),
+const entries = chatEntries(CHATROOM_USERS_KEY)
 
-  *getChatroomUsersFromDb(_roomId: string, url: string): SagaGenerator<HttpResponse> {
-    return yield* HttpService.get(url, {}, yield* select(selectAuthUserToken))
+const membersIn = (held: CachedAnswer | undefined) =>
+  Array.isArray(held?.data) ? held.data.filter(isItem) : []
+
+/** Sends every request about the members of a chatroom, and keeps their lists on the device. */
+export const ChatroomUsersCache = {
+  /** The cached list is served only when it is newer than the cached messages of the chat. */
+  *getCachedChatroomUsers(roomId: string, url: string): SagaGenerator<HttpResponse> {
+    const [entry, messages] = yield* call(() =>
+      Promise.all([entries.read(roomId), messageEntries.read(roomId)]),
+    )
+    const isCurrent =
+      entry &&
+      isEntryValid(entry) &&
+      messages &&
+      isDateBefore(messages.lastUpdated, entry.lastUpdated)
+    return isCurrent
+      ? { status: 200, data: entry.data }
+      : yield* ChatroomUsersCache.getChatroomUsersFromDb(roomId, url)
+  },
+
+  *getChatroomUsersFromDb(roomId: string, url: string): SagaGenerator<HttpResponse> {
+    const token = yield* select(selectAuthUserToken)
+    const response = yield* failIfUserChanged(HttpService.get(url, {}, token))
+    const { data } = response
+    if (isRecord(data)) yield* call(entries.change, roomId, () => data as unknown as CachedAnswer)
+    return response
   },
 
   *createChatroomUser(
     url: string,
-    _roomId: string,
+    roomId: string,
     body: { status: string; userId: string },
   ): SagaGenerator<HttpResponse> {
-    return yield* HttpService.post(url, body, {}, yield* select(selectAuthUserToken))
+    const response = yield* HttpService.post(url, body, {}, yield* select(selectAuthUserToken))
+    const created = isRecord(response.data) ? response.data.data : undefined
+    if (isItem(created))
+      yield* call(entries.change, roomId, (held: CachedAnswer | undefined) => {
+        const data = [created, ...membersIn(held)]
+        return { data, lastKey: cursorAfter(data) }
+      })
+    return response
   },
 
-  *deleteChatroomUser(url: string, _roomId: string, _userId: string): SagaGenerator<HttpResponse> {
-    return yield* HttpService.delete(url, {}, yield* select(selectAuthUserToken))
+  *deleteChatroomUser(url: string, roomId: string, userId: string): SagaGenerator<HttpResponse> {
+    const response = yield* HttpService.delete(url, {}, yield* select(selectAuthUserToken))
+    yield* call(entries.change, roomId, (held: CachedAnswer | undefined) => {
+      const members = membersIn(held)
+      const index = members.findIndex(({ sort }) => sort.endsWith(userId))
+      if (index < 0) return undefined
+      const data = members.filter((_, at) => at !== index)
+      return { data, lastKey: held?.lastKey ? (cursorAfter(data) ?? null) : null }
+    })
+    return response
   },
 }

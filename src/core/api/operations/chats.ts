@@ -1,15 +1,15 @@
 import { backendUrl, get, post, put, remove, sendAuthenticated } from '#/core/api/backend'
-import { user } from '#/core/api/user'
+import { userFields } from '#/core/api/user'
 import { ChatMessageCache } from '#/core/chats/ChatMessageCache'
 import { ChatroomUsersCache } from '#/core/chats/ChatroomUsersCache'
 import {
   all,
-  list,
+  flag,
   listOf,
   nothing,
   number,
-  record,
   recordOf,
+  type Schema,
   text,
   textOrNumber,
 } from '#/core/http/schemas'
@@ -40,12 +40,38 @@ export const chatMessage = recordOf(
     message: text,
     updatedAt: textOrNumber,
   },
-  // Only in conversations from before there were rooms.
-  { toUserId: text, readAt: textOrNumber },
+  {
+    /** The path of an attached file at the content service. */
+    attachmentId: text,
+    attachmentType: text,
+    // Only in conversations from before there were rooms.
+    toUserId: text,
+    readAt: textOrNumber,
+  },
 )
 
+const messagePage = recordOf(
+  {},
+  {
+    /** The newest first. */
+    messages: listOf(chatMessage),
+    /** The other one of two people; `lastRead` is the `sort` of the last message they have read. */
+    user: recordOf({}, { lastRead: text }),
+  },
+)
+
+/** A page from the device may be the bare list of its messages, which counts as none: it is refetched. */
+const messages: Schema<ReturnType<typeof messagePage>> = (data) =>
+  Array.isArray(data) ? {} : messagePage(data)
+
 /** A member of a chatroom; `sort` ends with "_" and the member's user id. */
-export const chatroomUser = recordOf({ sort: text }, { profile: user })
+export const chatroomUser = recordOf(
+  { sort: text },
+  {
+    profile: recordOf({ id: text }, { ...userFields, deleted: flag }),
+    lastTimeMessageRead: textOrNumber,
+  },
+)
 
 export const chatroom = recordOf(all(text, 'id', 'name', 'type'), {
   createdBy: text,
@@ -60,30 +86,38 @@ export const chatroom = recordOf(all(text, 'id', 'name', 'type'), {
 
 export const chatroomMembers = recordOf({ id: text, users: listOf(chatroomUser) })
 
+export const acceptedChatPolicy = recordOf({ version: number })
+
 export const chats = {
   /** Without a user id, the signed-in user's rooms. */
   listChatrooms: (userId?: string) => get(listOf(chatroom), '/chatrooms/chatrooms', { userId }),
-  createChatroom: (fields: { name: string; status?: string; type: string; toUserId?: string }) =>
-    post(chatroom, '/chatrooms/chatrooms', fields),
+  createChatroom: (fields: {
+    name: string
+    status?: string
+    type: string
+    toUserId?: string | null
+  }) => post(chatroom, '/chatrooms/chatrooms', fields),
   deleteChatroom: (roomId: string) => remove(nothing, encoded`/chatrooms/chatrooms/${roomId}`),
   setChatroomRead: (roomId: string) =>
     put(nothing, encoded`/chatrooms/chatrooms/${roomId}/markRead`),
 
   getChatroomMessages: ({ id, initial, useCache = true, ...query }: MessagesRequest) => {
     const url = messagesUrl(id)
-    if (!initial) return get(record, encoded`/chatrooms/chatrooms/${id}/messages`, query)
-    return sendAuthenticated(record, () =>
+    if (!initial) return get(messages, encoded`/chatrooms/chatrooms/${id}/messages`, query)
+    return sendAuthenticated(messages, () =>
       useCache
         ? ChatMessageCache.getCachedMessages(id, url, query)
         : ChatMessageCache.getMessagesFromDb(id, url, query),
     )
   },
   getUnreadChatroomMessages: (roomId: string, version: string) =>
-    sendAuthenticated(record, () =>
+    sendAuthenticated(messages, () =>
       ChatMessageCache.getUnreadMessagesFromDb(roomId, messagesUrl(roomId), version),
     ),
   createChatroomMessage: (roomId: string, message: string) =>
-    sendAuthenticated(record, () => ChatMessageCache.sendMessage(messagesUrl(roomId), { message })),
+    sendAuthenticated(chatMessage, () =>
+      ChatMessageCache.sendMessage(messagesUrl(roomId), { message }),
+    ),
   deleteChatroomMessage: (roomId: string, messageId: string) =>
     sendAuthenticated(nothing, () =>
       ChatMessageCache.deleteMessage(
@@ -109,6 +143,7 @@ export const chats = {
       ChatroomUsersCache.deleteChatroomUser(usersUrl(roomId) + encoded`/${userId}`, roomId, userId),
     ),
 
-  listAcceptedChatPolicies: () => get(list, '/chatrooms/policies'),
-  acceptChatPolicy: (version: number) => post(record, '/chatrooms/policies', { version }),
+  listAcceptedChatPolicies: () => get(listOf(acceptedChatPolicy), '/chatrooms/policies'),
+  acceptChatPolicy: (version: number) =>
+    post(acceptedChatPolicy, '/chatrooms/policies', { version }),
 }

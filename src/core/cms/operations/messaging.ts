@@ -1,6 +1,10 @@
 import { newCms, readContent } from '#/core/cms/content'
-import { list } from '#/core/http/schemas'
+import { listOf, number, recordOf, text } from '#/core/http/schemas'
+
+/** What users agree to before they chat. */
+export const chatPolicy = recordOf({ version: number, text })
 
 export const messaging = {
-  getChatPolicies: () => readContent(list, newCms('chat-policies?sort=version:desc')),
+  /** The newest first. */
+  getChatPolicies: () => readContent(listOf(chatPolicy), newCms('chat-policies?sort=version:desc')),
 }

@@ -1,11 +1,13 @@
 import { call, select } from 'typed-redux-saga'
 import { failIfUserChanged } from '#/core/api/failIfUserChanged'
+import { chatMessage } from '#/core/api/operations/chats'
 import { type User, user } from '#/core/api/user'
 import { selectAuthUserToken } from '#/core/auth/selectors'
 import { ChatMessageCache } from '#/core/chats/ChatMessageCache'
 import { newCms } from '#/core/cms/content'
 import type { HttpResponse } from '#/core/http/HttpRequests'
 import { HttpService } from '#/core/http/HttpService'
+import { isRecord } from '#/core/http/schemas'
 import { encoded } from '#/core/http/url'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { type FilePart, files } from '#/platform/files'
@@ -74,10 +76,13 @@ export const uploads = {
     chatroomId: string,
     token: string | null,
     message: string,
-  ): SagaGenerator<HttpResponse> {
+  ): SagaGenerator<HttpResponse<ReturnType<typeof chatMessage>>> {
     const file = { uri, type: `${type}/${extension}`, name }
     const body = yield* form({ file, chatroomId, token, message })
-    return yield* ChatMessageCache.sendMessage(newCms('chatroom-files/upload'), body, false)
+    const url = newCms('chatroom-files/upload')
+    const { status, data: answer } = yield* ChatMessageCache.sendMessage(url, body, false)
+    const sent = isRecord(answer) && isRecord(answer.data) ? answer.data : answer
+    return { status, data: chatMessage(sent) }
   },
 }
 

@@ -1,0 +1,88 @@
+import type { PageCursor } from '#/core/api/backend'
+import { LocalCache } from '#/core/cache/LocalCache'
+import { getDate, getDateIsoString, isDateAfter, subtractFromDate } from '#/core/dates/dates'
+import { isRecord } from '#/core/http/schemas'
+import { reporter } from '#/core/reporting/reporter'
+import { build } from '#/platform/build'
+
+/** One message or one member of a chat, as the backend sent it. */
+export interface Item {
+  id: string
+  sort: string
+}
+
+/** What an entry holds, in the form of an answer of the backend. */
+export interface CachedAnswer {
+  data: unknown
+  lastKey?: PageCursor | object | null
+}
+
+interface ChatCacheEntry {
+  lastUpdated: string
+  /** Of the app. */
+  version: string
+  data: CachedAnswer
+}
+
+const MAX_AGE_DAYS = 5
+
+const isMessagesDataDateValid = (lastUpdated: string) =>
+  isDateAfter(lastUpdated, subtractFromDate(getDate(), MAX_AGE_DAYS, 'days'))
+
+export const isEntryValid = ({ lastUpdated, version }: ChatCacheEntry) =>
+  Boolean(lastUpdated) && version === build.appVersion && isMessagesDataDateValid(lastUpdated)
+
+export const isItem = (value: unknown): value is Item =>
+  isRecord(value) && typeof value.id === 'string' && typeof value.sort === 'string'
+
+/** The cursor of the page that follows these items. */
+export function cursorAfter(items: readonly Item[]): PageCursor | undefined {
+  const last = items.at(-1)
+  return last && { id: { S: last.id }, sort: { S: last.sort } }
+}
+
+/** The last write of each entry, so that the next one starts after it. */
+const writes = new Map<string, Promise<void>>()
+
+/** The chats' entries on the device under one prefix, by the chat's id. */
+export function chatEntries(prefix: string) {
+  const keyOf = (chatId: string) => `${prefix}_${chatId}`
+
+  /** An unreadable entry counts as missing. */
+  async function read(chatId: string): Promise<ChatCacheEntry | undefined> {
+    try {
+      const entry: unknown = JSON.parse((await LocalCache.get(keyOf(chatId))) ?? 'null')
+      return isRecord(entry) && isRecord(entry.data)
+        ? (entry as unknown as ChatCacheEntry)
+        : undefined
+    } catch {
+      return undefined
+    }
+  }
+
+  return {
+    read,
+
+    /**
+     * Writes what `update` makes of the entry's answer, nothing for undefined. Changes of one entry run
+     * one after another, so that none is lost. A failed write is only reported: the message that it
+     * follows has been sent, and must not be sent again.
+     */
+    change(chatId: string, update: (held: CachedAnswer | undefined) => CachedAnswer | undefined) {
+      const key = keyOf(chatId)
+      const write = async () => {
+        try {
+          const data = update((await read(chatId))?.data)
+          if (!data) return
+          const entry = { lastUpdated: getDateIsoString(), version: build.appVersion, data }
+          await LocalCache.set(key, JSON.stringify(entry))
+        } catch (error) {
+          reporter.captureException(error)
+        }
+      }
+      const done = (writes.get(key) ?? Promise.resolve()).then(write)
+      writes.set(key, done)
+      return done
+    },
+  }
+}

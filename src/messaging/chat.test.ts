@@ -1,0 +1,285 @@
+import { waitFor } from '@testing-library/react-native'
+import { commonActions } from '#/core/common/actions'
+import { connectivitySagas } from '#/core/offline/tasks'
+import { request as requestOf } from '#/core/requests/request'
+import { action } from '#/core/requests/requestType'
+import { selectLatestReadMessages, selectMessageBlocks } from '#/messaging/chat/chatMessages'
+import { loadIdOf } from '#/messaging/records'
+import { messageActions, messageType } from '#/messaging/requests'
+import { selectChatTitle } from '#/messaging/selectors'
+import { MessageState, message } from '#/messaging/slice'
+import { messageSagas } from '#/messaging/tasks/messageSagas'
+import { sendRequest } from '#/messaging/tasks/send'
+import { UserState, user } from '#/profile/slice'
+import { connect } from '#/recruiters/connections/slice'
+import { type Answers, refusal, startFeature, wholeBody } from '#/testing/startFeature'
+
+const mockDevice = { store: jest.requireActual('#/testing/memoryStore').memoryStore().store }
+jest.mock('#/platform/keyValueStore', () => ({
+  get keyValueStore() {
+    return mockDevice.store
+  },
+}))
+jest.mock('#/platform/network', () => ({
+  network: { read: async () => ({ type: 'wifi' }), watch: () => () => undefined },
+}))
+
+beforeEach(() => {
+  mockDevice.store = jest.requireActual('#/testing/memoryStore').memoryStore().store
+})
+
+const { CHATROOM } = messageType
+const { GET_CHAT, GET_CHAT_POLLING, GET_LATEST_MESSAGES, SEND_MESSAGE, DELETE_MESSAGE } =
+  messageActions
+
+const MINUTE = 60_000
+const START = Date.UTC(2026, 0, 5, 12)
+const sortOf = (number: number) => `message_${String(number).padStart(4, '0')}`
+
+/** Message 7 was written seven minutes after the first. */
+const written = (number: number, more: object = {}) => ({
+  id: 'r1',
+  sort: sortOf(number),
+  userId: 'u2',
+  message: `Message ${number}`,
+  updatedAt: new Date(START + number * MINUTE).toISOString(),
+  ...more,
+})
+const page = (numbers: number[], lastKey?: object) =>
+  wholeBody({ data: { messages: numbers.map((number) => written(number)) }, lastKey })
+const person = (id: string, firstName: string, more: object = {}) => ({
+  id: 'r1',
+  sort: `user_${id}`,
+  profile: { id, firstName, lastName: 'Oak', roles: ['general'] },
+  ...more,
+})
+const room = (latest?: number, more: object = {}) => ({
+  id: 'r1',
+  name: 'Squad',
+  type: 'default',
+  userCount: 2,
+  unreadMessageCount: 0,
+  latestMessage: latest === undefined ? undefined : written(latest),
+  ...more,
+})
+const cursorAt = (number: number) => ({ id: { S: 'r1' }, sort: { S: sortOf(number) } })
+
+const ROOMS = 'GET /chatrooms/chatrooms'
+const MESSAGES = 'GET /chatrooms/chatrooms/r1/messages?limit=20&version=2.4.0'
+const UNREAD = 'GET /chatrooms/chatrooms/r1/messages?unread=true&version=2.4.0'
+const USERS = 'GET /chatrooms/chatrooms/r1/users'
+const POST = 'POST /chatrooms/chatrooms/r1/messages'
+
+function start(answers: Answers = {}, held: Parameters<typeof MessageState>[0] = {}) {
+  const app = startFeature({
+    slices: { message, user, connect },
+    state: { user: UserState({ loggedInUser: { id: 'u1' } }), message: MessageState(held) },
+    tasks: [messageSagas, connectivitySagas],
+    answers: { [USERS]: [person('u1', 'Ann'), person('u2', 'Ben')], [ROOMS]: [room()], ...answers },
+  })
+  const texts = () =>
+    selectMessageBlocks(app.store.getState())
+      .flatMap(({ data }) => data)
+      .map(({ record }) => record.message)
+  const open = (useCache = true) =>
+    app.request(GET_CHAT, { id: 'r1', type: CHATROOM, initial: true, useCache })
+  const next = () => app.request(GET_CHAT, { id: 'r1', type: CHATROOM })
+  const send = (text: string) => app.store.dispatch(sendRequest('r1', CHATROOM, text))
+  return { ...app, texts, open, next, send, fetched: () => app.sent().map(([path]) => path) }
+}
+
+test('a chat opens from the device when the copy holds its latest message, else from the service', async () => {
+  const app = start({ [MESSAGES]: page([3, 2, 1]), [ROOMS]: [room(3)] })
+  await app.request(GET_LATEST_MESSAGES)
+  await app.open()
+  await app.open()
+  expect(app.texts()).toEqual(['Message 3', 'Message 2', 'Message 1'])
+  expect(app.fetched().filter((path) => path === MESSAGES)).toHaveLength(1)
+
+  // Read on another device: nothing is unread, but the copy lacks it.
+  Object.assign(app.answers, { [ROOMS]: [room(4)], [MESSAGES]: page([4, 3, 2, 1]) })
+  await app.request(GET_LATEST_MESSAGES)
+  await app.open()
+  expect(app.texts()[0]).toBe('Message 4')
+})
+
+test('pages follow each other to the first message, and a reload keeps what it can until it has ended', async () => {
+  const cursor = cursorAt(2)
+  const second = `GET /chatrooms/chatrooms/r1/messages?startAt=${encodeURIComponent(JSON.stringify(cursor))}&limit=20&version=2.4.0`
+  const app = start({ [MESSAGES]: page([3, 2], cursor), [second]: page([1, 0]) })
+  await app.open()
+  await app.next()
+  await app.next()
+  expect(app.texts()).toHaveLength(4)
+  expect(app.fetched().filter((path) => path === second)).toHaveLength(1)
+
+  app.answers[MESSAGES] = refusal(500)
+  await expect(app.open(false)).rejects.toBe('Error getting chat')
+  expect(app.texts()).toHaveLength(4)
+  app.answers[MESSAGES] = page([3], cursor)
+  await app.open(false)
+  expect(app.texts()).toEqual(['Message 3'])
+})
+
+test('what arrives for a chat that has been left does not open it again', async () => {
+  const app = start({ [MESSAGES]: page([1]) })
+  const loading = app.open()
+  app.store.dispatch(action(messageActions.CLEAR_CHAT, { payload: { chatId: 'other' } }))
+  expect(app.store.getState().message.currentId).toBe('r1')
+  app.store.dispatch(action(messageActions.CLEAR_CHAT, { payload: { chatId: 'r1' } }))
+  await loading
+  expect(app.store.getState().message).toMatchObject({ currentId: null, messages: [] })
+})
+
+test('of the requests during a load, the last one runs; one of the next chat drops them', async () => {
+  let answer = () => {}
+  const otherUsers = 'GET /chatrooms/chatrooms/r2/users'
+  const app = start({ [MESSAGES]: page([3, 2], cursorAt(2)), [otherUsers]: [] })
+  await app.open()
+  const fetching = jest.mocked(globalThis.fetch)
+  const answerAtOnce = fetching.getMockImplementation() as typeof fetch
+  fetching.mockImplementation(async (...call) => {
+    if (String(call[0]).includes('startAt'))
+      await new Promise<void>((resolve) => (answer = resolve))
+    return answerAtOnce(...call)
+  })
+  const pages = [app.next(), app.next(), app.next()]
+  const other = app.request(GET_CHAT, { id: 'r2', type: CHATROOM, initial: true })
+  answer()
+  await Promise.all([...pages, other])
+  expect(app.fetched().filter((path) => String(path).includes('startAt'))).toHaveLength(1)
+  expect(app.store.getState().message.currentId).toBe('r2')
+})
+
+test('a sent message is listed at once, and replaced by what the service made of it', async () => {
+  const app = start({ [MESSAGES]: page([1]), [POST]: written(2, { userId: 'u1', message: 'Hi' }) })
+  await app.open()
+  app.send('Hi')
+  const [block] = selectMessageBlocks(app.store.getState())
+  expect(block?.data[0]).toMatchObject({ pending: true, loading: true, record: { message: 'Hi' } })
+  await waitFor(() => expect(app.store.getState().message.pending).toEqual([]))
+  expect(app.texts()).toEqual(['Hi', 'Message 1'])
+})
+
+test('messages without a network wait in the chat, arrive once and in order, and spare the next draft', async () => {
+  const posted: string[] = []
+  const app = start({ [MESSAGES]: page([]), [POST]: new Error('Network request failed') })
+  await app.open()
+  app.send('One')
+  await waitFor(() => expect(app.store.getState().offlineQueue.queuedItems.size).toBe(1))
+  // The network is back, but what was written first goes first.
+  app.answers[POST] = () => {
+    const body = app.sent().at(-1)?.[1] as { message: string }
+    posted.push(body.message)
+    return written(posted.length, { userId: 'u1', message: body.message })
+  }
+  app.send('Two')
+  await waitFor(() => expect(app.store.getState().offlineQueue.queuedItems.size).toBe(2))
+  expect(app.texts()).toEqual(['Two', 'One'])
+  const draft = { chatId: 'r1', message: { text: 'Thr' } }
+  app.store.dispatch(action(messageActions.UPDATE_IN_PROGRESS_MESSAGE, { payload: draft }))
+  app.store.dispatch({ type: commonActions.ONLINE })
+  await waitFor(() => expect(posted).toEqual(['One', 'Two']))
+  await waitFor(() => expect(app.store.getState().message.pending).toEqual([]))
+  expect(app.store.getState().message.inProgressMessages.r1).toEqual({ text: 'Thr' })
+})
+
+test('two quick messages reach the service in the order in which they were written', async () => {
+  let answer = () => {}
+  const app = start({ [MESSAGES]: page([]), [POST]: written(1) })
+  await app.open()
+  const fetching = jest.mocked(globalThis.fetch)
+  const answerAtOnce = fetching.getMockImplementation() as typeof fetch
+  fetching.mockImplementation(async (...call) => {
+    const response = await answerAtOnce(...call)
+    if (call[1]?.method === 'POST') await new Promise<void>((resolve) => (answer = resolve))
+    return response
+  })
+  const bodies = () => app.sent().flatMap(([path, body]) => (path === POST ? [body] : []))
+  app.send('One')
+  app.store.dispatch(
+    requestOf(
+      SEND_MESSAGE,
+      { id: 'r1', type: CHATROOM, message: 'Two', sort: 2 },
+      { loadId: loadIdOf('r1', CHATROOM, 2) },
+    ),
+  )
+  await waitFor(() => expect(bodies()).toHaveLength(1))
+  await new Promise(setImmediate)
+  expect(bodies()).toEqual([{ message: 'One' }])
+  answer()
+  await waitFor(() => expect(bodies()).toEqual([{ message: 'One' }, { message: 'Two' }]))
+  answer()
+})
+
+test('a poll adds what is unread, and what another device has read or sent', async () => {
+  const app = start({ [MESSAGES]: page([1]), [ROOMS]: [room(1)] })
+  await app.request(GET_LATEST_MESSAGES)
+  await app.open()
+  Object.assign(app.answers, {
+    [UNREAD]: page([2]),
+    [ROOMS]: [room(3)],
+    [MESSAGES]: page([3, 2, 1]),
+  })
+  await app.request(GET_CHAT_POLLING, { id: 'r1', type: CHATROOM })
+  expect(app.texts()).toEqual(['Message 2', 'Message 1'])
+  await app.request(GET_LATEST_MESSAGES)
+  await app.request(GET_CHAT_POLLING, { id: 'r1', type: CHATROOM })
+  expect(app.texts()).toEqual(['Message 3', 'Message 2', 'Message 1'])
+})
+
+test('deleting the newest message makes the one before it the latest of the list', async () => {
+  const app = start({ [MESSAGES]: page([2, 1]), [ROOMS]: [room(2)] })
+  await app.request(GET_LATEST_MESSAGES)
+  await app.open()
+  await app.request(DELETE_MESSAGE, { chatId: 'r1', messageId: '0002' })
+  const [listed] = app.store.getState().message.latestChatrooms
+  expect(listed?.latestMessage?.sort).toBe(sortOf(1))
+  await app.request(DELETE_MESSAGE, { chatId: 'r1', messageId: '0001' })
+  expect(app.store.getState().message.latestChatrooms[0]?.latestMessage).toBeUndefined()
+})
+
+test('a message starts a new block after six minutes, and runs are marked by sender', async () => {
+  const by = (number: number, userId: string, seconds = 0) =>
+    written(number, { userId, updatedAt: START + number * MINUTE + seconds * 1000 })
+  const messages = [by(11, 'u2', 59), by(6, 'u2'), by(0, 'u9'), by(-4, 'u9')]
+  const app = start({ [MESSAGES]: wholeBody({ data: { messages } }) })
+  await app.open()
+  const blocks = selectMessageBlocks(app.store.getState())
+  const runs = blocks.map(({ data }) =>
+    data.map(({ sender, firstFromUser, lastFromUser }) => [
+      sender.fullName,
+      firstFromUser,
+      lastFromUser,
+    ]),
+  )
+  expect(runs).toEqual([
+    [
+      ['Ben Oak', false, true],
+      ['Ben Oak', true, false],
+    ],
+    [
+      ['Unknown User', false, true],
+      ['Unknown User', true, false],
+    ],
+  ])
+})
+
+test('readers stand under the newest message of somebody else that they have read', async () => {
+  const lastTimeMessageRead = START + 2.5 * MINUTE
+  const members = [
+    person('u1', 'Ann', { lastTimeMessageRead: START + 9 * MINUTE }),
+    person('u2', 'Ben', { lastTimeMessageRead }),
+    person('u3', 'Cleo', { lastTimeMessageRead }),
+    person('u4', 'Ben', { lastTimeMessageRead }),
+  ]
+  const messages = [written(3), written(2), written(1, { userId: 'u1' })]
+  const app = start({ [MESSAGES]: wholeBody({ data: { messages } }), [USERS]: members })
+  await app.request(GET_LATEST_MESSAGES)
+  await app.open()
+  expect([...selectLatestReadMessages(app.store.getState())]).toEqual([
+    [sortOf(1), ['Ben O']],
+    [sortOf(2), ['Cleo', 'Ben O']],
+  ])
+  expect(selectChatTitle(app.store.getState()).title).toBe('Squad | 2 Members')
+})

@@ -1,0 +1,195 @@
+import { createSelector } from 'reselect'
+import { createTrackedLoadsSelector } from '#/core/common/selectors'
+import type { RootState } from '#/core/store/state'
+import type { ChatMessageRecord, PendingMessage } from '#/messaging/records'
+import { messageActions, messageType } from '#/messaging/requests'
+import {
+  type ChatPerson,
+  selectChatUsers,
+  selectCurrentId,
+  selectCurrentType,
+  selectCurrentUsers,
+  toTime,
+} from '#/messaging/selectors'
+import { allMessages } from '#/messaging/slice'
+import { loggedInUserIdSelector } from '#/profile/selectors'
+
+/** Messages further apart than this many whole minutes stand under headers of their own. */
+const BLOCK_GAP_MINUTES = 5
+const MINUTE = 60_000
+
+/** A message as the list of the open chat shows it. */
+export interface DisplayMessage {
+  /** Unique in the list, also while the message waits for the service. */
+  key: string
+  record: ChatMessageRecord
+  /** In milliseconds. */
+  time: number
+  sender: ChatPerson
+  /** Not confirmed by the service: being sent while `loading`, else failed or waiting for a network. */
+  pending: boolean
+  loading: boolean
+  /** The earliest of a run of messages from one sender; the sender's name stands above it. */
+  firstFromUser: boolean
+  /** The latest of that run. */
+  lastFromUser: boolean
+}
+
+/** The messages between two longer pauses, the newest first. */
+export interface MessageBlock {
+  /** The time of the newest message. */
+  first: number
+  data: DisplayMessage[]
+}
+
+const selectMessages = createSelector(
+  (state: RootState) => state.message.staleMessages,
+  (state: RootState) => state.message.messages,
+  (staleMessages, messages) => allMessages({ staleMessages, messages }),
+)
+
+const isSend = ({ type }: { type: string }) => type === messageActions.SEND_MESSAGE
+
+/** Messages in the offline queue survive a restart, those that the slice holds don't. */
+const selectPending = createSelector(
+  (state: RootState) => state.message.pending,
+  (state: RootState) => state.offlineQueue.queuedItems,
+  selectCurrentId,
+  (pending, queued, chatId) => {
+    const ids = new Set(pending.map(({ loadId }) => loadId))
+    const waiting = queued
+      .filter(isSend)
+      .map(({ params, meta }) => ({ ...(params as PendingMessage), loadId: meta?.loadId || '' }))
+      .filter(({ loadId }) => !ids.has(loadId))
+    return [...waiting, ...pending].filter(({ id }) => id === chatId)
+  },
+  { memoizeOptions: { resultEqualityCheck: haveSameItems } },
+)
+
+function haveSameItems(a: readonly unknown[], b: readonly unknown[]) {
+  return a.length === b.length && a.every((item, index) => item === b[index])
+}
+
+type Held = Pick<DisplayMessage, 'key' | 'record' | 'time' | 'pending' | 'loading'>
+
+const selectPendingMessages = createSelector(
+  selectPending,
+  createTrackedLoadsSelector(messageActions.SEND_MESSAGE),
+  loggedInUserIdSelector,
+  (pending, loads, userId): Held[] =>
+    pending.map(({ id, sort, message, loadId }) => ({
+      key: `${loadId}-pending`,
+      record: { id, sort: String(sort), userId: userId ?? '', message, updatedAt: sort },
+      time: sort,
+      pending: true,
+      loading: loads.includes(loadId),
+    })),
+  { memoizeOptions: { resultEqualityCheck: haveSameItems } },
+)
+
+/** Kept as long as their messages: thousands are sorted again with each new one. */
+const heldMessages = new WeakMap<ChatMessageRecord, Held>()
+
+function held(record: ChatMessageRecord): Held {
+  let message = heldMessages.get(record)
+  if (!message) {
+    message = {
+      key: record.sort,
+      record,
+      time: toTime(record.updatedAt),
+      pending: false,
+      loading: false,
+    }
+    heldMessages.set(record, message)
+  }
+  return message
+}
+
+const byNewest = (a: Held, b: Held) =>
+  b.time - a.time || (b.key > a.key ? 1 : b.key < a.key ? -1 : 0)
+
+/** The open chat's messages and those on their way to the service, the newest first. */
+const selectSortedMessages = createSelector(
+  selectMessages,
+  selectPendingMessages,
+  (messages, pending) => [...messages.map(held), ...pending].sort(byNewest),
+)
+
+const UNKNOWN = { id: '', firstName: 'Unknown', lastName: 'User', fullName: 'Unknown User' }
+
+/** Keeps a message's object while it looks the same, so that its row is not drawn again. */
+const displayed = new WeakMap<Held, DisplayMessage>()
+
+function display(
+  message: Held,
+  sender: ChatPerson,
+  firstFromUser: boolean,
+  lastFromUser: boolean,
+): DisplayMessage {
+  const known = displayed.get(message)
+  if (
+    known?.sender === sender &&
+    known.firstFromUser === firstFromUser &&
+    known.lastFromUser === lastFromUser
+  )
+    return known
+  const next = { ...message, sender, firstFromUser, lastFromUser }
+  displayed.set(message, next)
+  return next
+}
+
+const isNewBlock = (newer: Held, older: Held) =>
+  Math.trunc((newer.time - older.time) / MINUTE) > BLOCK_GAP_MINUTES
+
+export const selectMessageBlocks = createSelector(
+  selectSortedMessages,
+  selectChatUsers,
+  (messages, people) => {
+    const blocks: MessageBlock[] = []
+    messages.forEach((message, index) => {
+      const newer = messages[index - 1]
+      const older = messages[index + 1]
+      const opensBlock = !newer || isNewBlock(newer, message)
+      const endsBlock = !older || isNewBlock(message, older)
+      const { userId } = message.record
+      const shown = display(
+        message,
+        people[userId] ?? UNKNOWN,
+        endsBlock || older.record.userId !== userId,
+        opensBlock || newer.record.userId !== userId,
+      )
+      if (opensBlock) blocks.push({ first: message.time, data: [shown] })
+      else blocks.at(-1)?.data.push(shown)
+    })
+    return blocks
+  },
+)
+
+const noNames: ReadonlyMap<string, readonly string[]> = new Map()
+
+/**
+ * Who has read up to which message: names by the message's `sort`. Each member stands under the newest
+ * message of somebody else that they have read.
+ */
+export const selectLatestReadMessages = createSelector(
+  selectSortedMessages,
+  selectCurrentUsers,
+  loggedInUserIdSelector,
+  selectCurrentType,
+  (messages, users, ownId, type) => {
+    if (type === messageType.DIRECT) return noNames
+    const named = users.filter(({ profile }) => profile)
+    const names = new Map<string, string[]>()
+    for (const { id, profile, lastTimeMessageRead } of named) {
+      if (id === ownId || !lastTimeMessageRead) continue
+      const readAt = toTime(lastTimeMessageRead)
+      const read = messages.find(({ record, time }) => record.userId !== id && time < readAt)
+      if (!read) continue
+      const { firstName = '', lastName = '' } = profile ?? {}
+      const isShared = named.filter((one) => one.profile?.firstName === firstName).length > 1
+      const name = isShared ? `${firstName} ${lastName.slice(0, 1)}` : firstName
+      names.set(read.key, [...(names.get(read.key) ?? []), name])
+    }
+    return names
+  },
+)

@@ -1,0 +1,63 @@
+import { all, call, put, select } from 'typed-redux-saga'
+import { selectAuthUserToken } from '#/core/auth/selectors'
+import { CmsService } from '#/core/cms/CmsService'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import { type ChatAttachment, type ChatMessageRecord, SCANNING } from '#/messaging/records'
+import { messageActions } from '#/messaging/requests'
+import { failsWith } from '#/messaging/tasks/failsWith'
+import { files } from '#/platform/files'
+import { pictures } from '#/platform/pictures'
+
+/** A picture that the device can't read must not hold up the chat. */
+const MEASURE_TIMEOUT_MS = 5000
+
+/** The device's copy of a file. Its whole id names it: many files are called "image_file.jpg". */
+async function localCopy(attachmentId: string, token: string | null) {
+  const name = attachmentId.split('/').at(-1) ?? ''
+  const folder = `chat/${attachmentId.slice(0, -name.length)}`
+  return (
+    (await files.find(name, folder)) ??
+    (await files.download(CmsService.getChatroomAttachmentUrl(attachmentId, token), name, folder))
+  )
+}
+
+export async function measure(uri: string, type = ''): Promise<ChatAttachment> {
+  const unknown = { uri, thumbnailUri: null, width: null, height: null }
+  const read = async () => {
+    if (type.includes('image')) return { ...unknown, ...(await pictures.size(uri)) }
+    if (!type.includes('video')) return unknown
+    const { uri: thumbnailUri, width, height } = await pictures.videoThumbnail(uri)
+    return { uri, thumbnailUri, width, height }
+  }
+  const late = new Promise<ChatAttachment>((resolve) =>
+    setTimeout(resolve, MEASURE_TIMEOUT_MS, unknown),
+  )
+  return Promise.race([read().catch(() => unknown), late])
+}
+
+/** A file that can't be fetched yet is still being scanned; a later load of the chat finds it. */
+export function* getChatAttachment(message: ChatMessageRecord): SagaGenerator<ChatMessageRecord> {
+  const { attachmentId, attachmentType, attachment } = message
+  if (!attachmentId || attachmentId === SCANNING || attachment) return message
+  const token = yield* select(selectAuthUserToken)
+  return yield* call(async () => {
+    try {
+      const uri = await localCopy(attachmentId, token)
+      return { ...message, attachment: await measure(uri, attachmentType) }
+    } catch {
+      return { ...message, attachmentId: SCANNING }
+    }
+  })
+}
+
+export const getChatAttachments = new AsyncSaga(
+  messageActions.GET_CHAT_ATTACHMENTS,
+  function* ({ params }): SagaGenerator {
+    const messages = yield* resolveAttachments(params.messages)
+    yield* put(getChatAttachments.success({ messages }))
+  },
+).catch(failsWith('Error getting chat attachments'))
+
+export const resolveAttachments = (messages: readonly ChatMessageRecord[]) =>
+  all(messages.map((message) => call(getChatAttachment, message)))

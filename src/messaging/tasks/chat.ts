@@ -1,0 +1,121 @@
+import { all, call, put, select } from 'typed-redux-saga'
+import { ACTION, CATEGORY } from '#/core/analytics/records'
+import { analyticsActions } from '#/core/analytics/requests'
+import { ApiService } from '#/core/api/ApiService'
+import type { PageCursor } from '#/core/api/backend'
+import { NUMBER_OF_CACHED_MESSAGES } from '#/core/chats/ChatMessageCache'
+import { responseStatus } from '#/core/http/HttpFailure'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { noLoadingOverlay, request } from '#/core/requests/request'
+import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import { now } from '#/core/time'
+import {
+  type ChatMember,
+  type ChatMessageRecord,
+  type ChatroomUser,
+  userIdOf,
+} from '#/messaging/records'
+import { messageActions, messageType } from '#/messaging/requests'
+import { selectChatroom, selectCurrentId, selectLastKey } from '#/messaging/selectors'
+import { allMessages } from '#/messaging/slice'
+import { getChatAttachments, resolveAttachments } from '#/messaging/tasks/attachments'
+import { failsWith } from '#/messaging/tasks/failsWith'
+import { build } from '#/platform/build'
+
+const version = build.appVersion
+
+const withIds = (users: readonly ChatroomUser[]): ChatMember[] =>
+  users.map((user) => ({ ...user, id: userIdOf(user.sort) }))
+
+interface Page {
+  messages: ChatMessageRecord[]
+  lastKey?: PageCursor
+}
+
+function* getMessages(
+  id: string,
+  startAt: string | null,
+  source: { initial: boolean; useCache: boolean },
+): SagaGenerator<Page> {
+  const limit = NUMBER_OF_CACHED_MESSAGES
+  const { data } = yield* ApiService.getChatroomMessages({ id, startAt, limit, version, ...source })
+  return { messages: data.data.messages ?? [], lastKey: data.lastKey }
+}
+
+export const getChat = new AsyncSaga(
+  messageActions.GET_CHAT,
+  function* ({ params: { id, type, initial = false, useCache = false } }): SagaGenerator {
+    const startedAt = now()
+    const cursor = initial ? null : yield* select(selectLastKey)
+    if (!initial && !cursor) {
+      yield* put(getChat.success())
+      return
+    }
+    const source = { initial, useCache: initial && useCache }
+    const { page, members } = yield* all({
+      page: call(getMessages, id, cursor || null, source),
+      members: call(ApiService.getChatroomUsers, { id }),
+    })
+    const isFromCache = source.useCache && page.messages.length === 0
+    const { messages, lastKey } = isFromCache
+      ? yield* getMessages(id, null, { initial: false, useCache: false })
+      : page
+    const users = withIds(members.data.data)
+    yield* put(getChat.success({ id, type, messages, lastKey, users, isNextPage: !initial }))
+
+    const shownAt = now()
+    yield* runAsyncSaga(getChatAttachments.REQUEST, { messages }, noLoadingOverlay)
+    if (!initial) return
+    const seconds = (from: number, to: number) => (to - from) / 1000
+    const value = {
+      messageLoadTime: seconds(startedAt, shownAt),
+      attachmentLoadTime: seconds(shownAt, now()),
+      totalLoadTime: seconds(startedAt, now()),
+      messageCount: messages.length,
+      messageAttachmentCount: messages.filter(({ attachmentId }) => attachmentId).length,
+      messageType: type,
+    }
+    const stats = { category: CATEGORY.CHAT, action: ACTION.CHAT_PAGE_STATS, value }
+    yield* put(request(analyticsActions.LOG_EVENT, stats, noLoadingOverlay))
+  },
+).catch(function* (error, { params: { id } }): SagaGenerator {
+  const isOpen = id === (yield* select(selectCurrentId))
+  const isGone = responseStatus(error) === 404
+  yield* put(getChat.error(isGone ? 'Chatroom not found' : 'Error getting chat', isOpen))
+  if (isGone && isOpen) yield* put(navigate(NAV_ROUTES.MESSAGES_PAGE))
+})
+
+export const getChatPolling = new AsyncSaga(
+  messageActions.GET_CHAT_POLLING,
+  function* ({ params: { id, type } }): SagaGenerator {
+    const { data } = (yield* ApiService.getUnreadChatroomMessages(id, version)).data
+    const directLastReadMessage = data.user?.lastRead
+    if (type === messageType.DIRECT) {
+      const { messages } = data
+      yield* put(getChatPolling.success({ id, type, messages, directLastReadMessage }))
+      return
+    }
+    const members = yield* ApiService.getChatroomUsers({ id, useCache: false })
+    const users = withIds(members.data.data)
+    const messages = [...(data.messages ?? []), ...(yield* getMissedMessages(id))]
+    // The texts are there at once, whatever the attachments take.
+    yield* put(getChatPolling.success({ id, type, messages, users, directLastReadMessage }))
+    const received = messages.filter(({ attachmentId }) => attachmentId)
+    if (received.length)
+      yield* put(getChatAttachments.success({ messages: yield* resolveAttachments(received) }))
+  },
+).catch(failsWith('Error polling for chat'))
+
+/**
+ * The newest page, when the list of chats names a newer message than those held: one that was sent from
+ * another device, or whose answer was lost, is not unread any more.
+ */
+function* getMissedMessages(id: string): SagaGenerator<ChatMessageRecord[]> {
+  const latest = (yield* select(selectChatroom))?.latestMessage
+  const held = yield* select(({ message }) => allMessages(message))
+  if (!latest || held.some(({ sort }) => sort >= latest.sort)) return []
+  return (yield* getMessages(id, null, { initial: true, useCache: false })).messages
+}

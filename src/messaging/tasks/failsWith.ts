@@ -1,0 +1,15 @@
+import { put, select } from 'typed-redux-saga'
+import { addError } from '#/core/common/actions'
+import { selectIsOnline } from '#/core/common/selectors'
+import type { RequestAction } from '#/core/requests/request'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+
+/**
+ * Reports a failure with this sentence. Without a network, background requests fail silently: there is
+ * nothing that the user could do.
+ */
+export const failsWith = (error: string) =>
+  function* (_: unknown, { type, meta }: RequestAction): SagaGenerator {
+    const isToast = meta?.globalErrors === true || (yield* select(selectIsOnline))
+    yield* put(addError({ id: type, global: isToast, error }))
+  }

@@ -1,0 +1,95 @@
+import { put, select } from 'typed-redux-saga'
+import { ApiService } from '#/core/api/ApiService'
+import { successToast } from '#/core/common/actions'
+import { getFormById } from '#/core/forms/registry'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { noLoadingOverlay } from '#/core/requests/request'
+import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import { messageActions, messageType } from '#/messaging/requests'
+import { selectCurrentId } from '#/messaging/selectors'
+import { failsWith } from '#/messaging/tasks/failsWith'
+import { reloadList } from '#/messaging/tasks/list'
+import { userActions } from '#/profile/requests'
+import { selectedUserChatroomsSelector, selectedUserSelector } from '#/profile/selectors'
+
+const { ADD_CHATROOM_MEMBER, REMOVE_CHATROOM_MEMBER } = messageActions
+
+export const addChatroomMember = new AsyncSaga(
+  ADD_CHATROOM_MEMBER,
+  function* ({ params: { chatId, userId } }): SagaGenerator {
+    yield* ApiService.createChatroomUser(chatId, userId)
+    yield* put(addChatroomMember.success())
+  },
+).catch(failsWith('Error adding new member to the chatroom'))
+
+export const removeChatroomMember = new AsyncSaga(
+  REMOVE_CHATROOM_MEMBER,
+  function* ({ params: { chatId, userId } }): SagaGenerator {
+    yield* ApiService.deleteChatroomUser(chatId, userId)
+    yield* put(removeChatroomMember.success())
+  },
+).catch(failsWith('Error removing member from the chatroom'))
+
+/** Shows the new members. The chat may have been left meanwhile, and must not open again. */
+function* reloadChat(id: string): SagaGenerator {
+  yield* reloadList()
+  if (id !== (yield* select(selectCurrentId))) return
+  const chat = { id, type: messageType.CHATROOM, initial: true }
+  try {
+    yield* runAsyncSaga(messageActions.GET_CHAT, chat, noLoadingOverlay)
+  } catch {
+    // The request has reported its failure; the change itself is done.
+  }
+}
+
+/** By group: its record when the person is to be a member, null when not. */
+export type GroupMarks = { readonly [chatId: string]: object | null | undefined }
+
+export const updateUsersGroups = new AsyncSaga(
+  messageActions.UPDATE_USERS_GROUPS,
+  function* (): SagaGenerator {
+    const userId = (yield* select(selectedUserSelector))?.id
+    const joined = new Set((yield* select(selectedUserChatroomsSelector)).map(({ id }) => id))
+    const form = getFormById<GroupMarks>(messageActions.UPDATE_USERS_GROUPS)
+    if (!userId || !form) return
+    for (const [chatId, mark] of Object.entries(form.getState().values)) {
+      if (Boolean(mark) === joined.has(chatId)) continue
+      const change = mark ? ADD_CHATROOM_MEMBER : REMOVE_CHATROOM_MEMBER
+      yield* runAsyncSaga(change, { userId, chatId })
+    }
+    form.restart()
+    yield* put({ type: userActions.RESET_SELECTED_USER })
+    yield* put(updateUsersGroups.success())
+  },
+).catch(failsWith("Error updating user's groups"))
+
+export const updateGroup = new AsyncSaga(
+  messageActions.UPDATE_GROUP,
+  function* ({ params: { chatId, updateUsers } }): SagaGenerator {
+    for (const [userId, change] of Object.entries(updateUsers))
+      if (change) yield* runAsyncSaga(messageActions[change], { userId, chatId })
+    yield* put(updateGroup.success())
+    yield* reloadChat(chatId)
+  },
+).catch(failsWith('Error updating the group'))
+
+export const removeUserFromGroup = new AsyncSaga(
+  messageActions.REMOVE_USER_FROM_GROUP,
+  function* ({ params: { user, chatId, chatName } }): SagaGenerator {
+    yield* runAsyncSaga(REMOVE_CHATROOM_MEMBER, { chatId, userId: user.id })
+    yield* reloadChat(chatId)
+    const name = user.profile?.firstName || 'User'
+    yield* put(successToast('Success', `${name} has been removed from "${chatName}".`))
+    yield* put(removeUserFromGroup.success())
+  },
+).catch(failsWith('Error removing user from group'))
+
+export const getUsersChatrooms = new AsyncSaga(
+  messageActions.GET_USERS_CHATROOMS,
+  function* ({ params: { user } }): SagaGenerator {
+    const { data } = (yield* ApiService.listChatrooms(user.id)).data
+    // Names the person: the answer may come after another one has been selected.
+    yield* put({ ...getUsersChatrooms.success(data), userId: user.id })
+  },
+).catch(failsWith('Error getting users chatrooms'))

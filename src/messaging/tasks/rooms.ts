@@ -1,0 +1,172 @@
+import { all, call, put, select, take } from 'typed-redux-saga'
+import { ACTION, CATEGORY } from '#/core/analytics/records'
+import { analyticsActions } from '#/core/analytics/requests'
+import { ApiService } from '#/core/api/ApiService'
+import { commonActions, successToast } from '#/core/common/actions'
+import { createIsLoadingSelector } from '#/core/common/selectors'
+import { responseStatus } from '#/core/http/HttpFailure'
+import { cancelOnNewerLink } from '#/core/navigation/cancelOnNewerLink'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { noLoadingOverlay, request } from '#/core/requests/request'
+import { runAsyncSaga, runOrThrow } from '#/core/requests/runAsyncSaga'
+import { SagaError } from '#/core/requests/SagaError'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import { type Chatroom, chatroomType } from '#/messaging/records'
+import { messageActions, messageType } from '#/messaging/requests'
+import { selectLatestChatrooms } from '#/messaging/selectors'
+import { failsWith } from '#/messaging/tasks/failsWith'
+import { reloadList } from '#/messaging/tasks/list'
+import { sendRequest } from '#/messaging/tasks/send'
+import { loggedInUserIdSelector, loggedInUserSelector } from '#/profile/selectors'
+
+const withUsers = { updateUsers: true }
+const { CHATROOM } = messageType
+
+export const createChatroom = new AsyncSaga(
+  messageActions.CREATE_CHATROOM,
+  function* ({ params: { chatName: name, type, toUserId } }): SagaGenerator {
+    const { data: chat } = (yield* ApiService.createChatroom({ name, type, toUserId })).data
+    yield* put(createChatroom.success({ chat }))
+  },
+)
+  .catch(function* (error, { params }): SagaGenerator {
+    if (responseStatus(error) !== 409) throw error
+    const title = 'Failed to Create Group'
+    const message = `Chatroom with name "${params.chatName}" already exists`
+    yield* put(createChatroom.error(new SagaError({ title, message })))
+  })
+  .catch(failsWith('Error creating chatroom'))
+
+/** Whose chats are being opened. A second tap must not begin a second chat. */
+const opening = new Set<string>()
+
+export const navigateToChat = new AsyncSaga(
+  messageActions.NAVIGATE_TO_CHAT,
+  function* ({ params: { userId, chatType, chatId } }): SagaGenerator {
+    if (chatId) {
+      yield* put(navigate(NAV_ROUTES.SEND_MESSAGE_PAGE, { chatId, chatType }))
+      return
+    }
+    if (opening.has(userId)) return
+    opening.add(userId)
+    try {
+      const found = yield* cancelOnNewerLink(() => findOrCreateChatroomWithUsers([userId]))
+      if (found)
+        yield* put(navigate(NAV_ROUTES.SEND_MESSAGE_PAGE, { chatId: found, chatType: CHATROOM }))
+    } finally {
+      opening.delete(userId)
+    }
+  },
+)
+
+export const createNewMessage = new AsyncSaga(
+  messageActions.CREATE_NEW_MESSAGE,
+  function* ({ params: { params, callback } }): SagaGenerator {
+    const { userIds, groupName, message } = params
+    const chatId = yield* findOrCreateChatroomWithUsers(userIds, groupName)
+    const send = sendRequest(chatId, CHATROOM, message)
+    // Without a network the message waits in its chat.
+    yield* runAsyncSaga(messageActions.SEND_MESSAGE, send.params, send.meta)
+    yield* put(navigate(NAV_ROUTES.SEND_MESSAGE_PAGE, { chatId, chatType: CHATROOM }))
+    callback?.()
+    yield* put(createNewMessage.success())
+  },
+).catch(failsWith('Error creating new message'))
+
+const selectIsCreating = createIsLoadingSelector(messageActions.CREATE_CHATROOM)
+
+function* findOrCreateChatroomWithUsers(
+  userIds: readonly string[],
+  chatName?: string,
+): SagaGenerator<string> {
+  const listed = yield* findExistingChatroomWithUsers(userIds)
+  if (listed) return listed.id
+
+  // It may be this very chat, begun for a tap that a newer one has cancelled since.
+  while (yield* select(selectIsCreating)) yield* take(commonActions.REMOVE_LOAD)
+  // The list may not be there yet, or be older than the chat.
+  yield* runOrThrow(messageActions.GET_LATEST_MESSAGES, withUsers)
+  const found = yield* findExistingChatroomWithUsers(userIds)
+  if (found) return found.id
+
+  const [toUserId = null, ...others] = userIds
+  const isGroup = others.length > 0
+  const { chat } = yield* runOrThrow(messageActions.CREATE_CHATROOM, {
+    chatName: chatName || (yield* freeName()),
+    type: isGroup ? chatroomType.DEFAULT : chatroomType.DIRECT,
+    toUserId: isGroup ? null : toUserId,
+  })
+  if (isGroup) yield* addMembers(chat.id, userIds)
+  yield* reloadList()
+  return chat.id
+}
+
+function* addMembers(chatId: string, userIds: readonly string[]): SagaGenerator {
+  const { ADD_CHATROOM_MEMBER } = messageActions
+  try {
+    yield* all(userIds.map((userId) => call(runAsyncSaga, ADD_CHATROOM_MEMBER, { userId, chatId })))
+  } catch (error) {
+    // Half a group would stay behind, and take its name from the next attempt.
+    yield* ApiService.deleteChatroom(chatId)
+    throw error
+  }
+}
+
+/** "Whitlock's Group 3"; a deleted group may have left a later number in use. */
+function* freeName(): SagaGenerator<string> {
+  const { lastName } = (yield* select(loggedInUserSelector)) ?? {}
+  const rooms = yield* select(selectLatestChatrooms)
+  const names = new Set(rooms.map(({ name }) => name))
+  const prefix = lastName ? `${lastName}'s Group` : 'Group'
+  let number = rooms.length + 1
+  while (names.has(`${prefix} ${number}`)) number += 1
+  return `${prefix} ${number}`
+}
+
+function* findExistingChatroomWithUsers(
+  userIds: readonly string[],
+): SagaGenerator<Chatroom | undefined> {
+  const rooms = yield* select(selectLatestChatrooms)
+  const isMember = (users: Chatroom['users'], id: string | undefined) =>
+    users?.some(({ profile }) => profile?.id === id) === true
+  if (userIds.length < 2)
+    return rooms.find(
+      ({ type, users }) => type === chatroomType.DIRECT && isMember(users, userIds[0]),
+    )
+
+  for (const room of rooms) {
+    if (room.type === chatroomType.DIRECT || room.userCount !== userIds.length + 1) continue
+    const { data: users } = (yield* ApiService.getChatroomUsers({ id: room.id, useCache: false }))
+      .data
+    if (users.length === userIds.length + 1 && userIds.every((id) => isMember(users, id)))
+      return room
+  }
+  return undefined
+}
+
+export const leaveChatroom = new AsyncSaga(
+  messageActions.LEAVE_CHATROOM,
+  function* ({ params: { chatId, chatName } }): SagaGenerator {
+    const userId = (yield* select(loggedInUserIdSelector)) ?? ''
+    yield* runAsyncSaga(messageActions.REMOVE_CHATROOM_MEMBER, { userId, chatId })
+    yield* reloadList()
+    yield* put(navigate(NAV_ROUTES.MESSAGES_PAGE))
+    yield* put(successToast('Success', `You have successfully left group "${chatName}".`))
+    yield* put(leaveChatroom.success())
+  },
+).catch(failsWith('Error leaving chatroom'))
+
+export const deleteChatroom = new AsyncSaga(
+  messageActions.DELETE_CHATROOM,
+  function* ({ params: { chatId, chatName } }): SagaGenerator {
+    yield* ApiService.deleteChatroom(chatId)
+    yield* reloadList()
+    yield* put(navigate(NAV_ROUTES.MESSAGES_PAGE))
+    yield* put(successToast('Success', `${chatName} deleted.`, 'chatroomDeleted'))
+    yield* put(deleteChatroom.success())
+    const event = { category: CATEGORY.CHAT, action: ACTION.DELETE_CHATROOM, value: chatId }
+    yield* put(request(analyticsActions.LOG_EVENT, event, noLoadingOverlay))
+  },
+).catch(failsWith('Error deleting chatroom'))

@@ -1,0 +1,106 @@
+import { call, put, select } from 'typed-redux-saga'
+import { ApiService } from '#/core/api/ApiService'
+import { authActions } from '#/core/auth/actions'
+import { selectAuthUserToken } from '#/core/auth/selectors'
+import { CmsService } from '#/core/cms/CmsService'
+import { connectionActions } from '#/core/offline/actions'
+import { AsyncSaga, isAuthTokenValid } from '#/core/requests/AsyncSaga'
+import { noLoadingOverlay, type RequestMeta, request } from '#/core/requests/request'
+import { action } from '#/core/requests/requestType'
+import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
+import { NETWORK_ERROR } from '#/core/requests/SagaError'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import type { RootState } from '#/core/store/state'
+import { now } from '#/core/time'
+import { loadIdOf } from '#/messaging/records'
+import { type MessageType, messageActions } from '#/messaging/requests'
+import { selectCurrentType, selectInProgressMessages } from '#/messaging/selectors'
+import { getChatAttachment } from '#/messaging/tasks/attachments'
+import { failsWith } from '#/messaging/tasks/failsWith'
+
+/** A message of its own: what is sent waits for a network, also over a restart. */
+export function sendRequest(id: string, type: MessageType, message: string, meta?: RequestMeta) {
+  const sort = now()
+  const loadId = loadIdOf(id, type, sort)
+  const flags = { globalLoad: false, retryOnFail: true, loadId, ...meta }
+  return request(messageActions.SEND_MESSAGE, { id, type, sort, message }, flags)
+}
+
+/** The last send of each chat, so that the next one arrives after it. */
+const lastSends = new Map<string, Promise<void>>()
+
+function* afterLastSend<T>(chatId: string, send: () => SagaGenerator<T>): SagaGenerator<T> {
+  const before = lastSends.get(chatId)
+  let end = () => {}
+  lastSends.set(chatId, new Promise((resolve) => (end = resolve)))
+  try {
+    if (before) yield* call(() => before)
+    return yield* send()
+  } finally {
+    end()
+  }
+}
+
+const selectIsQueued = (chatId: string) => (state: RootState) =>
+  state.offlineQueue.queuedItems.some(
+    ({ type, params }) =>
+      type === messageActions.SEND_MESSAGE && (params as { id?: string } | null)?.id === chatId,
+  )
+
+export const sendMessage = new AsyncSaga(
+  messageActions.SEND_MESSAGE,
+  function* ({ params: { id, message }, meta }): SagaGenerator {
+    if (!message) return
+    // By the time a queued message is sent, the draft is the next one.
+    if (!meta?.isRetry)
+      yield* put(action(messageActions.RESET_IN_PROGRESS_MESSAGE, { payload: { chatId: id } }))
+    const { data } = yield* afterLastSend(id, function* () {
+      // It must not overtake messages that still wait for a network.
+      if (!meta?.isRetry && (yield* select(selectIsQueued(id)))) {
+        yield* put(request(connectionActions.RETRY_CONNECTION, undefined, noLoadingOverlay))
+        throw new Error(NETWORK_ERROR)
+      }
+      return yield* ApiService.createChatroomMessage(id, message)
+    })
+    yield* put(sendMessage.success({ message: data.data, loadId: meta?.loadId ?? false }))
+  },
+).catch(failsWith('Error sending message'))
+
+/** The file is a message without text; a text follows it as a message of its own. */
+export const sendMessageWithAttachment = new AsyncSaga(
+  messageActions.SEND_MESSAGE_WITH_ATTACHMENT,
+  function* ({ params: { chatroomId, type, message, file }, meta }): SagaGenerator {
+    if (!file) return
+    if (!meta?.isRetry)
+      yield* put(
+        action(messageActions.RESET_IN_PROGRESS_MESSAGE, { payload: { chatId: chatroomId } }),
+      )
+    // Uploads are not retried with a new token.
+    if (!(yield* isAuthTokenValid()))
+      yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, noLoadingOverlay)
+    const token = yield* select(selectAuthUserToken)
+    const { data: sent } = yield* CmsService.sendMessageWithAttachment(file, chatroomId, token, '')
+    const resolved = yield* getChatAttachment(sent)
+    yield* put(sendMessage.success({ message: resolved, loadId: meta?.loadId ?? false }))
+    yield* put(sendMessageWithAttachment.success())
+    if (message) yield* put(sendRequest(chatroomId, type, message))
+  },
+).catch(function* (error, { params }): SagaGenerator {
+  // Nothing was sent: the text and the file go back to where they were written.
+  const { chatroomId: chatId, message: text, file: attachment } = params
+  const drafts = yield* select(selectInProgressMessages)
+  if (!drafts[chatId]) {
+    const payload = { chatId, message: { text, attachment } }
+    yield* put(action(messageActions.UPDATE_IN_PROGRESS_MESSAGE, { payload }))
+  }
+  throw error
+})
+
+export const deleteMessage = new AsyncSaga(
+  messageActions.DELETE_MESSAGE,
+  function* ({ params: { chatId, messageId } }): SagaGenerator {
+    const chatType = yield* select(selectCurrentType)
+    yield* ApiService.deleteChatroomMessage(chatId, messageId)
+    yield* put(deleteMessage.success({ chatId, messageId, chatType }))
+  },
+).catch(failsWith('Error deleting message'))
