@@ -12,6 +12,7 @@ import { leadEndpoints } from './leads.ts'
 import { notificationEndpoints } from './notifications.ts'
 import { Paged } from './paged.ts'
 import { profileEndpoints } from './profile.ts'
+import { programTrainingEndpoints } from './programTraining.ts'
 import { securityEndpoints } from './security.ts'
 import { signUpEndpoints } from './signUp.ts'
 
@@ -25,6 +26,7 @@ export const backend: Service = {
     ...securityEndpoints,
     ...profileEndpoints,
     ...groupEndpoints,
+    ...programTrainingEndpoints,
     ...eventEndpoints,
     ...experienceEndpoints,
     ...connectionEndpoints,

@@ -12,3 +12,6 @@ export const picture = (name: string) => ({
 })
 
 export const document = (name: string) => at(`${name}.pdf`)
+
+/** The insignia of a rank or an office. */
+export const emblem = (name: string) => at(`emblems/${name}.webp`)

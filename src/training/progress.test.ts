@@ -1,14 +1,17 @@
-import { createForm } from 'final-form'
-import { AuthState } from '#/core/auth/slice'
-import { showForm } from '#/core/forms/registry'
-import type { Action } from '#/core/requests/requestType'
-import { answerRequests } from '#/testing/services'
-import { startStore } from '#/testing/store'
+import { commonActions } from '#/core/common/actions'
+import { request } from '#/core/requests/request'
+import { action } from '#/core/requests/requestType'
+import { type Answers, refusal, startFeature } from '#/testing/startFeature'
 import { token } from '#/testing/token'
+import type { PTData } from '#/training/records'
 import { progressOf, type SavedProgress } from '#/training/records'
-import { awaitingTrainingActions, PACKING_LIST_FORM } from '#/training/requests'
+import { awaitingTrainingActions as actions } from '#/training/requests'
 import { AwaitingTrainingState, awaitingTraining } from '#/training/slice'
-import { awaitingTrainingSagas, loadProgressOnce } from '#/training/tasks'
+import { progressSagas } from '#/training/tasks/progress'
+import { ptScoreSagas } from '#/training/tasks/ptScore'
+
+const RECORD = 'GET /user/users/u1/info/training'
+const SAVE = 'PUT /user/users/u1/info/training'
 
 const held = {
   packingList: ['socks'],
@@ -19,17 +22,33 @@ const held = {
   recentQuizScores: { ranks: 4 },
 }
 
-function start(access: string | null = token(600)) {
-  const signedIn = AuthState({ token: access, refreshToken: access })
-  return startStore(
-    {
-      auth: () => signedIn,
-      awaitingTraining: (state = AwaitingTrainingState(held), action: Action) =>
-        awaitingTraining(state, action),
+function start(answers: Answers = {}, state: object = held, access: string | null = token(600)) {
+  const feature = startFeature({
+    slices: { awaitingTraining },
+    state: { awaitingTraining: AwaitingTrainingState(state) },
+    tasks: [progressSagas, ptScoreSagas],
+    answers,
+    access,
+  })
+  const { store, sent } = feature
+  return {
+    ...feature,
+    progress: () => store.getState().awaitingTraining,
+    restore: (saved: SavedProgress) => store.dispatch(request(actions.INITIALIZE_STATE, saved)),
+    tick(...ids: string[]) {
+      for (const id of ids) {
+        store.dispatch(action(actions.TICK_ITEM, { list: 'packingList', id }))
+        store.dispatch(request(actions.SAVE_PACKING_LIST))
+      }
     },
-    awaitingTrainingSagas,
-  )
+    saves: () => sent().flatMap(([path, body]) => (path === SAVE ? [body] : [])),
+  }
 }
+
+const wait = (ms: number) => jest.advanceTimersByTimeAsync(ms)
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask'] }))
+afterEach(() => jest.useRealTimers())
 
 test.each<[string, SavedProgress, object]>([
   ['what could not be read, and a guest’s own lists, stay', {}, {}],
@@ -44,32 +63,108 @@ test.each<[string, SavedProgress, object]>([
     { completedFlashcards: {}, recentQuizScores: { ranks: 9 } },
   ],
 ])('restored progress: %s', (_, saved, changed) => {
-  const { store } = start()
-  store.dispatch({ type: awaitingTrainingActions.INITIALIZE_STATE, params: saved } as Action)
-  expect(store.getState().awaitingTraining.toObject()).toMatchObject({ ...held, ...changed })
+  const { restore, progress } = start()
+  restore(saved)
+  expect(progress().toObject()).toMatchObject({ ...held, ...changed })
 })
 
-test('a list is saved whole only after the saved one has been read', async () => {
-  const answer = { status: 500, body: '{}' }
-  const requests = answerRequests(() => answer)
-  const { store, run } = start()
-  const form = createForm<Record<string, boolean>>({ onSubmit: () => undefined })
-  form.registerField('shoes', () => undefined, { value: true })
-  showForm(PACKING_LIST_FORM, form)
-  form.change('shoes', true)
-
-  await expect(run(loadProgressOnce)).rejects.toThrow()
-  expect(store.getState().awaitingTraining.packingList).toEqual(['socks'])
-
-  Object.assign(answer, { status: 200, body: '{"data":{"packingList":["papers"]}}' })
-  await run(loadProgressOnce)
-  await run(loadProgressOnce)
-  expect(requests).toHaveLength(2)
-  expect(form.getState().values).toEqual({ papers: true, shoes: true })
+test('a burst of ticks is shown at once and saved together, two seconds after the last', async () => {
+  const { tick, progress, saves } = start({ [RECORD]: { packingList: ['socks'] } })
+  tick('shoes', 'socks')
+  await wait(1900)
+  tick('papers')
+  expect(progress().packingList).toEqual(['shoes', 'papers'])
+  await wait(1900)
+  expect(saves()).toEqual([])
+  await wait(200)
+  expect(saves()).toEqual([{ packingList: ['shoes', 'papers'] }])
 })
 
-test('a guest’s save reads nothing from the backend', async () => {
-  const requests = answerRequests(() => ({ body: '{}' }))
-  await start(null).run(loadProgressOnce)
-  expect(requests).toEqual([])
+test('a tick made before the record is read keeps what another device has saved', async () => {
+  const { tick, saves } = start({ [RECORD]: { packingList: ['papers'] } })
+  tick('shoes')
+  await wait(2000)
+  expect(saves()).toEqual([{ packingList: ['shoes', 'papers'] }])
+})
+
+test('ticks that could not be saved are saved with the next connection', async () => {
+  const answers: Answers = { [RECORD]: refusal(500) }
+  const { tick, saves, toasts, progress, store } = start(answers)
+  tick('shoes')
+  await wait(2000)
+  expect(toasts()).toEqual(['Packing List not saved to user profile'])
+  expect(saves()).toEqual([])
+
+  answers[RECORD] = { packingList: ['socks', 'papers'] }
+  store.dispatch({ type: commonActions.ONLINE })
+  await wait(0)
+  expect(saves()).toEqual([{ packingList: ['socks', 'shoes', 'papers'] }])
+  expect(progress().unsaved).toEqual({})
+})
+
+test('ticks whose save the end of the app cut off are saved after the next start', async () => {
+  const first = start({ [RECORD]: { packingList: ['socks'] } })
+  first.tick('shoes')
+
+  const { restore, saves } = start({}, first.progress().toObject())
+  restore(progressOf({ packingList: ['papers'] }))
+  await wait(0)
+  expect(saves()).toEqual([{ packingList: ['shoes', 'papers'] }])
+})
+
+test('a guest’s ticks stay on the device, and out of the account that signs in later', async () => {
+  const { tick, progress, sent, restore } = start({}, {}, null)
+  tick('shoes')
+  await wait(2000)
+  expect(progress().packingList).toEqual(['shoes'])
+  expect(sent()).toEqual([])
+  restore(progressOf({ packingList: ['papers'] }))
+  expect(progress().packingList).toEqual(['papers'])
+})
+
+const ptData: PTData = {
+  age: '25',
+  gender: 'm',
+  waist: '32',
+  run: '9:12',
+  pushUps: '67',
+  sitUps: '58',
+}
+const form = () => ({ restart: jest.fn() }) as never
+
+test('a score goes before the saved history, and stays when it can’t be saved', async () => {
+  const answers: Answers = { [RECORD]: { ptHistory: [{ time: 2 }] }, [SAVE]: {} }
+  const { request: run, progress, toasts, saves, restore } = start(answers, {})
+  await run(actions.CALCULATE_PT_SCORE, { ptData, form: form() })
+  const first = { total: 100, pass: true, run: '9:12' }
+  expect(saves()).toMatchObject([{ ptHistory: [first, { time: 2 }] }])
+  expect(progress().currentPTCalculatorScore).toMatchObject({ ...first, runMax: 816 })
+
+  answers[SAVE] = refusal(500)
+  await run(actions.CALCULATE_PT_SCORE, { ptData: { ...ptData, run: '20:00' }, form: form() })
+  expect(toasts()).toEqual(['PT Score not saved to user profile'])
+  const second = { total: 40, pass: false }
+  expect(progress().ptHistory).toMatchObject([second, first, { time: 2 }])
+
+  answers[SAVE] = {}
+  restore(progressOf({ ptHistory: [...progress().ptHistory.slice(1)] }))
+  await wait(0)
+  expect(saves().at(-1)).toMatchObject({ ptHistory: [second, first, { time: 2 }] })
+})
+
+test('an age without a bracket gives no score', async () => {
+  const { request: run, progress } = start({}, {})
+  const params = { ptData: { ...ptData, age: '100' }, form: form() }
+  await expect(run(actions.CALCULATE_PT_SCORE, params)).rejects.toThrow('Enter a valid age')
+  expect(progress()).toMatchObject({ ptHistory: [], ptCalculatorDefaults: { age: '100' } })
+})
+
+test('a deleted score goes only once that is saved', async () => {
+  const answers: Answers = { [RECORD]: held, [SAVE]: refusal(500) }
+  const { request: run, progress } = start(answers)
+  await expect(run(actions.DELETE_PT_SCORE, { score: { time: 1 } })).rejects.toThrow()
+  expect(progress().ptHistory).toEqual([{ time: 1 }])
+  answers[SAVE] = {}
+  await run(actions.DELETE_PT_SCORE, { score: { time: 1 } })
+  expect(progress().ptHistory).toEqual([])
 })

@@ -1,10 +1,12 @@
 import type { training } from '#/core/api/operations/training'
 import type {
+  chainOfCommandEntry,
   packingList,
   packingListPdf,
   personalFinances,
   question,
 } from '#/core/cms/operations/training'
+import type { RouteName } from '#/core/navigation/routes'
 
 /** The training group of a user's data, as the backend keeps it. */
 export type Training = ReturnType<typeof training>
@@ -18,10 +20,23 @@ export type PackingListPdf = ReturnType<typeof packingListPdf>
 export type PersonalFinances = ReturnType<typeof personalFinances>
 export type Question = ReturnType<typeof question>
 
+export type ChainOfCommandEntry = ReturnType<typeof chainOfCommandEntry>
+
 export interface QuestionCategory {
   categorySlug: string
   displayName: string
 }
+
+/** The lists of ticked ids. */
+export type Checklist = 'packingList' | 'financeList'
+/** The lists that are saved whole. */
+export type ProgressList = Checklist | 'ptHistory'
+
+/** A node of the menu tree: it opens a page, or the list of what stands below it. */
+export type ResourceCategory = { id: string; name: string } & (
+  | { view: RouteName; subCategories?: never }
+  | { view?: never; subCategories: readonly ResourceCategory[] }
+)
 
 /** The result of one calculation. Limits stand beside what they are for; `runTime` is in seconds. */
 export interface PTScore extends Required<PTHistoryEntry> {

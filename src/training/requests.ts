@@ -1,9 +1,11 @@
 import type { FormApi } from 'final-form'
 import { actionType, requestType } from '#/core/requests/requestType'
 import type {
+  Checklist,
   PackingList,
   PackingListPdf,
   PersonalFinances,
+  ProgressList,
   PTData,
   PTHistoryEntry,
   PTScore,
@@ -34,9 +36,18 @@ export const awaitingTrainingActions = {
     { weightLog: readonly WeightLogEntry[] }
   >('DELETE_WEIGHT_ENTRY'),
 
-  /** Both take what is ticked from their forms and answer with its ids. */
-  SAVE_PACKING_LIST: requestType<object, readonly string[]>('AWAITING_TRAINING_SAVE_PACKING_LIST'),
-  SAVE_FINANCE_LIST: requestType<object, readonly string[]>('AWAITING_TRAINING_SAVE_FINANCE_LIST'),
+  /** Ticks an item of a checklist, or unticks it, at once; the requests below save the list. */
+  TICK_ITEM: actionType<{ list: Checklist; id: string }>('AWAITING_TRAINING_TICK_ITEM'),
+  SAVE_PACKING_LIST: requestType<undefined, readonly string[]>(
+    'AWAITING_TRAINING_SAVE_PACKING_LIST',
+  ),
+  SAVE_FINANCE_LIST: requestType<undefined, readonly string[]>(
+    'AWAITING_TRAINING_SAVE_FINANCE_LIST',
+  ),
+  /** The backend has this list as it is held, or is about to lack its next change. */
+  LIST_SAVED: actionType<{ list: ProgressList }>('AWAITING_TRAINING_LIST_SAVED'),
+  LIST_UNSAVED: actionType<{ list: ProgressList }>('AWAITING_TRAINING_LIST_UNSAVED'),
+  SAVE_UNSAVED_PROGRESS: requestType('AWAITING_TRAINING_SAVE_UNSAVED_PROGRESS'),
   ADD_START_DATE_TO_CALENDAR: requestType('AWAITING_TRAINING_ADD_START_DATE_TO_CALENDAR'),
 
   FETCH_ALL_QUESTIONS: requestType<undefined, readonly Question[]>('FETCH_ALL_QUESTIONS'),
@@ -66,6 +77,4 @@ export const awaitingTrainingActions = {
   RESET_QUIZ_GUESSES: requestType('RESET_QUIZ_GUESSES'),
 }
 
-export const PACKING_LIST_FORM = 'PACKING_LIST_FORM'
-export const PERSONAL_FINANCES_FORM = 'PERSONAL_FINANCES_FORM'
 export const PT_CALCULATOR_FORM = 'PT_CALCULATOR_FORM'

@@ -1,6 +1,11 @@
 import { createSelector } from 'reselect'
 import type { RootState } from '#/core/store/state'
-import type { Question, QuestionCategory } from '#/training/records'
+import {
+  isATPSelector,
+  loggedInUserTrainingStartDateSelector,
+  trainingDataSelector,
+} from '#/profile/selectors'
+import type { ProgressList, Question, QuestionCategory, WeightLogEntry } from '#/training/records'
 
 export const selectPTHistory = (state: RootState) => state.awaitingTraining.ptHistory
 export const selectPackingList = (state: RootState) => state.awaitingTraining.packingList
@@ -17,12 +22,31 @@ export const selectCurrentPTCalculatorScore = (state: RootState) =>
 export const selectPTCalculatorDefaults = (state: RootState) =>
   state.awaitingTraining.ptCalculatorDefaults
 export const selectAllQuestions = (state: RootState) => state.awaitingTraining.questions
+export const selectUnsavedLists = (state: RootState) =>
+  Object.keys(state.awaitingTraining.unsaved) as ProgressList[]
 export const selectIsProgressLoaded = (state: RootState) => state.awaitingTraining.isProgressLoaded
+
+const isComplete = ({ weight, weightEntryDate }: WeightLogEntry) => weight && weightEntryDate
 
 export const selectWeightLog = createSelector(
   (state: RootState) => state.awaitingTraining.weightLog,
-  (log) => log.filter(({ weight, weightEntryDate }) => weight && weightEntryDate),
+  (log) => log.filter(isComplete),
 )
+
+/** Of the recruit whose profile a recruiter is viewing; undefined without a log. */
+export const selectTrainingDataWeightLog = createSelector(trainingDataSelector, ({ training }) =>
+  training?.weightLog?.filter(isComplete),
+)
+
+/** Whether there is progress to show: on the landing page, and beside the entries of the menus. */
+export const shouldShowDashboardSelector = (state: RootState) => {
+  const { financeList, packingList, ptHistory } = state.awaitingTraining
+  return (
+    isATPSelector(state) ||
+    Boolean(loggedInUserTrainingStartDateSelector(state)) ||
+    [financeList, packingList, ptHistory].some(({ length }) => length > 0)
+  )
+}
 
 export const selectPackingListsItemCount = createSelector(selectPackingLists, (lists) =>
   lists.reduce((count, { readOnly, items = [] }) => count + (readOnly ? 0 : items.length), 0),

@@ -1,12 +1,15 @@
+import isEqual from 'fast-deep-equal'
 import { Record, type RecordOf } from 'immutable'
 import type { RequestAction } from '#/core/requests/request'
 import { actionType } from '#/core/requests/requestType'
 import { slice } from '#/core/store/slice'
+import { mergeLists } from '#/core/utils/mergeLists'
 import type {
   DeviceProgress,
   PackingList,
   PackingListPdf,
   PersonalFinances,
+  ProgressList,
   PTCalculatorDefaults,
   PTData,
   PTHistoryEntry,
@@ -26,6 +29,8 @@ interface AwaitingTrainingFields {
   /** The ids of what is ticked. */
   packingList: readonly string[]
   financeList: readonly string[]
+  /** Each list with changes that the backend lacks, as it was before them. */
+  unsaved: { readonly [L in ProgressList]?: AwaitingTrainingFields[L] }
   /** Whether the lists above are those of the backend, so that they can be written back whole. */
   isProgressLoaded: boolean
   questions: readonly Question[]
@@ -54,6 +59,7 @@ export const AwaitingTrainingState = Record<AwaitingTrainingFields>({
   weightLog: [],
   packingList: [],
   financeList: [],
+  unsaved: {},
   isProgressLoaded: false,
   questions: [],
   packingLists: [],
@@ -65,22 +71,45 @@ export const AwaitingTrainingState = Record<AwaitingTrainingFields>({
   ptCalculatorDefaults: {},
 })
 
+/** From here on the backend lacks changes of this list. */
+const markUnsaved = (state: AwaitingTrainingState, list: ProgressList) =>
+  state.set('unsaved', { [list]: state[list], ...state.unsaved })
+
+/**
+ * Takes over a list that was read. Changes that could not be saved before are made again to what was
+ * read, which may have changed on another device.
+ */
+function takeList(state: AwaitingTrainingState, list: ProgressList, read: List | null | undefined) {
+  // A list that could not be read is missing, and must not empty the one that is held: the next change
+  // would write the short list over the saved one.
+  if (!read) return state
+  const { [list]: before, ...others } = state.unsaved
+  if (!before) return state.set(list, read as never)
+  const merged = mergeLists(before, state[list], read) as List
+  return state.merge({
+    [list]: list === 'ptHistory' ? newestFirst(merged as readonly PTHistoryEntry[]) : merged,
+    unsaved: isEqual(merged, read) ? others : { ...others, [list]: read },
+  })
+}
+
+type List = AwaitingTrainingFields[ProgressList]
+
+const newestFirst = (history: readonly PTHistoryEntry[]) =>
+  [...history].sort((a, b) => b.time - a.time)
+
 export const awaitingTraining = slice(AwaitingTrainingState(), (on) => {
-  on(actions.INITIALIZE_STATE, (state, saved) =>
-    state.merge({
+  on(actions.INITIALIZE_STATE, (held, saved) => {
+    const lists = ['packingList', 'financeList', 'ptHistory'] as const
+    const state = lists.reduce((next, list) => takeList(next, list, saved[list]), held)
+    return state.merge({
       currentPTCalculatorScore: null,
       questions: [],
-      // A list that could not be read is missing here, and must not empty the one that is held: the
-      // next change would write the short list over the saved one.
-      ptHistory: saved.ptHistory ?? state.ptHistory,
       weightLog: saved.weightLog ?? state.weightLog,
-      packingList: saved.packingList ?? state.packingList,
-      financeList: saved.financeList ?? state.financeList,
       isProgressLoaded: state.isProgressLoaded || Boolean(saved.packingList),
       completedFlashcards: saved.storedFlashcardData ?? state.completedFlashcards,
       recentQuizScores: saved.recentQuizScores ?? state.recentQuizScores,
-    }),
-  )
+    })
+  })
 
   on.action(
     actionType<Pick<RequestAction<{ ptData: PTData }>, 'params'>>(actions.CALCULATE_PT_SCORE),
@@ -98,6 +127,16 @@ export const awaitingTraining = slice(AwaitingTrainingState(), (on) => {
   on(actions.LOG_WEIGHT, (state, { weightLog }) => state.set('weightLog', weightLog))
   on(actions.DELETE_WEIGHT_ENTRY, (state, { weightLog }) => state.set('weightLog', weightLog))
 
+  on.action(actions.TICK_ITEM, (state, { list, id }) => {
+    const ids = state[list]
+    const ticked = ids.includes(id) ? ids.filter((each) => each !== id) : [...ids, id]
+    return markUnsaved(state, list).set(list, ticked)
+  })
+  on.action(actions.LIST_UNSAVED, (state, { list }) => markUnsaved(state, list))
+  on.action(actions.LIST_SAVED, (state, { list }) => {
+    const { [list]: _, ...unsaved } = state.unsaved
+    return state.set('unsaved', unsaved)
+  })
   on(actions.SAVE_PACKING_LIST, (state, ids) => state.set('packingList', ids))
   on(actions.SAVE_FINANCE_LIST, (state, ids) => state.set('financeList', ids))
 

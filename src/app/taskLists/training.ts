@@ -1,2 +1,5 @@
+export { chainOfCommandSagas as chainOfCommand } from '#/training/chainOfCommand/tasks'
+export { engagementSagas as trainingEngagement } from '#/training/engagement/tasks'
 export { otherLinksSagas as otherLinks } from '#/training/otherLinks/tasks'
-export { awaitingTrainingSagas as awaitingTraining } from '#/training/tasks'
+export { religiousServiceSagas as religiousServices } from '#/training/religiousServices/tasks'
+export { awaitingTrainingSagas as awaitingTraining } from '#/training/tasks/awaitingTrainingSagas'

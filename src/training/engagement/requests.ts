@@ -1,3 +1,4 @@
+import { NAV_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
 import { requestType } from '#/core/requests/requestType'
 
 export const atpEngagementTypes = {
@@ -8,11 +9,17 @@ export const atpEngagementTypes = {
   SENT_MESSAGE: 'sentMessage',
 } as const
 
-type Engagement =
-  | (typeof atpEngagementTypes)[keyof typeof atpEngagementTypes]
-  | 'openedAtpPage'
-  | 'openedMessages'
-  | 'openChat'
+/** What opening these screens counts as. */
+export const atpNavigationEngagementTypes = {
+  [NAV_ROUTES.DEP_MENU_PAGE]: 'openedAtpPage',
+  [NAV_ROUTES.MESSAGES_PAGE]: 'openedMessages',
+  [TAB_ROUTES.MESSAGES_TAB]: 'openedMessages',
+  [NAV_ROUTES.SEND_MESSAGE_PAGE]: 'openChat',
+} as const
+
+type Values<T> = T[keyof T]
+export type Engagement =
+  Values<typeof atpEngagementTypes> | Values<typeof atpNavigationEngagementTypes>
 
 export const atpEngagementActions = {
   /** Reports what members waiting for training do in the app; nothing for anybody else. */

@@ -5,15 +5,14 @@ import { cms, inUse, newCms, oldCms, readBody, readContent } from '#/core/cms/co
 import {
   all,
   flag,
-  list,
   listOf,
   mapOf,
   nullable,
   number,
   optional,
-  record,
   recordOf,
   text,
+  textOrNumber,
   texts,
 } from '#/core/http/schemas'
 import type { Query } from '#/core/http/url'
@@ -58,6 +57,29 @@ export const question = recordOf(
   },
 )
 
+/** `memorizedByEndOfFirstWeek`: trainees must know it by heart by then. */
+export const chainOfCommandEntry = recordOf(
+  { id: textOrNumber, title: text },
+  {
+    image: nullable(recordOf({}, { url: text })),
+    positions: nullable(texts),
+    memorizedByEndOfFirstWeek: nullable(flag),
+  },
+)
+
+const religiousService = recordOf(
+  { name: text },
+  { services: listOf(recordOf({ details: text }, { multipleDates: nullable(texts) })) },
+)
+export const religiousServiceCategory = recordOf(
+  { name: text },
+  { religiousServices: nullable(listOf(religiousService)) },
+)
+export const religiousServiceInfo = recordOf(
+  {},
+  all(nullable(text), 'title', 'description', 'phoneNumber'),
+)
+
 export const otherLink = recordOf({ title: text, link: text }, { image: recordOf({ url: text }) })
 
 export const training = {
@@ -79,12 +101,12 @@ export const training = {
     cms('atp/other-links?populate=image', 'atp/otherlinks'),
   ),
   getChainOfCommand: cachedDaily(
-    list,
+    listOf(chainOfCommandEntry),
     keys.CHAIN_OF_COMMAND_KEY,
     cms('chain-of-commands?sort=order:asc&populate=*', 'chainofcommands?_sort=order:asc'),
   ),
   getReligiousServiceCategories: cachedDaily(
-    list,
+    listOf(religiousServiceCategory),
     keys.RELIGIOUS_SERVICE_CATEGORIES_KEY,
     cms(
       'religious-service-categories?sort=order:asc&populate=religiousServices',
@@ -92,7 +114,7 @@ export const training = {
     ),
   ),
   getReligiousServiceInfo: cachedDaily(
-    record,
+    religiousServiceInfo,
     keys.RELIGIOUS_SERVICE_INFO_KEY,
     cms('religious-service-info', 'religiousserviceinfo'),
   ),

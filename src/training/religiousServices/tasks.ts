@@ -1,0 +1,30 @@
+import { put } from 'typed-redux-saga'
+import { CmsService } from '#/core/cms/CmsService'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { latestRequest } from '#/core/requests/register'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import { religiousServiceActions as actions } from '#/training/religiousServices/requests'
+
+const getReligiousServiceCategories = new AsyncSaga(
+  actions.GET_RELIGIOUS_SERVICE_CATEGORIES,
+  function* (): SagaGenerator {
+    const { data } = yield* CmsService.getReligiousServiceCategories()
+    if (data.length) yield* put(getReligiousServiceCategories.success(data))
+  },
+).catch(function* (): SagaGenerator {
+  yield* put(getReligiousServiceCategories.error('Error getting religious services'))
+})
+
+const getReligiousServiceInfo = new AsyncSaga(
+  actions.GET_RELIGIOUS_SERVICE_INFO,
+  function* (): SagaGenerator {
+    const { data } = yield* CmsService.getReligiousServiceInfo()
+    yield* put(getReligiousServiceInfo.success(data))
+  },
+).catch(function* (): SagaGenerator {
+  yield* put(getReligiousServiceInfo.error('Error getting religious services information'))
+})
+
+export function* religiousServiceSagas(): SagaGenerator {
+  yield* latestRequest(getReligiousServiceCategories, getReligiousServiceInfo)
+}

@@ -1,0 +1,91 @@
+import { delay, put, select, takeLatest } from 'typed-redux-saga'
+import { ApiService } from '#/core/api/ApiService'
+import { authUserIdSelector } from '#/core/auth/selectors'
+import { commonActions, NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { latestRequest } from '#/core/requests/register'
+import { noLoadingOverlay, request } from '#/core/requests/request'
+import { action, type RequestType } from '#/core/requests/requestType'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import { loadProgressOnce } from '#/training/loadProgressOnce'
+import type { ProgressList } from '#/training/records'
+import { awaitingTrainingActions as actions } from '#/training/requests'
+import { selectUnsavedLists } from '#/training/selectors'
+
+/** Ticks that follow each other within this time are saved together. */
+const SAVE_DELAY_MS = 2000
+
+/** Restores what was saved, and saves what an earlier save could not. */
+export const initializeAwaitingTrainingState = new AsyncSaga(
+  actions.INITIALIZE_STATE,
+  function* ({ params }): SagaGenerator {
+    yield* put(initializeAwaitingTrainingState.success(params))
+    yield* retrySaves()
+  },
+)
+
+function* retrySaves(): SagaGenerator {
+  if ((yield* select(selectUnsavedLists)).length)
+    yield* put(request(actions.SAVE_UNSAVED_PROGRESS, undefined, noLoadingOverlay))
+}
+
+const saveUnsavedProgress = new AsyncSaga(
+  actions.SAVE_UNSAVED_PROGRESS,
+  function* (): SagaGenerator {
+    for (const list of yield* select(selectUnsavedLists)) yield* saveList(list)
+  },
+).catch(function* (): SagaGenerator {
+  // Stays marked as unsaved: the next start, or the next time online, tries again.
+})
+
+/** Sends the whole list as it is held. For guests the device is the only place that keeps it. */
+export function* saveList(list: ProgressList): SagaGenerator {
+  const id = yield* select(authUserIdSelector)
+  if (id) {
+    yield* loadProgressOnce()
+    const entries = yield* select((state) => state.awaitingTraining[list])
+    yield* ApiService.updateUserTraining(id, { [list]: entries })
+  }
+  yield* put(action(actions.LIST_SAVED, { list }))
+}
+
+function saveChecklist(
+  type: RequestType<undefined, readonly string[]>,
+  list: 'packingList' | 'financeList',
+  toast: { id: string; title: string; description: string },
+) {
+  const task = new AsyncSaga<undefined, readonly string[]>(type, function* (): SagaGenerator {
+    yield* delay(SAVE_DELAY_MS)
+    yield* saveList(list)
+    yield* finish()
+  }).catch(function* (): SagaGenerator {
+    yield* put(notificationAction({ type: NOTIFICATION_TYPES.NEGATIVE, ...toast }))
+    yield* finish()
+  })
+  function* finish(): SagaGenerator {
+    yield* put(task.success(yield* select((state) => state.awaitingTraining[list])))
+  }
+  return task
+}
+
+const savePackingList = saveChecklist(actions.SAVE_PACKING_LIST, 'packingList', {
+  id: 'packingListError',
+  title: 'Failed to Save Packing List',
+  description: 'Packing List not saved to user profile',
+})
+
+const saveFinanceList = saveChecklist(actions.SAVE_FINANCE_LIST, 'financeList', {
+  id: 'financeListError',
+  title: 'Failed to Save Finances Checklist',
+  description: 'Finance Checklist List not saved to user profile',
+})
+
+export function* progressSagas(): SagaGenerator {
+  yield* latestRequest(
+    initializeAwaitingTrainingState,
+    saveUnsavedProgress,
+    savePackingList,
+    saveFinanceList,
+  )
+  yield* takeLatest(commonActions.ONLINE, retrySaves)
+}
