@@ -13,6 +13,7 @@ import { notificationEndpoints } from './notifications.ts'
 import { Paged } from './paged.ts'
 import { profileEndpoints } from './profile.ts'
 import { programTrainingEndpoints } from './programTraining.ts'
+import { qrCodeEndpoints } from './qrCodes.ts'
 import { securityEndpoints } from './security.ts'
 import { signUpEndpoints } from './signUp.ts'
 
@@ -36,5 +37,6 @@ export const backend: Service = {
     ...leadEndpoints,
     ...leaderboardEndpoints,
     ...flightEndpoints,
+    ...qrCodeEndpoints,
   ],
 }

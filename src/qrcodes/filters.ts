@@ -1,3 +1,7 @@
+import { dateStartOf, isDateBefore } from '#/core/dates/dates'
+import { now } from '#/core/time'
+import { QR_TYPES, type QrCode } from '#/qrcodes/records'
+
 export const TALLUX_EVENT_FILTER_ID = 1
 export const SAVED_QR_CODES_FILTER_ID = 2
 export const PAST_TALLUX_EVENT_FILTER_ID = 3
@@ -21,3 +25,42 @@ export const QR_CODE_QUICK_FILTERS: readonly QuickFilter[] = [
 export const upcomingEventFilters = QR_CODE_QUICK_FILTERS.filter(
   ({ id }) => id === TALLUX_EVENT_FILTER_ID,
 )
+
+export const byName = (a: { name?: string }, b: { name?: string }) =>
+  (a.name ?? '').localeCompare(b.name ?? '')
+
+/** Events without a readable start come last. */
+const startOf = ({ start = '' }: QrCode) => Date.parse(start) || Number.MAX_VALUE
+
+/** The codes made in the app by name, then those of events by date. Other kinds aren't listed. */
+export const inListOrder = (codes: readonly QrCode[]) => [
+  ...codes.filter(({ qrType }) => qrType === QR_TYPES.VNA).sort(byName),
+  ...codes
+    .filter(({ qrType }) => qrType === QR_TYPES.TALLUX_EVENT)
+    .sort((a, b) => startOf(a) - startOf(b)),
+]
+
+const MIN_SEARCH_LENGTH = 2
+
+interface Filter {
+  text: string
+  quickFilters: readonly QuickFilter[]
+}
+
+export function getFilteredQrCodes({ text, quickFilters }: Filter, codes: readonly QrCode[]) {
+  const wanted = text.toLowerCase()
+  const named =
+    text.length < MIN_SEARCH_LENGTH
+      ? codes
+      : codes.filter(({ name }) => name?.toLowerCase().includes(wanted))
+  if (quickFilters.length === 0) return named
+  const selected = new Set(quickFilters.map(({ id }) => id))
+  const today = dateStartOf(now(), 'day')
+  return named.filter((code) => {
+    if (code.hidden) return selected.has(HIDDEN_QR_CODES_FILTER_ID)
+    if (code.qrType === QR_TYPES.VNA) return selected.has(SAVED_QR_CODES_FILTER_ID)
+    if (code.qrType !== QR_TYPES.TALLUX_EVENT) return true
+    const isPast = code.end ? isDateBefore(code.end, today) : false
+    return selected.has(isPast ? PAST_TALLUX_EVENT_FILTER_ID : TALLUX_EVENT_FILTER_ID)
+  })
+}

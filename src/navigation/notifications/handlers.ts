@@ -26,6 +26,7 @@ import { alert } from '#/platform/alert'
 import { userActions } from '#/profile/requests'
 import { checkedInEventsSelector } from '#/profile/selectors'
 import { upcomingEventFilters } from '#/qrcodes/filters'
+import { qrCode } from '#/qrcodes/records'
 import { userConnectionStatus } from '#/recruiters/connections/records'
 import { userConnectionActions } from '#/recruiters/connections/requests'
 
@@ -181,9 +182,8 @@ function* handleRecruitMeasurementNotification(data: Data): SagaGenerator<undefi
   yield* put(request(messageActions.NAVIGATE_TO_CHAT, chat))
 }
 
-function* handleUpcomingEventNotification({ qrCode }: Data): SagaGenerator<NavigateParams> {
-  if (!isRecord(qrCode)) throw new Error('The notification has no QR code')
-  return target(N.RECRUITING_QR_CODE_DETAIL_PAGE, { data: qrCode })
+function* handleUpcomingEventNotification(data: Data): SagaGenerator<NavigateParams> {
+  return target(N.RECRUITING_QR_CODE_DETAIL_PAGE, { data: qrCode(data.qrCode) })
 }
 
 /** Does not block: the app stays usable behind the alert. */

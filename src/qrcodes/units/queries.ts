@@ -1,0 +1,58 @@
+import { listOf } from '#/core/http/schemas'
+import { encoded } from '#/core/http/url'
+import { type BackendClient, useBackendMutation, useBackendQuery } from '#/core/queries/backend'
+import { byName } from '#/qrcodes/filters'
+import { GENERATION_ERROR, UPDATE_ERROR } from '#/qrcodes/queries'
+import { type UnitQrCode, unitQrCode } from '#/qrcodes/records'
+
+const listKey = ['unitQRCodes']
+const unitQrCodes = listOf(unitQrCode)
+
+const inOrder = (codes: readonly UnitQrCode[]) => [...codes].sort(byName)
+
+export const useGetUnitQrCodes = () =>
+  useBackendQuery(listKey, (backend) => backend.get(unitQrCodes, '/recruiting/qrs/unit'), {
+    select: inOrder,
+  })
+
+/**
+ * Deletes a code for everybody. The backend only flips the code's flag, so where a colleague has
+ * deleted the code already, the first request would bring it back.
+ */
+async function deleteUnitQrCode(backend: BackendClient, { sort }: UnitQrCode) {
+  const toggle = () => backend.put(unitQrCode, encoded`/recruiting/qrs/unit/${sort}/hidden`, {})
+  const isDeleted = (await toggle()).hidden || (await toggle()).hidden
+  if (!isDeleted) throw new Error('The unit QR code was not deleted')
+}
+
+export const useToggleHiddenUnitQrCode = (options: { onSuccess: () => void }) =>
+  useBackendMutation(['toggleHiddenUnitQrCode'], deleteUnitQrCode, {
+    ...options,
+    invalidates: [listKey],
+    errorToast: {
+      title: 'QR Delete Error',
+      description: 'There was an error deleting your Unit QR code. Please try again later.',
+    },
+  })
+
+export type UnitQrCodeBody = Pick<
+  UnitQrCode,
+  'name' | 'component' | 'description' | 'contactName' | 'contactPhoneNumber' | 'contactEmail'
+>
+
+type SaveOptions = { onSuccess: (saved: UnitQrCode) => void }
+
+export const useCreateUnitQrCode = (options: SaveOptions) =>
+  useBackendMutation(
+    ['createUnitQrCode'],
+    (backend, body: UnitQrCodeBody) => backend.post(unitQrCode, '/recruiting/qrs/unit', body),
+    { ...options, invalidates: [listKey], errorToast: GENERATION_ERROR },
+  )
+
+export const useUpdateUnitQrCode = (options: SaveOptions) =>
+  useBackendMutation(
+    ['updateUnitQrCode'],
+    (backend, { qrSort, qrData }: { qrSort: string; qrData: UnitQrCodeBody }) =>
+      backend.put(unitQrCode, encoded`/recruiting/qrs/unit/${qrSort}`, qrData),
+    { ...options, invalidates: [listKey], errorToast: UPDATE_ERROR },
+  )
