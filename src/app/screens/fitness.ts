@@ -1,5 +1,6 @@
 import type { ScreenTable } from '#/app/screens/table'
 
 export const fitnessScreens: ScreenTable = {
-  // Sorted by name.
+  STOPWATCH_PAGE: async () => (await import('#/fitness/timers/StopwatchPage')).StopwatchPage,
+  TIMER_PAGE: async () => (await import('#/fitness/timers/TimerPage')).TimerPage,
 }

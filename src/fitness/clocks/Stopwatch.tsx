@@ -1,0 +1,108 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Button, type ButtonProps } from '#/components/base/Button'
+import { now } from '#/core/time'
+import { Digits, Separator } from '#/fitness/clocks/digits'
+
+type StopwatchProps = {
+  testID?: string
+  /** Known by their titles. A press gets the elapsed milliseconds, and stops the stopwatch. */
+  customButtons?: readonly (Omit<ButtonProps, 'onPress'> & {
+    title: string
+    onPress: (elapsed: number) => void
+  })[]
+  canReset?: boolean
+  startOnLoad?: boolean
+}
+
+export function Stopwatch({
+  testID,
+  customButtons = [],
+  canReset = true,
+  startOnLoad = false,
+}: StopwatchProps) {
+  /** When it was started, less what it had counted before; null while it stands still. */
+  const [startedAt, setStartedAt] = useState<number | null>(null)
+  const [stoppedAt, setStoppedAt] = useState(0)
+  const elapsed = () => (startedAt === null ? stoppedAt : now() - startedAt)
+
+  function start() {
+    if (startedAt === null) setStartedAt(now() - stoppedAt)
+  }
+  function stop(at = elapsed()) {
+    setStoppedAt(at)
+    setStartedAt(null)
+  }
+
+  const startByItself = useEffectEvent(start)
+  useEffect(() => {
+    if (startOnLoad) startByItself()
+  }, [startOnLoad])
+
+  return (
+    <>
+      <ElapsedTime testID={testID} startedAt={startedAt} stoppedAt={stoppedAt} />
+      <View style={styles.buttons}>
+        {startedAt === null ? (
+          <Button accessibilityLabel="Start" onPress={start}>
+            Start
+          </Button>
+        ) : (
+          <Button accessibilityLabel="Stop" variant="negative" onPress={() => stop()}>
+            Stop
+          </Button>
+        )}
+        {canReset ? (
+          <Button accessibilityLabel="Reset" variant="ghost" onPress={() => stop(0)}>
+            Reset
+          </Button>
+        ) : null}
+        {customButtons.map(({ title, onPress, ...rest }) => (
+          <Button
+            key={title}
+            {...rest}
+            onPress={() => {
+              const at = elapsed()
+              onPress(at)
+              stop(at)
+            }}
+          >
+            {title}
+          </Button>
+        ))}
+      </View>
+    </>
+  )
+}
+
+const REFRESH_MS = 10
+
+type ElapsedTimeProps = { testID?: string; startedAt: number | null; stoppedAt: number }
+
+/** Alone in redrawing a hundred times a second. */
+function ElapsedTime({ testID, startedAt, stoppedAt }: ElapsedTimeProps) {
+  const [time, setTime] = useState(0)
+  useEffect(() => {
+    if (startedAt === null) return
+    const refresh = () => setTime(now())
+    refresh()
+    const timer = setInterval(refresh, REFRESH_MS)
+    return () => clearInterval(timer)
+  }, [startedAt])
+  // Right after a start, the last refresh is still that of the run before.
+  const elapsed = startedAt === null ? stoppedAt : Math.max(stoppedAt, time - startedAt)
+  return (
+    <View testID={testID} accessibilityLabel="Elapsed Time" style={styles.time}>
+      <Digits number={Math.floor(elapsed / 60_000)} />
+      <Separator>:</Separator>
+      <Digits number={Math.floor(elapsed / 1000) % 60} />
+      <Separator>.</Separator>
+      <Digits number={Math.floor(elapsed / 10) % 100} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  time: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'center' },
+  buttons: { alignSelf: 'center', width: '90%' },
+})

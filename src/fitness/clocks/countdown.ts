@@ -1,0 +1,49 @@
+export const LEAD_IN_MS = 5000
+const SECOND_MS = 1000
+
+/** A countdown at one moment. Everything is worked out from the clock, so a late tick loses no time. */
+export interface Countdown {
+  readonly phase: 'ready' | 'leadIn' | 'running' | 'paused' | 'completed'
+  /** When this phase would have begun without its pauses. */
+  readonly startedAt: number
+  /** Milliseconds of this phase, as of the last tick. */
+  readonly elapsed: number
+}
+
+export const READY: Countdown = { phase: 'ready', startedAt: 0, elapsed: 0 }
+
+export const start = (time: number, hasLeadIn: boolean): Countdown => ({
+  phase: hasLeadIn ? 'leadIn' : 'running',
+  startedAt: time,
+  elapsed: 0,
+})
+
+/** A lead-in can't be paused: it ends, and begins anew at the next start. */
+export function pause(countdown: Countdown, time: number): Countdown {
+  if (countdown.phase === 'leadIn') return READY
+  if (countdown.phase !== 'running') return countdown
+  return { ...countdown, phase: 'paused', elapsed: time - countdown.startedAt }
+}
+
+export const resume = (countdown: Countdown, time: number): Countdown =>
+  countdown.phase === 'paused'
+    ? { ...countdown, phase: 'running', startedAt: time - countdown.elapsed }
+    : countdown
+
+/** `length` is that of the run, in milliseconds. */
+export function tick(countdown: Countdown, time: number, length: number): Countdown {
+  const elapsed = time - countdown.startedAt
+  if (countdown.phase === 'leadIn') {
+    if (elapsed < LEAD_IN_MS) return { ...countdown, elapsed }
+    return tick(start(countdown.startedAt + LEAD_IN_MS, false), time, length)
+  }
+  if (countdown.phase !== 'running') return countdown
+  if (elapsed < length) return { ...countdown, elapsed }
+  return { ...countdown, phase: 'completed', elapsed: length }
+}
+
+/** How long the shown second lasts. */
+export function untilNextTick({ phase, elapsed }: Countdown, length: number): number {
+  const left = (phase === 'leadIn' ? LEAD_IN_MS : length) - elapsed
+  return left % SECOND_MS || SECOND_MS
+}

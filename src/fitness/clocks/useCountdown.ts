@@ -1,0 +1,71 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { now } from '#/core/time'
+import {
+  type Countdown,
+  pause,
+  READY,
+  resume,
+  start,
+  tick,
+  untilNextTick,
+} from '#/fitness/clocks/countdown'
+import { awake } from '#/platform/awake'
+import { lifecycle } from '#/platform/lifecycle'
+
+type CountdownOptions = {
+  /** Milliseconds. */
+  length: number
+  hasLeadIn: boolean
+  /** The run begins, or goes on after a pause. */
+  onRun: () => void
+  onComplete: () => void
+}
+
+/**
+ * A countdown that keeps the screen awake while it runs. One that ends while the app is in the
+ * background completes when the app comes back, so that its end is heard and seen.
+ */
+export function useCountdown({ length, hasLeadIn, onRun, onComplete }: CountdownOptions) {
+  const [countdown, setCountdown] = useState(READY)
+  // Two events can come before the next render, such as a tick and the return to the foreground.
+  const latest = useRef(countdown)
+
+  function change(next: Countdown) {
+    const { phase } = latest.current
+    latest.current = next
+    setCountdown(next)
+    if (next.phase === phase) return
+    if (next.phase === 'running') onRun()
+    if (next.phase === 'completed') onComplete()
+  }
+
+  const advance = useEffectEvent(() => {
+    if (lifecycle.state() !== 'background') change(tick(latest.current, now(), length))
+  })
+
+  const isTicking = countdown.phase === 'leadIn' || countdown.phase === 'running'
+  useEffect(() => {
+    if (!isTicking) return
+    const timer = setTimeout(advance, untilNextTick(countdown, length))
+    return () => clearTimeout(timer)
+  }, [isTicking, countdown, length])
+
+  useEffect(() => {
+    if (!isTicking) return
+    void awake.keep(true)
+    const stopWatching = lifecycle.watch(() => advance())
+    return () => {
+      stopWatching()
+      void awake.keep(false)
+    }
+  }, [isTicking])
+
+  return {
+    ...countdown,
+    start: () => {
+      if (latest.current.phase === 'ready') change(start(now(), hasLeadIn))
+    },
+    pause: () => change(pause(latest.current, now())),
+    resume: () => change(resume(latest.current, now())),
+  }
+}

@@ -1,0 +1,33 @@
+import { useState } from 'react'
+import { ScrollView, View } from 'react-native'
+import { styled } from '#/components/base/styled'
+import { LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { TimerComponent } from '#/fitness/clocks/TimerComponent'
+import type { TimerSettings } from '#/fitness/timers/records'
+import { TimerOptions } from '#/fitness/timers/TimerOptions'
+import { DEPPageContainer } from '#/training/kit/containers'
+
+const TimerComponentWrapper = styled(View, { alignItems: 'center' })
+
+export function TimerPage() {
+  const [settings, setSettings] = useState<TimerSettings>({})
+  const { fiveSecDelay, ...options } = settings
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <DEPPageContainer>
+        <ScrollView bounces={false}>
+          <TimerComponentWrapper>
+            <TimerComponent canReset shouldCountdown={fiveSecDelay} {...options} />
+          </TimerComponentWrapper>
+          <TimerOptions
+            settings={settings}
+            onChange={(key, value) => setSettings({ ...settings, [key]: value })}
+          />
+        </ScrollView>
+      </DEPPageContainer>
+    </ThemeProvider>
+  )
+}
+
+TimerPage.navigationOptions = { title: 'Timer' }

@@ -1,0 +1,8 @@
+/** What is missing is off. */
+export interface TimerSettings {
+  /** A short countdown before the time runs. */
+  readonly fiveSecDelay?: boolean
+  readonly beepWhenStarted?: boolean
+  readonly beepWhenFinished?: boolean
+  readonly vibrate?: boolean
+}
