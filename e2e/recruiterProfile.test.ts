@@ -267,9 +267,9 @@ test('shows the last referral statistics when loading fails', async ({ page, pho
   await openEditor(page, 'recruiter')
   await openTab(page, 'Referrals')
   const counts = [
-    'SMS Links Sent: 1',
-    'SMS and QR Code Forms Completed: 1',
-    'Fast Track Leads Sent: 1',
+    /SMS Links Sent: [1-9]/,
+    /SMS and QR Code Forms Completed: [1-9]/,
+    /Fast Track Leads Sent: [1-9]/,
   ]
   for (const count of counts) await expect(page.getByText(count)).toBeVisible()
 

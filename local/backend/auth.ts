@@ -3,13 +3,12 @@ import { fields, nothing, optional, text } from '../server/check.ts'
 import { anyone, get, post } from '../server/endpoint.ts'
 import { HttpError } from '../server/HttpError.ts'
 import { timeKey } from '../store/records.ts'
+import { accessForms } from './accessForms.ts'
 import { type Account, accounts, countFailure, mailboxOf } from './accounts.ts'
 import { type Caller, sessionOf, signedIn } from './callers.ts'
 import { codes, mailCode } from './codes.ts'
 import { matches } from './passwords.ts'
 import { issue } from './tokens.ts'
-
-const PII_ACCESS = 60 * 60_000
 
 /** Compared when nobody has the address, so that the answer takes as long as for a real account. */
 const NOBODY = `${'A'.repeat(22)}.${'A'.repeat(43)}`
@@ -71,14 +70,15 @@ export const authEndpoints = [
     signedIn,
     fields({ accessCode: text() }),
     ({ caller, body }) => {
+      if (!accessForms.claimsOf(caller.id).piiAccessExpirationDate) {
+        throw new HttpError(403, 'There is no access form of yours on file')
+      }
       codes.confirm(caller.id, 'pii', body.accessCode)
       codes.use(caller.id, 'pii')
-      const now = Date.now()
       return issue(caller, 'access', {
         session: caller.claims.session,
         piiAccessToken: randomUUID(),
-        piiAccessEffectiveOnDate: new Date(now).toISOString(),
-        piiAccessExpirationDate: new Date(now + PII_ACCESS).toISOString(),
+        ...accessForms.claimsOf(caller.id),
       })
     },
   ),
@@ -117,7 +117,8 @@ export function openSession(account: Account, temporary = false) {
   const lastLogin = new Date().toISOString()
   const login = { ...account.login, failures: 0, previousLogin, lastLogin }
   accounts.save({ ...account, login })
-  const more = { session: timeKey(), ...(temporary ? { temporary } : {}) }
+  const form = accessForms.claimsOf(account.id)
+  const more = { session: timeKey(), ...form, ...(temporary ? { temporary } : {}) }
   return {
     token: issue(account, 'access', more),
     refresh_token: issue(account, 'refresh', more),
@@ -137,6 +138,7 @@ function renew(refreshToken: string) {
 }
 
 /** What the next tokens of a session take over from its last. */
-function claimsOfSession({ claims: { session, temporary }, login }: Caller) {
-  return { session, ...(temporary && login.temporary ? { temporary } : {}) }
+function claimsOfSession({ id, claims: { session, temporary }, login }: Caller) {
+  const form = accessForms.claimsOf(id)
+  return { session, ...form, ...(temporary && login.temporary ? { temporary } : {}) }
 }

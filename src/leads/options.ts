@@ -17,3 +17,68 @@ export const TYPES_OF_SERVICE: readonly Option<string>[] = [
   { label: 'Valdren', value: 'VD' },
   { label: 'Halvane', value: 'HV' },
 ]
+
+export const COMPONENT_NAMES: Readonly<Record<string, string>> = { VD: 'Valdren', HV: 'Halvane' }
+
+/** What a recruiter's type code stands for. */
+export const TYPES_OF_RECRUITER = [
+  { type: 'VDR', name: 'Valdren Reserve' },
+  { type: 'GRW', name: 'Garrowan' },
+  { type: 'BA', name: 'Special Warfare' },
+  { type: 'CH', name: 'Chaplain' },
+  { type: 'EA', name: 'Enlisted Accessions Recruiter' },
+  { type: 'HP', name: 'Health Professional' },
+  { type: 'LO', name: 'Line Officer' },
+  { type: 'RO', name: 'ROTC Recruiter' },
+  { type: 'AC', name: 'Valdren Academy' },
+  { type: 'HV', name: 'Halvane' },
+  { type: 'ISR', name: 'In Service Recruiter' },
+] as const
+
+/** The answers of the referral form, by the keys that are stored. */
+type Answers = Readonly<Record<string, string>>
+
+export const REFERRAL_EDUCATION_LEVELS: Answers = {
+  none: 'None',
+  highSchool: 'High School Student or Graduate',
+  techSchool: 'Technical/Vocational Student or Graduate',
+  college: 'College Student or Graduate',
+  healthcare: 'Healthcare Student or Healthcare Professional',
+}
+
+export const REFERRAL_CONTACT_TYPES: Answers = { phone: 'Phone', email: 'Email', text: 'Text' }
+
+export const REFERRAL_GENDER: Answers = { female: 'Female', male: 'Male' }
+
+export const REFERRAL_MILITARY_LIKELIHOOD: Answers = {
+  definitely: 'Definitely',
+  probably: 'Probably',
+  probablyNot: 'Probably not',
+  definitelyNot: 'Definitely not',
+  preferNotToAnswer: 'Prefer not to answer',
+}
+
+const GREEN_CARD = 'Non-U.S. citizen (immigrant alien) with Green Card with'
+
+export const REFERRAL_CITIZENSHIP_OPTIONS: readonly Option<string>[] = [
+  { value: 'citizen', label: 'U.S. citizen by birth in the U.S., or in a U.S. territory' },
+  { value: 'citizen[overseas]', label: 'U.S. citizen by birth overseas of U.S. parents' },
+  { value: 'citizen[naturalization]', label: 'U.S. citizen through naturalization' },
+  {
+    value: 'citizen[u.s. national]',
+    label: 'Born in Micronesia or Swains Island (U.S. National)',
+  },
+  { value: 'immigrant[green card >2]', label: `${GREEN_CARD} 2 years or more remaining` },
+  { value: 'immigrant[green card <2]', label: `${GREEN_CARD} less than 2 years remaining` },
+  {
+    value: 'immigrant[green card applied]',
+    label: 'Non-U.S. citizen (immigrant alien) applied for Green Card',
+  },
+  { value: 'immigrant', label: 'Non-U.S. citizen (immigrant alien)' },
+]
+
+/** The label of an option; undefined for a value that none has. */
+export const mapEventTypeValueToLabel = (
+  value: string | undefined,
+  options: readonly Option<string>[],
+) => options.find((option) => option.value === value)?.label

@@ -1,49 +1,46 @@
-import type { referralStats } from '#/core/api/operations/leads'
+import type * as api from '#/core/api/operations/leads'
+import type { eventType, weightStandard } from '#/core/cms/operations/leads'
 
-export type ReferralStats = ReturnType<typeof referralStats>
+export type ReferralStats = ReturnType<typeof api.referralStats>
+export type Lead = ReturnType<typeof api.lead>
+export type Referral = ReturnType<typeof api.referral>
+export type WeightStandard = ReturnType<typeof weightStandard>
+export type EventTypeOption = ReturnType<typeof eventType>
 
-/** A prospect that a recruiter has entered, or sent a form to. */
-export interface Lead {
-  id: string
-  /** Sent to the fast track of the recruiting system. */
-  fastTrack?: boolean
-  contactType?: string
-  firstName?: string
-  lastName?: string
-  email?: string
-  phoneNumber?: string
-  recruiterComponent?: string
-  leadType?: string
-  secondarySource?: string
-  talluxEventId?: string
-  notes?: string
-  createdAt?: string
-  updatedAt?: string
+export const REFERRAL_DATA_TYPE = { REFERRAL: 'REFERRAL', LEAD: 'LEAD' } as const
+
+export type LeadItem = Lead & { type: 'LEAD' }
+/** `weightOverMax` is what exceeds the weight standard, in pounds. */
+export type ReferralItem = Referral & { type: 'REFERRAL'; weightOverMax?: number }
+export type ReferralListItem = LeadItem | ReferralItem
+
+/** The personal data of one referral. */
+export type PiiData = ReturnType<typeof api.piiData> & { referralId: string }
+
+/** `processType` of a lead that a student recruiter has created. */
+export const PROCESS_TYPES = { STUDENT_RECRUITER: 'TALLUX-TF_STUDENT_RECRUITER' } as const
+
+export interface ReferralFilters {
+  /** Only prospects in the fast track. */
+  talluxTf: boolean
+  /** Lowest and highest age, in years. */
+  age: readonly [number, number]
+  assignedToMe: boolean
+  /** Only prospects outside the fast track. */
+  lrc: boolean
+  /** Only prospects within the weight standard for their height. */
+  weightStandards: boolean
 }
 
-/** A prospect's own answers to the public form. */
-export interface Referral extends Omit<Lead, 'contactType' | 'notes'> {
-  leadId?: string
-  age?: number
-  dateOfBirth?: string
-  /** Inches. */
-  height?: number
-  /** Pounds. */
-  weight?: number
+export const referralInitialFilters: ReferralFilters = {
+  talluxTf: false,
+  age: [16, 39],
+  assignedToMe: false,
+  lrc: false,
+  weightStandards: false,
 }
 
-export type ReferralListItem =
-  | (Lead & { type: 'LEAD' })
-  /** `weightOverMax` is what exceeds the standard, in pounds. */
-  | (Referral & { type: 'REFERRAL'; weightOverMax?: number })
-
-/** The most that one may weigh at a height, in pounds and inches. */
-export interface WeightStandard {
-  height: number
-  maxWeight: number
-}
-
-export interface EventTypeOption {
-  label: string
-  value: string
-}
+/** Ids of the forms that sagas read or restart. */
+export const REFERRAL_LOG_FORM = 'REFERRAL_LOG_FORM'
+export const REFERRAL_LOG_FILTERS = 'REFERRAL_LOG_FILTERS'
+export const RECRUITER_FORM = 'recruiterForm'

@@ -1,7 +1,10 @@
 import type { NAV_ROUTES } from '#/core/navigation/routes'
+import type { Lead } from '#/leads/records'
 
 declare module '#/core/navigation/params' {
   interface RouteParams {
+    /** The lead that a custom application link was made for. */
+    [NAV_ROUTES.CUSTOM_QR_PAGE]: Lead
     [NAV_ROUTES.REFER_A_FRIEND_PAGE]: { analyticId?: string } | undefined
   }
 }

@@ -1,3 +1,50 @@
+import { createSelector } from 'reselect'
+import { createIsLoadingSelector } from '#/core/common/selectors'
+import { DAY, getDate } from '#/core/dates/dates'
+import { selectSendableItems } from '#/core/offline/selectors'
 import type { RootState } from '#/core/store/state'
+import { now } from '#/core/time'
+import { filterReferrals } from '#/leads/filters'
+import { referralUrl } from '#/leads/links'
+import { referralActions } from '#/leads/requests'
 
+export const selectReferral = (state: RootState) => state.referral
 export const selectReferralStats = (state: RootState) => state.referral.stats
+export const selectPellmarkLead = (state: RootState) => state.referral.pellmarkLead
+export const selectTalluxLead = (state: RootState) => state.referral.talluxLead
+export const selectPellmarkLeadUrl = (state: RootState) => referralUrl(selectPellmarkLead(state))
+export const selectTalluxLeadUrl = (state: RootState) => referralUrl(selectTalluxLead(state))
+export const selectAllowOfflineMode = (state: RootState) => state.referral.allowOfflineMode
+export const selectReferrals = (state: RootState) => state.referral.referrals
+export const selectSearchText = (state: RootState) => state.referral.searchText
+export const selectFilters = (state: RootState) => state.referral.filters
+export const selectWeightStandards = (state: RootState) => state.referral.weightStandards
+export const selectPiiData = (state: RootState) => state.referral.piiData
+export const selectLeadsListLastViewed = (state: RootState) => state.referral.leadsListLastViewed
+export const selectDefaultLeadType = (state: RootState) => state.referral.defaultLeadType
+export const selectSecondarySources = (state: RootState) => state.referral.secondarySources
+export const selectIsLoadingReferrals = createIsLoadingSelector(referralActions.GET_REFERRALS)
+
+/** What the referral log shows. */
+export const selectFilteredReferrals = createSelector(
+  selectReferrals,
+  selectSearchText,
+  selectFilters,
+  selectWeightStandards,
+  filterReferrals,
+)
+
+/** Created within a week, and since the log was last opened. */
+export const selectNewReferrals = createSelector(
+  selectReferrals,
+  selectLeadsListLastViewed,
+  (items, lastViewed) => {
+    const since = Math.max(now() - 7 * DAY, lastViewed ?? 0)
+    return items.filter(({ createdAt }) => createdAt && getDate(createdAt).getTime() >= since)
+  },
+)
+
+/** The number of text messages that wait for a network. */
+export const selectReferralOfflineQueueCount = createSelector(selectSendableItems, (items) =>
+  items.count(({ type }) => type === referralActions.SEND_MESSAGE_VIA_SMS),
+)

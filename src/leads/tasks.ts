@@ -1,21 +1,24 @@
-import { put } from 'typed-redux-saga'
-import { ApiService } from '#/core/api/ApiService'
-import { ownId } from '#/core/auth/currentUser'
-import { AsyncSaga } from '#/core/requests/AsyncSaga'
-import { latestRequest } from '#/core/requests/register'
+import { takeLatest } from 'typed-redux-saga'
+import { authActions } from '#/core/auth/actions'
+import { queuedOfflineAction } from '#/core/offline/actions'
+import { everyRequest, latestRequest, latestSuccess } from '#/core/requests/register'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import * as capture from '#/leads/captureTasks'
+import * as list from '#/leads/listTasks'
 import { referralActions } from '#/leads/requests'
 
-export const getReferralStats = new AsyncSaga(
-  referralActions.GET_REFERRAL_STATS,
-  function* (): SagaGenerator {
-    const { data } = yield* ApiService.getReferralStats(yield* ownId())
-    yield* put(getReferralStats.success({ stats: data.data }))
-  },
-).catch(function* (): SagaGenerator {
-  yield* put(getReferralStats.error('Error getting referral stats'))
-})
-
 export function* referralSagas(): SagaGenerator {
-  yield* latestRequest(getReferralStats)
+  yield* latestRequest(capture.createLead, capture.sendMessagesViaSMS)
+  yield* everyRequest(capture.sendMessageViaSMS)
+  yield* latestRequest(list.getReferralStats, list.getReferrals)
+  // `takeLatest` would cancel the first delete and leave its row listed.
+  yield* everyRequest(list.hideReferral, list.hideLead)
+  yield* latestRequest(list.setReferralLogFilters, list.resetFilters)
+  yield* takeLatest(
+    queuedOfflineAction(referralActions.SEND_MESSAGE_VIA_SMS),
+    capture.sendMessageViaSMSQueuedOffline,
+  )
+  yield* latestRequest(list.getPiiData)
+  yield* latestSuccess(authActions.GRANT_PII_ACCESS, list.getPiiDataOnSuccess)
+  yield* latestRequest(list.getSecondarySources, capture.createQr, capture.saveQRImage)
 }

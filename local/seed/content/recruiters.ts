@@ -1,0 +1,31 @@
+/** The recruiters' own entries: what is printed on their cards. */
+export default [
+  {
+    id: 1,
+    email: 'recruiter@demo.test',
+    firstName: 'Dana',
+    lastName: 'Whitlock',
+    rank: 'TSgt',
+    component: 'vd',
+    recruiterComponent: 'VD',
+    officePhone: '614-555-0150',
+    address: '118 Center Street',
+    city: 'Columbus',
+    state: 'OH',
+    zipCode: '43215',
+  },
+  {
+    id: 2,
+    email: 'student@demo.test',
+    firstName: 'Theo',
+    lastName: 'Marsh',
+    rank: '',
+    component: 'vdr',
+    recruiterComponent: 'VDR',
+    officePhone: '614-555-0151',
+    address: '118 Center Street',
+    city: 'Columbus',
+    state: 'OH',
+    zipCode: '43215',
+  },
+]

@@ -1,0 +1,149 @@
+import { all, call, put, select } from 'typed-redux-saga'
+import { ACTION, CATEGORY } from '#/core/analytics/records'
+import { analyticsActions } from '#/core/analytics/requests'
+import { ApiService } from '#/core/api/ApiService'
+import { ownId } from '#/core/auth/currentUser'
+import { selectSessionUserId } from '#/core/auth/selectors'
+import { successToast } from '#/core/common/actions'
+import { getFormById } from '#/core/forms/registry'
+import { responseStatus } from '#/core/http/HttpFailure'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import type { OfflineQueueItem } from '#/core/offline/actions'
+import { permissionStatus, permissions } from '#/core/permissions/actions'
+import { permissionAnswer } from '#/core/permissions/tasks'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { type RequestMeta, request } from '#/core/requests/request'
+import type { Action } from '#/core/requests/requestType'
+import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import { RECRUITER_FORM } from '#/leads/records'
+import { type LeadFields, referralActions } from '#/leads/requests'
+import { selectPellmarkLead } from '#/leads/selectors'
+import { keyboard } from '#/platform/keyboard'
+import { mediaLibrary } from '#/platform/mediaLibrary'
+import { loggedInRecruiterComponentSelector } from '#/profile/selectors'
+
+const CONFLICT = 409
+
+export const createLead = new AsyncSaga(
+  referralActions.CREATE_LEAD,
+  function* ({ params: { fastTrack, data } }): SagaGenerator {
+    if (!fastTrack && (yield* select(selectPellmarkLead))) return
+    const userId = yield* select(selectSessionUserId)
+    // Guests see the pages that ask for a lead, too.
+    if (!userId) return
+    const recruiterComponent = yield* select(loggedInRecruiterComponentSelector)
+    const fields = { contactType: 'QR', recruiterComponent, ...data }
+    const lead = (yield* ApiService.createLead(userId, fastTrack, fields)).data.data
+    yield* put(createLead.success({ lead }))
+    if (!fastTrack) return
+    getFormById(RECRUITER_FORM)?.restart()
+    if (fields.contactType === 'QR') yield* put(navigate(NAV_ROUTES.RECRUITER_QR_CODE_PAGE))
+  },
+).catch(function* (error): SagaGenerator {
+  const isTaken = responseStatus(error) === CONFLICT
+  yield* put(
+    createLead.error(isTaken ? 'This email has already been submitted.' : 'Error creating lead'),
+  )
+})
+
+export const createQr = new AsyncSaga(
+  referralActions.CREATE_QR,
+  function* ({ params }): SagaGenerator {
+    const fields = { ...params, contactType: 'QR' }
+    const lead = (yield* ApiService.createQr(yield* ownId(), fields)).data.data
+    yield* put(createQr.success(lead))
+    yield* put(navigate(NAV_ROUTES.CUSTOM_QR_PAGE, lead))
+  },
+)
+
+export const sendMessageViaSMS = new AsyncSaga(
+  referralActions.SEND_MESSAGE_VIA_SMS,
+  function* ({ params }): SagaGenerator {
+    const { fastTrack, ...fields } = params
+    const userId = yield* ownId()
+    yield* ApiService.createLead(userId, fastTrack, { ...fields, contactType: 'SMS' })
+    yield* put(successToast('Referral Sent', `A message was sent to ${params.phoneNumber}`))
+    yield* put(sendMessageViaSMS.success(params))
+    yield* logCreatedLead(userId, params)
+    emptyRecruiterForm(params)
+  },
+).catch(function* (error, { meta }): SagaGenerator {
+  const isTaken = responseStatus(error) === CONFLICT
+  const text = isTaken ? 'Lead with that email already exists' : 'Error sending message via sms'
+  // A batch reports one error for all its numbers, but it has long ended when one is sent again.
+  yield* put(sendMessageViaSMS.error(text, meta?.globalErrors !== false || meta.isRetry === true))
+})
+
+/** Without names, addresses, numbers and notes. */
+function* logCreatedLead(
+  userId: string,
+  { leadType, recruitAssignedToMe, recruiterComponent, secondarySource, fastTrack }: SentLead,
+): SagaGenerator {
+  const lead = { leadType, recruitAssignedToMe, recruiterComponent, secondarySource }
+  const value = { ...lead, userId, fastTrack, contactType: 'SMS' }
+  const event = { category: CATEGORY.LEADS, action: ACTION.CREATE_LEAD, value }
+  yield* put(request(analyticsActions.LOG_EVENT, event))
+}
+
+type SentLead = LeadFields & { fastTrack?: boolean }
+
+/** Makes room for the next prospect. One who was typed while a queued message was sent stays. */
+function emptyRecruiterForm(sent: SentLead) {
+  const form = getFormById<SentLead>(RECRUITER_FORM)
+  if (!form || form.getState().values.phoneNumber !== sent.phoneNumber) return
+  keyboard.dismiss()
+  const { leadType, recruitAssignedToMe, recruiterComponent } = sent
+  form.restart({ leadType, recruitAssignedToMe, recruiterComponent })
+}
+
+/** Runs each time a message has been queued for lack of a network. */
+export function* sendMessageViaSMSQueuedOffline({
+  payload,
+}: Action<{ payload: OfflineQueueItem }>): SagaGenerator {
+  const { phoneNumber } = payload.params as { phoneNumber: string }
+  const text = `A message will be sent to ${phoneNumber} when you are online`
+  yield* put(successToast('Added to Queue', text))
+}
+
+export const sendMessagesViaSMS = new AsyncSaga(
+  referralActions.SEND_MESSAGES_VIA_SMS,
+  function* ({ params: { phoneNumbers, ...fields }, meta }): SagaGenerator {
+    function* isSent(phoneNumber: string): SagaGenerator<boolean> {
+      const flags: RequestMeta = { ...meta, globalErrors: false }
+      try {
+        const message = { ...fields, phoneNumber }
+        yield* runAsyncSaga(referralActions.SEND_MESSAGE_VIA_SMS, message, flags)
+        return true
+      } catch {
+        return false
+      }
+    }
+    const sent = yield* all(phoneNumbers.filter(Boolean).map((number) => call(isSent, number)))
+    if (sent.includes(false)) {
+      // Not thrown: `retryOnFail` would queue the whole batch and text the same people again.
+      yield* put(sendMessagesViaSMS.error('Error sending messages via sms'))
+      return
+    }
+    getFormById(fields.fastTrack ? RECRUITER_FORM : sendMessagesViaSMS.id)?.restart()
+    yield* put(sendMessagesViaSMS.success())
+  },
+)
+
+export const saveQRImage = new AsyncSaga(
+  referralActions.SAVE_QR_IMAGE,
+  function* ({ params: { qrUri, fileName } }): SagaGenerator {
+    const status = yield* permissionAnswer(permissions.MEDIA_LIBRARY)
+    if (status === permissionStatus.GRANTED) {
+      yield* call(mediaLibrary.save, qrUri, `QR_${cleanFileName(fileName)}.png`)
+      yield* put(successToast('Image Saved', 'QR code image saved to your phone'))
+    }
+    yield* put(saveQRImage.success())
+  },
+).catch(function* (): SagaGenerator {
+  yield* put(saveQRImage.error('QR code image was not saved to your phone'))
+})
+
+/** Removes blanks, and replaces what cannot stand in a file name on every phone. */
+const cleanFileName = (name: string) => name.replace(/\s/g, '').replace(/[\\/:*?"<>|]/g, '_')

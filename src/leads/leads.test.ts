@@ -1,0 +1,224 @@
+import { CommonState } from '#/core/common/slice'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import { retryOfflineQueueSaga } from '#/core/offline/tasks'
+import { permissions } from '#/core/permissions/slice'
+import { permissionSagas } from '#/core/permissions/tasks'
+import { RECRUITER_FORM, referralInitialFilters } from '#/leads/records'
+import { referralActions } from '#/leads/requests'
+import {
+  selectNewReferrals,
+  selectPellmarkLeadUrl,
+  selectReferralOfflineQueueCount,
+  selectReferrals,
+} from '#/leads/selectors'
+import { ReferralState, referral } from '#/leads/slice'
+import { referralSagas } from '#/leads/tasks'
+import { mediaLibrary } from '#/platform/mediaLibrary'
+import { permissions as phonePermissions } from '#/platform/permissions'
+import { UserState, user } from '#/profile/slice'
+import { openForm } from '#/testing/openForm'
+import { type Answers, refusal, startFeature } from '#/testing/startFeature'
+
+const mockDevice = { store: jest.requireActual('#/testing/memoryStore').memoryStore().store }
+beforeEach(() => {
+  mockDevice.store = jest.requireActual('#/testing/memoryStore').memoryStore().store
+})
+jest.mock('#/platform/keyValueStore', () => ({
+  get keyValueStore() {
+    return mockDevice.store
+  },
+}))
+jest.mock('#/platform/mediaLibrary', () => ({ mediaLibrary: { save: jest.fn() } }))
+jest.mock('#/platform/permissions', () => ({ permissions: { ask: jest.fn() } }))
+
+const POST = 'POST /lead/leads'
+const REFERRALS = 'GET /lead/referrals?userId=u1&completed=false'
+const WEIGHTS = 'GET /vdr-height-and-weights'
+const LEADS = 'GET /lead/leads?userId=u1&fastTrack=true&hidden=false'
+
+const start = (
+  answers: Answers,
+  { online = true, access }: { online?: boolean; access?: null } = {},
+) =>
+  startFeature({
+    slices: { referral, permissions, user },
+    state: { common: CommonState({ online }), referral: ReferralState(), user: UserState() },
+    tasks: [referralSagas, permissionSagas],
+    answers,
+    ...(access === null && { access }),
+  })
+
+describe('the lead of an application link', () => {
+  test('is created once', async () => {
+    const { store, request, sent } = start({ [POST]: { id: 'l1', fastTrack: false } })
+    for (let visit = 0; visit < 2; visit++)
+      await request(referralActions.CREATE_LEAD, { fastTrack: false })
+    expect(sent()).toEqual([
+      [POST, { userId: 'u1', fastTrack: false, contactType: 'QR', recruiterComponent: null }],
+    ])
+    expect(selectPellmarkLeadUrl(store.getState())).toMatch(/\/referral\?id=l1$/)
+  })
+
+  test('is not created for a guest', async () => {
+    const { request, sent } = start({}, { access: null })
+    await request(referralActions.CREATE_LEAD, { fastTrack: false })
+    expect(sent()).toEqual([])
+  })
+
+  test('opens as a QR code when it is for the fast track', async () => {
+    const { store, request, opened } = start({ [POST]: { id: 'l2', fastTrack: true } })
+    await request(referralActions.CREATE_LEAD, { fastTrack: true })
+    expect(opened()).toEqual([[NAV_ROUTES.RECRUITER_QR_CODE_PAGE, undefined]])
+    expect(store.getState().referral).toMatchObject({ talluxLead: 'l2', pellmarkLead: null })
+    expect(selectReferrals(store.getState())).toMatchObject([{ id: 'l2', type: 'LEAD' }])
+  })
+})
+
+describe('form links by text message', () => {
+  const prospect = { phoneNumber: '2105550134', leadType: 'Line Officer', fastTrack: true }
+  const retryOnFail = { retryOnFail: true }
+
+  test('leave the form ready for the next prospect, but keep one typed meanwhile', async () => {
+    const { request, toasts } = start({ [POST]: { id: 'l1' } })
+    const form = await openForm(RECRUITER_FORM, { ...prospect, firstName: 'Ann' })
+    await request(referralActions.SEND_MESSAGE_VIA_SMS, prospect)
+    expect(form.getState().values).toEqual({ leadType: 'Line Officer' })
+    expect(toasts()).toEqual(['A message was sent to 2105550134'])
+
+    form.change('phoneNumber', '2105550199')
+    await request(referralActions.SEND_MESSAGE_VIA_SMS, prospect)
+    expect(form.getState().values).toMatchObject({ phoneNumber: '2105550199' })
+  })
+
+  test('wait for a network and are then sent once, or fail for good', async () => {
+    const answers: Answers = { [POST]: new Error('offline') }
+    const { store, run, request, sent, toasts, errors } = start(answers, { online: false })
+    await request(
+      referralActions.SEND_MESSAGES_VIA_SMS,
+      { phoneNumbers: ['1', '', '2'] },
+      retryOnFail,
+    )
+    expect(toasts()).toEqual(
+      [1, 2].map((to) => `A message will be sent to ${to} when you are online`),
+    )
+    expect(selectReferralOfflineQueueCount(store.getState())).toBe(2)
+
+    let calls = 0
+    answers[POST] = () => (++calls === 1 ? refusal(400) : { id: 'l1' })
+    await run(retryOfflineQueueSaga)
+    await run(retryOfflineQueueSaga)
+    expect(sent()).toHaveLength(4)
+    expect(errors()).toEqual([['Error sending message via sms', true]])
+    expect(toasts()[2]).toBe('A message was sent to 2')
+  })
+
+  test('report one error for a batch, which is never sent as a whole again', async () => {
+    let calls = 0
+    const answers = { [POST]: () => (++calls === 2 ? refusal(409) : { id: `l${calls}` }) }
+    const { store, request, errors, toasts } = start(answers)
+    const phoneNumbers = ['1', '2', '3']
+    await expect(
+      request(referralActions.SEND_MESSAGES_VIA_SMS, { phoneNumbers }, retryOnFail),
+    ).rejects.toBe('Error sending messages via sms')
+    expect(toasts()).toEqual(['A message was sent to 1', 'A message was sent to 3'])
+    expect(errors()).toEqual([
+      ['Lead with that email already exists', false],
+      ['Error sending messages via sms', true],
+    ])
+    expect(store.getState().offlineQueue.queuedItems.size).toBe(0)
+  })
+})
+
+test('a QR code is saved under a clean name, and only with permission', async () => {
+  const { store, request, toasts } = start({})
+  const picture = { qrUri: '/tmp/a b/1.png', fileName: 'Career Fair / Spring' }
+  jest.mocked(phonePermissions.ask).mockResolvedValue('denied')
+  await request(referralActions.SAVE_QR_IMAGE, picture)
+  expect(mediaLibrary.save).not.toHaveBeenCalled()
+
+  store.dispatch({ type: 'SET_PERMISSION', permission: 'mediaLibrary', status: 'granted' } as never)
+  await request(referralActions.SAVE_QR_IMAGE, picture)
+  expect(mediaLibrary.save).toHaveBeenCalledWith('/tmp/a b/1.png', 'QR_CareerFair_Spring.png')
+  expect(toasts()).toEqual(['QR code image saved to your phone'])
+})
+
+describe('the list', () => {
+  const answers = (): Answers => ({
+    [REFERRALS]: [{ id: 'r1', leadId: 'l1' }, { id: 'r2' }],
+    [LEADS]: [{ id: 'l1' }, { id: 'l2' }],
+    [WEIGHTS]: [],
+  })
+
+  test('loses every item that is deleted, also several at once', async () => {
+    const { store, request } = start(answers())
+    await request(referralActions.GET_REFERRALS)
+    await Promise.all([
+      request(referralActions.HIDE_REFERRAL, { id: 'r1' }),
+      request(referralActions.HIDE_REFERRAL, { id: 'r2' }),
+      request(referralActions.HIDE_LEAD, { id: 'l2' }),
+    ])
+    expect(selectReferrals(store.getState())).toEqual([])
+  })
+
+  test('keeps what it held when a load fails, and loads an empty weight table anew', async () => {
+    const given = answers()
+    const { store, request } = start(given)
+    const hold = { referrals: [{ id: 'r1', type: 'REFERRAL' }], weightStandards: [] }
+    store.dispatch({ type: 'GET_REFERRALS_SUCCESS', payload: hold } as never)
+    given[LEADS] = refusal(500)
+    await expect(request(referralActions.GET_REFERRALS)).rejects.toThrow('Something went wrong')
+    expect(selectReferrals(store.getState())).toBe(hold.referrals)
+
+    given[LEADS] = []
+    given[WEIGHTS] = [{ height: 60, maxWeight: 140 }]
+    await request(referralActions.GET_REFERRALS)
+    expect(store.getState().referral.weightStandards).toEqual(given[WEIGHTS])
+  })
+
+  test('counts those as new that came within a week and since the last visit', () => {
+    const { store } = start({})
+    const hoursAgo = (hours: number) => new Date(Date.now() - hours * 3_600_000).toISOString()
+    const referrals = [1, 24 * 6, 24 * 8].map((hours) => ({ createdAt: hoursAgo(hours) }))
+    store.dispatch({
+      type: 'GET_REFERRALS_SUCCESS',
+      payload: { referrals: [...referrals, { createdAt: 'soon' }, {}] },
+    } as never)
+    expect(selectNewReferrals(store.getState())).toHaveLength(2)
+    store.dispatch({ type: referralActions.LEADS_LIST_LAST_VIEWED })
+    expect(selectNewReferrals(store.getState())).toEqual([])
+  })
+
+  test('takes its filters from the open form, and resets both', async () => {
+    const { store, request } = start({})
+    const form = await openForm('REFERRAL_LOG_FILTERS', referralInitialFilters)
+    form.change('lrc', true)
+    await request(referralActions.SET_REFERRAL_LOG_FILTERS)
+    expect(store.getState().referral.filters.lrc).toBe(true)
+    await request(referralActions.RESET_FILTERS)
+    expect(store.getState().referral.filters).toEqual(referralInitialFilters)
+  })
+})
+
+test('personal data comes with a grant and goes when the token is renewed', async () => {
+  const { store, request } = start({ 'GET /lead/referrals/r1/piiData': { city: 'Columbus' } })
+  const held = () => store.getState().referral.piiData
+  store.dispatch({
+    type: 'GRANT_PII_ACCESS_SUCCESS',
+    payload: { authTokenWithPiiAccess: 'token', referralId: 'r1' },
+  } as never)
+  await request(referralActions.GET_PII_DATA, { referralId: 'r1' })
+  expect(held()).toEqual({ referralId: 'r1', city: 'Columbus' })
+  store.dispatch({ type: 'REFRESH_TOKEN' })
+  expect(held()).toBeNull()
+})
+
+test('the office visit is the first event type', async () => {
+  const options = ['A', 'OV', 'B'].map((value) => ({ value, label: value }))
+  const { store, request } = start({ 'GET /secondary-sources': options })
+  await request(referralActions.GET_SECONDARY_SOURCES)
+  expect(store.getState().referral.secondarySources.map(({ value }) => value)).toEqual([
+    'OV',
+    'A',
+    'B',
+  ])
+})

@@ -1,0 +1,26 @@
+import { calculateAge } from '#/components/form/validators'
+import { insertDash } from '#/core/utils/format'
+import type { ReferralListItem } from '#/leads/records'
+
+/** In years; null when neither the age nor the date of birth is known. */
+export const calculateReferralAge = ({
+  age,
+  dateOfBirth,
+}: Pick<ReferralListItem, 'age' | 'dateOfBirth'>) =>
+  age || (dateOfBirth ? calculateAge(dateOfBirth) : null)
+
+/** For `tel:` and `sms:` links: the comma makes the phone pause before it dials the extension. */
+export const cleanPhoneNumber = (number: string) =>
+  number.replace(/ext/i, ',').replace(/[^\d,]/g, '')
+
+/** 210-555-0134 */
+export const formatPhoneNumber = (number?: string) => insertDash(number, 3, 6)
+
+/** What a member has to add to the profile to be rewarded for referrals. */
+export function getMissingItemText(hasKmnId = false, hasCssEmail = false) {
+  const missing = [
+    !hasKmnId && 'KMN ID Number',
+    !hasCssEmail && 'Commander Support Staff Email',
+  ].filter(Boolean)
+  return missing.length ? missing.join(' and ') : undefined
+}
