@@ -8,6 +8,7 @@ import { join } from 'node:path'
 import { chromium } from '@playwright/test'
 import { chromiumPath } from '../chromium.ts'
 import { appIcons } from './appIcons.ts'
+import { careerPictures, drawCareer } from './careers.ts'
 import { CLIP, drawClip } from './clip.ts'
 import { drawLetter } from './letter.ts'
 import { drawMap, maps } from './maps.ts'
@@ -15,6 +16,7 @@ import { drawScene } from './scene.ts'
 import { scenes } from './scenes.ts'
 
 const ASSETS = join(import.meta.dirname, '../../assets')
+const DEMO_MEDIA = '../local/media'
 const only = process.argv.slice(2)
 
 const browser = await chromium.launch({ executablePath: chromiumPath() })
@@ -64,6 +66,9 @@ try {
   for (const [name, svg] of Object.entries(appIcons)) await save('app', name, 'png', svg)
   for (const [name, scene] of Object.entries(scenes)) {
     await save('pictures', name, 'webp', drawScene(name, scene))
+  }
+  for (const [name, scene] of Object.entries(careerPictures)) {
+    await save(`${DEMO_MEDIA}/careers`, name, 'webp', drawCareer(name, scene))
   }
   for (const [name, land] of Object.entries(maps)) {
     await save('pictures', name, 'webp', drawMap(land))
