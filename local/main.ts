@@ -26,6 +26,7 @@ const server = serve({
     folder('/media', media),
     // Career pictures lie on the public web site.
     folder('/site/service/images', media),
+    folder('/content/api/s3', media),
     folder('', appFolder, 'index.html'),
   ],
 })

@@ -5,6 +5,7 @@ import { chatroomEndpoints } from './chatrooms.ts'
 import { connectionEndpoints } from './connections.ts'
 import { eventEndpoints } from './events.ts'
 import { experienceEndpoints } from './experience.ts'
+import { finderEndpoints } from './finder.ts'
 import { flightEndpoints } from './flights.ts'
 import { groupEndpoints } from './groups.ts'
 import { leaderboardEndpoints } from './leaderboard.ts'
@@ -25,6 +26,7 @@ export const backend: Service = {
     ...authEndpoints,
     ...signUpEndpoints,
     ...securityEndpoints,
+    ...finderEndpoints,
     ...profileEndpoints,
     ...groupEndpoints,
     ...programTrainingEndpoints,

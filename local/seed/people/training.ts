@@ -10,6 +10,8 @@ const training: Record<string, object> = {
     adminScore: 58,
     generalScore: 66,
     engineeringScore: 64,
+    topSpecialtyCodes: ['1W0', '41M', '3N0'],
+    qualifiedSpecialtyCodes: ['14C', '12L', '1W0', '41M', '3N0', '2S0', '3E7'],
     weightLog: [
       { weight: '172', weightEntryDate: dayAsNumber(-2) },
       { weight: '174', weightEntryDate: dayAsNumber(-16) },

@@ -44,7 +44,8 @@ export const trainingFields = {
   /** The ids of what is ticked. */
   ...all(texts, 'packingList', 'financeList'),
   selectedSpecialtyCode: text,
-  topSpecialtyCodes: texts,
+  /** The careers featured for the user, and those they qualify for. */
+  ...all(texts, 'topSpecialtyCodes', 'qualifiedSpecialtyCodes'),
   /** Newest first. */
   ptHistory: listOf(ptHistoryEntry),
   /** The weeks of the 14-week plan that are done, by number. */
