@@ -1,10 +1,83 @@
-import { put, select } from 'typed-redux-saga'
+import { call, put, select, takeLatest } from 'typed-redux-saga'
+import { evaluateAsvab } from '#/careers/qualifications/evaluate'
+import type {
+  AtpMemberQualification,
+  QualificationRule,
+  VdscQualifications,
+} from '#/careers/qualifications/records'
+import { getRulesByCareerType, parseVdscQualifications } from '#/careers/qualifications/rules'
+import type { CareerCategoryRecord } from '#/careers/records'
 import { careersActions } from '#/careers/requests'
-import { selectCareerSpecialties } from '#/careers/selectors'
+import { searchGuardCareers } from '#/careers/searchGuardCareers'
+import { selectCareerSpecialties, selectLikedCareers } from '#/careers/selectors'
+import { authActions } from '#/core/auth/actions'
+import { selectHasSession, selectIsAuthenticated } from '#/core/auth/selectors'
 import { CmsService } from '#/core/cms/CmsService'
+import { deviceRecord } from '#/core/device/deviceRecord'
+import { texts } from '#/core/http/schemas'
+import { navigate } from '#/core/navigation/requests'
+import { MODAL_ROUTES } from '#/core/navigation/routes'
+import { reporter } from '#/core/reporting/reporter'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
-import { latestRequest } from '#/core/requests/register'
+import { everyRequest, latestRequest } from '#/core/requests/register'
+import { action } from '#/core/requests/requestType'
+import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
+import { SafeSaga } from '#/core/requests/SafeSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import type { RootState } from '#/core/store/state'
+import { achievementActions } from '#/leaderboard/achievements/requests'
+import { selectAchievements } from '#/leaderboard/achievements/selectors'
+import { isRecruiterSelector } from '#/profile/selectors'
+import { getAtpConnections } from '#/recruiters/connections/selectors'
+
+const selectCareersState = (state: RootState) => state.careers
+
+export const fetchCareerCategories = new AsyncSaga(
+  careersActions.FETCH_CAREER_CATEGORIES,
+  function* (): SagaGenerator {
+    if ((yield* select(selectCareersState)).categories) return
+    const { data } = yield* CmsService.getCareerCategories()
+    yield* put(fetchCareerCategories.success({ categories: data.data }))
+  },
+)
+
+/** Loads a career by itself, for those that open it by its slug, and returns its category. */
+function* loadCareer(slug: string): SagaGenerator<CareerCategoryRecord | undefined> {
+  const [career] = (yield* CmsService.getCareerBySlug(slug)).data.data
+  if (!career) throw new Error('This career could not be found.')
+  yield* put(action(careersActions.ADD_CAREERS, { careers: [career] }))
+  return career.careerCategory
+}
+
+export const searchCareersByCategory = new AsyncSaga(
+  careersActions.SEARCH_CAREERS_BY_CATEGORY,
+  function* ({ params: { career, init = false, ...params } }): SagaGenerator {
+    const category = career ? yield* loadCareer(career.slug) : params.category
+    if (!category) return
+
+    const { careers, countByCategory, pageByCategory } = yield* select(selectCareersState)
+    const loaded = careers.filter(({ careerCategory }) => careerCategory?.id === category.id).length
+    const known = countByCategory[category.slug]
+    const lastPage = init ? 0 : (pageByCategory[category.slug] ?? 0)
+    // An opened career needs the others of its category as recommendations: one page will do.
+    const isEnough = Boolean(known) && (loaded >= Number(known) || Boolean(career && lastPage))
+    if (!init && isEnough) {
+      const count = Number(known)
+      yield* put(searchCareersByCategory.success({ careers: [], count, category, init }))
+      return
+    }
+
+    const page = lastPage + 1
+    const { data, meta } = (yield* CmsService.searchCareers({
+      'filters[careerCategory][id][$eq]': category.id,
+      'pagination[page]': page > 1 ? page : undefined,
+    })).data
+    const total = meta?.pagination?.total ?? data.length
+    // Behind the last page there is nothing more, whatever the service counts.
+    const count = page > 1 && data.length === 0 ? loaded : total
+    yield* put(searchCareersByCategory.success({ careers: data, count, category, init, page }))
+  },
+)
 
 export const getAllCareers = new AsyncSaga(
   careersActions.GET_ALL_CAREERS,
@@ -15,6 +88,49 @@ export const getAllCareers = new AsyncSaga(
 ).catch(function* (): SagaGenerator {
   yield* put(getAllCareers.error('Error requesting careers'))
 })
+
+export const searchOpenJobs = new AsyncSaga(
+  careersActions.SEARCH_OPEN_JOBS,
+  function* ({ params: { career } }): SagaGenerator {
+    const vdscCode = career.vdscCode ?? ''
+    const [grw] = yield* searchGuardCareers(vdscCode)
+    yield* put(searchOpenJobs.success({ vdscCode, data: { grw, vd: career } }))
+  },
+)
+
+/** The slugs of the liked careers. */
+const likedCareers = deviceRecord<readonly string[]>('LIKED_CAREERS_SLUGS', [], texts)
+
+function* restoreLikedCareers(): SagaGenerator {
+  if ((yield* select(selectCareersState)).hasRestoredLikes) return
+  const slugs = yield* call(likedCareers.read)
+  yield* put(action(careersActions.RESTORE_LIKED_CAREERS, { slugs }))
+}
+
+/** When a session starts. What fails here is repeated before the first like is stored. */
+function* restoreLikesOfSession(): SagaGenerator {
+  if (!(yield* select(selectHasSession))) return
+  try {
+    yield* restoreLikedCareers()
+  } catch (error) {
+    reporter.captureException(error)
+  }
+}
+
+/** The request itself has toggled the like; this stores it. */
+export const toggleCareerLike = new SafeSaga(
+  careersActions.TOGGLE_CAREER_LIKE,
+  function* (): SagaGenerator {
+    if (!(yield* select(selectIsAuthenticated))) {
+      yield* put(navigate(MODAL_ROUTES.ENCOURAGE_LOGIN_MODAL))
+      return
+    }
+    // Or the likes of former sessions would be overwritten.
+    yield* restoreLikedCareers()
+    const slugs = yield* select(selectLikedCareers)
+    yield* call(() => likedCareers.change(() => slugs))
+  },
+)
 
 const defaultSpecialties = [
   'Science, Technology, Engineering, Math',
@@ -32,6 +148,100 @@ export const getCareerSpecialties = new AsyncSaga(
   },
 )
 
+/** What a specialty code asks for. The service also finds codes that only contain this one. */
+function* getVdscQualifications(
+  code: string | undefined,
+): SagaGenerator<VdscQualifications | undefined> {
+  if (!code) return undefined
+  const entries = (yield* CmsService.getCareerQualifications(code)).data.data
+  return entries.find(({ vdsc }) => vdsc === code) ?? entries[0]
+}
+
+function* loadCollections(rules: readonly QualificationRule[]): SagaGenerator {
+  const { qualificationsCollections: loaded } = yield* select(selectCareersState)
+  const needed = new Set(rules.flatMap(({ dependsOn }) => dependsOn?.collection || []))
+  for (const collectionName of needed) {
+    if (loaded[collectionName]) continue
+    const { data: collection } = yield* CmsService.getCollection(collectionName)
+    const payload = { collectionName, collection }
+    yield* put(action(careersActions.UPDATE_CAREER_QUALIFICATIONS_COLLECTIONS, { payload }))
+  }
+}
+
+/** Sorts a recruiter's members by whether their test scores are high enough. */
+function* checkAtpMembers(
+  rules: readonly QualificationRule[],
+): SagaGenerator<[qualified: AtpMemberQualification[], unqualified: AtpMemberQualification[]]> {
+  const scoreRules = rules.filter(({ type }) => type === 'asvab')
+  const members = (yield* select(getAtpConnections)).map((user) => {
+    const training = user.profile?.training
+    const asvabQualifications = training
+      ? scoreRules.map(({ values, ...rule }) => ({ ...rule, ...evaluateAsvab(rule, training) }))
+      : []
+    return { user, asvabQualifications }
+  })
+  const isQualified = ({ asvabQualifications }: AtpMemberQualification) =>
+    asvabQualifications.every(({ hasPassed }) => hasPassed)
+  return [members.filter(isQualified), members.filter((member) => !isQualified(member))]
+}
+
+export const getCareerQualifications = new AsyncSaga(
+  careersActions.GET_CAREER_QUALIFICATIONS,
+  function* ({ params }): SagaGenerator {
+    const { slug, ...given } = params.career
+    const isNameOnly = !given.vdscCode && !given.mustache
+    const { careers } = yield* select(selectCareersState)
+    const career = isNameOnly ? careers.find((each) => each.slug === slug) : given
+    // Without the career's type there are no rules, and everybody would qualify.
+    if (!career) return
+
+    const vdscRules = parseVdscQualifications(yield* getVdscQualifications(career.vdscCode))
+    const evaluatedQualifications = [...getRulesByCareerType(career.mustache), ...vdscRules]
+    yield* loadCollections(evaluatedQualifications)
+    const [qualifiedAtpMembers, unqualifiedAtpMembers] = (yield* select(isRecruiterSelector))
+      ? yield* checkAtpMembers(vdscRules)
+      : [[], []]
+    yield* put(
+      getCareerQualifications.success({
+        careerQualifications: {
+          slug,
+          evaluatedQualifications,
+          qualifiedAtpMembers,
+          unqualifiedAtpMembers,
+        },
+      }),
+    )
+  },
+)
+
+export const updateCareerAchievements = new AsyncSaga(
+  careersActions.UPDATE_CAREER_ACHIEVEMENTS,
+  function* ({ params: { career } }): SagaGenerator {
+    const achievements = (yield* select(selectAchievements)).filter(
+      ({ category, details }) =>
+        category === 'career' &&
+        (details?.slugs?.includes(career.slug) ||
+          details?.subCategories?.some((each) => career.subCategories?.includes(each))),
+    )
+    yield* runAsyncSaga(achievementActions.CHECK_USER_ACHIEVEMENTS, {
+      achievements,
+      achievementData: career.vdscCode,
+    })
+  },
+).catch(function* (): SagaGenerator {
+  yield* put(updateCareerAchievements.error('Error updating career achievements'))
+})
+
 export function* careerSagas(): SagaGenerator {
-  yield* latestRequest(getAllCareers, getCareerSpecialties)
+  yield* latestRequest(
+    fetchCareerCategories,
+    searchCareersByCategory,
+    getAllCareers,
+    searchOpenJobs,
+    toggleCareerLike,
+    getCareerSpecialties,
+    getCareerQualifications,
+  )
+  yield* everyRequest(updateCareerAchievements)
+  yield* takeLatest(authActions.INIT_AUTH as string, restoreLikesOfSession)
 }

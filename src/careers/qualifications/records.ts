@@ -1,10 +1,67 @@
-/** A career's rule, and how the signed-in user fares with it. */
-export interface QualificationResult {
+import type { vdscQualifications } from '#/core/cms/operations/careers'
+import type { Option } from '#/platform/OptionPicker'
+import type { Connection } from '#/recruiters/connections/records'
+
+export type VdscQualifications = ReturnType<typeof vdscQualifications>
+
+export interface QualificationRule {
+  type: 'range' | 'minimum' | 'maximum' | 'value' | 'values' | 'asvab' | 'usCitizenship'
+  /** The field of the user's assessment that the rule reads. */
   attributeName?: string
-  /** Absent when the rule could not be judged. */
+  title?: string
+  /** Both are included. */
+  minValue?: number
+  maxValue?: number
+  /** The limit, or the lowest score. */
+  value?: unknown
+  /** The codes that pass, and the list of options that has their labels. */
+  values?: readonly string[]
+  source?: string
+  unitLabel?: string
+  /** Whether failing it rules the career out. */
+  disqualifying?: boolean
+  /** The limit stands in a table, in the field `value` of the row with the user's own `key`. */
+  dependsOn?: { title: string; collection: string; key: string; value: string }
+  /** The field of the user's training data that holds the score. */
+  category?: string
+  label?: string
+}
+
+/** How a user fares with a rule. */
+export interface Evaluation {
+  /** Absent when the rule could not be evaluated. */
   hasPassed?: boolean
   /** Whether the user has given what the rule asks about. */
   hasBeenCompleted?: boolean
-  /** Whether failing it rules the career out. */
   disqualifying?: boolean
+  attributeName?: string
+  /** The options that pass. */
+  values?: readonly Option<string>[]
+  /** The lowest score, or whether citizenship is required. */
+  requirement?: unknown
 }
+
+/** A career's rule, and how the signed-in user fares with it. */
+export type QualificationResult = Partial<Omit<QualificationRule, keyof Evaluation>> & Evaluation
+
+/** A recruiter's member who waits for training, and how their scores compare with a career's. */
+export interface AtpMemberQualification {
+  user: Connection
+  asvabQualifications: readonly QualificationResult[]
+}
+
+/** A career's rules; how the user fares with them is worked out from the profile as it is now. */
+export interface CareerQualifications {
+  slug?: string
+  evaluatedQualifications: readonly QualificationRule[]
+  /** Empty, unless the user is a recruiter. */
+  qualifiedAtpMembers: readonly AtpMemberQualification[]
+  unqualifiedAtpMembers: readonly AtpMemberQualification[]
+}
+
+/** Headings of the career page. */
+export const QualificationLabels = {
+  EDUCATION: 'MINIMUM EDUCATION',
+  QUALIFICATIONS: 'QUALIFICATIONS',
+  ASVAB: 'MINIMUM ASVAB REQUIREMENTS',
+} as const

@@ -1,11 +1,64 @@
 import * as keys from '#/core/cache/keys'
 import { cachedDaily, fetchList } from '#/core/cms/cached'
 import { cms, inUse, newCms, readContent } from '#/core/cms/content'
-import { list, listOf, recordOf, text } from '#/core/http/schemas'
+import {
+  all,
+  flag,
+  list,
+  listOf,
+  number,
+  recordOf,
+  text,
+  textOrNumber,
+  texts,
+} from '#/core/http/schemas'
 import { encoded, type Query } from '#/core/http/url'
 
+export const careerCategory = recordOf({ id: number, slug: text, title: text })
+
+const labelled = recordOf({}, { text })
+
 /** `slug` identifies a career in links and favourites, `vdscCode` is the service's specialty code. */
-export const career = recordOf({ slug: text, title: text }, { vdscCode: text })
+export const career = recordOf(
+  { slug: text, title: text },
+  {
+    vdscCode: text,
+    /** Enlisted, officer or specialty, in any case. */
+    mustache: text,
+    careerCategory,
+    subCategories: texts,
+    careerInfo: recordOf(
+      {},
+      {
+        heading: labelled,
+        /** HTML, as are the sections' contents. */
+        description: text,
+        summarySections: listOf(recordOf({}, all(text, 'title', 'content'))),
+      },
+    ),
+    careerInfoTextCarousel: recordOf({}, { slides: listOf(labelled) }),
+    /** Below the service's public web site. */
+    image: recordOf({}, { small: text }),
+    trainingInfo: recordOf(
+      {},
+      {
+        ...all(text, 'trainingStatus', 'trainingLocation'),
+        trainings: listOf(recordOf({}, all(text, 'trainingName', 'trainingDuration'))),
+      },
+    ),
+    links: recordOf({}, { slug: text }),
+  },
+)
+
+/** What a specialty code asks for: the lowest test scores, and whether citizenship is required. */
+export const vdscQualifications = recordOf(
+  {},
+  {
+    vdsc: text,
+    ...all(textOrNumber, 'mechanical', 'admin', 'electrical', 'general'),
+    requiresCitizenship: flag,
+  },
+)
 
 /** The collections that the rules of careers look up by name. */
 export const COLLECTION_TYPES = {
@@ -33,10 +86,10 @@ export const careers = {
       listOf(career),
       newCms(encoded`vdr-careers-v2?populate=*&filters[slug][$eq]=${slug}`),
     ),
-  getCareerCategories: () => readContent(list, newCms('career-categories')),
+  getCareerCategories: () => readContent(listOf(careerCategory), newCms('career-categories')),
   getCareerQualifications: (code: string) =>
     readContent(
-      list,
+      listOf(vdscQualifications),
       newCms(encoded`vdsc-qualifications?populate=*&filters[vdsc][$contains]=${code}`),
     ),
   searchCareers: (query?: Query) =>

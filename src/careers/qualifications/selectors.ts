@@ -1,0 +1,26 @@
+import { createSelector } from 'reselect'
+import { determineQualificationBasedOnType } from '#/careers/qualifications/evaluate'
+import type { QualificationResult } from '#/careers/qualifications/records'
+import type { Career } from '#/careers/records'
+import { selectQualificationsCollections } from '#/careers/selectors'
+import type { RootState } from '#/core/store/state'
+import { loggedInUserDataSelector } from '#/profile/selectors'
+
+const NONE: readonly QualificationResult[] = []
+
+/** Makes the selector of a career's rules with the signed-in user's results; none for a guest. */
+export const createEvaluatedUserQualificationsSelector = (
+  careerSelector: (state: RootState) => Career | undefined,
+) =>
+  createSelector(
+    loggedInUserDataSelector,
+    selectQualificationsCollections,
+    (state: RootState) => careerSelector(state)?.careerQualifications?.evaluatedQualifications,
+    (data, collections, rules): readonly QualificationResult[] =>
+      data && rules
+        ? rules.map(({ values, ...rule }) => ({
+            ...rule,
+            ...determineQualificationBasedOnType({ values, ...rule }, data, collections),
+          }))
+        : NONE,
+  )
