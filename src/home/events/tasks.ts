@@ -6,6 +6,7 @@ import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
 import { SafeSaga } from '#/core/requests/SafeSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import { addEventToCalendar } from '#/home/events/addEventToCalendar'
 import { contentIdOf } from '#/home/events/records'
 import { eventActions } from '#/home/events/requests'
 
@@ -13,6 +14,14 @@ import { eventActions } from '#/home/events/requests'
 export const selectEvent = new SafeSaga(eventActions.SELECT_EVENT, function* (): SagaGenerator {
   yield* put(navigate(NAV_ROUTES.EVENT_PAGE))
 })
+
+export const getAndSelectEvent = new AsyncSaga(
+  eventActions.GET_AND_SELECT_EVENT,
+  function* ({ params: { id } }): SagaGenerator {
+    const { data } = yield* CmsService.getEvent(id)
+    yield* put(getAndSelectEvent.success(data.data))
+  },
+)
 
 export const getRecruiterEvents = new AsyncSaga(
   eventActions.GET_RECRUITER_EVENTS,
@@ -23,5 +32,5 @@ export const getRecruiterEvents = new AsyncSaga(
 )
 
 export function* eventSagas(): SagaGenerator {
-  yield* latestRequest(selectEvent, getRecruiterEvents)
+  yield* latestRequest(selectEvent, addEventToCalendar, getAndSelectEvent, getRecruiterEvents)
 }

@@ -1,0 +1,80 @@
+import { call, put, select } from 'typed-redux-saga'
+import { NOTIFICATION_TYPES, notificationAction, successToast } from '#/core/common/actions'
+import { DAY, getDate, getDateIsoString } from '#/core/dates/dates'
+import { permissionStatus, permissions, permissionsActions } from '#/core/permissions/actions'
+import { permissionSelector } from '#/core/permissions/selectors'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { noLoadingOverlay } from '#/core/requests/request'
+import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
+import { SagaError } from '#/core/requests/SagaError'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import type { EventRecord } from '#/home/events/records'
+import { eventActions } from '#/home/events/requests'
+import { selectedEventSelector } from '#/home/events/selectors'
+import { type CalendarEvent, calendar } from '#/platform/calendar'
+
+const hasTime = (date?: string) => date?.includes('T') ?? false
+
+function calendarEventOf({ name = '', startDate, endDate, locationName }: EventRecord) {
+  return {
+    title: name,
+    startDate: getDateIsoString(startDate),
+    endDate: getDateIsoString(endDate ?? startDate),
+    allDay: !hasTime(startDate) && !hasTime(endDate),
+    location: locationName,
+    timeZone: Intl.DateTimeFormat().resolvedOptions().timeZone,
+  } satisfies CalendarEvent
+}
+
+const isSameMoment = (a: string, b: string) => getDate(a).getTime() === getDate(b).getTime()
+
+const isSameEvent = (a: CalendarEvent, b: CalendarEvent) =>
+  a.title === b.title &&
+  (a.location ?? '') === (b.location ?? '') &&
+  isSameMoment(a.startDate, b.startDate) &&
+  isSameMoment(a.endDate, b.endDate)
+
+/** Reads a day more on both sides: calendars move the ends of events that last all day. */
+const eventsAround = ({ startDate, endDate }: CalendarEvent) =>
+  calendar.events(
+    new Date(getDate(startDate).getTime() - DAY),
+    new Date(getDate(endDate).getTime() + DAY),
+  )
+
+export const addEventToCalendar = new AsyncSaga(
+  eventActions.ADD_EVENT_TO_CALENDAR,
+  function* (): SagaGenerator {
+    const permission = permissions.CALENDAR
+    yield* runAsyncSaga(
+      permissionsActions.ASK_PERMISSION,
+      { permission, force: true },
+      noLoadingOverlay,
+    )
+    if ((yield* select(permissionSelector(permission))) !== permissionStatus.GRANTED)
+      throw new SagaError({
+        title: 'Calendar services are disabled',
+        message: 'Enable calendar services in your device settings to use this feature',
+      })
+
+    const event = yield* select(selectedEventSelector)
+    if (!event) return
+    const calendars = yield* call(calendar.calendars)
+    const target =
+      calendars.find(({ isOwned }) => isOwned) ??
+      calendars.find(({ isDefault }) => isDefault) ??
+      calendars[0]
+    if (!target) {
+      const description = 'No calendars found on device.'
+      yield* put(
+        notificationAction({ type: NOTIFICATION_TYPES.NEGATIVE, title: 'Error', description }),
+      )
+      return
+    }
+
+    const entry = calendarEventOf(event)
+    const existing = yield* call(eventsAround, entry)
+    if (existing.some((each) => isSameEvent(each, entry))) return
+    yield* call(calendar.add, target.id, entry)
+    yield* put(successToast('Success', `Added ${entry.title} to your calendar`))
+  },
+)

@@ -1,0 +1,125 @@
+import { PermissionsState, permissions } from '#/core/permissions/slice'
+import { permissionSagas } from '#/core/permissions/tasks'
+import { eventMarkers } from '#/home/events/markers'
+import type { EventRecord } from '#/home/events/records'
+import { eventActions } from '#/home/events/requests'
+import { selectedEventSelector } from '#/home/events/selectors'
+import { event } from '#/home/events/slice'
+import { eventSagas } from '#/home/events/tasks'
+import type { CalendarEvent, DeviceCalendar } from '#/platform/calendar'
+import { type Answers, startFeature } from '#/testing/startFeature'
+
+const mockPhone = {
+  answer: async () => 'granted',
+  calendars: [] as DeviceCalendar[],
+  kept: [] as CalendarEvent[],
+}
+jest.mock('#/platform/permissions', () => ({ permissions: { ask: () => mockPhone.answer() } }))
+jest.mock('#/platform/calendar', () => ({
+  calendar: {
+    calendars: async () => mockPhone.calendars,
+    events: async (from: Date, to: Date) =>
+      mockPhone.kept.filter(
+        ({ startDate, endDate }) => new Date(endDate) >= from && new Date(startDate) <= to,
+      ),
+    add: async (calendarId: string, entry: CalendarEvent) =>
+      mockPhone.kept.push({ ...entry, calendarId } as CalendarEvent),
+  },
+}))
+
+const calendarOf = (id: string, more: Partial<DeviceCalendar>) => ({
+  id,
+  title: id,
+  isOwned: false,
+  isDefault: false,
+  ...more,
+})
+
+beforeEach(() => {
+  Object.assign(mockPhone, {
+    answer: async () => 'granted',
+    calendars: [calendarOf('holidays', {}), calendarOf('mine', { isOwned: true })],
+    kept: [],
+  })
+})
+
+const start = (answers: Answers = {}) =>
+  startFeature({
+    slices: { event, permissions },
+    state: { permissions: PermissionsState() },
+    tasks: [eventSagas, permissionSagas],
+    answers,
+  })
+
+const openDay: EventRecord = {
+  id: 3,
+  name: 'Open Day',
+  locationName: 'Riverbend',
+  // Further ahead than any search of a calendar by default.
+  startDate: '2031-05-01T15:00:00.000Z',
+  endDate: '2031-05-01T21:00:00+00:00',
+}
+
+test('an event is put into the calendar once, however its dates are written', async () => {
+  const { request, toasts } = start()
+  await request(eventActions.SELECT_EVENT, openDay)
+  await request(eventActions.ADD_EVENT_TO_CALENDAR)
+  await request(eventActions.ADD_EVENT_TO_CALENDAR)
+  expect(mockPhone.kept).toMatchObject([
+    { calendarId: 'mine', title: 'Open Day', endDate: '2031-05-01T21:00:00.000Z', allDay: false },
+  ])
+  expect(toasts()).toEqual(['Added Open Day to your calendar'])
+
+  await request(eventActions.SELECT_EVENT, { name: 'Fair', startDate: '2031-06-02' })
+  await request(eventActions.ADD_EVENT_TO_CALENDAR)
+  const day = '2031-06-02T00:00:00.000Z'
+  expect(mockPhone.kept[1]).toMatchObject({ startDate: day, endDate: day, allDay: true })
+})
+
+test('without a permission or a calendar nothing is written, and the user learns why', async () => {
+  const { request, toasts } = start()
+  await request(eventActions.SELECT_EVENT, openDay)
+  mockPhone.calendars = []
+  await request(eventActions.ADD_EVENT_TO_CALENDAR)
+  expect(toasts()).toEqual(['No calendars found on device.'])
+
+  const { ADD_EVENT_TO_CALENDAR } = eventActions
+  mockPhone.answer = async () => 'denied'
+  await expect(request(ADD_EVENT_TO_CALENDAR)).rejects.toMatchObject({
+    title: 'Calendar services are disabled',
+  })
+  // The request must end when the system's dialog fails.
+  mockPhone.answer = async () => {
+    throw new Error('No dialog')
+  }
+  await expect(request(ADD_EVENT_TO_CALENDAR)).rejects.toThrow('No dialog')
+  expect(mockPhone.kept).toEqual([])
+})
+
+test('events of the content service get the id that check-ins know them by', async () => {
+  const { store, request, sent } = start({
+    'GET /events/3?populate=*': openDay,
+    'GET /events?populate=*&filters[id][$eq]=3': [openDay],
+    'GET /events?populate=*&filters[id][$in][0]=3&filters[id][$in][1]=4': [openDay],
+  })
+  await request(eventActions.GET_AND_SELECT_EVENT, { id: 3 })
+  expect(selectedEventSelector(store.getState())?.searchId).toBe('events_3')
+  for (const id of ['events_3', ['events_3', 'events_4']]) {
+    await request(eventActions.GET_RECRUITER_EVENTS, { id })
+    expect(store.getState().event.recruiterEvents).toHaveLength(1)
+  }
+  expect(sent()).toHaveLength(3)
+})
+
+test("pins carry the letters of the events' places in the list", () => {
+  const here = { coordinates: [-83, 40] }
+  const events: EventRecord[] = [
+    { slug: 'a', loc: here, lat: 1, lng: 1 },
+    { slug: 'none', lat: 0, lng: 5 },
+    { slug: 'c', lat: 41, lng: -82 },
+    ...Array.from({ length: 24 }, () => ({ loc: here })),
+  ]
+  const markers = eventMarkers(events)
+  expect(markers.map(({ pinLabel }) => pinLabel).join('')).toBe('ACDEFGHIJKLMNOPQRSTUVWXYZ10')
+  expect(markers[0]?.coordinate).toEqual({ latitude: 40, longitude: -83 })
+})

@@ -1,0 +1,35 @@
+import { Record, type RecordOf } from 'immutable'
+import type { ActionType } from '#/core/requests/requestType'
+import { slice } from '#/core/store/slice'
+import type { PointOfInterest } from '#/home/poi/records'
+import { brennickActions } from '#/home/poi/requests'
+
+interface PoiFields {
+  /** In the service's order. */
+  poiData: readonly PointOfInterest[]
+  /** The one that the page of a point shows. */
+  selectedPoi: PointOfInterest | null
+}
+
+export type PoiState = RecordOf<PoiFields>
+
+declare module '#/core/store/state' {
+  interface RootState {
+    poiData: PoiState
+  }
+}
+
+export const PoiState = Record<PoiFields>({ poiData: [], selectedPoi: null })
+
+type Selection = ActionType<{ params: PointOfInterest }>
+
+export const poiData = slice(PoiState(), (on) => {
+  on.action(brennickActions.FETCH_BRENNICK_POI as string as ActionType, (state) =>
+    state.set('poiData', []),
+  )
+  on(brennickActions.FETCH_BRENNICK_POI, (state, points) => state.set('poiData', points))
+  // Already the request selects, so that the page finds its point however soon it opens.
+  on.action(brennickActions.SELECT_POI as string as Selection, (state, { params }) =>
+    state.set('selectedPoi', params),
+  )
+})
