@@ -1,0 +1,41 @@
+import { newCms } from '#/core/cms/content'
+import { config } from '#/core/config/config'
+import { isRecord, listOf, optional, recordOf, type Schema, text } from '#/core/http/schemas'
+import { encoded } from '#/core/http/url'
+import { getPublic, useBackendMutation } from '#/core/queries/backend'
+import { useQuery } from '#/core/queries/queries'
+import { orderRecruiters } from '#/recruiters/finder/ordering'
+import { type Recruiter, recruiter } from '#/recruiters/finder/records'
+
+const { apiUrl, vdreCmsServiceApiUrl } = config.urls
+
+/** An answer without a list has found nobody. */
+const found: Schema<Recruiter[]> = (body) =>
+  isRecord(body) && Array.isArray(body.data) ? listOf(recruiter)(body.data) : []
+
+/** Searches for the recruiters who serve a zip code: `mutate(zip)`. */
+export const useRecruiters = () =>
+  useBackendMutation(
+    ['recruiters'],
+    async (_, zip: string) =>
+      orderRecruiters(
+        await getPublic(
+          found,
+          newCms(encoded`recruiters-v2?filters[serviceZipCodes][$contains]=${zip}`),
+        ),
+      ),
+    { errorToast: { description: 'Error getting recruiters' } },
+  )
+
+const account = recordOf({ data: optional(recordOf({}, { avatar: text, id: text })) })
+
+/** The photo and the id of a recruiter's account; neither without a photo. */
+export function useGetRecruiterAvatar(email = '') {
+  const { data } = useQuery({
+    queryKey: ['getRecruiterAvatar', email],
+    queryFn: () => getPublic(account, apiUrl + encoded`/user/users/recruiter/avatar/${email}`),
+    enabled: Boolean(email),
+  })
+  const { avatar, id } = data?.data ?? {}
+  return avatar ? { image: `${vdreCmsServiceApiUrl}/user-avatar/${avatar}`, recruiterId: id } : {}
+}
