@@ -1,3 +1,3 @@
 export { event } from '#/home/events/slice'
-export { search } from '#/home/search/slice'
 export { poiData } from '#/home/poi/slice'
+export { search } from '#/home/search/slice'
