@@ -6,6 +6,7 @@ import { config } from '#/core/config/config'
 import { reporter } from '#/core/reporting/reporter'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import { GET_FEATURE_TOGGLES } from '#/core/toggles/requests'
+import { afterPainting } from '#/core/utils/afterPainting'
 import { retryUntilLoaded } from '#/core/utils/lazyComponent'
 import { GET_VERSION_CHECKS } from '#/core/versions/requests'
 import { firstRoutes } from '#/navigation/RootNavigator'
@@ -51,9 +52,6 @@ const firstScreenLoaded = app.persistence.restored
 
 /** Resolves when the first screen can be rendered. */
 export const ready = Promise.all([firstScreenLoaded, fontsReady])
-
-const afterPainting = () =>
-  new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)))
 
 let work: Promise<void> | undefined
 

@@ -1,33 +1,17 @@
 import { type ReactNode, useRef, useState } from 'react'
-import { StyleSheet, type TextInputInstance, type TextInputProps, View } from 'react-native'
+import { StyleSheet, type TextInputInstance, type TextInputProps } from 'react-native'
 import { Button } from '#/components/base/Button'
 import { styled } from '#/components/base/styled'
 import { FocusArea } from '#/components/form/FocusArea'
 import { type FieldAdapterProps, useCombinedFieldProps } from '#/components/form/fields'
 import { focusRing } from '#/components/form/parts'
+import { SearchBoxWrapper } from '#/components/form/SearchBoxWrapper'
 import { Remove } from '#/design/icons/Remove'
 import { Search } from '#/design/icons/Search'
 import type { BackgroundName, TextTone } from '#/design/palettes'
 import { useTheme } from '#/design/theme'
 import { Accessibility, FontFamilies, FontSizes, IconSizes, Spacing } from '#/design/tokens'
 import { TextInput } from '#/platform/TextInput'
-
-type WrapperProps = { background?: BackgroundName; borderRadius?: number }
-
-/** The bar of a search. */
-export const SearchBoxWrapper = styled(
-  View,
-  (palette, { background = 'level2', borderRadius = 25 }: WrapperProps) => ({
-    flexDirection: 'row',
-    alignItems: 'center',
-    width: '100%',
-    minHeight: Accessibility.minHeight,
-    paddingLeft: Spacing.m,
-    paddingRight: Spacing.s,
-    borderRadius,
-    backgroundColor: palette.background[background],
-  }),
-)
 
 /** The text input of a search bar: as wide as the buttons beside it leave it. */
 export const SearchBoxText = styled(

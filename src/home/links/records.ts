@@ -1,16 +1,5 @@
-export interface ContentLink {
-  id: number
-  title: string
-  description?: string | null
-  url: string
-  image?: { url: string } | null
-}
+import type { contentLink, linkCategory } from '#/core/cms/operations/home'
 
-export interface LinkCategory {
-  id: number
-  name: string
-  slug: string
-  vnLinks?: readonly ContentLink[]
-  /** The legacy service's name for them. */
-  vnlinks?: readonly ContentLink[]
-}
+export type ContentLink = ReturnType<typeof contentLink>
+
+export type LinkCategory = ReturnType<typeof linkCategory>

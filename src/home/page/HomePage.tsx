@@ -1,96 +1,35 @@
-import { useNavigationState } from '@react-navigation/core'
 import { Suspense, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useDispatch, useSelector } from 'react-redux'
-import { VNForm } from '#/components/form/VNForm'
 import { lightNoHeaderNavigationOptions } from '#/components/navigation/options'
-import { HomePageContainer, TabContainer } from '#/components/panels/searchParts'
-import { HOME_TAB_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
-import { action } from '#/core/requests/requestType'
-import type { RootState } from '#/core/store/state'
-import { transientActions } from '#/core/store/transient'
-import { accessibilityElementsHidden } from '#/core/utils/accessibility'
+import { afterPainting } from '#/core/utils/afterPainting'
 import { lazyComponent } from '#/core/utils/lazyComponent'
-import { HomeTabs } from '#/home/page/HomeTabs'
-import { SearchRow } from '#/home/page/SearchRow'
-import { useHomeSearch } from '#/home/page/useHomeSearch'
+import { DarkPalette } from '#/design/palettes'
+import { HomeFrame } from '#/home/page/HomeFrame'
 import { useHomeStart } from '#/home/page/useHomeStart'
-import {
-  HOME_FILTER_FORM,
-  type HomeFilters,
-  INITIAL_FILTERS,
-  SETTINGS_PANEL_OPEN,
-} from '#/home/search/records'
-import { keyboard } from '#/platform/keyboard'
-import { DepLetterOffer } from '#/profile/depLetter/DepLetterOffer'
 
-const FilterTray = lazyComponent(async () => (await import('#/home/page/FilterTray')).FilterTray)
-
-const selectIsTrayOpen = (state: RootState) => state.transient.get(SETTINGS_PANEL_OPEN) === true
+// The app opens on this page: its search and its tabs follow the first picture of it.
+const HomeContent = lazyComponent(async () => {
+  await afterPainting()
+  return (await import('#/home/page/HomeContent')).HomeContent
+})
 
 /** The search, and below it the tabs with all that there is to find. */
 export function HomePage() {
-  useHomeStart()
-  const dispatch = useDispatch()
+  const appState = useHomeStart()
   const { top } = useSafeAreaInsets()
-  const search = useHomeSearch()
-  const isTrayOpen = useSelector(selectIsTrayOpen)
-  const isOnEvents = useIsOnEvents()
-  // Only events are filtered.
-  const [needsTray, setNeedsTray] = useState(false)
-  if (isOnEvents && !needsTray) setNeedsTray(true)
-
-  function setTrayOpen(value: boolean) {
-    keyboard.dismiss()
-    dispatch(action(transientActions.UPDATE, { key: SETTINGS_PANEL_OPEN, value }))
-  }
-
+  const [firstTab, setFirstTab] = useState<string>()
   return (
-    <VNForm<HomeFilters>
-      id={HOME_FILTER_FORM}
-      ignoreUnsavedChanges
-      initialValues={INITIAL_FILTERS}
-      render={({ form, handleSubmit }) => {
-        const submit = handleSubmit(search)
-        return (
-          <HomePageContainer style={{ paddingTop: top }}>
-            <HomePageContainer {...accessibilityElementsHidden(isTrayOpen)}>
-              <SearchRow
-                onSearch={submit}
-                onOpenFilters={isOnEvents ? () => setTrayOpen(true) : undefined}
-              />
-              <TabContainer>
-                <HomeTabs />
-              </TabContainer>
-            </HomePageContainer>
-            {needsTray && (
-              <Suspense>
-                <FilterTray
-                  isOpen={isTrayOpen}
-                  onClose={() => setTrayOpen(false)}
-                  onApply={submit}
-                  onReset={() => {
-                    form.restart()
-                    setTrayOpen(false)
-                    search()
-                  }}
-                />
-              </Suspense>
-            )}
-            <DepLetterOffer />
-          </HomePageContainer>
-        )
-      }}
-    />
+    <View style={[styles.page, { paddingTop: top }]}>
+      <Suspense fallback={<HomeFrame selected={firstTab} onSelect={setFirstTab} />}>
+        <HomeContent firstTab={firstTab} appState={appState} />
+      </Suspense>
+    </View>
   )
 }
 
 HomePage.navigationOptions = lightNoHeaderNavigationOptions
 
-/** Whether the events are the tab on show. */
-function useIsOnEvents() {
-  return useNavigationState(({ routes }) => {
-    const tabs = routes.find(({ name }) => name === NAV_ROUTES.HOME_PAGE)?.state
-    return tabs?.routes[tabs.index ?? 0]?.name === HOME_TAB_ROUTES.EVENTS
-  })
-}
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: DarkPalette.background.level0 },
+})

@@ -1,6 +1,5 @@
 import { useSelector } from 'react-redux'
 import { createTopTabs } from '#/components/navigation/createTopTabs'
-import { topTabBarOptions } from '#/components/navigation/TopTabBar'
 import { HOME_TAB_ROUTES } from '#/core/navigation/routes'
 import type { AnyScreen } from '#/core/navigation/screen'
 import { FEATURES } from '#/core/toggles/requests'
@@ -8,50 +7,43 @@ import { useFeatureEnabled } from '#/core/toggles/useFeatureEnabled'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { lazyTab } from '#/home/page/lazyTab'
+import { firstTabOf, tabsOf } from '#/home/page/tabs'
 import { isRecruiterSelector } from '#/profile/selectors'
 
 const R = HOME_TAB_ROUTES
 
-const DashboardTab = lazyTab(async () => (await import('#/home/page/ComingTab')).ComingTab)
-const CareersTab = lazyTab(async () => (await import('#/home/page/ComingTab')).ComingTab)
-const LegacyCareersTab = lazyTab(async () => (await import('#/home/page/ComingTab')).ComingTab)
+/** The code of each tab loads when it is first selected. */
+const screens: Readonly<Record<string, AnyScreen>> = {
+  [R.DASHBOARD]: lazyTab(async () => (await import('#/home/page/ComingTab')).ComingTab),
+  [R.ALL]: lazyTab(async () => (await import('#/home/page/ComingTab')).ComingTab),
+  [R.VIDEOS]: lazyTab(async () => (await import('#/home/videos/VideosTab')).VideosTab),
+  [R.CAREERS]: lazyTab(async () => (await import('#/home/page/ComingTab')).ComingTab),
+  [R.FAQ]: lazyTab(async () => (await import('#/home/faq/FaqTab')).FaqTab),
+  [R.EVENTS]: lazyTab(async () => (await import('#/home/page/ComingTab')).ComingTab),
+  [R.NEWS]: lazyTab(async () => (await import('#/home/news/NewsTab')).NewsTab),
+  [R.GAMES]: lazyTab(async () => (await import('#/home/games/GamesTab')).GamesTab),
+  [R.LINKS]: lazyTab(async () => (await import('#/home/links/LinksTab')).LinksTab),
+}
 
-/** From left to right. The code of each loads when it is first selected. */
-const tabs: readonly [name: string, label: string, component: AnyScreen][] = [
-  [R.ALL, 'All', lazyTab(async () => (await import('#/home/page/ComingTab')).ComingTab)],
-  [R.VIDEOS, 'Videos', lazyTab(async () => (await import('#/home/page/ComingTab')).ComingTab)],
-  [R.CAREERS, 'Careers', CareersTab],
-  [R.FAQ, 'FAQ', lazyTab(async () => (await import('#/home/page/ComingTab')).ComingTab)],
-  [R.EVENTS, 'Events', lazyTab(async () => (await import('#/home/page/ComingTab')).ComingTab)],
-  [R.NEWS, 'News', lazyTab(async () => (await import('#/home/page/ComingTab')).ComingTab)],
-  [R.GAMES, 'Games', lazyTab(async () => (await import('#/home/page/ComingTab')).ComingTab)],
-  [R.LINKS, 'Links', lazyTab(async () => (await import('#/home/page/ComingTab')).ComingTab)],
-]
+/** Without the sister service's careers. */
+const LegacyCareersTab = lazyTab(async () => (await import('#/home/page/ComingTab')).ComingTab)
 
 const Tabs = createTopTabs()
 
-export function HomeTabs() {
+export function HomeTabs({ firstTab }: { firstTab?: string }) {
   const isRecruiter = useSelector(isRecruiterSelector)
   const hasSisterCareers = useFeatureEnabled(FEATURES.INCLUDE_HALVANE_CAREERS)
+  const screenOf = (name: string) =>
+    name === R.CAREERS && !hasSisterCareers ? LegacyCareersTab : screens[name]
   return (
     <ThemeProvider palette={LightPalette}>
-      <Tabs.Navigator
-        initialRouteName={isRecruiter ? R.DASHBOARD : R.ALL}
-        screenOptions={topTabBarOptions}
-      >
-        {isRecruiter && (
-          <Tabs.Screen
-            name={R.DASHBOARD}
-            component={DashboardTab}
-            options={{ title: 'Dashboard' }}
-          />
-        )}
-        {tabs.map(([name, label, component]) => (
+      <Tabs.Navigator initialRouteName={firstTab ?? firstTabOf(isRecruiter)}>
+        {tabsOf(isRecruiter).map(({ name, options }) => (
           <Tabs.Screen
             key={name}
             name={name}
-            component={component === CareersTab && !hasSisterCareers ? LegacyCareersTab : component}
-            options={{ tabBarLabel: label, tabBarAccessibilityLabel: `Home Menu ${label} Option` }}
+            component={screenOf(name) as AnyScreen}
+            options={options}
           />
         ))}
       </Tabs.Navigator>

@@ -5,15 +5,14 @@ import { fieldOf } from '#/components/form/Field'
 import { MAX_LENGTH } from '#/components/form/limits'
 import { RenderSearchBox } from '#/components/form/SearchBox'
 import { UnreadIndicator } from '#/components/navigation/TabsNavigatorButton'
-import { SearchContainer, SearchInputContainer } from '#/components/panels/searchParts'
+import { SearchInputContainer } from '#/components/panels/searchParts'
 import { Options } from '#/design/icons/Options'
 import { Accessibility, Spacing } from '#/design/tokens'
+import { SEARCH_LABEL, searchRowStyle } from '#/home/page/tabs'
 import type { HomeFilters } from '#/home/search/records'
 import { selectHomeSearchMeta } from '#/home/search/selectors'
 
 const Field = fieldOf<HomeFilters>()
-
-const LABEL = 'Search Vantor App'
 
 interface SearchRowProps {
   onSearch: () => void
@@ -24,13 +23,13 @@ interface SearchRowProps {
 export function SearchRow({ onSearch, onOpenFilters }: SearchRowProps) {
   const { filtered } = useSelector(selectHomeSearchMeta)
   return (
-    <SearchContainer style={styles.row}>
+    <View style={searchRowStyle}>
       <SearchInputContainer>
         <Field
           name="search"
           component={RenderSearchBox}
-          placeholder={LABEL}
-          accessibilityLabel={LABEL}
+          placeholder={SEARCH_LABEL}
+          accessibilityLabel={SEARCH_LABEL}
           maxLength={MAX_LENGTH.LONG}
           onSubmitEditing={onSearch}
           onClear={onSearch}
@@ -49,12 +48,11 @@ export function SearchRow({ onSearch, onOpenFilters }: SearchRowProps) {
           </View>
         </CornerButton>
       ) : null}
-    </SearchContainer>
+    </View>
   )
 }
 
 const styles = StyleSheet.create({
-  row: { paddingRight: Spacing.m, paddingVertical: Spacing.s },
   filters: { paddingVertical: 0, marginRight: -Spacing.m },
   mark: { top: -Spacing.xs, right: -Spacing.xs },
 })

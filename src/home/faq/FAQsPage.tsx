@@ -1,0 +1,33 @@
+import { useEffect } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { CategoriesFlatList } from '#/components/lists/CategoriesFlatList'
+import { ListItemDivider } from '#/components/lists/listParts'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import type { ScreenProps } from '#/core/navigation/screen'
+import { FAQRow } from '#/home/faq/FAQRow'
+import { selectSortedFAQCategories } from '#/home/faq/selectors'
+
+/** What a category of questions is divided into. */
+export function FAQsPage({ route, navigation }: ScreenProps<typeof NAV_ROUTES.FAQS_PAGE>) {
+  const dispatch = useDispatch()
+  const categories = useSelector(selectSortedFAQCategories)
+  const category = categories.find(({ id }) => id === route.params?.id)
+  const name = category?.name ?? ' '
+  useEffect(() => navigation.setOptions({ title: `FAQ | ${name}` }), [navigation, name])
+  return (
+    <CategoriesFlatList
+      data={category?.childCategories ?? []}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item: { id, name: title } }) => (
+        <FAQRow
+          title={title}
+          onPress={() => dispatch(navigate(NAV_ROUTES.FAQS_RESULTS_PAGE, { id }))}
+        />
+      )}
+      ItemSeparatorComponent={ListItemDivider}
+    />
+  )
+}
+
+FAQsPage.navigationOptions = { title: 'FAQ' }

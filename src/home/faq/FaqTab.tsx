@@ -1,0 +1,83 @@
+import { useDispatch, useSelector } from 'react-redux'
+import { CategoriesFlatList } from '#/components/lists/CategoriesFlatList'
+import { ListItemDivider } from '#/components/lists/listParts'
+import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import { noLoadingOverlay, request } from '#/core/requests/request'
+import { DarkPalette, LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { FAQRow } from '#/home/faq/FAQRow'
+import { faqActions } from '#/home/faq/requests'
+import { selectIsLoadingFAQCategories, selectSortedFAQCategories } from '#/home/faq/selectors'
+import { LoadingMore } from '#/home/search/LoadingMore'
+import { NoResults } from '#/home/search/NoResults'
+import { VNA_TYPES } from '#/home/search/records'
+import { useSearchResults } from '#/home/search/useSearchResults'
+import { leaderboardActions } from '#/leaderboard/requests'
+
+/** Categories of questions, or the questions that were searched for. */
+export function FaqTab() {
+  const dispatch = useDispatch()
+  const categories = useSelector(selectSortedFAQCategories)
+  const isLoadingCategories = useSelector(selectIsLoadingFAQCategories)
+  const { searching, results, isLoading, isLoadingMore, list } = useSearchResults(VNA_TYPES.FAQ, {
+    onMount: () => dispatch(request(faqActions.FETCH_FAQ_CATEGORIES)),
+    keepsFilling: true,
+  })
+  const refreshControl = (
+    <ThemedRefreshControl
+      darkBackground
+      enabled={false}
+      refreshing={isLoading || isLoadingCategories}
+    />
+  )
+
+  if (searching && results.length === 0 && !isLoading)
+    return (
+      <ThemeProvider palette={LightPalette}>
+        <NoResults what="FAQs" />
+      </ThemeProvider>
+    )
+  return (
+    <ThemeProvider palette={DarkPalette}>
+      {searching ? (
+        <CategoriesFlatList
+          {...list}
+          data={results}
+          keyExtractor={({ searchId }) => searchId}
+          renderItem={({ item }) => (
+            <FAQRow
+              title={item.question}
+              onPress={() => {
+                const task = { slug: item.slug ?? '' }
+                dispatch(request(leaderboardActions.UPDATE_PARTICULAR_FAQ, task, noLoadingOverlay))
+                dispatch(
+                  navigate(NAV_ROUTES.FAQS_ANSWER_PAGE, {
+                    faqData: item,
+                    categoryFAQs: results,
+                    faqSubCategory: 'Search Results',
+                  }),
+                )
+              }}
+            />
+          )}
+          ItemSeparatorComponent={ListItemDivider}
+          ListFooterComponent={<LoadingMore isLoading={isLoadingMore} />}
+          refreshControl={refreshControl}
+        />
+      ) : (
+        <CategoriesFlatList
+          keyboardDismissMode="on-drag"
+          data={categories}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item: { id, name } }) => (
+            <FAQRow title={name} onPress={() => dispatch(navigate(NAV_ROUTES.FAQS_PAGE, { id }))} />
+          )}
+          ItemSeparatorComponent={ListItemDivider}
+          refreshControl={refreshControl}
+        />
+      )}
+    </ThemeProvider>
+  )
+}

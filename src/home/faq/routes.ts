@@ -1,0 +1,15 @@
+import type { NAV_ROUTES } from '#/core/navigation/routes'
+import type { FAQItem } from '#/home/faq/records'
+
+declare module '#/core/navigation/params' {
+  interface RouteParams {
+    [NAV_ROUTES.FAQS_PAGE]: { id: number }
+    [NAV_ROUTES.FAQS_RESULTS_PAGE]: { id: number }
+    /** Below the answer stand the other questions of `categoryFAQs`. */
+    [NAV_ROUTES.FAQS_ANSWER_PAGE]: {
+      faqData: Partial<FAQItem>
+      categoryFAQs: readonly Partial<FAQItem>[]
+      faqSubCategory: string
+    }
+  }
+}

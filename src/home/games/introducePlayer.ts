@@ -1,0 +1,22 @@
+interface Player {
+  id: string
+  firstName?: string | null
+  lastName?: string | null
+}
+
+const ANONYMOUS_USER_ID = 'anonymous'
+
+/** A script that tells a game's page who plays. */
+export function introducePlayer(player: Player | null | undefined): string {
+  const globals = {
+    guestId: player?.id ?? ANONYMOUS_USER_ID,
+    firstName: player ? (player.firstName ?? '') : ' ',
+    lastName: player ? (player.lastName ?? '') : ' ',
+  }
+  // Older engines end a string literal at these two line separators, which JSON leaves as they are.
+  const literal = JSON.stringify(globals)
+    .replaceAll('\u2028', '\\u2028')
+    .replaceAll('\u2029', '\\u2029')
+  // iOS reports a script that gives no value.
+  return `Object.assign(window, ${literal}); true`
+}

@@ -1,0 +1,3 @@
+import type { game } from '#/core/cms/operations/home'
+
+export type Game = ReturnType<typeof game>

@@ -1,0 +1,22 @@
+import { put } from 'typed-redux-saga'
+import { CmsService } from '#/core/cms/CmsService'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { latestRequest } from '#/core/requests/register'
+import { noLoadingOverlay } from '#/core/requests/request'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import { gamesActions } from '#/home/games/requests'
+
+export const getAllGames = new AsyncSaga(
+  gamesActions.GET_ALL_GAMES,
+  function* (): SagaGenerator {
+    const { data } = yield* CmsService.getGames()
+    yield* put(getAllGames.success(data))
+  },
+  noLoadingOverlay,
+).catch(function* (): SagaGenerator {
+  yield* put(getAllGames.error('Error getting games'))
+})
+
+export function* gameSagas(): SagaGenerator {
+  yield* latestRequest(getAllGames)
+}

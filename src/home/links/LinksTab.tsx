@@ -1,0 +1,93 @@
+import { useDispatch, useSelector } from 'react-redux'
+import { CategoriesFlatList } from '#/components/lists/CategoriesFlatList'
+import { ListItem } from '#/components/lists/ListItem'
+import { ListItemDivider } from '#/components/lists/listParts'
+import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
+import { useListPages } from '#/components/lists/useListPages'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import { request } from '#/core/requests/request'
+import { DarkPalette, LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { LinkRow } from '#/home/links/LinkRow'
+import { linkActions } from '#/home/links/requests'
+import { selectIsLoadingLinkCategories, selectLink } from '#/home/links/selectors'
+import { LoadingMore } from '#/home/search/LoadingMore'
+import { NoResults } from '#/home/search/NoResults'
+import { VNA_TYPES } from '#/home/search/records'
+import { dismissesKeyboard, useSearchResults } from '#/home/search/useSearchResults'
+
+/** Categories of links, or the links that were searched for. */
+export function LinksTab() {
+  const { searching, results, isLoading, isLoadingMore, list } = useSearchResults(VNA_TYPES.VN_LINK)
+  const categories = useLinkCategories()
+  if (searching && results.length === 0 && !isLoading)
+    return (
+      <ThemeProvider palette={LightPalette}>
+        <NoResults what="Links" />
+      </ThemeProvider>
+    )
+  return (
+    <ThemeProvider palette={DarkPalette}>
+      {searching ? (
+        <CategoriesFlatList
+          {...list}
+          data={results}
+          keyExtractor={({ searchId }) => searchId}
+          renderItem={({ item }) => <LinkRow link={item} />}
+          ItemSeparatorComponent={ListItemDivider}
+          ListFooterComponent={<LoadingMore isLoading={isLoadingMore} />}
+        />
+      ) : (
+        <CategoryList {...categories} />
+      )}
+    </ThemeProvider>
+  )
+}
+
+function useLinkCategories() {
+  const dispatch = useDispatch()
+  const { categories, categoriesCount = 0, loadedCount } = useSelector(selectLink)
+  const isLoading = useSelector(selectIsLoadingLinkCategories)
+  const loadNextPage = () => dispatch(request(linkActions.GET_LINK_CATEGORIES))
+  const reload = () => {
+    dispatch(request(linkActions.GET_LINK_CATEGORIES, { initial: true }))
+  }
+  const list = useListPages({
+    onMount: reload,
+    onReconnect: reload,
+    onFocusOffline: loadNextPage,
+    loadNextPage,
+    hasMore: loadedCount < categoriesCount,
+    isLoading,
+    rowCount: loadedCount,
+  })
+  return { categories, isLoading, reload, list }
+}
+
+function CategoryList({
+  categories,
+  isLoading,
+  reload,
+  list,
+}: ReturnType<typeof useLinkCategories>) {
+  const dispatch = useDispatch()
+  return (
+    <CategoriesFlatList
+      {...list}
+      {...dismissesKeyboard}
+      data={categories}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item: { name, slug } }) => (
+        <ListItem
+          primary={{ title: name }}
+          onPress={() => dispatch(navigate(NAV_ROUTES.LINKS_PAGE, { slug, name }))}
+        />
+      )}
+      ItemSeparatorComponent={ListItemDivider}
+      refreshControl={
+        <ThemedRefreshControl darkBackground refreshing={isLoading} onRefresh={reload} />
+      }
+    />
+  )
+}

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native'
+import { useSelector } from 'react-redux'
+import { Text } from '#/components/base/Text'
+import { SearchBoxWrapper } from '#/components/form/SearchBoxWrapper'
+import { TopTabBar } from '#/components/navigation/TopTabBar'
+import { Search } from '#/design/icons/Search'
+import { LightPalette } from '#/design/palettes'
+import { IconSizes, Spacing } from '#/design/tokens'
+import { firstTabOf, SEARCH_LABEL, searchRowStyle, tabsOf } from '#/home/page/tabs'
+import { isRecruiterSelector } from '#/profile/selectors'
+
+interface HomeFrameProps {
+  selected?: string
+  onSelect: (tab: string) => void
+}
+
+/** Stands in the place of the home page's content until its code has loaded, and looks the same. */
+export function HomeFrame({ selected, onSelect }: HomeFrameProps) {
+  const isRecruiter = useSelector(isRecruiterSelector)
+  const tabs = tabsOf(isRecruiter)
+  const name = selected ?? firstTabOf(isRecruiter)
+  return (
+    <>
+      <View style={searchRowStyle}>
+        <SearchBoxWrapper>
+          <View style={styles.icon}>
+            <Search size={IconSizes.m} />
+          </View>
+          <Text tone="subtle">{SEARCH_LABEL}</Text>
+        </SearchBoxWrapper>
+      </View>
+      <TopTabBar
+        tabs={tabs}
+        selected={tabs.findIndex((tab) => tab.name === name)}
+        onPress={onSelect}
+      />
+      <View style={styles.content} />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  icon: { width: Spacing.xl, alignItems: 'center' },
+  content: { flex: 1, backgroundColor: LightPalette.background.level0 },
+})

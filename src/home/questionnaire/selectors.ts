@@ -1,0 +1,15 @@
+import type { RootState } from '#/core/store/state'
+import { RECRUITER_TYPE_QUESTION_KEY } from '#/home/questionnaire/records'
+
+export const selectInitialQuestions = (state: RootState) => state.appQuestions.initialQuestions
+export const selectFollowUpQuestions = (state: RootState) => state.appQuestions.followUpQuestions
+export const selectAnswers = (state: RootState) => state.appQuestions.answers
+export const selectQuestionnaireCompleted = (state: RootState) =>
+  state.appQuestions.questionnaireCompleted
+export const selectQuestionnaireState = (state: RootState) => state.appQuestions.questionnaireState
+
+/** What a recruiter said to recruit; null when they were not asked. */
+export function selectRecruitingType(state: RootState) {
+  const answer = selectAnswers(state)[RECRUITER_TYPE_QUESTION_KEY]
+  return answer ? [answer].flat()[0] : null
+}

@@ -1,0 +1,116 @@
+import { call, put, select } from 'typed-redux-saga'
+import { ACTION, CATEGORY } from '#/core/analytics/records'
+import { analyticsActions } from '#/core/analytics/requests'
+import { CmsService } from '#/core/cms/CmsService'
+import { deviceRecord } from '#/core/device/deviceRecord'
+import { flag, mapOf, number, recordOf, texts, unchecked } from '#/core/http/schemas'
+import { navigate } from '#/core/navigation/requests'
+import { MODAL_ROUTES } from '#/core/navigation/routes'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { latestRequest } from '#/core/requests/register'
+import { noLoadingOverlay, request } from '#/core/requests/request'
+import { runOrThrow } from '#/core/requests/runAsyncSaga'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import {
+  type QuestionnaireAnswers,
+  type QuestionnaireState,
+  RECRUITER_BILLET_CODE_QUESTION_KEY,
+  RECRUITER_COMPONENT_QUESTION_KEY,
+  ROLE_QUESTION_KEY,
+  ROLE_SPECIAL_ANSWER_KEY,
+} from '#/home/questionnaire/records'
+import { appQuestionsActions } from '#/home/questionnaire/requests'
+import { userActions } from '#/profile/requests'
+import { loggedInUserSelector } from '#/profile/selectors'
+
+// They belong to the device: whoever signs in next is not asked again.
+const stored = {
+  answers: deviceRecord<QuestionnaireAnswers>(
+    'APP_QUESTION_ANSWERS',
+    {},
+    mapOf(unchecked) as () => QuestionnaireAnswers,
+  ),
+  exited: deviceRecord('APP_ENTRY_QUESTIONNAIRE_EXITED', false, flag),
+  completed: deviceRecord('APP_ENTRY_QUESTIONNAIRE_COMPLETED', false, flag),
+  state: deviceRecord<QuestionnaireState | null>(
+    'APP_ENTRY_QUESTIONNAIRE_STATE',
+    null,
+    recordOf({ questions: texts, addedQuestions: mapOf(texts), currentQuestionIndex: number }),
+  ),
+}
+
+export const checkAppQuestionAnswers = new AsyncSaga(
+  appQuestionsActions.CHECK_APP_QUESTION_ANSWERS,
+  function* (): SagaGenerator {
+    const answers = yield* call(stored.answers.read)
+    const hasExited = yield* call(stored.exited.read)
+    const questionnaireCompleted = yield* call(stored.completed.read)
+    const questionnaireState = yield* call(stored.state.read)
+    yield* put(
+      checkAppQuestionAnswers.success({ answers, questionnaireCompleted, questionnaireState }),
+    )
+    yield* put(request(appQuestionsActions.GET_APP_QUESTIONS, { openModal: !hasExited }))
+  },
+  noLoadingOverlay,
+)
+
+export const getAppQuestions = new AsyncSaga(
+  appQuestionsActions.GET_APP_QUESTIONS,
+  function* ({ params: { openModal } }): SagaGenerator {
+    const { data: questions } = yield* CmsService.getAppQuestions()
+    const first = questions.find(({ key }) => key === ROLE_QUESTION_KEY)
+    if (!first) return
+    const followUpQuestions = questions.filter(({ key }) => key !== ROLE_QUESTION_KEY)
+    yield* put(getAppQuestions.success({ initialQuestions: [first], followUpQuestions }))
+    if (openModal) yield* put(navigate(MODAL_ROUTES.QUESTIONNAIRE_MODAL))
+  },
+  noLoadingOverlay,
+).catch(function* (): SagaGenerator {
+  yield* put(getAppQuestions.error('Error getting questionnaire questions'))
+})
+
+export const setAppQuestionAnswers = new AsyncSaga(
+  appQuestionsActions.SET_APP_QUESTION_ANSWERS,
+  function* ({ params }): SagaGenerator {
+    const { answers, questionnaireCompleted, questionnaireState = null } = params
+    yield* call(() => stored.answers.change(() => answers))
+    yield* call(() => stored.completed.change(() => questionnaireCompleted))
+    yield* call(() => stored.exited.change(() => true))
+    if (questionnaireCompleted)
+      yield* put(request(appQuestionsActions.PROCESS_QUESTIONNAIRE_ANSWERS, { answers }))
+    else yield* call(() => stored.state.change(() => questionnaireState))
+
+    yield* put(setAppQuestionAnswers.success(params))
+    const action = questionnaireCompleted ? ACTION.ON_BOARDING_FINISHED : ACTION.ON_BOARDING_EXITED
+    yield* put(request(analyticsActions.LOG_EVENT, { category: CATEGORY.ON_BOARDING, action }))
+  },
+)
+
+export const processQuestionnaireAnswers = new AsyncSaga(
+  appQuestionsActions.PROCESS_QUESTIONNAIRE_ANSWERS,
+  function* ({ params: { answers } }): SagaGenerator {
+    const user = yield* select(loggedInUserSelector)
+    // The request for a role is confirmed by e-mail.
+    if (answers[ROLE_QUESTION_KEY] !== ROLE_SPECIAL_ANSWER_KEY || !user?.email) return
+    yield* runOrThrow(userActions.REQUEST_ROLE_UPDATE)
+
+    const textOf = (key: string) => [answers[key]].flat()[0] || undefined
+    const recruiterCode = textOf(RECRUITER_BILLET_CODE_QUESTION_KEY)
+    const recruiterComponent = textOf(RECRUITER_COMPONENT_QUESTION_KEY)
+    if (!recruiterCode && !recruiterComponent) return
+    const fields = {
+      ...(recruiterCode && { recruiterCode }),
+      ...(recruiterComponent && { recruiterComponent }),
+    }
+    yield* put(request(userActions.UPDATE_USER, { user: fields }))
+  },
+)
+
+export function* appQuestionSagas(): SagaGenerator {
+  yield* latestRequest(
+    checkAppQuestionAnswers,
+    getAppQuestions,
+    setAppQuestionAnswers,
+    processQuestionnaireAnswers,
+  )
+}

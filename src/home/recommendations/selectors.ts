@@ -1,0 +1,39 @@
+import { createSelector } from 'reselect'
+import { hasAnyRole, ROLES } from '#/core/auth/roles'
+import { MODAL_ROUTES } from '#/core/navigation/routes'
+import type { RootState } from '#/core/store/state'
+import { pictures } from '#/design/pictures'
+import {
+  selectInitialQuestions,
+  selectQuestionnaireCompleted,
+} from '#/home/questionnaire/selectors'
+import type { Recommendation } from '#/home/recommendations/records'
+import { loggedInUserSelector } from '#/profile/selectors'
+
+/** Leads back to a questionnaire that was left in the middle. */
+const QUESTIONNAIRE_FEATURED_ITEM: Recommendation = {
+  subhead: 'Total Force',
+  name: 'New to Vantor?',
+  description: 'Finish the questionnaire to get a more tailored experience.',
+  image: { url: pictures.questionnaire },
+  route: MODAL_ROUTES.QUESTIONNAIRE_MODAL,
+  icon: 'EDIT',
+}
+
+/** In the order that the user's role gives them; those without a place come last. */
+export const sortedRecommendationsSelector = createSelector(
+  (state: RootState) => state.recommendations.recommendations,
+  loggedInUserSelector,
+  selectQuestionnaireCompleted,
+  selectInitialQuestions,
+  (recommendations, user, isCompleted, questions) => {
+    const placeOf = (one: Recommendation) => {
+      if (!user) return one.orderNotLoggedIn
+      if (hasAnyRole(user.roles, ROLES.DEP)) return one.orderAtp
+      return hasAnyRole(user.roles, ROLES.RECRUITER) ? one.orderRecruiter : one.orderGeneral
+    }
+    const last = Number.MAX_VALUE
+    const sorted = [...recommendations].sort((a, b) => (placeOf(a) || last) - (placeOf(b) || last))
+    return isCompleted || questions.length === 0 ? sorted : [...sorted, QUESTIONNAIRE_FEATURED_ITEM]
+  },
+)

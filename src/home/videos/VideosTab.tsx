@@ -1,0 +1,76 @@
+import { StyleSheet } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { Heading } from '#/components/base/Heading'
+import { EmptyResults } from '#/components/lists/EmptyResults'
+import { ListItemDivider, ListItemSectionDivider } from '#/components/lists/listParts'
+import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
+import { PrimarySectionList } from '#/components/lists/PrimarySectionList'
+import { request } from '#/core/requests/request'
+import { ContentVideo } from '#/design/icons/ContentVideo'
+import { Spacing } from '#/design/tokens'
+import { LoadingMore } from '#/home/search/LoadingMore'
+import { NoResults } from '#/home/search/NoResults'
+import { VNA_TYPES } from '#/home/search/records'
+import { dismissesKeyboard, useSearchResults } from '#/home/search/useSearchResults'
+import type { ChannelVideo, VideoChannel } from '#/home/videos/records'
+import { videoActions } from '#/home/videos/requests'
+import { channelIds, selectIsVideoPageLoading, selectVideoChannels } from '#/home/videos/selectors'
+import { ChannelRow, VideoRow } from '#/home/videos/VideoRow'
+
+/** All channels and their videos, or the videos that were searched for. */
+export function VideosTab() {
+  const dispatch = useDispatch()
+  const load = () => dispatch(request(videoActions.GET_ALL_CHANNELS))
+  const { searching, results, isLoading, isLoadingMore, list } = useSearchResults(VNA_TYPES.VIDEO, {
+    onMount: load,
+    onReconnect: load,
+    onFocusOffline: load,
+  })
+  if (!searching) return <AllVideos />
+  if (results.length === 0 && !isLoading) return <NoResults what="Videos" />
+  return (
+    <PrimaryFlatList
+      {...list}
+      level={0}
+      data={results}
+      keyExtractor={({ etag, searchId }) => etag ?? searchId}
+      renderItem={({ item }) => <VideoRow video={item} />}
+      ItemSeparatorComponent={ListItemDivider}
+      ListFooterComponent={<LoadingMore isLoading={isLoadingMore} />}
+    />
+  )
+}
+
+function AllVideos() {
+  const sections = useSelector(selectVideoChannels)
+  const isLoading = useSelector(selectIsVideoPageLoading)
+  if (isLoading) return <EmptyResults icon={icon} header="Loading videos..." />
+  if (sections.length === 0) return <EmptyResults icon={icon} header="No Videos Found" />
+  return (
+    <PrimarySectionList
+      {...dismissesKeyboard}
+      level={0}
+      sections={sections}
+      stickySectionHeadersEnabled={false}
+      keyExtractor={(item) => item.etag ?? `${isVideo(item) ? 'video' : 'channel'}${item.id}`}
+      renderSectionHeader={({ section }) => (
+        <Heading style={styles.heading}>
+          {section.id === channelIds.CHANNELS ? 'Collections' : 'Videos'}
+        </Heading>
+      )}
+      renderItem={({ item }) =>
+        isVideo(item) ? <VideoRow video={item} /> : <ChannelRow channel={item} />
+      }
+      ItemSeparatorComponent={ListItemDivider}
+      renderSectionFooter={({ section }) =>
+        section === sections.at(-1) ? null : <ListItemSectionDivider />
+      }
+    />
+  )
+}
+
+const isVideo = (item: VideoChannel | ChannelVideo): item is ChannelVideo => 'videoId' in item
+
+const icon = <ContentVideo size={120} />
+
+const styles = StyleSheet.create({ heading: { padding: Spacing.m } })

@@ -1,0 +1,5 @@
+import type { channel, channelVideo } from '#/core/cms/operations/home'
+
+export type ChannelVideo = ReturnType<typeof channelVideo>
+
+export type VideoChannel = ReturnType<typeof channel>

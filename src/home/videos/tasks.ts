@@ -1,0 +1,36 @@
+import { put } from 'typed-redux-saga'
+import { CmsService } from '#/core/cms/CmsService'
+import { channel } from '#/core/cms/operations/home'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { latestRequest } from '#/core/requests/register'
+import { noLoadingOverlay } from '#/core/requests/request'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import { videoActions } from '#/home/videos/requests'
+
+export const getAllChannels = new AsyncSaga(
+  videoActions.GET_ALL_CHANNELS,
+  function* (): SagaGenerator {
+    const { data } = yield* CmsService.getChannels()
+    yield* put(getAllChannels.success(data))
+  },
+  noLoadingOverlay,
+).catch(function* (): SagaGenerator {
+  yield* put(getAllChannels.error('Error getting video content'))
+})
+
+export const navigateToChannel = new AsyncSaga(
+  videoActions.NAVIGATE_TO_CHANNEL,
+  function* ({ params: { channel: found } }): SagaGenerator {
+    const { data: opened } = found.videos
+      ? { data: channel({ id: 0, ...found }) }
+      : (yield* CmsService.getChannel(found.id ?? found.searchId ?? '')).data
+    yield* put(navigateToChannel.success(opened))
+    yield* put(navigate(NAV_ROUTES.CHANNEL_PAGE, { channelName: opened.name }))
+  },
+)
+
+export function* videoChannelSagas(): SagaGenerator {
+  yield* latestRequest(getAllChannels, navigateToChannel)
+}
