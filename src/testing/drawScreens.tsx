@@ -25,6 +25,7 @@ jest.mock('#/platform/push', () => ({
     watchReceived: () => () => undefined,
   },
 }))
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
 jest.mock('#/platform/permissions', () => ({ permissions: { ask: async () => 'denied' } }))
 jest.mock('#/platform/orientation', () => ({
   orientation: {
