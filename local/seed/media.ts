@@ -15,3 +15,6 @@ export const document = (name: string) => at(`${name}.pdf`)
 
 /** The insignia of a rank or an office. */
 export const emblem = (name: string) => at(`emblems/${name}.webp`)
+
+/** One of the drawn photos of basic training. */
+export const photo = (name: string) => picture(`training/${name}`)

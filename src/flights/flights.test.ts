@@ -9,18 +9,19 @@ import { flightSagas } from '#/flights/tasks'
 import { bmtActions } from '#/flights/weeks/requests'
 import { bmt } from '#/flights/weeks/slice'
 import { bmtWeekSagas } from '#/flights/weeks/tasks'
-import { type Answers, startFeature } from '#/testing/startFeature'
+import { type Answers, refusal, startFeature } from '#/testing/startFeature'
 
 const { SELECT_FLIGHT, FETCH_FOLLOWED_FLIGHTS } = flightActions
 
 const entry = { id: 3, name: '412', squadron: { name: 'Second' }, fromRqdApi: false, bmtphotos: [] }
 const kept = { id: 3, name: '412', squadronName: 'Second', fromRqdApi: false }
 
-const start = (answers: Answers) =>
+const start = (answers: Answers, access?: null) =>
   startFeature({
     slices: { flight, bmt },
     tasks: [flightSagas, followedFlightSagas, bmtWeekSagas],
     answers,
+    access,
   })
 
 const WEEKS = 'GET /bmt-weeks?sort=order:asc&populate=deep'
@@ -122,6 +123,45 @@ test('followed flights are those that the content service still has', async () =
   await fetch()
   expect(app.store.getState().flight.cmsFollowedFlights).toEqual([])
   expect(app.sent()).toHaveLength(before + 1)
+})
+
+test('the newest flight with a complete number is searched for and opened', async () => {
+  const searchFor = (code: string) =>
+    `GET /flights-v2?sort=lastUpdated:desc&pagination[pageSize]=1&filters[name][$eq]=${code}`
+  const app = start({ [searchFor('412')]: [entry], [searchFor('999')]: [] })
+  const search = (code: string) => app.request(flightActions.SEARCH_FLIGHTS, { code })
+  await search('41')
+  expect(app.sent()).toEqual([])
+  await search('412')
+  expect(app.opened()).toEqual([
+    ['BmtLanding', { analytics: { fromRqdApi: false, flightName: '412' } }],
+  ])
+  await expect(search('999')).rejects.toMatchObject({ message: 'Flight 999 not found' })
+  expect(app.store.getState().flight).toMatchObject({ flight: kept, recent: [kept] })
+})
+
+test('following and unfollowing change the list without another fetch', async () => {
+  const app = start({ 'POST /flights/': refusal(409), 'DELETE /flights/3': refusal(500, 'Busy') })
+  const follow = (type = flightActions.FOLLOW_FLIGHT) => app.request(type, { flight: kept })
+  const followed = () => app.store.getState().flight.cmsFollowedFlights
+  await follow()
+  expect([followed(), app.errors()]).toEqual([undefined, []])
+
+  app.answers['POST /flights/'] = {}
+  await follow()
+  expect(app.sent().at(-1)).toEqual(['POST /flights/', { flightNumber: '412', flightId: '3' }])
+  expect(followed()).toEqual([kept])
+  await expect(follow(flightActions.UNFOLLOW_FLIGHT)).rejects.toBeDefined()
+  expect(followed()).toEqual([kept])
+  app.answers['DELETE /flights/3'] = {}
+  await follow(flightActions.UNFOLLOW_FLIGHT)
+  expect(followed()).toEqual([])
+})
+
+test('guests who follow a flight are invited to sign in', async () => {
+  const app = start({}, null)
+  await app.request(flightActions.FOLLOW_FLIGHT, { flight: kept })
+  expect([app.sent(), app.opened()]).toEqual([[], [['EncourageLoginModal', undefined]]])
 })
 
 test('the training weeks are read until two follow the introduction', async () => {

@@ -4,13 +4,17 @@ import type { Flight, FollowedFlight } from '#/flights/records'
 import { flightActions } from '#/flights/requests'
 
 interface FlightFields {
-  /** The one that the flight's page shows; null is the example flight. */
+  /** The flight that the landing page shows; null is the example flight. */
   flight: Flight | null
-  /** Those opened last, the newest first. */
+  activeFlights: readonly Flight[]
+  recentlyUpdated: readonly Flight[]
+  /** The flights that the user opened last, the newest first. */
   recent: readonly Flight[]
   followedFlights: readonly FollowedFlight[]
-  /** The same flights as the content service describes them; unknown until they are asked for. */
+  /** The followed flights as the content service describes them; undefined before the first fetch. */
   cmsFollowedFlights: readonly Flight[] | undefined
+  /** The number of the flight whose follow was read last. */
+  followedFlight: string | undefined
 }
 
 export type FlightState = RecordOf<FlightFields>
@@ -23,21 +27,45 @@ declare module '#/core/store/state' {
 
 export const FlightState = Record<FlightFields>({
   flight: null,
+  activeFlights: [],
+  recentlyUpdated: [],
   recent: [],
   followedFlights: [],
   cmsFollowedFlights: undefined,
+  followedFlight: undefined,
 })
 
-const MOST_RECENT = 5
+const MAX_RECENT = 5
+
+const without = (flights: readonly Flight[], { id }: Flight) =>
+  flights.filter((flight) => flight.id !== id)
 
 const addToRecent = (recent: readonly Flight[], flight: Flight | null) =>
-  flight ? [flight, ...recent.filter(({ id }) => id !== flight.id)].slice(0, MOST_RECENT) : recent
+  flight ? [flight, ...without(recent, flight)].slice(0, MAX_RECENT) : recent
+
+const select = (state: FlightState, flight: Flight | null) =>
+  state.set('flight', flight).update('recent', (recent) => addToRecent(recent, flight))
 
 export const flight = slice(FlightState(), (on) => {
-  on(flightActions.SELECT_FLIGHT, (state, { flight }) =>
-    state.set('flight', flight).update('recent', (recent) => addToRecent(recent, flight)),
+  on(flightActions.FETCH_ACTIVE_FLIGHTS, (state, { flights }) =>
+    state.set('activeFlights', flights),
   )
+  on(flightActions.FETCH_RECENTLY_UPDATED_FLIGHTS, (state, { flights }) =>
+    state.set('recentlyUpdated', flights),
+  )
+  on(flightActions.SELECT_FLIGHT, (state, { flight }) => select(state, flight))
+  on(flightActions.SEARCH_FLIGHTS, (state, { selectedFlight }) => select(state, selectedFlight))
+
   on(flightActions.FETCH_FOLLOWED_FLIGHTS, (state, { flights, cmsFollowedFlights }) =>
     state.set('followedFlights', flights).set('cmsFollowedFlights', cmsFollowedFlights),
+  )
+  on(flightActions.GET_FOLLOWED_FLIGHT, (state, { flights }) =>
+    state.set('followedFlight', flights.flightNumber),
+  )
+  on(flightActions.FOLLOW_FLIGHT, (state, { flight }) =>
+    state.update('cmsFollowedFlights', (followed = []) => [flight, ...followed]),
+  )
+  on(flightActions.UNFOLLOW_FLIGHT, (state, { flight }) =>
+    state.update('cmsFollowedFlights', (followed) => followed && without(followed, flight)),
   )
 })

@@ -1,8 +1,9 @@
 import { put } from 'typed-redux-saga'
 import { failIfUserChanged } from '#/core/api/failIfUserChanged'
 import { CmsService } from '#/core/cms/CmsService'
+import { getFormById } from '#/core/forms/registry'
 import { cancelOnNewerLink } from '#/core/navigation/cancelOnNewerLink'
-import { inTab, navigationActions } from '#/core/navigation/requests'
+import { inTab, navigate, navigationActions } from '#/core/navigation/requests'
 import { NAV_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
@@ -11,6 +12,32 @@ import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { basicFlightDetails, type Flight } from '#/flights/records'
 import { flightActions } from '#/flights/requests'
 import { bmtActions } from '#/flights/weeks/requests'
+import { keyboard } from '#/platform/keyboard'
+
+export const fetchActiveFlights = new AsyncSaga(
+  flightActions.FETCH_ACTIVE_FLIGHTS,
+  function* (): SagaGenerator {
+    const { data } = yield* CmsService.getCurrentFlights()
+    yield* put(fetchActiveFlights.success({ flights: data.data.map(basicFlightDetails) }))
+  },
+).catch(function* (): SagaGenerator {
+  yield* put(fetchActiveFlights.error('Error fetching active flights'))
+})
+
+export const fetchRecentlyUpdatedFlights = new AsyncSaga(
+  flightActions.FETCH_RECENTLY_UPDATED_FLIGHTS,
+  function* (): SagaGenerator {
+    const { data } = yield* CmsService.getFlightsWithRecentlyUpdatedPhotos()
+    yield* put(fetchRecentlyUpdatedFlights.success({ flights: data.data.map(basicFlightDetails) }))
+  },
+).catch(function* (): SagaGenerator {
+  yield* put(fetchRecentlyUpdatedFlights.error('Error fetching recently updated flights'))
+})
+
+/** For the analytics event of the change of screen. */
+const analyticsOf = (flight: Flight | null) => ({
+  analytics: { fromRqdApi: flight?.fromRqdApi ?? false, flightName: flight?.name },
+})
 
 export const selectFlight = new AsyncSaga(
   flightActions.SELECT_FLIGHT,
@@ -19,8 +46,7 @@ export const selectFlight = new AsyncSaga(
     const flight = record ? yield* cancelOnNewerLink(() => getFlight(record)) : null
     if (flight === undefined) return
     yield* put(selectFlight.success({ flight }))
-    const analytics = { fromRqdApi: flight?.fromRqdApi ?? false, flightName: flight?.name }
-    const page = inTab(TAB_ROUTES.MENU_TAB, NAV_ROUTES.BMT_LANDING, { analytics })
+    const page = inTab(TAB_ROUTES.MENU_TAB, NAV_ROUTES.BMT_LANDING, analyticsOf(flight))
     yield* put(request(navigationActions.NAVIGATE, page))
   },
 ).catch(function* (): SagaGenerator {
@@ -31,11 +57,28 @@ function* getFlight(record: object): SagaGenerator<Flight> {
   // A notification's record comes from outside.
   const { id, searchId } = record as { id?: unknown; searchId?: unknown }
   const key = id || searchId
-  if (!key) throw new Error('The record tells no flight')
+  if (!key) throw new Error('The record has no flight id')
   const { data } = yield* failIfUserChanged(CmsService.getFlight(String(key)))
   return basicFlightDetails(data.data)
 }
 
+const FLIGHT_NUMBER_LENGTH = 3
+
+export const searchFlights = new AsyncSaga(
+  flightActions.SEARCH_FLIGHTS,
+  function* ({ params: { code } }): SagaGenerator {
+    if (code.length < FLIGHT_NUMBER_LENGTH) return
+    keyboard.dismiss()
+    const { data } = yield* failIfUserChanged(CmsService.getFlightByCode({ name: code }))
+    const [entry] = data.data
+    if (!entry) throw new Error(`Flight ${code} not found`)
+    getFormById(flightActions.SEARCH_FLIGHTS)?.restart()
+    const flight = basicFlightDetails(entry)
+    yield* put(searchFlights.success({ flight, selectedFlight: flight }))
+    yield* put(navigate(NAV_ROUTES.BMT_LANDING, analyticsOf(flight)))
+  },
+)
+
 export function* flightSagas(): SagaGenerator {
-  yield* latestRequest(selectFlight)
+  yield* latestRequest(fetchActiveFlights, fetchRecentlyUpdatedFlights, selectFlight, searchFlights)
 }

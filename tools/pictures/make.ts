@@ -14,6 +14,7 @@ import { drawLetter } from './letter.ts'
 import { drawMap, maps } from './maps.ts'
 import { drawScene } from './scene.ts'
 import { scenes } from './scenes.ts'
+import { drawTraining } from './training.ts'
 
 const ASSETS = join(import.meta.dirname, '../../assets')
 const DEMO_MEDIA = '../local/media'
@@ -22,9 +23,13 @@ const only = process.argv.slice(2)
 const browser = await chromium.launch({ executablePath: chromiumPath() })
 const page = await browser.newPage()
 
-async function paint(svg: string, type: 'png' | 'webp' | 'jpeg'): Promise<Buffer> {
+async function paint(
+  svg: string,
+  type: 'png' | 'webp' | 'jpeg',
+  quality = type === 'jpeg' ? 1 : 0.82,
+): Promise<Buffer> {
   const data = await page.evaluate(
-    async ([source, format]) => {
+    async ([source, format, sharpness]) => {
       const image = new Image()
       image.src = `data:image/svg+xml,${encodeURIComponent(source)}`
       await image.decode()
@@ -32,9 +37,9 @@ async function paint(svg: string, type: 'png' | 'webp' | 'jpeg'): Promise<Buffer
       canvas.width = image.width
       canvas.height = image.height
       canvas.getContext('2d')?.drawImage(image, 0, 0)
-      return canvas.toDataURL(format, format === 'image/jpeg' ? 1 : 0.82)
+      return canvas.toDataURL(format, sharpness)
     },
-    [svg, `image/${type}`] as const,
+    [svg, `image/${type}`, quality] as const,
   )
   return Buffer.from(data.split(',')[1] ?? '', 'base64')
 }
@@ -76,6 +81,7 @@ try {
   await save('pictures', 'signedOut', 'webp', drawClip(0.45))
   await saveClip('home_header_video_1x1_360')
   if (!only.length || only.includes('letter')) await drawLetter(browser)
+  if (!only.length || only.includes('training')) await drawTraining(paint)
 } finally {
   await browser.close()
 }

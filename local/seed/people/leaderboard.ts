@@ -1,4 +1,5 @@
 import { begin } from '../../backend/achievements.ts'
+import { complete, enter, TIERS, tasksOf, thisWeek, weekAfter } from '../../backend/league.ts'
 import { records } from '../../store/records.ts'
 import { at } from '../dates.ts'
 
@@ -15,6 +16,46 @@ const achievements: Record<string, Achievements> = {
   'user-unit': { login: [3, 5] },
 }
 
+const FIRST_NAMES =
+  'Ava Liam Noor Mateo Zoe Ethan Priya Marcus Elena Kofi Hana Dylan Rosa Felix Imani Jonas Mei Tariq Clara Owen'
+const LAST_NAMES =
+  'Bennett Okafor Rivera Lindqvist Chen Marsh Dubois Haddad Novak Pereira Quinn Sato Vega Walsh Abara'
+const SQUADRONS = ['301st Recruiting', '318th Recruiting', '', '337th Recruiting']
+
+/** How many members besides the demo people each league begins with. */
+const SIZES: Record<(typeof TIERS)[number], number> = {
+  bronze: 52,
+  silver: 47,
+  gold: 24,
+  platinum: 11,
+  diamond: 4,
+}
+
+/** Some hundred members who have competed since last week, the recruiter's own recruits among them. */
+function plantLeagues(lastWeek: string) {
+  const [first, last] = [FIRST_NAMES.split(' '), LAST_NAMES.split(' ')]
+  let count = 0
+  for (const tier of TIERS) {
+    for (let place = 0; place < SIZES[tier]; place++) {
+      const number = count++
+      enter(`member-${number}`, {
+        tier,
+        since: lastWeek,
+        diligence: 0.15 + ((number * 37) % 60) / 100,
+        name: [first[number % first.length] ?? '', last[(number * 7) % last.length] ?? ''],
+        squadronName: SQUADRONS[number % SQUADRONS.length],
+        recruiterId: number % 15 === 4 ? 'user-recruiter' : `recruiter-${number % 11}`,
+      })
+    }
+  }
+}
+
+function plantTasks(userId: string, week: string, daily: number, weekly: number) {
+  const tasks = tasksOf(userId, week)
+  for (const { taskId, goal } of [...tasks.daily.slice(0, daily), ...tasks.weekly.slice(0, weekly)])
+    complete(userId, taskId, goal, `${week}T18:00:00.000Z`)
+}
+
 export function plant(): void {
   for (const [id, own] of Object.entries(achievements))
     for (const [name, [progress, goal]] of Object.entries(own)) {
@@ -22,4 +63,14 @@ export function plant(): void {
       const completionDate = progress >= goal ? at(-2) : undefined
       records.put(id, achievement.sort, { ...achievement, progress, completionDate })
     }
+
+  const lastWeek = weekAfter(thisWeek(), -1)
+  plantLeagues(lastWeek)
+  enter('user-dep', { tier: 'silver', since: lastWeek })
+  enter('user-lena', { tier: 'bronze', since: lastWeek })
+  plantTasks('user-dep', lastWeek, 5, 6)
+  plantTasks('user-lena', lastWeek, 1, 2)
+  const [, , , , , faq, week] = tasksOf('user-dep', thisWeek()).weekly
+  if (faq) complete('user-dep', faq.taskId, faq.goal, new Date().toISOString())
+  if (week) complete('user-dep', week.taskId, 0)
 }

@@ -1,5 +1,10 @@
 import type { ScreenTable } from '#/app/screens/table'
 
 export const leaderboardScreens: ScreenTable = {
-  // Sorted by name.
+  ACHIEVEMENT_MODAL: async () =>
+    (await import('#/leaderboard/achievements/AchievementModal')).AchievementModal,
+  ACHIEVEMENTS_PAGE: async () =>
+    (await import('#/leaderboard/achievements/AchievementsPage')).AchievementsPage,
+  VIEW_ACHIEVEMENT_PAGE: async () =>
+    (await import('#/leaderboard/achievements/ViewAchievementPage')).ViewAchievementPage,
 }

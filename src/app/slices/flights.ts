@@ -1,2 +1,2 @@
 export { flight } from '#/flights/slice'
-export { bmt } from '#/flights/weeks/slice'
+export { bmt, ots } from '#/flights/weeks/slice'

@@ -1,1 +1,2 @@
 export { achievement } from '#/leaderboard/achievements/slice'
+export { leaderboard, leaderboardWeek } from '#/leaderboard/slice'

@@ -1,3 +1,6 @@
 export { followedFlightSagas as followedFlights } from '#/flights/followed/tasks'
 export { flightSagas as flights } from '#/flights/tasks'
-export { bmtWeekSagas as trainingWeeks } from '#/flights/weeks/tasks'
+export {
+  bmtWeekSagas as trainingWeeks,
+  otsSagas as officerTraining,
+} from '#/flights/weeks/tasks'

@@ -1,1 +1,4 @@
-export { achievementSagas as achievements } from '#/leaderboard/achievements/tasks'
+import { achievementSagas } from '#/leaderboard/achievements/tasks'
+import { rewardModalSagas } from '#/leaderboard/modals'
+
+export const achievements = [achievementSagas, rewardModalSagas]

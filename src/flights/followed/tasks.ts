@@ -1,15 +1,19 @@
-import { put } from 'typed-redux-saga'
+import { put, select } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { failIfUserChanged } from '#/core/api/failIfUserChanged'
+import { selectIsAuthenticated } from '#/core/auth/selectors'
 import { CmsService } from '#/core/cms/CmsService'
 import { byIds } from '#/core/cms/content'
+import { responseStatus } from '#/core/http/HttpFailure'
+import { navigate } from '#/core/navigation/requests'
+import { MODAL_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { basicFlightDetails } from '#/flights/records'
 import { flightActions } from '#/flights/requests'
 
-/** The backend knows which flights the user follows, the content service what they are. */
+/** The backend holds the ids of the flights that the user follows, the content service the flights. */
 export const getFollowedFlights = new AsyncSaga(
   flightActions.FETCH_FOLLOWED_FLIGHTS,
   function* (): SagaGenerator {
@@ -25,6 +29,40 @@ export const getFollowedFlights = new AsyncSaga(
   yield* put(getFollowedFlights.error('Error getting followed flights'))
 })
 
+/** A failure changes nothing and is shown nowhere. */
+export const getFollowedFlight = new AsyncSaga(
+  flightActions.GET_FOLLOWED_FLIGHT,
+  function* ({ params: { flight } }): SagaGenerator {
+    try {
+      const { data } = yield* ApiService.getFollowedFlight(flight.id)
+      yield* put(getFollowedFlight.success({ flights: data.data }))
+    } catch {}
+  },
+)
+
+export const followFlight = new AsyncSaga(
+  flightActions.FOLLOW_FLIGHT,
+  function* ({ params: { flight } }): SagaGenerator {
+    if (!(yield* select(selectIsAuthenticated))) {
+      yield* put(navigate(MODAL_ROUTES.ENCOURAGE_LOGIN_MODAL))
+      return
+    }
+    yield* ApiService.followFlight(flight.name ?? '', String(flight.id))
+    yield* put(followFlight.success({ flight }))
+  },
+).catch(function* (error): SagaGenerator {
+  // The flight is followed already.
+  if (responseStatus(error) !== 409) throw error
+})
+
+export const unfollowFlight = new AsyncSaga(
+  flightActions.UNFOLLOW_FLIGHT,
+  function* ({ params: { flight } }): SagaGenerator {
+    yield* ApiService.unfollowFlight(flight.id)
+    yield* put(unfollowFlight.success({ flight }))
+  },
+)
+
 export function* followedFlightSagas(): SagaGenerator {
-  yield* latestRequest(getFollowedFlights)
+  yield* latestRequest(getFollowedFlights, getFollowedFlight, followFlight, unfollowFlight)
 }

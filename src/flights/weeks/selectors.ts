@@ -1,3 +1,83 @@
+import { createSelector } from 'reselect'
+import { createIsLoadingSelector } from '#/core/common/selectors'
 import type { RootState } from '#/core/store/state'
+import { type BmtGalleryPhoto, galleryPhotosArray } from '#/flights/galleryPhotos'
+import { selectFlight, selectFlightPhotos, selectFlightPhotosByWeek } from '#/flights/selectors'
+import type { BmtWeek, DisplayedModule, DisplayedWeek } from '#/flights/weeks/records'
+import { bmtActions, otsActions } from '#/flights/weeks/requests'
 
 export const selectRawBMTWeeks = (state: RootState) => state.bmt.BMTWeeks
+export const selectIsBmtWeeksLoading = createIsLoadingSelector(bmtActions.FETCH_BMT_WEEKS)
+
+const idOfVideo = (url: string | null | undefined) => url?.split('/').at(-1) || undefined
+
+const withVideo = <Week extends BmtWeek>(week: Week) => ({
+  ...week,
+  videoPlaceholder: week.videoPlaceholder?.formats?.medium?.url,
+  videoUrl: idOfVideo(week.videoUrl),
+})
+
+/** The introduction and the training weeks, with the photos of the selected flight if there is one. */
+const selectDisplayedWeeks = createSelector(
+  selectRawBMTWeeks,
+  selectFlight,
+  selectFlightPhotosByWeek,
+  (weeks, flight, photosByWeek) =>
+    weeks.map(
+      (week): DisplayedWeek => ({
+        ...withVideo(week),
+        photos: flight
+          ? (photosByWeek[week.order - 1] ?? [])
+          : galleryPhotosArray(week.photos ?? []),
+      }),
+    ),
+)
+
+export const selectBMTIntro = (state: RootState) => selectDisplayedWeeks(state)[0]
+
+/** The training weeks, without the introduction. */
+export const selectBMTContent = createSelector(selectDisplayedWeeks, (weeks) => weeks.slice(1))
+
+/** The introduction, whatever flight is selected. */
+export const selectBmtPreparation = createSelector(
+  selectRawBMTWeeks,
+  ([intro]) => intro && withVideo(intro),
+)
+
+/** By position, 0 for the first week after the introduction. A week without photos has no entry. */
+export const selectBMTPhotosByWeek = createSelector(selectBMTContent, (weeks) => {
+  const byWeek: (readonly BmtGalleryPhoto[] | undefined)[] = []
+  for (const [at, { photos }] of weeks.entries()) if (photos.length) byWeek[at] = photos
+  return byWeek
+})
+
+/** The picture of the graduation coins, among the photos of the last week that has any. */
+export const selectBMTCoinsPhoto = createSelector(
+  selectBMTPhotosByWeek,
+  (byWeek) =>
+    byWeek.at(-1)?.find(({ original }) => /\/week8_Coins_/i.test(original ?? ''))?.original,
+)
+
+/** One of the flight's photos, the same until the photos change; else the introduction's cover. */
+export const selectLandingImage = createSelector(
+  selectFlightPhotos,
+  selectBMTIntro,
+  (photos, intro) =>
+    photos[Math.floor(Math.random() * photos.length)]?.original ?? intro?.videoPlaceholder,
+)
+
+export const otsModules = (state: RootState) => state.ots.otsModules
+export const selectIsOtsModulesLoading = createIsLoadingSelector(
+  otsActions.FETCH_OFFICER_TRAINING_SCHOOL_MODULES,
+)
+
+export const selectOTSModules = createSelector(otsModules, (modules) =>
+  modules.map((module): DisplayedModule => {
+    const { medium, small, thumbnail } = module.videoPlaceholder?.formats ?? {}
+    return {
+      ...module,
+      videoPlaceholder: medium?.url ?? small?.url ?? thumbnail?.url,
+      videoUrl: idOfVideo(module.videoUrl),
+    }
+  }),
+)

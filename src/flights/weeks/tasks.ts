@@ -3,7 +3,7 @@ import { CmsService } from '#/core/cms/CmsService'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
-import { bmtActions } from '#/flights/weeks/requests'
+import { bmtActions, otsActions } from '#/flights/weeks/requests'
 import { selectRawBMTWeeks } from '#/flights/weeks/selectors'
 
 export const fetchBMTWeeks = new AsyncSaga(bmtActions.FETCH_BMT_WEEKS, function* (): SagaGenerator {
@@ -15,4 +15,16 @@ export const fetchBMTWeeks = new AsyncSaga(bmtActions.FETCH_BMT_WEEKS, function*
 
 export function* bmtWeekSagas(): SagaGenerator {
   yield* latestRequest(fetchBMTWeeks)
+}
+
+export const fetchOTSModules = new AsyncSaga(
+  otsActions.FETCH_OFFICER_TRAINING_SCHOOL_MODULES,
+  function* (): SagaGenerator {
+    const { data } = yield* CmsService.getOTSModules()
+    yield* put(fetchOTSModules.success(data))
+  },
+)
+
+export function* otsSagas(): SagaGenerator {
+  yield* latestRequest(fetchOTSModules)
 }

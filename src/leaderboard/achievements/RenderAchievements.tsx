@@ -1,12 +1,11 @@
-import { Image } from 'expo-image'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
-import { Valdren } from '#/design/icons/Valdren'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
+import { AchievementPicture } from '#/leaderboard/achievements/AchievementPicture'
 import { type Achievement, sortOf, type UserAchievement } from '#/leaderboard/achievements/records'
 
 type RenderAchievementsProps = {
@@ -34,7 +33,6 @@ export function RenderAchievements({
           const { id, name, displayName } = achievement
           const record = userAchievementData.find(({ sort }) => sort === sortOf(name))
           const isEarned = Boolean(record?.completionDate)
-          const icon = iconOf(achievement)
           return (
             <Touchable
               key={id}
@@ -43,12 +41,8 @@ export function RenderAchievements({
               style={[styles.tile, { width: tileWidth }]}
               onPress={() => onPress(achievement, record)}
             >
-              <View style={[styles.icon, !isEarned && styles.faint]}>
-                {icon ? (
-                  <Image source={icon} accessibilityLabel="" style={styles.fill} />
-                ) : (
-                  <Valdren size="100%" tone="action" />
-                )}
+              <View style={styles.icon}>
+                <AchievementPicture icon={iconOf(achievement)} achieved={isEarned} />
               </View>
               <Text scale="s" weight="heading" numberOfLines={1} style={styles.name}>
                 {displayName}
@@ -79,7 +73,5 @@ const styles = StyleSheet.create({
   tile: { paddingVertical: Spacing.s },
   // On a wide screen the names have to be in sight, too.
   icon: { alignSelf: 'center', width: '68%', maxWidth: 96, aspectRatio: 1 },
-  faint: { opacity: 0.2 },
-  fill: { width: '100%', height: '100%' },
   name: { paddingHorizontal: Spacing.xs, textAlign: 'center' },
 })

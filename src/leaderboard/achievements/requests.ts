@@ -1,5 +1,6 @@
 import { requestType } from '#/core/requests/requestType'
 import type { Achievement, UserAchievement } from '#/leaderboard/achievements/records'
+import type { UpdatedAchievement } from '#/leaderboard/routes'
 
 export interface AchievementCheck {
   achievements: readonly { name: string }[]
@@ -22,8 +23,8 @@ export const achievementActions = {
   CHECK_USER_ACHIEVEMENTS: requestType<
     AchievementCheck,
     {
-      updatedAchievements: { userAchievement: UserAchievement; cmsAchievement: Achievement }[]
-      checkedAchievements: Achievement[]
+      updatedAchievements: readonly UpdatedAchievement[]
+      checkedAchievements: readonly Achievement[]
     }
   >('CHECK_USER_ACHIEVEMENTS'),
   NAVIGATE_TO_ACHIEVEMENTS_PAGE: requestType<

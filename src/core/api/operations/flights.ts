@@ -1,5 +1,5 @@
 import { get, post, remove } from '#/core/api/backend'
-import { all, listOf, nothing, record, recordOf, text } from '#/core/http/schemas'
+import { all, listOf, nothing, recordOf, text } from '#/core/http/schemas'
 import { encoded } from '#/core/http/url'
 
 /** A flight that a user follows; `flightId` is the content service's id, as text. */
@@ -7,7 +7,8 @@ export const followedFlight = recordOf({}, all(text, 'flightNumber', 'flightId')
 
 export const flights = {
   getFollowedFlights: () => get(listOf(followedFlight), '/flights/'),
-  getFollowedFlight: (flightId: string | number) => get(record, encoded`/flights/${flightId}`),
+  getFollowedFlight: (flightId: string | number) =>
+    get(followedFlight, encoded`/flights/${flightId}`),
   followFlight: (flightNumber: string, flightId: string | number) =>
     post(nothing, '/flights/', { flightNumber, flightId }),
   unfollowFlight: (flightId: string | number) => remove(nothing, encoded`/flights/${flightId}`),

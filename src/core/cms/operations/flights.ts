@@ -2,8 +2,21 @@ import * as keys from '#/core/cache/keys'
 import { cachedDaily } from '#/core/cms/cached'
 import { byId, cms, type Id, newCms, readContent } from '#/core/cms/content'
 import { formatDate, getDate, subtractFromDate } from '#/core/dates/dates'
-import { all, flag, list, listOf, number, recordOf, text, unchecked } from '#/core/http/schemas'
+import { all, flag, listOf, nullable, number, recordOf, text, unchecked } from '#/core/http/schemas'
 import { encoded } from '#/core/http/url'
+
+const rendition = nullable(recordOf({}, { url: text }))
+
+/** A picture in the sizes that the service made of it. */
+export const media = recordOf(
+  {},
+  {
+    url: text,
+    formats: nullable(recordOf({}, all(rendition, 'thumbnail', 'small', 'medium', 'large'))),
+  },
+)
+
+export const bmtPhoto = recordOf({ id: number }, { week: number, image: nullable(media) })
 
 /** Trainees who go through basic training together. */
 export const flight = recordOf(
@@ -20,12 +33,39 @@ export const flight = recordOf(
     lastUpdated: text,
     /** Its folder at the photo service. */
     folderName: text,
+    /** Photos that the content service itself keeps. */
+    bmtphotos: listOf(bmtPhoto),
   },
 )
 const listOfFlights = listOf(flight)
 
+const event = recordOf({ id: number, title: text }, { order: number })
+
+const lesson = {
+  description: text,
+  /** The cover of its video. */
+  videoPlaceholder: nullable(media),
+  /** Ends in the id that the video service knows it by. */
+  videoUrl: nullable(text),
+}
+
 /** A week of basic training; the first one introduces them. */
-export const bmtWeek = recordOf({ ...all(number, 'id', 'order'), title: text })
+export const bmtWeek = recordOf(
+  { ...all(number, 'id', 'order'), title: text },
+  {
+    ...lesson,
+    photos: listOf(bmtPhoto),
+    bmtEvents: listOf(event),
+    /** The legacy service's name for them. */
+    bmtevents: listOf(event),
+  },
+)
+
+/** A module of officer training. */
+export const otsModule = recordOf(
+  { ...all(number, 'id', 'order'), title: text },
+  { ...lesson, otsEvents: listOf(event) },
+)
 
 const newestFlights = 'sort[0]=lastUpdated:desc&sort[1]=name:desc&pagination[pageSize]=1000'
 
@@ -58,7 +98,7 @@ export const flights = {
   /** Takes a query that is written out already. */
   getHttpFlights: (query: string) => readContent(listOfFlights, newCms(`flights-v2?${query}`)),
   getOTSModules: cachedDaily(
-    list,
+    listOf(otsModule),
     keys.OTS_MODULES_KEY,
     newCms('ots-phases?sort=order&populate[0]=otsEvents&populate[1]=videoPlaceholder'),
   ),
