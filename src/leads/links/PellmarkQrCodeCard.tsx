@@ -1,0 +1,39 @@
+import { useEffect } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { Text } from '#/components/base/Text'
+import { QrPicture } from '#/components/media/QrPicture'
+import { selectIsOnline } from '#/core/common/selectors'
+import { request } from '#/core/requests/request'
+import { Spacing } from '#/design/tokens'
+import { referralActions } from '#/leads/requests'
+import { selectPellmarkLeadUrl } from '#/leads/selectors'
+import { QR_CODE_COLOR } from '#/qrcodes/card/QRCodeCard'
+
+/** The code of the user's own application link, whose lead is created when it is first shown. */
+export function PellmarkQrCodeCard() {
+  const dispatch = useDispatch()
+  const isOnline = useSelector(selectIsOnline)
+  const url = useSelector(selectPellmarkLeadUrl)
+  const size = useWindowDimensions().width / 2
+  useEffect(() => {
+    if (isOnline && !url) dispatch(request(referralActions.CREATE_LEAD, { fastTrack: false }))
+  }, [dispatch, isOnline, url])
+
+  return (
+    <View accessibilityLabel="QR Code" style={styles.card}>
+      {url ? (
+        <QrPicture value={url} size={size} color={QR_CODE_COLOR} />
+      ) : isOnline ? (
+        <View style={{ width: size, height: size }} />
+      ) : (
+        <Text style={styles.message}>Cannot generate QR code while offline</Text>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', padding: Spacing.m },
+  message: { textAlign: 'center' },
+})

@@ -1,0 +1,27 @@
+import { ScrollView, StyleSheet } from 'react-native'
+import { useSelector } from 'react-redux'
+import { LightScreen } from '#/components/navigation/LightScreen'
+import { DarkPalette, LightPalette } from '#/design/palettes'
+import { selectTalluxLeadUrl } from '#/leads/selectors'
+import { QRCodeCard } from '#/qrcodes/card/QRCodeCard'
+
+/** The form of the fast-track lead that was just created. */
+export function RecruiterQRCodePage() {
+  const url = useSelector(selectTalluxLeadUrl)
+  return (
+    <LightScreen>
+      <ScrollView style={styles.page}>
+        <QRCodeCard
+          url={url}
+          header="Send Directly to a Recruiter"
+          headerBackgroundColor={DarkPalette.background.positive}
+          headerTextColor={DarkPalette.text.contrast}
+        />
+      </ScrollView>
+    </LightScreen>
+  )
+}
+
+RecruiterQRCodePage.navigationOptions = { title: 'Referral' }
+
+const styles = StyleSheet.create({ page: { backgroundColor: LightPalette.background.level1 } })
