@@ -45,6 +45,9 @@ const extra = {
   videoPlayerUrl: address('videoPlayerUrl', '/videos/player.js'),
   // The id of a video makes it the address of its page.
   videoPageUrl: address('videoPageUrl', '/videos/watch?v='),
+  // Has a still picture of each video in a folder of the video's id.
+  videoPictureUrl: address('videoPictureUrl', '/videos/vi'),
+  workoutVideosUrl: setting('workoutVideosUrl') ?? `${outside}/videos/workouts`,
   grwServiceUrl: address('grwServiceUrl', '/site/guard'),
   valdrenWebsiteUrl: address('valdrenWebsiteUrl', '/site/service'),
   valdrenCareerPageBase: address('valdrenCareerPageBase', '/site/service/careers/detail/'),

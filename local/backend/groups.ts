@@ -13,6 +13,7 @@ import { get, put } from '../server/endpoint.ts'
 import { HttpError } from '../server/HttpError.ts'
 import { records } from '../store/records.ts'
 import { type Caller, self, selfOrRecruiter } from './callers.ts'
+import { changedPlan } from './workoutPlan.ts'
 
 const date = optional(nullable(number()))
 const score = optional(nullable(number(0, 99)))
@@ -74,11 +75,16 @@ export const groupEndpoints = [
   }),
 
   put('/user/users/:id/info/:group', selfOrRecruiter, unchecked, ({ caller, path, body }) => {
-    const change = checkOf(caller, path)(body, 'The body')
+    const held = readGroup(path.id, path.group)
+    const isOwnTraining = path.group === 'training' && caller.id === path.id
+    const change = {
+      ...checkOf(caller, path)(body, 'The body'),
+      ...(isOwnTraining ? changedPlan(held ?? {}, body) : {}),
+    }
     if (Object.keys(change).length === 0 && Object.keys(Object(body)).length > 0) {
       throw new HttpError(400, `The ${path.group} group has no such member`)
     }
-    return writeGroup(path.id, path.group, { ...readGroup(path.id, path.group), ...change })
+    return writeGroup(path.id, path.group, { ...held, ...change })
   }),
 ]
 

@@ -10,7 +10,7 @@ import { ask, type Query, readLegacyQuery, readQuery } from './query.ts'
 /** Files of the seed are named by their path; the app needs whole addresses. */
 export function wrap(result: unknown, origin: string): Reply {
   const text = JSON.stringify(result ?? null)
-  const body = text.replace(/"\/(media|site)\//g, `"${origin}/$1/`)
+  const body = text.replace(/"\/(media|site|videos)\//g, `"${origin}/$1/`)
   return new Reply(200, 'application/json; charset=utf-8', body)
 }
 

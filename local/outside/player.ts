@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs'
+import { join } from 'node:path'
 import { anyone, get } from '../server/endpoint.ts'
 import { json, Reply, type Service } from '../server/service.ts'
 
@@ -56,6 +58,8 @@ const watchPage = (id: string) => `<!doctype html>
 </html>
 `
 
+const STILL = join(import.meta.dirname, '../media/track.jpg')
+
 /** The public video service. */
 export const videos: Service = {
   prefix: '/videos',
@@ -66,6 +70,17 @@ export const videos: Service = {
       '/watch',
       anyone,
       ({ query }) => new Reply(200, 'text/html; charset=utf-8', watchPage(query.get('v') ?? '')),
+    ),
+    get(
+      '/vi/:id/0.jpg',
+      anyone,
+      () => new Reply(200, 'image/jpeg', readFileSync(STILL), 'max-age=3600'),
+    ),
+    // The short address of a video, or of a list of them.
+    get(
+      '/:id',
+      anyone,
+      ({ path }) => new Reply(200, 'text/html; charset=utf-8', watchPage(path.id)),
     ),
   ],
 }

@@ -1,4 +1,4 @@
-import { writeGroup } from '../../backend/groups.ts'
+import { readGroup, writeGroup } from '../../backend/groups.ts'
 import { dayAsNumber } from '../dates.ts'
 
 const training: Record<string, object> = {
@@ -52,5 +52,6 @@ const training: Record<string, object> = {
 }
 
 export function plant(): void {
-  for (const [id, data] of Object.entries(training)) writeGroup(id, 'training', data)
+  for (const [id, data] of Object.entries(training))
+    writeGroup(id, 'training', { ...readGroup(id, 'training'), ...data })
 }

@@ -1,1 +1,5 @@
+export { bmtWorkoutStore } from '#/fitness/bmtWorkout/slice'
 export { fourteenWeekWorkoutStore } from '#/fitness/fourteenWeeks/slice'
+export { fitnessPlanStore } from '#/fitness/plans/slice'
+export { fitnessProgramStore } from '#/fitness/programs/slice'
+export { timerSettings } from '#/fitness/timers/slice'

@@ -1,1 +1,6 @@
-export {}
+export { bmtWorkoutSagas as bmtWorkout } from '#/fitness/bmtWorkout/tasks'
+export { fourteenWeekWorkoutSagas as fourteenWeekWorkout } from '#/fitness/fourteenWeeks/tasks'
+export { fitnessPlanSagas as fitnessPlans } from '#/fitness/plans/tasks'
+export { fitnessProgramSagas as fitnessPrograms } from '#/fitness/programs/tasks'
+export { timerSettingsSagas as timerSettings } from '#/fitness/timers/tasks'
+export { weightLogSagas as weightLog } from '#/fitness/weight/tasks'

@@ -41,6 +41,10 @@ export const mapTilesUrl = address('mapTilesUrl')
 export const videoPlayerUrl = address('videoPlayerUrl')
 /** The public video service's page of a video, but for the id at its end. */
 export const videoPageUrl = address('videoPageUrl')
+/** Where the public video service has a still picture of each video. */
+export const videoPictureUrl = address('videoPictureUrl')
+/** The list of instructional videos for the 14-week plan. */
+export const workoutVideosUrl = address('workoutVideosUrl')
 
 const texts = (name: string) => setting(name)?.split(/[\s,]+/) ?? []
 

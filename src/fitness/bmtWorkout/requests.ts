@@ -1,20 +1,20 @@
 import { requestType } from '#/core/requests/requestType'
-import type { WorkoutCard, WorkoutCardSubcategory } from '#/fitness/plans/records'
-import type { DeviceProgress } from '#/training/records'
+import type { BmtWorkoutProgress, CurrentWorkoutCard } from '#/fitness/bmtWorkout/records'
+import type { WorkoutCardSubcategory } from '#/fitness/plans/records'
 
-type Progress = DeviceProgress['bmtWorkoutProgress']
 type Exercise = { exerciseSlug: string; subcategorySlug: string }
 
 export const bmtWorkoutActions = {
+  /** Makes the subcategory's card the current one. */
   SET_CURRENT_BMT_WORKOUT: requestType<
     { subcategory: WorkoutCardSubcategory },
-    { currentBmtWorkout: WorkoutCard & { isComplete: boolean }; bmtWorkoutProgress: Progress }
+    { currentBmtWorkout: CurrentWorkoutCard; bmtWorkoutProgress: BmtWorkoutProgress }
   >('SET_CURRENT_BMT_WORKOUT'),
   START_NEW_BMT_WORKOUT_CARD: requestType<{
     subcategory: WorkoutCardSubcategory
     exerciseSlug: string
   }>('START_NEW_BMT_WORKOUT_CARD'),
-  SAVE_BMT_WORKOUT_PROGRESS: requestType<Exercise, Progress>('SAVE_BMT_WORKOUT_PROGRESS'),
+  SAVE_BMT_WORKOUT_PROGRESS: requestType<Exercise, BmtWorkoutProgress>('SAVE_BMT_WORKOUT_PROGRESS'),
   REMOVE_BMT_WORKOUT_PROGRESS: requestType<Exercise>('REMOVE_BMT_WORKOUT_PROGRESS'),
   /** Takes the slug of a subcategory. */
   CLEAR_WORKOUT_CARD_SUBCATEGORY_PROGRESS: requestType<{ slug: string }>(

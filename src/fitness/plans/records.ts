@@ -1,37 +1,30 @@
-export interface WorkoutCard {
-  id: number | string
-  name: string
-  slug: string
-  image?: { url: string } | null
-  /** There once the plans are loaded. */
-  workoutCardSubcategories?: readonly WorkoutCardSubcategory[]
-}
+import type {
+  fitnessEvent,
+  fitnessPlan,
+  workoutCardExercise,
+  workoutCardSubcategory,
+} from '#/core/cms/operations/fitness'
 
-export interface WorkoutCardSubcategory {
-  id: number | string
-  name: string
-  slug: string
-  description?: string | null
-  workoutCard?: Pick<WorkoutCard, 'id' | 'name' | 'slug'> | null
-  workoutCardExercises?: readonly WorkoutCardExercise[]
-}
+export type FitnessEvent = ReturnType<typeof fitnessEvent>
+export type WorkoutCardExercise = ReturnType<typeof workoutCardExercise>
+export type WorkoutCardSubcategory = ReturnType<typeof workoutCardSubcategory>
 
-export interface WorkoutCardExercise {
-  id: number | string
-  name: string
-  slug: string
-  sets?: number | null
-}
+/** A plan as the content service sends it, without the activities and routines. */
+export type PlanOutline = ReturnType<typeof fitnessPlan>
 
-export interface FitnessPlan {
-  id: number | string
+export interface FitnessWeek {
   title: string
-  difficulty?: string | null
-  description?: string | null
-  image?: { url: string } | null
-  /** "ift" opens the initial fitness test. */
-  routeSlug?: string | null
-  /** One of these two has entries. */
-  fitnessWeeks?: readonly { title: string }[]
+  fitnessEvents: readonly FitnessEvent[]
+}
+
+export type WorkoutCard = NonNullable<PlanOutline['workoutCards']>[number] & {
+  workoutCardSubcategories: readonly WorkoutCardSubcategory[]
+}
+
+/** Has either weeks or cards. */
+export interface FitnessPlan extends Omit<PlanOutline, 'fitnessWeeks' | 'workoutCards'> {
+  fitnessWeeks?: readonly FitnessWeek[]
   workoutCards?: readonly WorkoutCard[]
 }
+
+export const hasWeeks = (plan: PlanOutline | FitnessPlan) => Boolean(plan.fitnessWeeks?.length)

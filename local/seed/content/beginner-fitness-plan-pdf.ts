@@ -1,0 +1,3 @@
+import { document } from '../media.ts'
+
+export default { pdf: document('letter') }

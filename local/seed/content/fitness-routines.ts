@@ -1,0 +1,3 @@
+import programs from './fitness-programs.ts'
+
+export default programs.flatMap(({ routines }) => routines)

@@ -1,0 +1,42 @@
+import { DAY, getDate } from '#/core/dates/dates'
+import type { CardCompletion } from '#/fitness/bmtWorkout/records'
+import type { Achievement, UserAchievement } from '#/leaderboard/achievements/records'
+
+type Completed = {
+  achievements: readonly Achievement[]
+  /** How far the user has got with them. */
+  records: readonly UserAchievement[]
+  /** The card that has just been completed. */
+  cardSlug: string | undefined
+  /** The latest three, oldest first, the new one included. */
+  completions: readonly CardCompletion[]
+}
+
+const FIRST = 'workout_first'
+
+/** The achievements that a completed workout card may advance. */
+export function cardAchievements({ achievements, records, cardSlug, completions }: Completed) {
+  const all = achievements.filter(({ category }) => category === 'workoutCard')
+  const open = new Set(
+    records.flatMap(({ achievementId, goal = 0, progress = 0 }) =>
+      achievementId && goal > progress ? [achievementId] : [],
+    ),
+  )
+  const firstOfCard = `${FIRST}_${cardSlug}_completed`
+  const otherFirsts = all.filter(
+    ({ name }) => name.includes(FIRST) && name !== firstOfCard && open.has(name),
+  )
+  const applies: Record<string, boolean> = {
+    workout_beginner: true,
+    [firstOfCard]: true,
+    workout_master: otherFirsts.length === 0,
+    workout_fanatic: completions.length >= 3 && isWithinAWeek(completions),
+  }
+  return all.filter(({ name }) => open.has(name) && applies[name])
+}
+
+function isWithinAWeek(completions: readonly CardCompletion[]) {
+  const times = completions.map(({ timeStamp }) => getDate(timeStamp).getTime())
+  const [oldest = 0] = times
+  return times.every((time) => time >= oldest && time < oldest + 7 * DAY)
+}

@@ -1,0 +1,108 @@
+import { addToNow } from '#/core/dates/dates'
+import { saveStep } from '#/fitness/fourteenWeeks/plan'
+import { fourteenWeekActions as actions } from '#/fitness/fourteenWeeks/requests'
+import { selectCurrentWorkoutWeek } from '#/fitness/fourteenWeeks/selectors'
+import { FourteenWeekWorkoutState, fourteenWeekWorkoutStore } from '#/fitness/fourteenWeeks/slice'
+import { fourteenWeekWorkoutSagas } from '#/fitness/fourteenWeeks/tasks'
+import { secureStore } from '#/platform/secureStore'
+import { memoryStore } from '#/testing/memoryStore'
+import { type Answers, refusal, startFeature } from '#/testing/startFeature'
+import { NO_PROGRESS } from '#/training/records'
+
+const SAVE = 'PUT /user/users/u1/info/training'
+
+function start(answers: Answers, access?: null) {
+  const feature = startFeature({
+    slices: { fourteenWeekWorkoutStore },
+    tasks: [fourteenWeekWorkoutSagas],
+    answers,
+    access,
+  })
+  return {
+    ...feature,
+    plan: () => feature.store.getState().fourteenWeekWorkoutStore,
+    week: () => selectCurrentWorkoutWeek(feature.store.getState()),
+  }
+}
+
+afterEach(() => jest.restoreAllMocks())
+
+test('a guest’s plan is kept on the device through all of its steps', async () => {
+  const { store: device, records } = memoryStore()
+  jest.spyOn(secureStore, 'get').mockImplementation(device.get)
+  jest.spyOn(secureStore, 'set').mockImplementation(device.set)
+  const stored = (key: string) => JSON.parse(records.get(key) ?? 'null')
+  const { request: run, plan, week, sent, toasts } = start({}, null)
+
+  await run(actions.SAVE_TRAINING_SCHEDULE, { weekNumber: 1, exerciseNumber: 2 })
+  expect(plan().toObject()).toMatchObject({ exercisesComplete: 2, currentWorkoutWeek: 1 })
+  expect(stored('LOCAL_EXERCISES_COMPLETED')).toBe(2)
+  expect(stored('LOCAL_WORKOUT_WEEK_EXPIRATION')).toBe(plan().workoutWeekExpiration)
+
+  // Also when the requests overlap.
+  const workout = { weekNumber: 1, exerciseNumber: 0, isComplete: true }
+  await Promise.all([1, 2].map(() => run(actions.SAVE_TRAINING_SCHEDULE, workout)))
+  await run(actions.CHANGE_WORKOUT_WEEK, { week: 13 })
+  expect(stored('LOCAL_WORKOUTS_COMPLETED')).toEqual(Array(2).fill({ weekNumber: 13, reps: 0 }))
+
+  await run(actions.CLOSE_WORKOUT_WEEK, { weekNumber: 13 })
+  expect(plan().toObject()).toMatchObject({ completedWorkouts: [], workoutWeekExpiration: null })
+
+  await run(actions.SAVE_TRAINING_SCHEDULE, { ...workout, weekNumber: 13 })
+  for (const newWeek of [14, 15, 15]) await run(actions.COMPLETE_WORKOUT_WEEK, { newWeek })
+  expect(plan().completedWorkouts[0]?.weekCompletedDate).toBeTruthy()
+  expect(stored('LOCAL_WORKOUT_WEEKS_COMPLETED')).toEqual([13, 14])
+  expect([week(), sent()]).toEqual([14, []])
+  expect(new Set(toasts())).toEqual(
+    new Set([
+      'Workout week has been changed.',
+      'Current workout week has expired.',
+      'Week Successfully Completed',
+    ]),
+  )
+})
+
+test('a week’s end that has passed is dropped, and the next step sets a new one', () => {
+  const step = { weekNumber: 1, exerciseNumber: 1, reps: 0 }
+  const expired = { ...NO_PROGRESS, workoutWeekExpiration: addToNow(-1, 'minutes').toISOString() }
+  const next = saveStep(expired, step)
+  expect(next.workoutWeekExpiration).toBeNull()
+  expect(saveStep(next, step).workoutWeekExpiration).toEqual(expect.any(String))
+})
+
+test('a member’s change is sent once the one before is answered', async () => {
+  const held: unknown[] = []
+  const {
+    request: run,
+    sent,
+    plan,
+  } = start({
+    [SAVE]: () => {
+      held.push(plan().exercisesComplete)
+      return { currentWorkoutWeek: 3, exercisesComplete: held.length }
+    },
+  })
+  await Promise.all([
+    run(actions.SAVE_TRAINING_SCHEDULE, { weekNumber: 3, exerciseNumber: 0 }),
+    run(actions.CLOSE_WORKOUT_WEEK, { weekNumber: 3 }),
+  ])
+  expect(sent().map(([, body]) => body)).toEqual([
+    { weekNumber: 3, exerciseNumber: 0, reps: 0 },
+    { week: 3, closeWorkoutWeek: true },
+  ])
+  expect([held, plan().exercisesComplete]).toEqual([[null, 1], 2])
+})
+
+test('a change that the backend refuses leaves the plan, and is reported', async () => {
+  const { request: run, plan, toasts, errors } = start({ [SAVE]: refusal(500) })
+  await run(actions.SAVE_TRAINING_SCHEDULE, { weekNumber: 1, exerciseNumber: 1 })
+  await expect(run(actions.COMPLETE_WORKOUT_WEEK, { newWeek: 2 })).rejects.toBe(
+    'Error closing workout week',
+  )
+  await expect(run(actions.CHANGE_WORKOUT_WEEK, { week: 2 })).rejects.toBe(
+    'Error changing workout week',
+  )
+  expect(plan()).toEqual(FourteenWeekWorkoutState())
+  expect(toasts()).toEqual(['Training Schedule not saved to user profile'])
+  expect(errors()).toHaveLength(2)
+})
