@@ -10,12 +10,16 @@ const fontFace = (weight: number, file: string) => {
   return `@font-face { font-family: Letter; font-weight: ${weight}; src: url(data:font/ttf;base64,${font}) }`
 }
 
+/** The fonts of documents, as the family "Letter". */
+export const FONTS =
+  fontFace(400, '400Regular/OpenSans_400Regular.ttf') +
+  fontFace(700, '700Bold/OpenSans_700Bold.ttf')
+
 /** Sized by the page's width. On a phone 320 points wide the text is still 13 points high. */
 const LETTER = `<!doctype html>
 <title>Letter to members awaiting training</title>
 <style>
-  ${fontFace(400, '400Regular/OpenSans_400Regular.ttf')}
-  ${fontFace(700, '700Bold/OpenSans_700Bold.ttf')}
+  ${FONTS}
   html { font: calc(100vw / 17.8)/1.4 Letter; color: #1c2630; background: #fff }
   body { margin: 1.4rem }
   header { display: flex; align-items: center; gap: 0.5rem; margin-bottom: 1.2rem;

@@ -2,7 +2,7 @@
  * Draws the app's pictures anew: `node tools/pictures/make.ts [NAME ...]`. The results are part of
  * the sources, so this is only needed after a change of the drawings.
  */
-import { spawnSync } from 'node:child_process'
+import { execFileSync, spawnSync } from 'node:child_process'
 import { mkdirSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { chromium } from '@playwright/test'
@@ -10,8 +10,12 @@ import { chromiumPath } from '../chromium.ts'
 import { appIcons } from './appIcons.ts'
 import { careerPictures, drawCareer } from './careers.ts'
 import { CLIP, drawClip } from './clip.ts'
+import { type Drill, drawDrill, drills } from './drills.ts'
+import { insignia } from './insignia.ts'
 import { drawLetter } from './letter.ts'
 import { drawMap, maps } from './maps.ts'
+import { drawPackingList } from './packingList.ts'
+import { runningPictures } from './running.ts'
 import { drawScene } from './scene.ts'
 import { scenes } from './scenes.ts'
 import { drawTraining } from './training.ts'
@@ -67,7 +71,28 @@ async function saveClip(name: string) {
   if (error || status) throw error ?? new Error('ffmpeg could not make the clip')
 }
 
+const PALETTE = 'split[a][b];[a]palettegen=max_colors=48[colors];[b][colors]paletteuse=dither=none'
+
+/** Needs ffmpeg and gifsicle. */
+async function saveDrill(name: string, drill: Drill) {
+  if (only.length && !only.includes(name)) return
+  const frames = drawDrill(drill)
+  const pictures: Buffer[] = []
+  for (const [svg] of frames) pictures.push(await paint(svg, 'png'))
+  const input = ['-loglevel', 'error', '-f', 'image2pipe', '-c:v', 'png', '-i', '-']
+  const gif = execFileSync('ffmpeg', [...input, '-vf', PALETTE, '-f', 'gif', '-'], {
+    input: Buffer.concat(pictures),
+    maxBuffer: 10_000_000,
+  })
+  const delays = frames.flatMap(([, duration], at) => [`-d${Math.round(duration / 10)}`, `#${at}`])
+  const out = join(ASSETS, 'awaitingTraining', `${name}.gif`)
+  const options = ['-O3', '--lossy=15', '--loopcount=forever', '-', ...delays, '-o', out]
+  execFileSync('gifsicle', options, { input: gif })
+}
+
 try {
+  mkdirSync(join(ASSETS, 'awaitingTraining'), { recursive: true })
+  for (const [name, drill] of Object.entries(drills)) await saveDrill(name, drill)
   for (const [name, svg] of Object.entries(appIcons)) await save('app', name, 'png', svg)
   for (const [name, scene] of Object.entries(scenes)) {
     await save('pictures', name, 'webp', drawScene(name, scene))
@@ -78,10 +103,19 @@ try {
   for (const [name, land] of Object.entries(maps)) {
     await save('pictures', name, 'webp', drawMap(land))
   }
+  for (const [name, svg] of Object.entries(runningPictures)) {
+    await save('pictures', name, 'webp', svg)
+  }
+  for (const [name, svg] of Object.entries(insignia)) {
+    await save('ranks', name, 'webp', svg)
+    // The content service shows them beside offices and questions.
+    await save('../local/media/emblems', name, 'webp', svg)
+  }
   await save('pictures', 'signedOut', 'webp', drawClip(0.45))
   await saveClip('home_header_video_1x1_360')
   if (!only.length || only.includes('letter')) await drawLetter(browser)
   if (!only.length || only.includes('training')) await drawTraining(paint)
+  if (!only.length || only.includes('packing-list')) await drawPackingList(browser)
 } finally {
   await browser.close()
 }
