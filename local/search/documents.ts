@@ -8,12 +8,20 @@ export interface Document {
 const inside = (name: string, list: string) =>
   listOf(name).flatMap((entry) => (Array.isArray(entry[list]) ? (entry[list] as Entry[]) : []))
 
+const now = Date.now()
+const isPast = ({ endDate }: Entry) => Date.parse(String(endDate)) < now
+
 /** What can be found, by type: where it comes from and which fields hold its searchable text. */
 const SOURCES: Record<string, [entries: Entry[], ...fields: string[]]> = {
   vdrcareersv2: [listOf('vdr-careers-v2'), 'title', 'vdscCode', 'subCategories'],
   vnlinks: [inside('vn-link-categories', 'vnLinks'), 'title', 'description'],
   channels: [listOf('channels'), 'name'],
-  events: [listOf('events'), 'name', 'locationName', 'city'],
+  events: [
+    listOf('events').toSorted((a, b) => Number(isPast(a)) - Number(isPast(b))),
+    'name',
+    'locationName',
+    'city',
+  ],
   faqs: [inside('faq-categories', 'faqs'), 'question'],
   flightsv2: [listOf('flights-v2'), 'name', 'description'],
   game: [listOf('games'), 'title', 'description'],

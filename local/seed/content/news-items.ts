@@ -1,4 +1,4 @@
-import { at } from '../dates.ts'
+import { date } from '../dates.ts'
 import { picture } from '../media.ts'
 
 const DESKS = {
@@ -297,7 +297,7 @@ export default NEWS.map(([desk, title, contentSnippet], index) => {
     id: index + 1,
     title,
     author,
-    publicationDate: at(-(index * 2), 9 + (index % 7)),
+    publicationDate: date(-(index * 2)),
     contentSnippet,
     // Short reports come without a picture.
     imageUrl: index % 9 === 8 ? null : picture(image).formats.small.url,

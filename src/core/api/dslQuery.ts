@@ -1,17 +1,7 @@
 import { config } from '#/core/config/config'
 import type { HttpResponse } from '#/core/http/HttpRequests'
 import { HttpService } from '#/core/http/HttpService'
-import {
-  all,
-  flag,
-  listOf,
-  nullable,
-  number,
-  record,
-  recordOf,
-  text,
-  unchecked,
-} from '#/core/http/schemas'
+import { all, flag, listOf, nullable, number, record, recordOf, text } from '#/core/http/schemas'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
 /** A query document of the search service. */
@@ -38,7 +28,6 @@ export const searchSource = recordOf(
     description: nullable(text),
     exchangesData: flag,
     image: nullable(recordOf({}, { url: text })),
-    videos: unchecked,
   },
 )
 

@@ -15,7 +15,7 @@ const R = HOME_TAB_ROUTES
 /** The code of each tab loads when it is first selected. */
 const screens: Readonly<Record<string, AnyScreen>> = {
   [R.DASHBOARD]: lazyTab(async () => (await import('#/home/page/ComingTab')).ComingTab),
-  [R.ALL]: lazyTab(async () => (await import('#/home/page/ComingTab')).ComingTab),
+  [R.ALL]: lazyTab(async () => (await import('#/home/main/MainTab')).MainTab),
   [R.VIDEOS]: lazyTab(async () => (await import('#/home/videos/VideosTab')).VideosTab),
   [R.CAREERS]: lazyTab(async () => (await import('#/home/page/ComingTab')).ComingTab),
   [R.FAQ]: lazyTab(async () => (await import('#/home/faq/FaqTab')).FaqTab),

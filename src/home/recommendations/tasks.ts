@@ -13,8 +13,10 @@ import { TAB_SCREENS } from '#/core/navigation/tables'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
 import { noLoadingOverlay, request } from '#/core/requests/request'
+import { runOrThrow } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { now } from '#/core/time'
+import { eventActions } from '#/home/events/requests'
 import { LINK_IN_BROWSER } from '#/home/recommendations/records'
 import { recommendationsActions } from '#/home/recommendations/requests'
 import { selectUserRoles } from '#/profile/selectors'
@@ -63,7 +65,7 @@ export const fetchActiveRecommendations = new AsyncSaga(
 export const openRecommendation = new AsyncSaga(
   recommendationsActions.GO_TO_RECOMMENDATION,
   function* ({ params: { route, params } }): SagaGenerator {
-    const { url, slug } = params ?? {}
+    const { url, slug, id } = params ?? {}
     if (route === LINK_IN_BROWSER) {
       if (typeof url === 'string') handleOpenLink(url)
     } else if (route === NAV_ROUTES.CAREER_PAGE) {
@@ -72,6 +74,10 @@ export const openRecommendation = new AsyncSaga(
       const career = { career: { slug }, init: false }
       yield* put(request(careersActions.SEARCH_CAREERS_BY_CATEGORY, career, noLoadingOverlay))
       yield* put(navigate(NAV_ROUTES.CAREER_PAGE, { slug }))
+    } else if (route === NAV_ROUTES.EVENT_PAGE) {
+      if (typeof id !== 'string' && typeof id !== 'number') return
+      yield* runOrThrow(eventActions.GET_AND_SELECT_EVENT, { id })
+      yield* put(navigate(NAV_ROUTES.EVENT_PAGE))
     } else yield* openScreen(route, params ?? undefined)
   },
 )

@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect'
-import { createIsLoadingSelector } from '#/core/common/selectors'
+import { createErrorSelector, createIsLoadingSelector } from '#/core/common/selectors'
 import { createSelectorFactory } from '#/core/store/createSelectorFactory'
 import type { RootState } from '#/core/store/state'
 import {
@@ -37,6 +37,12 @@ export const selectIsMoreToSearchByType: ByType<boolean> = createSelectorFactory
 })
 
 export const selectIsSearchLoading = createIsLoadingSelector(searchActions.OSS_SEARCH)
+
+const selectSearchError = createErrorSelector(searchActions.OSS_SEARCH)
+
+/** The same, and true from the start until the first search has ended. */
+export const selectIsSearchPending = (state: RootState) =>
+  selectIsSearchLoading(state) || !(state.search.filters || selectSearchError(state))
 
 /** Describes the search whose results are shown, not what is being typed. */
 export const selectHomeSearchMeta = createSelector(

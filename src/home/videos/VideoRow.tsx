@@ -6,8 +6,8 @@ import { ContentVideo } from '#/design/icons/ContentVideo'
 import { ContentVideoCollection } from '#/design/icons/ContentVideoCollection'
 import { IconSizes } from '#/design/tokens'
 import { openVideo } from '#/home/videos/openVideo'
-import type { ChannelVideo, VideoChannel } from '#/home/videos/records'
-import { videoActions } from '#/home/videos/requests'
+import type { ChannelVideo } from '#/home/videos/records'
+import { type FoundChannel, videoActions } from '#/home/videos/requests'
 
 interface VideoRowProps {
   video: Partial<ChannelVideo>
@@ -27,7 +27,7 @@ export function VideoRow({ video, detail }: VideoRowProps) {
   )
 }
 
-export function ChannelRow({ channel }: { channel: VideoChannel }) {
+export function ChannelRow({ channel }: { channel: FoundChannel }) {
   const dispatch = useDispatch()
   const { name, type, thumbnailUrl } = channel
   return (

@@ -1,8 +1,11 @@
 import { requestType } from '#/core/requests/requestType'
 import type { VideoChannel } from '#/home/videos/records'
 
-/** A search result may lack the videos, or the id. */
-type FoundChannel = Partial<Omit<VideoChannel, 'videos'>> & { videos?: unknown; searchId?: string }
+/** A channel or a search result, which may lack the videos, or the id. */
+export type FoundChannel = Partial<Omit<VideoChannel, 'videos'>> & {
+  videos?: unknown
+  searchId?: string
+}
 
 export const videoActions = {
   GET_ALL_CHANNELS: requestType<undefined, readonly VideoChannel[]>('GET_ALL_CHANNELS'),

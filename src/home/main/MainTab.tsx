@@ -1,0 +1,90 @@
+import { useIsFocused } from '@react-navigation/core'
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
+import { useListPages } from '#/components/lists/useListPages'
+import { request } from '#/core/requests/request'
+import { MainTabHeader } from '#/home/main/MainTabHeader'
+import { SearchHit } from '#/home/main/SearchHit'
+import { NoticeBanners } from '#/home/notices/NoticeBanners'
+import { noticeActions } from '#/home/notices/requests'
+import { recommendationsActions } from '#/home/recommendations/requests'
+import { LoadingMore } from '#/home/search/LoadingMore'
+import { NoResults } from '#/home/search/NoResults'
+import { VNA_TYPES } from '#/home/search/records'
+import { searchActions } from '#/home/search/requests'
+import {
+  selectHomeSearchMeta,
+  selectIsMoreToSearchByType,
+  selectIsSearchPending,
+  selectSearchResultsByType,
+} from '#/home/search/selectors'
+import { dismissesKeyboard } from '#/home/search/useSearchResults'
+
+/** After a search on another tab there are none left: this tab then starts over. */
+const MIN_RESULTS = 10
+
+/** What is new for this user, and everything that there is to find. */
+export function MainTab() {
+  const dispatch = useDispatch()
+  const results = useSelector(selectSearchResultsByType[VNA_TYPES.ALL])
+  const hasMore = useSelector(selectIsMoreToSearchByType[VNA_TYPES.ALL])
+  const isSearching = useSelector(selectIsSearchPending)
+  const { searchTerm } = useSelector(selectHomeSearchMeta)
+  useCurrentNotices()
+
+  const search = (initial: boolean) => dispatch(request(searchActions.SEARCH, { initial }))
+  const loadRecommendations = () =>
+    dispatch(request(recommendationsActions.GET_ALL_RECOMMENDATIONS))
+  const list = useListPages({
+    onMount: loadRecommendations,
+    onReconnect(isFocused) {
+      loadRecommendations()
+      // It would empty the lists of the tab that is being read.
+      if (isFocused) search(true)
+    },
+    onFocusOffline: loadRecommendations,
+    loadNextPage: () => search(results.length < MIN_RESULTS),
+    hasMore,
+    isLoading: isSearching,
+    rowCount: results.length,
+    minRows: MIN_RESULTS,
+    search: searchTerm,
+  })
+
+  return (
+    <View style={styles.tab}>
+      <NoticeBanners />
+      {isSearching || results.length > 0 ? (
+        <PrimaryFlatList
+          {...list}
+          {...dismissesKeyboard}
+          level={0}
+          style={styles.list}
+          data={results}
+          keyExtractor={({ searchId }) => searchId}
+          renderItem={({ item }) => <SearchHit hit={item} />}
+          ListHeaderComponent={<MainTabHeader />}
+          ListFooterComponent={<LoadingMore isLoading={isSearching && hasMore} />}
+        />
+      ) : (
+        <NoResults what="Results" />
+      )}
+    </View>
+  )
+}
+
+/** Loads the notices whenever the tab is shown. */
+function useCurrentNotices() {
+  const dispatch = useDispatch()
+  const isFocused = useIsFocused()
+  useEffect(() => {
+    if (isFocused) dispatch(request(noticeActions.GET_NOTICES))
+  }, [dispatch, isFocused])
+  useEffect(() => {
+    dispatch(request(noticeActions.CLEANUP_ALREADY_READ_NOTICES))
+  }, [dispatch])
+}
+
+const styles = StyleSheet.create({ tab: { flex: 1 }, list: { flex: 1 } })

@@ -1,0 +1,35 @@
+import { useDispatch, useSelector } from 'react-redux'
+import { Banner } from '#/components/dialogs/Banner'
+import { borderBottomStyle } from '#/components/panels/trayParts'
+import { request } from '#/core/requests/request'
+import { type BackgroundName, colorOf } from '#/design/palettes'
+import { noticeActions } from '#/home/notices/requests'
+import { selectNotices } from '#/home/notices/selectors'
+
+const NOTICE_BANNER_BACKGROUNDS = {
+  alert: 'warning',
+  action: 'action',
+  critical: 'negative',
+} satisfies Record<string, BackgroundName>
+
+/** The present notices, one strip each. */
+export function NoticeBanners() {
+  const dispatch = useDispatch()
+  const notices = useSelector(selectNotices)
+  return notices.map(({ id, message, title, link, type }, index) => (
+    <Banner
+      key={id}
+      headerText={message}
+      maxLines={1}
+      textColor="utility"
+      backgroundColor={
+        (colorOf(NOTICE_BANNER_BACKGROUNDS, type) as BackgroundName | undefined) ?? 'warning'
+      }
+      style={index < notices.length - 1 && borderBottomStyle}
+      isClickable={Boolean((message && title) || link)}
+      alertTitle={title ?? undefined}
+      bannerLink={link ?? undefined}
+      onDismiss={() => dispatch(request(noticeActions.MARK_NOTICE_READ, { id }))}
+    />
+  ))
+}
