@@ -41,6 +41,9 @@ const extra = {
   // The map of the browser; phones bring their own.
   mapTilesUrl: address('mapTilesUrl', '/maps/tiles/{z}/{x}/{y}.svg'),
   siteUrl: address('siteUrl', '/site'),
+  // The vendor of the training photos: its domain, as texts name it, and its page for questions.
+  photoService: setting('photoService') ?? 'flightphotos.example',
+  photoServiceFaqUrl: setting('photoServiceFaqUrl') ?? `${outside}/site/photos/pages/faq-contact`,
   // The script of the video service's embeddable player.
   videoPlayerUrl: address('videoPlayerUrl', '/videos/player.js'),
   // The id of a video makes it the address of its page.

@@ -1,7 +1,6 @@
 import { put } from 'typed-redux-saga'
 import { failIfUserChanged } from '#/core/api/failIfUserChanged'
 import { CmsService } from '#/core/cms/CmsService'
-import { getFormById } from '#/core/forms/registry'
 import { cancelOnNewerLink } from '#/core/navigation/cancelOnNewerLink'
 import { inTab, navigate, navigationActions } from '#/core/navigation/requests'
 import { NAV_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
@@ -72,7 +71,6 @@ export const searchFlights = new AsyncSaga(
     const { data } = yield* failIfUserChanged(CmsService.getFlightByCode({ name: code }))
     const [entry] = data.data
     if (!entry) throw new Error(`Flight ${code} not found`)
-    getFormById(flightActions.SEARCH_FLIGHTS)?.restart()
     const flight = basicFlightDetails(entry)
     yield* put(searchFlights.success({ flight, selectedFlight: flight }))
     yield* put(navigate(NAV_ROUTES.BMT_LANDING, analyticsOf(flight)))

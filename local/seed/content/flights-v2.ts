@@ -26,7 +26,7 @@ const known: Known[] = [
 ]
 
 /** Four new flights a week; the numbers begin anew each year, so that some come twice. */
-const others: Known[] = Array.from({ length: 120 }, (_, at) => ({
+const others: Known[] = Array.from({ length: 160 }, (_, at) => ({
   id: 10 + at,
   name: String(430 - ((at * 3) % 390)).padStart(3, '0'),
   updated: -3 - Math.floor((at * 7) / 4),
@@ -40,6 +40,7 @@ export default [...known, ...others].map(({ id, name, updated, more }) => ({
   squadron: SQUADRONS[id % SQUADRONS.length],
   fromRqdApi: true,
   lastUpdated: at(updated),
-  folderName: `flight-${name}-${id}`,
+  // The photo service tells flights with the same number apart.
+  folderName: `Flight ${name}${id >= 140 ? ' B' : ''}`,
   ...more,
 }))

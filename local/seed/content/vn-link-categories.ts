@@ -99,6 +99,12 @@ const CATEGORIES: Record<string, Links> = {
   ],
   'Press and Photos': [['Picture library', 'Free to use for schools.']],
   'Safety at Home': [['Storm and fire plans', 'Print one for the fridge.']],
+  // The flight page links to it, before it is loaded with the others.
+  Marrowford: [
+    ['Visit Marrowford', 'What to see between the parade and the train.'],
+    ['Hotels near the base', 'With a bus to the gate.'],
+    ['River walk', 'Food, music and shade.'],
+  ],
 }
 
 const PICTURES = ['classroom', 'clinic', 'evening', 'gate', 'runway', 'stars', 'tower', 'track']

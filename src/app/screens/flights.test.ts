@@ -1,5 +1,8 @@
 import { flightScreens } from '#/app/screens/flights'
 import { routesOf } from '#/app/screens/table'
+import { NAV_ROUTES } from '#/core/navigation/routes'
 import { drawScreens } from '#/testing/drawScreens'
 
-drawScreens('general', routesOf(flightScreens))
+drawScreens('general', routesOf(flightScreens), {
+  [NAV_ROUTES.BMT_PHOTOS_FOLDER]: { flight: 'Flight 412', activity: 'Drill' },
+})

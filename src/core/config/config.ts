@@ -37,6 +37,9 @@ export const geolocatingUrl = address('geolocatingUrl')
 export const directionsUrl = address('directionsUrl')
 /** Pictures of the browser's map, with {z}, {x} and {y} for their place. */
 export const mapTilesUrl = address('mapTilesUrl')
+/** The domain of the vendor of training photos, and its page for questions. */
+export const photoService = setting('photoService') ?? ''
+export const photoServiceFaqUrl = address('photoServiceFaqUrl')
 /** The script of the public video service's embeddable player. */
 export const videoPlayerUrl = address('videoPlayerUrl')
 /** The public video service's page of a video, but for the id at its end. */

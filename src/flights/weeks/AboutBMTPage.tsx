@@ -1,0 +1,35 @@
+import { useEffect, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { noLoadingOverlay, request } from '#/core/requests/request'
+import { BMTWeek } from '#/flights/weeks/BMTWeek'
+import { bmtActions } from '#/flights/weeks/requests'
+import { selectBMTContent } from '#/flights/weeks/selectors'
+import { TrainingTabs } from '#/flights/weeks/TrainingTabs'
+import { leaderboardActions } from '#/leaderboard/requests'
+
+/** Basic training, week by week. */
+export function AboutBMTPage() {
+  const dispatch = useDispatch()
+  const weeks = useSelector(selectBMTContent)
+  const [active, setActive] = useState(0)
+  const [isEmpty] = useState(weeks.length === 0)
+  useEffect(() => {
+    if (isEmpty) dispatch(request(bmtActions.FETCH_BMT_WEEKS, undefined, noLoadingOverlay))
+  }, [dispatch, isEmpty])
+
+  const week = weeks[active]
+  return (
+    <TrainingTabs
+      tabs={weeks}
+      active={week}
+      onSelect={(chosen) => {
+        setActive(weeks.indexOf(chosen))
+        dispatch(request(leaderboardActions.HANDLE_BMT_WEEK_VIEW, chosen))
+      }}
+    >
+      <BMTWeek week={week} />
+    </TrainingTabs>
+  )
+}
+
+AboutBMTPage.navigationOptions = { title: 'Basic Training' }
