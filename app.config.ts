@@ -55,6 +55,9 @@ const extra = {
   valdrenWebsiteUrl: address('valdrenWebsiteUrl', '/site/service'),
   valdrenCareerPageBase: address('valdrenCareerPageBase', '/site/service/careers/detail/'),
   vdrcHomePage: address('vdrcHomePage', '/site/reserve/jobs'),
+  // What is official about the tests that careers ask for.
+  asvabInformationUrl: address('asvabInformationUrl', '/site/tests/asvab'),
+  officerTestInformationUrl: address('officerTestInformationUrl', '/site/tests/officer'),
   appStoreUrl: setting('appStoreUrl') ?? `${outside}/site/app-store`,
   googlePlayStoreUrl: setting('googlePlayStoreUrl') ?? `${outside}/site/play-store`,
   // Lists, divided by commas: the sites of the organisation and of the other environments.

@@ -6,6 +6,7 @@ import { config } from '#/core/config/config'
 import { createSelectorFactory } from '#/core/store/createSelectorFactory'
 import type { RootState } from '#/core/store/state'
 import { shuffle } from '#/core/utils/shuffle'
+import { selectIsSearchLoading } from '#/home/search/selectors'
 
 const { valdrenCareerPageBase, vdrcHomePage, grwServiceUrl } = config.urls
 
@@ -20,9 +21,16 @@ export const selectOpenJobs = (state: RootState) => state.careers.openJobs
 export const selectQualificationsCollections = (state: RootState) =>
   state.careers.qualificationsCollections
 
+const selectIsLoadingCategories = createIsLoadingSelector(careersActions.FETCH_CAREER_CATEGORIES)
 export const selectIsLoadingCareersByCategory = createIsLoadingSelector(
   careersActions.SEARCH_CAREERS_BY_CATEGORY,
 )
+
+/** Also while the home page searches. */
+export const selectIsLoading = (state: RootState) =>
+  selectIsLoadingCategories(state) ||
+  selectIsLoadingCareersByCategory(state) ||
+  selectIsSearchLoading(state)
 
 const isDescribed = ({ careerInfo }: Career) => Object.keys(careerInfo ?? {}).length > 0
 

@@ -35,6 +35,9 @@ export const googlePlayStoreUrl = address('googlePlayStoreUrl')
 export const geolocatingUrl = address('geolocatingUrl')
 /** The maps provider's page that shows the way to the address in its query \`daddr\`. */
 export const directionsUrl = address('directionsUrl')
+/** Official pages about the tests that careers ask for. */
+export const asvabInformationUrl = address('asvabInformationUrl')
+export const officerTestInformationUrl = address('officerTestInformationUrl')
 /** Pictures of the browser's map, with {z}, {x} and {y} for their place. */
 export const mapTilesUrl = address('mapTilesUrl')
 /** The domain of the vendor of training photos, and its page for questions. */

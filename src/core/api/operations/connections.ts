@@ -33,7 +33,7 @@ export const connection = recordOf(
       { id: text },
       {
         ...userFields,
-        bmtStartDate: textOrNumber,
+        ...all(textOrNumber, 'bmtStartDate', 'availabilityDate'),
         training: nullable(recordOf({}, trainingFields)),
       },
     ),

@@ -1,0 +1,37 @@
+import type { ComponentProps } from 'react'
+import { StyleSheet } from 'react-native'
+import { getTextFromHtml } from '#/careers/html'
+import type { CareerReference } from '#/careers/records'
+import { Text } from '#/components/base/Text'
+import { SimpleCard } from '#/components/cards/SimpleCard'
+import { config } from '#/core/config/config'
+import { UtilityExplore } from '#/design/icons/UtilityExplore'
+
+/** Career pictures stand on the service's public web site. */
+export const careerImage = ({ image }: Pick<CareerReference, 'image'>) =>
+  image?.small ? `${config.urls.valdrenWebsiteUrl}/${image.small}` : undefined
+
+type CareerCardProps = ComponentProps<typeof SimpleCard> & { career: CareerReference }
+
+/** A career in a list. */
+export function CareerCard({ career, ...rest }: CareerCardProps) {
+  const description = getTextFromHtml(career.careerInfo?.description)
+  return (
+    <SimpleCard
+      {...rest}
+      image={careerImage(career)}
+      title={career.title}
+      subtitle={career.mustache}
+      Icon={UtilityExplore}
+      descriptionComponent={
+        description ? (
+          <Text numberOfLines={2} style={styles.description}>
+            {description}
+          </Text>
+        ) : undefined
+      }
+    />
+  )
+}
+
+const styles = StyleSheet.create({ description: { flex: 1 } })

@@ -1,0 +1,51 @@
+import type { ComponentProps } from 'react'
+import { type FlatList, StyleSheet } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { createSelector } from 'reselect'
+import { CareerCard } from '#/careers/CareerCard'
+import { CategoriesFlatList } from '#/components/lists/CategoriesFlatList'
+import { career } from '#/core/cms/operations/careers'
+import { listOf } from '#/core/http/schemas'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import { Spacing } from '#/design/tokens'
+import { LoadingMore } from '#/home/search/LoadingMore'
+import { NoResults } from '#/home/search/NoResults'
+import { VNA_TYPES } from '#/home/search/records'
+import { selectSearchResultsByType } from '#/home/search/selectors'
+
+const selectFoundCareers = createSelector(
+  selectSearchResultsByType[VNA_TYPES.VDR_CAREER],
+  listOf(career),
+)
+
+interface CareerSearchResultsProps {
+  isLoading: boolean
+  isLoadingMore: boolean
+  /** What makes the list load its next page. */
+  list: Partial<ComponentProps<typeof FlatList>>
+}
+
+/** The careers that the home page's search has found. Their page loads what a result lacks. */
+export function CareerSearchResults({ isLoading, isLoadingMore, list }: CareerSearchResultsProps) {
+  const dispatch = useDispatch()
+  const careers = useSelector(selectFoundCareers)
+  if (careers.length === 0 && !isLoading) return <NoResults what="Careers" />
+  return (
+    <CategoriesFlatList
+      {...list}
+      data={careers}
+      keyExtractor={({ slug }) => slug}
+      contentContainerStyle={styles.cards}
+      renderItem={({ item }) => (
+        <CareerCard
+          career={item}
+          onPress={() => dispatch(navigate(NAV_ROUTES.CAREER_PAGE, { slug: item.slug }))}
+        />
+      )}
+      ListFooterComponent={<LoadingMore isLoading={isLoadingMore} />}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ cards: { gap: Spacing.m, padding: Spacing.s } })

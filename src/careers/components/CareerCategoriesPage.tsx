@@ -1,0 +1,94 @@
+import { Image } from 'expo-image'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { ComponentPageHeader, titleOfCareers } from '#/careers/components/ComponentPageHeader'
+import { useCareerFilters } from '#/careers/components/queries'
+import type { CareerFilter } from '#/careers/components/records'
+import { halvaneCareers } from '#/careers/routes'
+import { Button } from '#/components/base/Button'
+import { Text } from '#/components/base/Text'
+import { Touchable } from '#/components/base/Touchable'
+import { CategoriesFlatList } from '#/components/lists/CategoriesFlatList'
+import { newCms } from '#/core/cms/content'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import type { ScreenProps } from '#/core/navigation/screen'
+import { DarkPalette, LightPalette, withOpacity } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { Spacing } from '#/design/tokens'
+
+type PageProps = ScreenProps<(typeof NAV_ROUTES)['CAREER_CATEGORIES_PAGE']>
+
+/** The fields of work of one component of the service, as tiles. */
+export function CareerCategoriesPage({ route }: PageProps) {
+  const { component, slogan } = route.params ?? halvaneCareers
+  const dispatch = useDispatch()
+  const { entries, isLoading, loadNextPage } = useCareerFilters(component)
+  const openList = (category?: string) =>
+    dispatch(navigate(NAV_ROUTES.CAREER_LIST_PAGE, { component, category }))
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <CategoriesFlatList
+        numColumns={2}
+        data={entries}
+        keyExtractor={({ title }) => title}
+        renderItem={({ item }) => <CareerCategory {...item} onPress={() => openList(item.title)} />}
+        keyboardDismissMode="on-drag"
+        onEndReached={loadNextPage}
+        onEndReachedThreshold={0.5}
+        columnWrapperStyle={styles.row}
+        ListHeaderComponent={<ComponentPageHeader heading={slogan} isLoading={isLoading} />}
+        ListFooterComponent={
+          <View style={styles.footer}>
+            <Button variant="secondary" onPress={() => openList()}>
+              Load All Careers
+            </Button>
+          </View>
+        }
+      />
+    </ThemeProvider>
+  )
+}
+
+CareerCategoriesPage.navigationOptions = ({ route }: PageProps) => ({
+  title: titleOfCareers(route.params?.component),
+})
+
+const CareerCategory = ({ title, imageName, onPress }: CareerFilter & { onPress: () => void }) => (
+  <Touchable accessibilityLabel={title} style={styles.cell} onPress={onPress}>
+    <View style={styles.tile}>
+      <Image
+        accessibilityLabel=""
+        source={imageName ? newCms(`s3/${imageName}`) : undefined}
+        contentFit="cover"
+        style={StyleSheet.absoluteFill}
+      />
+      <View style={styles.cover} />
+      <ThemeProvider palette={DarkPalette}>
+        <Text weight="heading" tone="contrast" style={styles.title}>
+          {title.toUpperCase()}
+        </Text>
+      </ThemeProvider>
+    </View>
+  </Touchable>
+)
+
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: Spacing.s },
+  cell: { width: '50%', height: 165, padding: Spacing.xs },
+  tile: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: Spacing.s,
+    overflow: 'hidden',
+    backgroundColor: DarkPalette.background.level1,
+  },
+  cover: {
+    position: 'absolute',
+    inset: 0,
+    backgroundColor: withOpacity(DarkPalette.background.level0, 0.5),
+  },
+  title: { textAlign: 'center' },
+  footer: { padding: Spacing.m },
+})

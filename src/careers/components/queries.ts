@@ -1,0 +1,63 @@
+import { careerFilter, careerListing, pagination } from '#/careers/components/records'
+import { newCms } from '#/core/cms/content'
+import { DAY } from '#/core/dates/dates'
+import { listOf, recordOf, type Schema } from '#/core/http/schemas'
+import type { Query } from '#/core/http/url'
+import { getPublic } from '#/core/queries/backend'
+import { type QueryKey, useInfiniteQuery } from '#/core/queries/queries'
+
+const CATEGORIES_PER_PAGE = 8
+const CAREERS_PER_PAGE = 10
+
+/** The pages of a collection, sorted by title; they are kept for a day. */
+function usePages<T>(
+  entry: Schema<T>,
+  queryKey: QueryKey,
+  collection: string,
+  filters: Query,
+  pageSize: number,
+) {
+  const { data, isLoading, hasNextPage, isFetchingNextPage, fetchNextPage } = useInfiniteQuery({
+    queryKey,
+    queryFn: ({ pageParam }) =>
+      getPublic(
+        recordOf({ data: listOf(entry), meta: recordOf({ pagination }) }),
+        newCms(collection),
+        {
+          ...filters,
+          sort: 'title',
+          'pagination[page]': pageParam,
+          'pagination[pageSize]': pageSize,
+        },
+      ),
+    initialPageParam: 1,
+    getNextPageParam: ({ meta: { pagination: last } }) =>
+      last.page < last.pageCount ? last.page + 1 : undefined,
+    staleTime: DAY,
+  })
+  return {
+    entries: data?.pages.flatMap((page) => page.data) ?? [],
+    isLoading: isLoading || isFetchingNextPage,
+    loadNextPage() {
+      if (hasNextPage && !isFetchingNextPage) void fetchNextPage()
+    },
+  }
+}
+
+export const useCareerFilters = (component: string, type = 'category') =>
+  usePages(
+    careerFilter,
+    ['career-filters', component, type],
+    'career-filters',
+    { 'filters[component][$eq]': component, 'filters[type][$eq]': type },
+    CATEGORIES_PER_PAGE,
+  )
+
+export const useCareers = (component: string, category?: string) =>
+  usePages(
+    careerListing,
+    ['careers', component, category ?? 'all'],
+    'careers',
+    { 'filters[component][$eq]': component, 'filters[categories][$contains]': category },
+    CAREERS_PER_PAGE,
+  )

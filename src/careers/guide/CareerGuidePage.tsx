@@ -1,0 +1,119 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { useSelector } from 'react-redux'
+import {
+  CareerGuideHeader,
+  type GuideTab,
+  ViewAllCareersButton,
+} from '#/careers/guide/CareerGuideHeader'
+import { useQualifiedCareers, useSavedCareers } from '#/careers/guide/queries'
+import { useOpenCareer } from '#/careers/guide/useOpenCareer'
+import { useRecruiterSheet } from '#/careers/guide/useRecruiterSheet'
+import type { Career } from '#/careers/records'
+import { selectLikedCareers } from '#/careers/selectors'
+import { Button } from '#/components/base/Button'
+import { Spinner } from '#/components/base/Spinner'
+import { styled } from '#/components/base/styled'
+import { Text } from '#/components/base/Text'
+import { Touchable } from '#/components/base/Touchable'
+import { ListItemDivider } from '#/components/lists/listParts'
+import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
+import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
+import { DarkPalette } from '#/design/palettes'
+import { Spacing } from '#/design/tokens'
+import { loggedInUserDataSelector } from '#/profile/selectors'
+
+/** The careers of a member who waits for training: those they qualify for, and those they saved. */
+export function CareerGuidePage() {
+  const [selectedTab, setSelectedTab] = useState<GuideTab>('qualified')
+  const training = useSelector(loggedInUserDataSelector)?.training
+  const liked = useSelector(selectLikedCareers)
+  const qualified = useQualifiedCareers(training)
+  const saved = useSavedCareers()
+  const isSaved = selectedTab === 'saved'
+  const { isRefetching, isLoading, refetch } = isSaved ? saved : qualified
+  // A like that was taken back since the list was fetched goes at once.
+  const careers = isSaved ? saved.data?.filter(({ slug }) => liked.includes(slug)) : qualified.data
+
+  function refresh() {
+    // Without a filter the service would send every career.
+    const wanted = isSaved ? liked : training?.qualifiedSpecialtyCodes
+    if (wanted?.length) void refetch()
+  }
+  return (
+    <PrimaryFlatList
+      level={0}
+      data={careers}
+      keyExtractor={({ slug }) => slug}
+      renderItem={({ item }) => <CareerGuideItem career={item} />}
+      ItemSeparatorComponent={ListItemDivider}
+      ListHeaderComponent={
+        <CareerGuideHeader
+          training={training}
+          selectedTab={selectedTab}
+          onSelectTab={setSelectedTab}
+        />
+      }
+      ListEmptyComponent={
+        isLoading ? (
+          <EmptyView>
+            <Spinner size="large" />
+          </EmptyView>
+        ) : (
+          <CareerGuideEmptyView selectedTab={selectedTab} />
+        )
+      }
+      refreshControl={
+        <ThemedRefreshControl darkBackground refreshing={isRefetching} onRefresh={refresh} />
+      }
+    />
+  )
+}
+
+CareerGuidePage.navigationOptions = {}
+
+function CareerGuideItem({ career }: { career: Career }) {
+  const openCareer = useOpenCareer()
+  return (
+    <Row
+      accessibilityLabel={`career-guide-item-${career.slug}`}
+      underlayColor={DarkPalette.background.level2}
+      onPress={() => openCareer(career)}
+    >
+      <Text weight="heading">{career.title.toUpperCase()}</Text>
+    </Row>
+  )
+}
+
+function CareerGuideEmptyView({ selectedTab }: { selectedTab: GuideTab }) {
+  const contactRecruiter = useRecruiterSheet()
+  return selectedTab === 'saved' ? (
+    <EmptyView>
+      <EmptyText scale="s">
+        Visit the careers section to start marking your favorite career options today.
+      </EmptyText>
+      <ViewAllCareersButton />
+    </EmptyView>
+  ) : (
+    <EmptyView>
+      <EmptyText scale="s">
+        A customized list of careers based on your interests and qualifications will appear here
+        once your recruiter has confirmed your ASVAB scores.
+      </EmptyText>
+      <Button variant="secondary" onPress={contactRecruiter}>
+        Contact Your Recruiter
+      </Button>
+    </EmptyView>
+  )
+}
+
+const Row = styled(Touchable, (palette) => ({
+  justifyContent: 'center',
+  minHeight: 60,
+  paddingHorizontal: Spacing.m,
+  backgroundColor: palette.background.level0,
+}))
+
+const EmptyView = styled(View, { alignItems: 'center', gap: Spacing.m, padding: Spacing.l })
+
+const EmptyText = styled(Text, { textAlign: 'center' })

@@ -1,0 +1,133 @@
+import { useEffect, useRef } from 'react'
+import { type ScrollViewInstance, StyleSheet, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { careerImage } from '#/careers/CareerCard'
+import { CareerSections } from '#/careers/page/CareerSections'
+import { LikeButton } from '#/careers/page/LikeButton'
+import { CareerTitleHeading, CareerTitleWrapper } from '#/careers/page/parts'
+import { useCareer } from '#/careers/page/useCareer'
+import { QualificationsSummaryPanel } from '#/careers/qualifications/QualificationsSummaryPanel'
+import { careerTypeOf } from '#/careers/qualifications/rules'
+import { useNextStep } from '#/careers/qualifications/useNextStep'
+import type { Career } from '#/careers/records'
+import { careersActions } from '#/careers/requests'
+import { Heading } from '#/components/base/Heading'
+import { Spinner } from '#/components/base/Spinner'
+import { SubmitButton } from '#/components/base/SubmitButton'
+import { DetailContent } from '#/components/layout/DetailContent'
+import { DetailHeading } from '#/components/layout/DetailHeading'
+import { HeaderShareButton } from '#/components/layout/HeaderShareButton'
+import { TrackedScrollView } from '#/components/layout/TrackedScrollView'
+import { EmptyResults } from '#/components/lists/EmptyResults'
+import { transparentHeaderNavigationOptions } from '#/components/navigation/options'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import type { ScreenProps } from '#/core/navigation/screen'
+import { request } from '#/core/requests/request'
+import { DarkPalette, LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { isRecruiterSelector, loggedInUserSelector } from '#/profile/selectors'
+
+type PageProps = ScreenProps<(typeof NAV_ROUTES)['CAREER_PAGE']>
+
+export function CareerPage({ route }: PageProps) {
+  const slug = route.params?.slug
+  const dispatch = useDispatch()
+  const scroll = useRef<ScrollViewInstance>(null)
+  const { career, results, isQualified, similarCareers, openJobs, isLoading } = useCareer(slug)
+  useOpenedCareer(career)
+  if (!career)
+    return (
+      <View style={styles.empty}>
+        {isLoading ? (
+          <Spinner size="large" />
+        ) : (
+          <EmptyResults header="No Career" subHeader="This career could not be loaded" />
+        )}
+      </View>
+    )
+
+  function openCareer(other: string) {
+    scroll.current?.scrollTo({ y: 0, animated: true })
+    dispatch(navigate(NAV_ROUTES.CAREER_PAGE, { slug: other }))
+  }
+  return (
+    <View style={styles.page}>
+      <TrackedScrollView ref={scroll}>
+        <DetailHeading source={careerImage(career)}>
+          <Heading type="secondary">{career.mustache}</Heading>
+          <CareerTitleWrapper>
+            <CareerTitleHeading>{career.title}</CareerTitleHeading>
+            <LikeButton career={career} />
+          </CareerTitleWrapper>
+        </DetailHeading>
+        <Summary career={career} />
+        <CareerSections
+          {...{ career, results, similarCareers, openJobs }}
+          onOpenCareer={openCareer}
+        />
+      </TrackedScrollView>
+      <NextStepButton career={career} isQualified={isQualified} />
+    </View>
+  )
+}
+
+CareerPage.navigationOptions = {
+  ...transparentHeaderNavigationOptions,
+  headerRight: () => <HeaderShareButton shareContentType="CAREER" />,
+}
+
+/** Loads what depends on the career, and counts the first one towards achievements. */
+function useOpenedCareer(career: Career | undefined) {
+  const dispatch = useDispatch()
+  const opened = useRef<string>(null)
+  useEffect(() => {
+    if (!career || opened.current === career.slug) return
+    if (!opened.current) dispatch(request(careersActions.UPDATE_CAREER_ACHIEVEMENTS, { career }))
+    opened.current = career.slug
+    dispatch(request(careersActions.GET_CAREER_QUALIFICATIONS, { career }))
+    // The page does without the jobs when the guard's site is down.
+    const inBackground = { globalLoad: false, globalErrors: false }
+    if (career.vdscCode)
+      dispatch(request(careersActions.SEARCH_OPEN_JOBS, { career }, inBackground))
+  }, [dispatch, career])
+}
+
+/** Recruiters have no members who wait for training as an officer or a specialist. */
+function Summary({ career }: { career: Career }) {
+  const isRecruiter = useSelector(isRecruiterSelector)
+  const type = careerTypeOf(career.mustache)
+  if (isRecruiter && (type === 'OFFICER' || type === 'SPECIALTY')) return null
+  return (
+    <DetailContent>
+      <QualificationsSummaryPanel career={career} category={career.careerCategory?.slug} />
+    </DetailContent>
+  )
+}
+
+function NextStepButton({ career, isQualified }: { career: Career; isQualified?: boolean }) {
+  const isGuest = !useSelector(loggedInUserSelector)
+  const isRecruiter = useSelector(isRecruiterSelector)
+  const category = career.careerCategory?.slug
+  const { label, onPress } = useNextStep(isQualified, {
+    label: career.slug,
+    source: 'CareerPage',
+    careerCategory: category,
+    careerTarget: career.slug,
+  })
+  if (isGuest || isRecruiter) return null
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <SubmitButton onPress={onPress}>{label}</SubmitButton>
+    </ThemeProvider>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: LightPalette.background.level0 },
+  empty: {
+    flex: 1,
+    justifyContent: 'center',
+    backgroundColor: DarkPalette.background.level0,
+  },
+})

@@ -1,0 +1,28 @@
+import { useDispatch, useSelector } from 'react-redux'
+import type { Career } from '#/careers/records'
+import { careersActions } from '#/careers/requests'
+import { selectLikedCareers } from '#/careers/selectors'
+import { Button } from '#/components/base/Button'
+import { request } from '#/core/requests/request'
+import { StarFilled } from '#/design/icons/StarFilled'
+import { StarOutline } from '#/design/icons/StarOutline'
+import { IconSizes } from '#/design/tokens'
+import { loggedInUserSelector } from '#/profile/selectors'
+
+/** Saves the career. A guest's star stays empty, since nothing is saved for them. */
+export function LikeButton({ career: { slug } }: { career: Career }) {
+  const dispatch = useDispatch()
+  const isSignedIn = Boolean(useSelector(loggedInUserSelector))
+  const isLiked = useSelector(selectLikedCareers).includes(slug) && isSignedIn
+  const Star = isLiked ? StarFilled : StarOutline
+  return (
+    <Button
+      variant="ghost"
+      appearance="rectangle"
+      accessibilityLabel={isLiked ? 'Star Filled' : 'Star Outline'}
+      onPress={() => dispatch(request(careersActions.TOGGLE_CAREER_LIKE, { slug }))}
+    >
+      <Star size={IconSizes.m} tone="contrast" />
+    </Button>
+  )
+}

@@ -1,0 +1,39 @@
+import { useDispatch, useSelector } from 'react-redux'
+import { ACTION, type AnalyticsEvent, CATEGORY } from '#/core/analytics/records'
+import { analyticsActions } from '#/core/analytics/requests'
+import { applyNowAndNavigate } from '#/core/links/referral'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import { noLoadingOverlay, request } from '#/core/requests/request'
+import { messageActions, messageType } from '#/messaging/requests'
+import { getRecruiterConnectionSelector } from '#/recruiters/connections/selectors'
+
+/** Who qualifies applies; others talk to their recruiter, or find one. */
+export function useNextStep(
+  isQualified: boolean | undefined,
+  pressed: { label?: string; [detail: string]: unknown },
+) {
+  const dispatch = useDispatch()
+  const recruiterId = useSelector(getRecruiterConnectionSelector)?.profile?.id
+
+  const log = (event: AnalyticsEvent) =>
+    dispatch(request(analyticsActions.LOG_EVENT, event, noLoadingOverlay))
+  const apply = () =>
+    applyNowAndNavigate(log, {
+      ...pressed,
+      category: CATEGORY.APPLY,
+      action: ACTION.APPLY_NOW_CAREER_CLICKED,
+    })
+  const contactRecruiter = () =>
+    dispatch(
+      recruiterId
+        ? request(messageActions.NAVIGATE_TO_CHAT, {
+            userId: recruiterId,
+            chatType: messageType.DIRECT,
+          })
+        : navigate(NAV_ROUTES.FIND_RECRUITER_PAGE, { canNavigateBack: true }),
+    )
+  return isQualified
+    ? { label: 'Apply Now', onPress: apply }
+    : { label: 'Contact Recruiter', onPress: contactRecruiter }
+}
