@@ -1,5 +1,6 @@
 import { all, number, recordOf, text, textOrNumber } from '#/core/http/schemas'
 import { pictures } from '#/design/pictures'
+import { TYPES_OF_RECRUITER } from '#/leads/options'
 
 /** A recruiter of the public directory, or of the app's own list for those overseas. */
 export const recruiter = recordOf(
@@ -43,26 +44,11 @@ export const OVERSEAS_RECRUITER_CATEGORY: Readonly<Record<string, string | undef
   lor: 'Line Officer Recruiter',
 }
 
-const TYPES_OF_RECRUITER: Readonly<Record<string, string | undefined>> = {
-  VDR: 'Valdren Reserve',
-  GRW: 'Garrowan',
-  BA: 'Special Warfare',
-  CH: 'Chaplain',
-  EA: 'Enlisted Accessions Recruiter',
-  HP: 'Health Professional',
-  LO: 'Line Officer',
-  RO: 'ROTC Recruiter',
-  AC: 'Valdren Academy',
-  HV: 'Halvane',
-  ISR: 'In Service Recruiter',
-}
+export const componentNameOf = ({ component = '' }: Recruiter) =>
+  RECRUITER_COMPONENT_NAMES[component.toUpperCase()]
 
-const named = (names: Readonly<Record<string, string | undefined>>, code = '') =>
-  names[code.toUpperCase()]
-
-export const componentNameOf = ({ component }: Recruiter) =>
-  named(RECRUITER_COMPONENT_NAMES, component)
-export const typeNameOf = ({ type }: Recruiter) => named(TYPES_OF_RECRUITER, type)
+export const typeNameOf = ({ type = '' }: Recruiter) =>
+  TYPES_OF_RECRUITER.find((each) => each.type === type.toUpperCase())?.name
 
 export const checkIfOverseasRecruiter = (regionId?: number) => Boolean(regionId)
 

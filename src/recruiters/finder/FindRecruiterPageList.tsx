@@ -1,0 +1,55 @@
+import type { Ref } from 'react'
+import type { FlatList } from 'react-native'
+import { Button } from '#/components/base/Button'
+import { EmptyResults } from '#/components/lists/EmptyResults'
+import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
+import { FindEvents } from '#/design/icons/FindEvents'
+import { FindRecruiterPageItem } from '#/recruiters/finder/FindRecruiterPageItem'
+import { lettersOf } from '#/recruiters/finder/ordering'
+import type { Recruiter } from '#/recruiters/finder/records'
+
+interface FindRecruiterPageListProps {
+  recruiters?: readonly Recruiter[]
+  isLoading: boolean
+  hasFailed: boolean
+  /** For the list, so that pins can scroll it. */
+  list: { ref: Ref<FlatList<Recruiter>> }
+  onModifySearch: () => void
+}
+
+/** The found recruiters, with the letters of their pins. */
+export function FindRecruiterPageList({
+  recruiters = [],
+  isLoading,
+  hasFailed,
+  list,
+  onModifySearch,
+}: FindRecruiterPageListProps) {
+  const letters = lettersOf(recruiters)
+  if (isLoading)
+    return <EmptyResults icon={<FindEvents size={120} />} header="Loading Recruiters" />
+  if (hasFailed || recruiters.length === 0)
+    return (
+      <EmptyResults
+        icon={<FindEvents size={120} accessibilityLabel="Find Events Search Icon" />}
+        header="No Recruiters"
+        subHeader="No recruiters were found"
+      >
+        <Button accessibilityLabel="Modify Search Button" onPress={onModifySearch}>
+          Modify Search
+        </Button>
+      </EmptyResults>
+    )
+  return (
+    <PrimaryFlatList
+      {...list}
+      level={0}
+      accessibilityLabel="Recruiter List"
+      data={recruiters}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => (
+        <FindRecruiterPageItem recruiter={item} letter={letters.get(item)} />
+      )}
+    />
+  )
+}
