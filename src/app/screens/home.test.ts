@@ -1,5 +1,12 @@
 import { homeScreens } from '#/app/screens/home'
 import { routesOf } from '#/app/screens/table'
+import { MODAL_ROUTES } from '#/core/navigation/routes'
 import { drawScreens } from '#/testing/drawScreens'
 
-drawScreens('general', routesOf(homeScreens))
+const { EVENT_RATING_MODAL } = MODAL_ROUTES
+
+// Closes by itself when there is nothing to rate.
+drawScreens(
+  'general',
+  routesOf(homeScreens).filter((route) => route !== EVENT_RATING_MODAL),
+)

@@ -12,6 +12,8 @@ export const FEATURES = {
   ACCOUNT_LINKING: 'vnaWenloAccountLinkingPages',
   /** The careers list offers the sister service's careers too. */
   INCLUDE_HALVANE_CAREERS: 'includeHalvaneCareers',
+  /** Events offer to check in. */
+  GOING_TO_EVENT: 'goingToEventEnabled',
   /** Members who wait for training get a letter. */
   SHOW_DEP_LETTER: 'showDepLetter',
 } as const

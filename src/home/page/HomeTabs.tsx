@@ -17,16 +17,18 @@ const screens: Readonly<Record<string, AnyScreen>> = {
   [R.DASHBOARD]: lazyTab(async () => (await import('#/home/page/ComingTab')).ComingTab),
   [R.ALL]: lazyTab(async () => (await import('#/home/main/MainTab')).MainTab),
   [R.VIDEOS]: lazyTab(async () => (await import('#/home/videos/VideosTab')).VideosTab),
-  [R.CAREERS]: lazyTab(async () => (await import('#/home/page/ComingTab')).ComingTab),
+  [R.CAREERS]: lazyTab(async () => (await import('#/careers/components/CareersTab')).CareersTab),
   [R.FAQ]: lazyTab(async () => (await import('#/home/faq/FaqTab')).FaqTab),
-  [R.EVENTS]: lazyTab(async () => (await import('#/home/page/ComingTab')).ComingTab),
+  [R.EVENTS]: lazyTab(async () => (await import('#/home/events/EventsTab')).EventsTab),
   [R.NEWS]: lazyTab(async () => (await import('#/home/news/NewsTab')).NewsTab),
   [R.GAMES]: lazyTab(async () => (await import('#/home/games/GamesTab')).GamesTab),
   [R.LINKS]: lazyTab(async () => (await import('#/home/links/LinksTab')).LinksTab),
 }
 
 /** Without the sister service's careers. */
-const LegacyCareersTab = lazyTab(async () => (await import('#/home/page/ComingTab')).ComingTab)
+const LegacyCareersTab = lazyTab(
+  async () => (await import('#/careers/browse/LegacyCareersTab')).LegacyCareersTab,
+)
 
 const Tabs = createTopTabs()
 

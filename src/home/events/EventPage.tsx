@@ -1,0 +1,138 @@
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { Heading } from '#/components/base/Heading'
+import { Text } from '#/components/base/Text'
+import { DetailContent } from '#/components/layout/DetailContent'
+import { DetailHeading } from '#/components/layout/DetailHeading'
+import { HeaderShareButton } from '#/components/layout/HeaderShareButton'
+import { TrackedScrollView } from '#/components/layout/TrackedScrollView'
+import { getDirections } from '#/components/maps/getDirections'
+import { getMap } from '#/components/maps/getMap'
+import { transparentHeaderNavigationOptions } from '#/components/navigation/options'
+import { Panel, PanelHead, PanelNavIcon, PanelNavItem } from '#/components/panels/Panel'
+import { handleOpenLinkInBrowser } from '#/core/links/links'
+import type { ScreenProps } from '#/core/navigation/screen'
+import { request } from '#/core/requests/request'
+import { FEATURES } from '#/core/toggles/requests'
+import { useFeatureEnabled } from '#/core/toggles/useFeatureEnabled'
+import type { IconComponent } from '#/design/icons/icon'
+import { LocalCalendar } from '#/design/icons/LocalCalendar'
+import { Location } from '#/design/icons/Location'
+import { LightPalette } from '#/design/palettes'
+import { Spacing } from '#/design/tokens'
+import { formatEventDateRange } from '#/home/events/dates'
+import { getEventImage } from '#/home/events/eventImage'
+import { GoingButton } from '#/home/events/GoingButton'
+import { MapPanel } from '#/home/events/MapPanel'
+import { PicturesAndVideos } from '#/home/events/PicturesAndVideos'
+import type { EventRecord } from '#/home/events/records'
+import { eventActions } from '#/home/events/requests'
+import { selectedEventSelector } from '#/home/events/selectors'
+
+/** The selected event; without one the page is empty but for its header. */
+export function EventPage({ navigation }: ScreenProps) {
+  const event = useSelector(selectedEventSelector)
+  const canCheckIn = useFeatureEnabled(FEATURES.GOING_TO_EVENT)
+  const title = event?.name
+  useEffect(() => navigation.setOptions({ title }), [navigation, title])
+  if (!event) return <View style={styles.page} />
+  return (
+    <View style={styles.page}>
+      <TrackedScrollView title={title}>
+        <DetailHeading source={getEventImage(event)}>
+          <Heading type="secondary">VDX</Heading>
+          <Heading>{title}</Heading>
+        </DetailHeading>
+        <DetailContent>
+          <Details event={event} />
+          <PicturesAndVideos pictures={event.pictures} videos={event.videos} />
+          <EventMap event={event} height={canCheckIn ? 205 : 260} />
+        </DetailContent>
+      </TrackedScrollView>
+      {canCheckIn && <GoingButton event={event} />}
+    </View>
+  )
+}
+
+EventPage.navigationOptions = {
+  ...transparentHeaderNavigationOptions,
+  headerRight: () => <HeaderShareButton shareContentType="EVENT" />,
+}
+
+const openDirections = ({ address1, address2, zipCode, city, state }: EventRecord) =>
+  getDirections(address1, address2, zipCode, city, state)
+
+function Details({ event }: { event: EventRecord }) {
+  const dispatch = useDispatch()
+  const { eventVirtual, eventVirtualUrl, address1, address2, city, state, zipCode } = event
+  return (
+    <Panel>
+      <PanelHead>
+        <Heading type="secondary">Event Details</Heading>
+      </PanelHead>
+      <PanelAction
+        icon={LocalCalendar}
+        accessibilityHint="Double tap to add to calendar"
+        onPress={() => dispatch(request(eventActions.ADD_EVENT_TO_CALENDAR))}
+      >
+        <Text>{formatEventDateRange(event)}</Text>
+      </PanelAction>
+      {eventVirtual && eventVirtualUrl ? (
+        <PanelAction
+          icon={Location}
+          accessibilityHint="Tap to open event link"
+          onPress={() => handleOpenLinkInBrowser(eventVirtualUrl)}
+        >
+          <Text tone="action">{eventVirtualUrl}</Text>
+        </PanelAction>
+      ) : address1 && !eventVirtual ? (
+        <PanelAction
+          icon={Location}
+          accessibilityHint="Double tap to get directions"
+          onPress={() => openDirections(event)}
+        >
+          <Text>{[address1, address2].filter(Boolean).join(', ')}</Text>
+          {city && state ? (
+            <Text tone="nonessential">{`${city}, ${state} ${zipCode ?? ''}`.trim()}</Text>
+          ) : null}
+        </PanelAction>
+      ) : null}
+    </Panel>
+  )
+}
+
+interface PanelActionProps {
+  icon: IconComponent
+  accessibilityHint: string
+  onPress: () => void
+  children: React.ReactNode
+}
+
+const PanelAction = ({ icon: Icon, children, ...rest }: PanelActionProps) => (
+  <PanelNavItem {...rest} style={styles.action}>
+    <View style={styles.actionText}>{children}</View>
+    <PanelNavIcon>
+      <Icon size={16} tone="utility" />
+    </PanelNavIcon>
+  </PanelNavItem>
+)
+
+function EventMap({ event, height }: { event: EventRecord; height: number }) {
+  const [longitude, latitude] = event.loc?.coordinates ?? []
+  if (event.eventVirtual || longitude === undefined || latitude === undefined) return null
+  return (
+    <View style={styles.map}>
+      <MapPanel height={height} onPress={() => openDirections(event)}>
+        {getMap({ name: event.name ?? '' }, latitude, longitude)}
+      </MapPanel>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: LightPalette.background.level0 },
+  action: { gap: Spacing.m, paddingVertical: Spacing.s },
+  actionText: { flex: 1 },
+  map: { paddingVertical: Spacing.m },
+})

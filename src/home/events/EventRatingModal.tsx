@@ -1,0 +1,99 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { Button } from '#/components/base/Button'
+import { styled } from '#/components/base/styled'
+import { Text } from '#/components/base/Text'
+import { Touchable } from '#/components/base/Touchable'
+import { NonDismissibleModal } from '#/components/dialogs/NonDismissibleModal'
+import { formatDate } from '#/core/dates/dates'
+import { goBack } from '#/core/navigation/requests'
+import { request } from '#/core/requests/request'
+import { StarFilled } from '#/design/icons/StarFilled'
+import { LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { IconSizes, Spacing } from '#/design/tokens'
+import type { CheckedInEvent } from '#/profile/records'
+import { userActions } from '#/profile/requests'
+import { unratedEventsSelector } from '#/profile/selectors'
+
+/** Asks about the events that the user wanted to go to, one after the other. */
+export function EventRatingModal() {
+  const dispatch = useDispatch()
+  const [event] = useSelector(unratedEventsSelector)
+  const isDone = !event
+  useEffect(() => {
+    if (isDone) dispatch(goBack())
+  }, [dispatch, isDone])
+  // Another event starts without the stars of the last one.
+  return event ? <EventRating key={event.eventId} event={event} /> : null
+}
+
+EventRatingModal.navigationOptions = {}
+
+const STARS = [1, 2, 3, 4, 5]
+
+const dayOf = (date?: string | number) => formatDate(date, 'eee, MMM d')
+
+function datesOf({ startDate, endDate }: CheckedInEvent) {
+  const [start, end] = [dayOf(startDate), endDate ? dayOf(endDate) : '']
+  return !end || start === end ? start : `${start} - ${end}`
+}
+
+function EventRating({ event }: { event: CheckedInEvent }) {
+  const dispatch = useDispatch()
+  const [stars, setStars] = useState(event.rating ?? 0)
+  const rate = (rating: number | null, attended: boolean) =>
+    dispatch(request(userActions.RATE_EVENT, { event, rating, attended }))
+  const { action, level2 } = LightPalette.background
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <NonDismissibleModal accessibilityLabel="Event Rating">
+        <View style={styles.content}>
+          <EventTitle
+            accessibilityRole="header"
+            weight="heading"
+            tone="contrast"
+            scale="xl"
+          >{`How was the ${event.name}?`}</EventTitle>
+          <View style={styles.centered}>
+            <Text scale="s">{datesOf(event)}</Text>
+            <Text scale="s" tone="nonessential">
+              {event.location}
+            </Text>
+          </View>
+          <StarContainer accessibilityRole="radiogroup">
+            {STARS.map((star) => (
+              <Touchable
+                key={star}
+                accessibilityRole="radio"
+                accessibilityLabel={star === 1 ? '1 star' : `${star} stars`}
+                aria-checked={stars === star}
+                onPress={() => setStars(star)}
+              >
+                <StarFilled size={IconSizes.xl} color={stars >= star ? action : level2} />
+              </Touchable>
+            ))}
+          </StarContainer>
+          <Button variant="ghost" tone="default" onPress={() => rate(null, false)}>
+            I Didn't Go
+          </Button>
+          <Button onPress={() => rate(stars, true)}>Submit Rating</Button>
+        </View>
+      </NonDismissibleModal>
+    </ThemeProvider>
+  )
+}
+
+const EventTitle = styled(Text, { textAlign: 'center', textTransform: 'uppercase' })
+
+const StarContainer = styled(View, {
+  flexDirection: 'row',
+  justifyContent: 'center',
+  gap: Spacing.s,
+})
+
+const styles = StyleSheet.create({
+  content: { gap: Spacing.m, padding: Spacing.l, backgroundColor: LightPalette.background.level0 },
+  centered: { alignItems: 'center', gap: Spacing.xs },
+})

@@ -1,0 +1,120 @@
+import { View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { Heading } from '#/components/base/Heading'
+import { EmptyResults } from '#/components/lists/EmptyResults'
+import { listContentStyles } from '#/components/lists/listParts'
+import { MapItem } from '#/components/lists/MapItem'
+import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
+import { useListPages } from '#/components/lists/useListPages'
+import { useScrollToRow } from '#/components/lists/useScrollToRow'
+import { Map } from '#/components/maps/Map'
+import { type MapMarker, PinTypes } from '#/components/maps/records'
+import { ContentPanel, PanelTypes } from '#/components/panels/ContentPanel'
+import { noLoadingOverlay, request } from '#/core/requests/request'
+import { FindEvents } from '#/design/icons/FindEvents'
+import { LightPalette } from '#/design/palettes'
+import { formatEventDay } from '#/home/events/dates'
+import { eventComponentOf } from '#/home/events/eventComponents'
+import { PlaceLabel } from '#/home/events/PlaceLabel'
+import type { EventRecord } from '#/home/events/records'
+import { eventActions } from '#/home/events/requests'
+import { selectEventMarkers, selectEvents } from '#/home/events/selectors'
+import { LoadingMore } from '#/home/search/LoadingMore'
+import { VNA_TYPES } from '#/home/search/records'
+import { searchActions } from '#/home/search/requests'
+import {
+  selectHomeSearchMeta,
+  selectIsMoreToSearchByType,
+  selectIsSearchLoading,
+} from '#/home/search/selectors'
+
+const { EVENT } = VNA_TYPES
+
+/** With fewer events, the list loads the next page without being scrolled. */
+const MIN_EVENTS = 10
+
+/** The events that the home page's search finds, on a map and in a list with the same letters. */
+export function EventsTab() {
+  const events = useSelector(selectEvents)
+  const markers = useSelector(selectEventMarkers)
+  const { hasMore, isLoading, paging } = useEventPages(events.length)
+  const { scrollToRow, list } = useScrollToRow<EventRecord>()
+
+  function markerPressed({ key, type }: MapMarker) {
+    if (type !== PinTypes.USER) scrollToRow(events.findIndex(({ slug }) => slug === key))
+  }
+  return (
+    <View style={{ flex: 1 }}>
+      {markers.length > 0 && <Map markers={markers} markerPressed={markerPressed} />}
+      <ContentPanel type={PanelTypes.SUB_PANEL}>
+        {events.length > 0 ? (
+          <PrimaryFlatList
+            {...paging}
+            {...list}
+            level={0}
+            contentContainerStyle={listContentStyles(LightPalette)}
+            keyboardDismissMode="on-drag"
+            data={events}
+            keyExtractor={({ slug }, index) => slug ?? String(index)}
+            renderItem={({ item, index }) => <EventRow event={item} index={index} />}
+            ListFooterComponent={<LoadingMore isLoading={isLoading && hasMore} />}
+          />
+        ) : (
+          <EmptyResults
+            icon={<FindEvents size={140} />}
+            header="No Events"
+            subHeader="No events were found matching your criteria"
+            loading={isLoading}
+          />
+        )}
+      </ContentPanel>
+    </View>
+  )
+}
+
+function useEventPages(rowCount: number) {
+  const dispatch = useDispatch()
+  const hasMore = useSelector(selectIsMoreToSearchByType[EVENT])
+  const isLoading = useSelector(selectIsSearchLoading)
+  const { searchTerm } = useSelector(selectHomeSearchMeta)
+  const loadNextPage = () =>
+    dispatch(request(searchActions.SEARCH, { type: EVENT, initial: false }, noLoadingOverlay))
+  const paging = useListPages({
+    loadNextPage,
+    // A page would cancel the search whose first results are on their way.
+    onReconnect: () => {
+      if (!isLoading) loadNextPage()
+    },
+    hasMore,
+    isLoading,
+    rowCount,
+    minRows: MIN_EVENTS,
+    search: searchTerm,
+  })
+  return { hasMore, isLoading, paging }
+}
+
+function EventRow({ event, index }: { event: EventRecord; index: number }) {
+  const dispatch = useDispatch()
+  const { name = '', locationName = '', component } = event
+  const day = formatEventDay(event)
+  const { label } = eventComponentOf(component)
+  return (
+    <MapItem
+      accessibilityLabel={`${label} Event, ${name}, ${day}, ${locationName}`}
+      accessibilityHint="Double tap to view event details"
+      mapItemAvatar={<PlaceLabel place={event} index={index} />}
+      onPress={() => dispatch(request(eventActions.SELECT_EVENT, event))}
+    >
+      <Heading scale="m" tone="default">
+        {name}
+      </Heading>
+      <Heading type="secondary" scale="s">
+        {day}
+      </Heading>
+      <Heading type="secondary" scale="s">
+        {locationName}
+      </Heading>
+    </MapItem>
+  )
+}

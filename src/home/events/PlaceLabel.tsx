@@ -1,0 +1,43 @@
+import { View } from 'react-native'
+import { styled } from '#/components/base/styled'
+import { Text } from '#/components/base/Text'
+import { indexIconStyle, Label } from '#/components/lists/MapItem'
+import { pinLabel } from '#/components/maps/pinLabel'
+import { eventComponentOf } from '#/home/events/eventComponents'
+
+interface PlaceLabelProps {
+  place: { component?: string; loc?: { coordinates?: readonly number[] } }
+  /** The position in the list, which the pin on the map counts too. */
+  index: number
+}
+
+const ICON = 50
+
+/** The pin of a row: its component's colour and emblem, and the letter of its pin on the map. */
+export function PlaceLabel({ place, index }: PlaceLabelProps) {
+  const { Icon, color } = eventComponentOf(place.component)
+  return (
+    <Label>
+      <View style={indexIconStyle}>
+        <Icon size={ICON} color={color} />
+      </View>
+      {place.loc?.coordinates?.length === 2 && (
+        <Letter>
+          <Text scale="xl" tone="action" weight="heading">
+            {pinLabel(index)}
+          </Text>
+        </Letter>
+      )}
+    </Label>
+  )
+}
+
+const Letter = styled(View, (palette) => ({
+  position: 'absolute',
+  right: -4,
+  bottom: -6,
+  alignItems: 'center',
+  minWidth: 24,
+  borderRadius: 12,
+  backgroundColor: palette.background.level0,
+}))

@@ -1,0 +1,23 @@
+import { dateEndOf, dateFromNow, formatDate, isDateAfter, isSameDate } from '#/core/dates/dates'
+import { now } from '#/core/time'
+import type { EventRecord } from '#/home/events/records'
+
+type Dates = Pick<EventRecord, 'startDate' | 'endDate'>
+
+const moment = (date?: string) => formatDate(date, 'eee, MMM d, h:mma')
+
+/** On the event's page: one date for an event of one day. */
+export const formatEventDateRange = ({ startDate, endDate }: Dates) =>
+  !endDate || isSameDate(startDate, endDate)
+    ? moment(startDate)
+    : `${moment(startDate)} - ${moment(endDate)}`
+
+/** In lists: the day of a coming event, or how long ago it was. */
+export function formatEventDay({ startDate }: Dates) {
+  if (!startDate) return ''
+  return isDateAfter(startDate, now()) ? formatDate(startDate, 'MM/dd/yy') : dateFromNow(startDate)
+}
+
+/** Nobody can check in after the first day. */
+export const hasPassed = ({ startDate, endDate }: Dates) =>
+  Boolean(endDate) && isDateAfter(now(), dateEndOf(startDate, 'day'))

@@ -1,0 +1,125 @@
+import { useEffect, useMemo, useRef } from 'react'
+import { type ScrollViewInstance, StyleSheet, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { Heading } from '#/components/base/Heading'
+import { Text } from '#/components/base/Text'
+import { DetailHeading } from '#/components/layout/DetailHeading'
+import { TrackedScrollView } from '#/components/layout/TrackedScrollView'
+import { getDirections } from '#/components/maps/getDirections'
+import { getMap } from '#/components/maps/getMap'
+import { transparentHeaderNavigationOptions } from '#/components/navigation/options'
+import type { ScreenProps } from '#/core/navigation/screen'
+import { noLoadingOverlay, request } from '#/core/requests/request'
+import { DarkPalette, LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { Spacing } from '#/design/tokens'
+import { MapPanel } from '#/home/events/MapPanel'
+import { PicturesAndVideos } from '#/home/events/PicturesAndVideos'
+import { OverlayCard } from '#/home/poi/OverlayCard'
+import { otherPoints } from '#/home/poi/otherPoints'
+import type { PointOfInterest } from '#/home/poi/records'
+import { brennickActions } from '#/home/poi/requests'
+import { selectPoi } from '#/home/poi/selectors'
+import { leaderboardActions } from '#/leaderboard/requests'
+
+const BASE = 'Brennick Valdren Base'
+const TOWN = { city: 'Marrowford', state: 'VS' }
+const MAP_SPAN = 0.01
+
+/** The selected point; without one the page is empty but for its header. */
+export function BrennickPoiPage({ navigation }: ScreenProps) {
+  const { selectedPoi: point } = useSelector(selectPoi)
+  const dispatch = useDispatch()
+  const scroll = useRef<ScrollViewInstance>(null)
+  const title = point?.name
+  useEffect(() => navigation.setOptions({ title }), [navigation, title])
+  useEffect(() => {
+    dispatch(request(leaderboardActions.BRENNICK_POI_PAGE_VIEW, undefined, noLoadingOverlay))
+  }, [dispatch])
+  if (!point) return <View style={styles.page} />
+
+  function openPoint(other: PointOfInterest) {
+    scroll.current?.scrollTo({ y: 0, animated: false })
+    dispatch(request(brennickActions.SELECT_POI, other))
+  }
+  return (
+    <View style={styles.page}>
+      <TrackedScrollView ref={scroll} title={title} scrollIndicatorInsets={{ right: 1 }}>
+        <DetailHeading source={point.image?.url ? { uri: point.image.url } : undefined}>
+          <Heading type="secondary">{BASE}</Heading>
+          <Heading>{point.name}</Heading>
+        </DetailHeading>
+        <ThemeProvider palette={LightPalette}>
+          <View style={styles.light}>
+            <Heading type="secondary" style={styles.overview}>
+              Overview
+            </Heading>
+            <Heading>{point.title}</Heading>
+            <Text>{point.description}</Text>
+          </View>
+        </ThemeProvider>
+        <ThemeProvider palette={DarkPalette}>
+          <View style={styles.dark}>
+            <PicturesAndVideos pictures={point.pictures} videos={point.videos} />
+          </View>
+        </ThemeProvider>
+        <PointMap point={point} />
+        <MorePoints point={point} onPress={openPoint} />
+      </TrackedScrollView>
+    </View>
+  )
+}
+
+BrennickPoiPage.navigationOptions = transparentHeaderNavigationOptions
+
+function PointMap({ point }: { point: PointOfInterest }) {
+  const { lat, lng, address1, address2, zipCode } = point
+  if (!lat || !lng) return null
+  return (
+    <View style={styles.light}>
+      <MapPanel
+        height={140}
+        onPress={() => getDirections(address1, address2, zipCode, TOWN.city, TOWN.state)}
+      >
+        {getMap(point, lat, lng, MAP_SPAN, MAP_SPAN)}
+      </MapPanel>
+    </View>
+  )
+}
+
+type MorePointsProps = { point: PointOfInterest; onPress: (point: PointOfInterest) => void }
+
+function MorePoints({ point, onPress }: MorePointsProps) {
+  const { poiData } = useSelector(selectPoi)
+  // Drawn by lot, so they must not change with every render.
+  const others = useMemo(() => otherPoints(poiData, point), [poiData, point])
+  if (others.length === 0) return null
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <View style={styles.light}>
+        <Heading scale="l">More Points of Interest</Heading>
+        {others.map((other) => (
+          <OverlayCard
+            key={other.name}
+            accessibilityLabel={other.name}
+            image={other.image?.url}
+            title={other.name}
+            subTitle={BASE}
+            onPress={() => onPress(other)}
+          />
+        ))}
+      </View>
+    </ThemeProvider>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: LightPalette.background.level0 },
+  light: {
+    gap: Spacing.m,
+    padding: Spacing.m,
+    backgroundColor: LightPalette.background.level0,
+  },
+  dark: { paddingHorizontal: Spacing.m, backgroundColor: DarkPalette.background.level0 },
+  overview: { opacity: 0.45 },
+})
