@@ -15,8 +15,6 @@ export const chatroomType = {
   DEFAULT: 'default',
 } as const
 
-export type ChatroomType = (typeof chatroomType)[keyof typeof chatroomType]
-
 /** What a picked file is sent as. */
 export const attachmentType = { FILE: 'file', IMAGE: 'image', VIDEO: 'video' } as const
 

@@ -132,6 +132,3 @@ export const messageActions = {
 
   UPDATE_NOTIFICATIONS_BADGE: requestType('UPDATE_NOTIFICATIONS_BADGE'),
 }
-
-/** The form of the search on the page of all chats. */
-export const SEARCH_MESSAGES = 'SEARCH_MESSAGES'

@@ -3,6 +3,18 @@ import type { MessageType } from '#/messaging/requests'
 
 declare module '#/core/navigation/params' {
   interface RouteParams {
-    [NAV_ROUTES.SEND_MESSAGE_PAGE]: { chatId: string; chatType?: MessageType }
+    [NAV_ROUTES.SEND_MESSAGE_PAGE]: {
+      chatId: string
+      chatType?: MessageType
+      chatroomType?: string
+      title?: string
+    }
+    [NAV_ROUTES.CHAT_MEMBERS_PAGE]: {
+      chatId: string
+      /** The chat's, with its count of members. */
+      title?: string
+      chatType?: string | null
+    }
+    [NAV_ROUTES.MANAGE_GROUP_TRAY]: { chatId: string }
   }
 }

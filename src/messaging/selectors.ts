@@ -112,6 +112,12 @@ export const otherMember = (users: readonly ChatroomUser[] | undefined, userId: 
 const getChatroomName = ({ name, userCount = 0 }: Chatroom) =>
   `${name} | ${userCount} ${userCount === 1 ? 'Member' : 'Members'}`
 
+/** The other person of a direct room, or the group's name and how many are in it. */
+export const titleOfChatroom = (room: Chatroom, userId: string | null) =>
+  room.type === chatroomType.DIRECT
+    ? fullName(otherMember(room.users, userId)?.profile) || 'Chat'
+    : getChatroomName(room)
+
 export const selectChatTitle = createSelector(
   selectChatroom,
   selectChatUsers,
@@ -122,13 +128,7 @@ export const selectChatTitle = createSelector(
       const other = Object.values(people).find((one) => one?.fullName && one.id !== userId)
       return { title: other?.fullName ?? 'Messages' }
     }
-    if (!chatroom) return {}
-    const isDirect = chatroom.type === chatroomType.DIRECT
-    return {
-      title: isDirect
-        ? fullName(otherMember(chatroom.users, userId)?.profile) || 'Chat'
-        : getChatroomName(chatroom),
-    }
+    return chatroom ? { title: titleOfChatroom(chatroom, userId) } : {}
   },
 )
 

@@ -85,6 +85,14 @@ const ofOpenChat = (state: MessageState, messages: readonly ChatMessageRecord[])
 const started = <P>(type: RequestType<P, unknown>) =>
   actionType(type) as ActionType<RequestAction<P>>
 
+/** The service counts a chat's messages as read once they are loaded; the next list follows later. */
+const markRead = (state: MessageState, chatId: string) =>
+  state.latestChatrooms.some(({ id, unreadMessageCount }) => id === chatId && unreadMessageCount)
+    ? state.update('latestChatrooms', (rooms) =>
+        rooms.map((room) => (room.id === chatId ? { ...room, unreadMessageCount: 0 } : room)),
+      )
+    : state
+
 const withDraft = (state: MessageState, chatId: string, draft: InProgressMessage) =>
   state.update('inProgressMessages', (drafts) => ({ ...drafts, [chatId]: draft }))
 
@@ -117,7 +125,7 @@ export const message = slice(MessageState(), (on) => {
     if (loaded?.id !== state.currentId) return state
     const { messages, lastKey, type, users, isNextPage } = loaded
     const base = isNextPage ? state.set('messages', allMessages(state)) : state
-    return merge(base, messages).merge({
+    return merge(markRead(base, loaded.id), messages).merge({
       staleMessages: [],
       messagesLastKey: lastKey ? JSON.stringify(lastKey) : false,
       currentType: type,
@@ -125,12 +133,16 @@ export const message = slice(MessageState(), (on) => {
     })
   })
   on(messageActions.GET_CHAT_ATTACHMENTS, (state, { messages }) =>
-    merge(state, ofOpenChat(state, messages)),
+    // Most messages have no attachment and come back as they were.
+    merge(
+      state,
+      ofOpenChat(state, messages).filter((one) => !state.messages.includes(one)),
+    ),
   )
   on(messageActions.GET_CHAT_POLLING, (state, polled) => {
     const { id, messages, users, directLastReadMessage } = polled
     if (!messages || id !== state.currentId) return state
-    return merge(state, messages).merge({
+    return merge(markRead(state, id), messages).merge({
       currentUsers: users ?? state.currentUsers,
       directLastReadMessage: directLastReadMessage ?? state.directLastReadMessage,
     })

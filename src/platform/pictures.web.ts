@@ -17,6 +17,11 @@ export const pictures: Pictures = {
       video.onloadeddata = resolve
       video.onerror = () => reject(new Error(`No video could be read from ${uri}`))
     })
+    // Before a video is played or moved, browsers may draw it black.
+    await new Promise((resolve) => {
+      video.onseeked = resolve
+      video.currentTime = 0.01
+    })
     const { videoWidth: width, videoHeight: height } = video
     return { uri: await drawing(video, { x: 0, y: 0, width, height }, 'image/jpeg'), width, height }
   },

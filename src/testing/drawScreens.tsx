@@ -26,7 +26,9 @@ jest.mock('#/platform/push', () => ({
   },
 }))
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
-jest.mock('#/platform/permissions', () => ({ permissions: { ask: async () => 'denied' } }))
+jest.mock('#/platform/permissions', () => ({
+  permissions: { ask: async () => 'denied', read: async () => 'denied' },
+}))
 jest.mock('#/platform/orientation', () => ({
   orientation: {
     unlock: async () => undefined,

@@ -1,4 +1,5 @@
 import { androidSize } from './androidSize.ts'
+import { chat } from './chat.ts'
 import type { Figure, Measure } from './measure.ts'
 import { opening } from './opening.ts'
 import { phone } from './phone.ts'
@@ -9,7 +10,15 @@ import { tabs } from './tabs.ts'
 // What the app costs beside the least it could, both measured now and on this machine. Name a row's
 // measure to take only that one: `npm run bench -- opening`.
 
-const measures: Record<string, Measure> = { opening, phone, androidSize, store, scrolling, tabs }
+const measures: Record<string, Measure> = {
+  opening,
+  phone,
+  androidSize,
+  store,
+  scrolling,
+  chat,
+  tabs,
+}
 
 const names = process.argv.slice(2)
 const unknown = names.find((name) => !measures[name])

@@ -1,5 +1,12 @@
 import { messagingScreens } from '#/app/screens/messaging'
 import { routesOf } from '#/app/screens/table'
+import { NAV_ROUTES } from '#/core/navigation/routes'
 import { drawScreens } from '#/testing/drawScreens'
 
-drawScreens('dep', routesOf(messagingScreens))
+const chat = { chatId: 'room-3', chatType: 'CHATROOM' }
+
+drawScreens('dep', routesOf(messagingScreens), {
+  [NAV_ROUTES.CHAT_MEMBERS_PAGE]: chat,
+  [NAV_ROUTES.MANAGE_GROUP_TRAY]: chat,
+  [NAV_ROUTES.SEND_MESSAGE_PAGE]: chat,
+})

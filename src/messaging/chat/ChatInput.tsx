@@ -1,0 +1,178 @@
+import { useRef } from 'react'
+import { StyleSheet, type TextInputInstance, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { Touchable } from '#/components/base/Touchable'
+import { HeightenedInput } from '#/components/form/HeightenedInput'
+import { MAX_LENGTH } from '#/components/form/limits'
+import { config } from '#/core/config/config'
+import { request } from '#/core/requests/request'
+import type { RootState } from '#/core/store/state'
+import { now } from '#/core/time'
+import { AttachFile } from '#/design/icons/AttachFile'
+import { AttachImage } from '#/design/icons/AttachImage'
+import { Close } from '#/design/icons/Close'
+import { SendMessage } from '#/design/icons/SendMessage'
+import { DarkPalette, LightPalette, withOpacity } from '#/design/palettes'
+import { Spacing } from '#/design/tokens'
+import { FILE_HEIGHT } from '#/messaging/chat/chatParts'
+import { FileAttachment } from '#/messaging/chat/FileAttachment'
+import { ImageAttachment } from '#/messaging/chat/ImageAttachment'
+import { useDraft, usePickAttachment } from '#/messaging/chat/usePickAttachment'
+import { VideoAttachment } from '#/messaging/chat/VideoAttachment'
+import { attachmentType, type DraftAttachment, loadIdOf } from '#/messaging/records'
+import { type MessageType, messageActions, messageType } from '#/messaging/requests'
+import { selectInProgressMessages } from '#/messaging/selectors'
+
+const ICON = 16
+const PREVIEW_HEIGHT = 64
+
+type ChatInputProps = {
+  chatId: string
+  chatType: MessageType
+  /** Called with each message that is sent. */
+  onSend: () => void
+}
+
+/** Writes and sends messages. What is written stays in its chat until the app ends. */
+export function ChatInput({ chatId, chatType, onSend }: ChatInputProps) {
+  const dispatch = useDispatch()
+  const draft = useSelector((state: RootState) => selectInProgressMessages(state)[chatId]) || {}
+  const changeDraft = useDraft(chatId)
+  const { attachDocument, attachMedia } = usePickAttachment(chatId)
+  const input = useRef<TextInputInstance>(null)
+  const hadFocus = useRef(false)
+  const { text: message = '', attachment } = draft
+  const isEmpty = !message && !attachment
+  const canAttach = chatType === messageType.CHATROOM && config.features.chatAttachments
+
+  function send() {
+    const sort = now()
+    const meta = { retryOnFail: true, loadId: loadIdOf(chatId, chatType, sort) }
+    dispatch(
+      attachment && chatType === messageType.CHATROOM
+        ? request(
+            messageActions.SEND_MESSAGE_WITH_ATTACHMENT,
+            { chatroomId: chatId, type: chatType, message, file: attachment },
+            { ...meta, globalLoad: true },
+          )
+        : request(
+            messageActions.SEND_MESSAGE,
+            { id: chatId, type: chatType, sort, message },
+            { ...meta, globalLoad: false },
+          ),
+    )
+    onSend()
+    // A press on a button closes the keyboard of browsers.
+    if (hadFocus.current) input.current?.focus()
+  }
+
+  return (
+    <View style={styles.row}>
+      {canAttach && (
+        <>
+          <Touchable
+            accessibilityLabel="Attach Document"
+            style={[styles.button, styles.first]}
+            onPress={attachDocument}
+          >
+            <AttachFile size={ICON} tone="subtle" />
+          </Touchable>
+          <Touchable
+            accessibilityLabel="Attach Media"
+            style={[styles.button, styles.last]}
+            onPress={attachMedia}
+          >
+            <AttachImage size={ICON} tone="subtle" />
+          </Touchable>
+        </>
+      )}
+      <View style={styles.message}>
+        {attachment && (
+          <Preview attachment={attachment} onRemove={() => changeDraft({ attachment: null })} />
+        )}
+        <HeightenedInput
+          ref={input}
+          background="level1"
+          accessibilityLabel="Send Message"
+          placeholder="Send Message"
+          multiline
+          maxLength={MAX_LENGTH.CHAT_MESSAGES}
+          value={message}
+          onChangeText={(text) => changeDraft({ text })}
+          rightContent={
+            <Touchable
+              accessibilityLabel="Send"
+              disabled={isEmpty}
+              hitSlop={{ top: 2, bottom: 2, left: 10, right: 10 }}
+              style={[styles.button, styles.send, isEmpty && styles.disabled]}
+              onPressIn={() => {
+                hadFocus.current = input.current?.isFocused() === true
+              }}
+              onPress={send}
+            >
+              <SendMessage size={ICON} tone="subtle" />
+            </Touchable>
+          }
+        />
+      </View>
+    </View>
+  )
+}
+
+type PreviewProps = { attachment: DraftAttachment; onRemove: () => void }
+
+function Preview({ attachment, onRemove }: PreviewProps) {
+  const media = { attachment, maxHeight: PREVIEW_HEIGHT, isPreview: true }
+  const isFile = attachment.type === attachmentType.FILE
+  return (
+    <View style={styles.preview}>
+      {isFile ? (
+        <View style={styles.file}>
+          <FileAttachment attachmentId={attachment.name} />
+        </View>
+      ) : attachment.type === attachmentType.IMAGE ? (
+        <ImageAttachment {...media} />
+      ) : (
+        <VideoAttachment {...media} />
+      )}
+      <View style={styles.close}>
+        <Touchable accessibilityLabel="Remove Attachment" hitSlop={Spacing.s} onPress={onRemove}>
+          <Close size={ICON} color={DarkPalette.text.contrast} />
+        </Touchable>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    width: '100%',
+    paddingHorizontal: Spacing.m,
+    paddingVertical: Spacing.s,
+  },
+  button: { paddingVertical: 14, paddingHorizontal: Spacing.s },
+  first: { paddingLeft: 0 },
+  last: { paddingRight: Spacing.m },
+  send: { alignSelf: 'flex-end' },
+  disabled: { opacity: 0.5 },
+  message: { flex: 1, borderRadius: 25, backgroundColor: LightPalette.background.level1 },
+  preview: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    paddingTop: Spacing.l,
+    paddingHorizontal: Spacing.l,
+    paddingBottom: Spacing.s,
+  },
+  file: { flex: 1, height: FILE_HEIGHT },
+  // Overlaps the preview's corner.
+  close: {
+    zIndex: 1,
+    marginTop: -10,
+    marginLeft: -10,
+    padding: Spacing.xxs,
+    borderRadius: 25,
+    backgroundColor: withOpacity(DarkPalette.background.level0, 0.65),
+  },
+})

@@ -1,0 +1,126 @@
+import { useEffect } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { ListItem } from '#/components/lists/ListItem'
+import { ListItemDivider } from '#/components/lists/listParts'
+import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
+import type { SheetAction } from '#/components/sheets/showActionSheet'
+import { hasAnyRole, ROLES } from '#/core/auth/roles'
+import { dateFromNow } from '#/core/dates/dates'
+import { inTab, navigationActions } from '#/core/navigation/requests'
+import { NAV_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
+import type { ScreenProps } from '#/core/navigation/screen'
+import { request } from '#/core/requests/request'
+import { Identification } from '#/design/icons/Identification'
+import { Message } from '#/design/icons/Message'
+import { NoPhotoProfile } from '#/design/icons/NoPhotoProfile'
+import { RemoveFromGroup } from '#/design/icons/RemoveFromGroup'
+import { LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { type ChatMember, chatroomType } from '#/messaging/records'
+import { messageActions, messageType } from '#/messaging/requests'
+import {
+  groupNameOf,
+  selectAllChatUsers,
+  selectChatroom,
+  selectChatTitle,
+} from '#/messaging/selectors'
+import { Avatar } from '#/profile/Avatar'
+import { fullName } from '#/profile/fullName'
+import { openProfile } from '#/profile/openProfile'
+import { loggedInUserSelector } from '#/profile/selectors'
+import { canMessage, getConnectionId } from '#/recruiters/connections/messagingRule'
+import { getApprovedConnections } from '#/recruiters/connections/selectors'
+
+type PageProps = ScreenProps<(typeof NAV_ROUTES)['CHAT_MEMBERS_PAGE']>
+
+/** Who is in the open chat, and how far each has read. */
+export function ChatMembersPage({ route: { params }, navigation }: PageProps) {
+  const members = useSelector(selectAllChatUsers)
+  const { title } = useSelector(selectChatTitle)
+  useEffect(() => {
+    if (title) navigation.setOptions({ title })
+  }, [title, navigation])
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <PrimaryFlatList
+        level={0}
+        data={members}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => <MemberRow member={item} {...params} />}
+        ItemSeparatorComponent={ListItemDivider}
+      />
+    </ThemeProvider>
+  )
+}
+
+ChatMembersPage.navigationOptions = ({ route }: PageProps) => ({
+  title: route.params.title || 'Chat Members',
+})
+
+type MemberRowProps = { member: ChatMember } & PageProps['route']['params']
+
+function MemberRow({ member, chatId, chatType, title: chatTitle }: MemberRowProps) {
+  const dispatch = useDispatch()
+  const user = useSelector(loggedInUserSelector)
+  const isOwner = useSelector(selectChatroom)?.createdBy === user?.id
+  const connection = useSelector(getApprovedConnections).find(
+    (one) => getConnectionId(one) === member.id,
+  )
+  const { profile, lastTimeMessageRead } = member
+  const title = fullName(profile)
+  const name = profile?.firstName || 'User'
+
+  if (profile?.deleted)
+    return (
+      <ListItem
+        icon={<NoPhotoProfile />}
+        primary={{ title, detail: 'User has been deleted' }}
+        showActionIcon={false}
+      />
+    )
+
+  const isSelf = member.id === user?.id
+  const open = () => {
+    const own = inTab(TAB_ROUTES.PROFILE_TAB, NAV_ROUTES.EDIT_PROFILE_PAGE)
+    if (isSelf) dispatch(request(navigationActions.NAVIGATE, own))
+    else if (profile) openProfile(dispatch, profile)
+  }
+
+  const actions: SheetAction[] = [
+    { title: `View ${name}'s Profile`, icon: <Identification />, action: open },
+  ]
+  if (connection && canMessage(user, connection)) {
+    const chat = { userId: member.id, chatType: messageType.DIRECT }
+    actions.push({
+      title: 'Send Direct Message',
+      icon: <Message />,
+      action: () => dispatch(request(messageActions.NAVIGATE_TO_CHAT, chat)),
+    })
+  }
+  if (isOwner && chatType !== chatroomType.DIRECT) {
+    const removal = { user: member, chatId, chatName: groupNameOf(chatTitle) }
+    actions.push({
+      title: `Remove ${name} From Group`,
+      icon: <RemoveFromGroup />,
+      action: () => dispatch(request(messageActions.REMOVE_USER_FROM_GROUP, removal)),
+    })
+  }
+
+  const read = lastTimeMessageRead
+    ? `Last read ${dateFromNow(lastTimeMessageRead).toLowerCase()}`
+    : 'Never read'
+  const isRecruiter = hasAnyRole(profile?.roles, ROLES.RECRUITER)
+  return (
+    <ListItem
+      icon={<Avatar profile={profile} />}
+      primary={
+        isRecruiter
+          ? { title, detail: 'Recruiter', secondaryDetail: read }
+          : { title, detail: read }
+      }
+      actions={isSelf ? undefined : { actions }}
+      showActionIcon={false}
+      onPress={open}
+    />
+  )
+}

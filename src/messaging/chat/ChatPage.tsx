@@ -1,0 +1,226 @@
+import { useIsFocused } from '@react-navigation/core'
+import { useEffect, useRef } from 'react'
+import { type SectionList, StyleSheet, View } from 'react-native'
+import { useDispatch, useSelector, useStore } from 'react-redux'
+import { Text } from '#/components/base/Text'
+import { Popup } from '#/components/dialogs/Popup'
+import { NavigationAwareKeyboardAvoidingView } from '#/components/layout/NavigationAwareKeyboardAvoidingView'
+import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
+import { VNEmptyList } from '#/components/lists/VNEmptyList'
+import { VNSectionList } from '#/components/lists/VNSectionList'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import type { ScreenProps } from '#/core/navigation/screen'
+import { noLoadingOverlay, request } from '#/core/requests/request'
+import { action } from '#/core/requests/requestType'
+import type { RootState } from '#/core/store/state'
+import { LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { ChatInput } from '#/messaging/chat/ChatInput'
+import { ChatMessage } from '#/messaging/chat/ChatMessage'
+import { ChatroomActionsButton } from '#/messaging/chat/ChatroomActionsButton'
+import { type DisplayMessage, selectMessageBlocks } from '#/messaging/chat/chatMessages'
+import { ChatView, chatStyles } from '#/messaging/chat/chatParts'
+import { formatTimestampForChat } from '#/messaging/chat/chatTimes'
+import { chatroomType } from '#/messaging/records'
+import { messageActions, messageType } from '#/messaging/requests'
+import {
+  selectChatTitle,
+  selectCurrentId,
+  selectIsLoadingChatMessages,
+  selectLastKey,
+  selectLatestAcceptedChatPolicy,
+  selectLatestChatPolicy,
+  selectLatestChatrooms,
+  titleOfChatroom,
+} from '#/messaging/selectors'
+import { loggedInUserIdSelector } from '#/profile/selectors'
+
+type PageProps = ScreenProps<(typeof NAV_ROUTES)['SEND_MESSAGE_PAGE']>
+
+/** In screens: older messages load while there is still this much to scroll. */
+const PREFETCH = 3
+
+/** One chat: its messages from the newest up, and the field that writes the next one. */
+export function ChatPage(props: PageProps) {
+  return (
+    <ThemeProvider palette={LightPalette}>
+      {/* Another chat in the same screen begins anew. */}
+      <Chat key={props.route.params.chatId} {...props} />
+    </ThemeProvider>
+  )
+}
+
+ChatPage.navigationOptions = ({ route: { params } }: PageProps) => ({
+  title: params.title || 'Chat',
+  headerRight: () =>
+    params.chatType === messageType.DIRECT ? null : (
+      <ChatroomActionsButton chatId={params.chatId} />
+    ),
+})
+
+/** A message, or the time above a block of them. */
+type Row = DisplayMessage | { key: string; header: number }
+
+const noRows: Row[] = []
+
+/** Only the open chat's: another one may be open in another tab. */
+const selectRows = (chatId: string) => {
+  let blocks: ReturnType<typeof selectMessageBlocks> | undefined
+  let rows = noRows
+  return (state: RootState) => {
+    if (selectCurrentId(state) !== chatId) return noRows
+    const latest = selectMessageBlocks(state)
+    if (latest !== blocks) {
+      blocks = latest
+      rows = latest.flatMap(({ first, data }): Row[] => [
+        ...data,
+        { key: `header-${data.at(-1)?.key}`, header: first },
+      ])
+    }
+    return rows
+  }
+}
+
+/** Loading older pages shows no indicator: it would stand below the newest message. */
+const selectIsReloading = (state: RootState) =>
+  selectIsLoadingChatMessages(state) && state.message.messages.length === 0
+
+function useChat({ chatId, chatType, chatroomType: routeType }: PageProps['route']['params']) {
+  const userId = useSelector(loggedInUserIdSelector)
+  const room = useSelector(selectLatestChatrooms).find(({ id }) => id === chatId)
+  const isOpen = useSelector(selectCurrentId) === chatId
+  const { title } = useSelector(selectChatTitle)
+  return {
+    isOpen,
+    // Push notifications may call a room a conversation.
+    type: room ? messageType.CHATROOM : (chatType ?? messageType.CHATROOM),
+    title: room ? titleOfChatroom(room, userId) : isOpen ? title : undefined,
+    isDirect: (room?.type ?? routeType) === chatroomType.DIRECT,
+  }
+}
+
+function Chat({ route: { params }, navigation }: PageProps) {
+  const { chatId } = params
+  const dispatch = useDispatch()
+  const isFocused = useIsFocused()
+  const { isOpen, type, title, isDirect } = useChat(params)
+  const selector = useRef<ReturnType<typeof selectRows>>(null)
+  selector.current ??= selectRows(chatId)
+  const rows = useSelector(selector.current)
+  const isLoading = useSelector(selectIsReloading)
+  const store = useStore<RootState>()
+  const list = useRef<SectionList<Row>>(null)
+
+  const load = (initial: boolean, useCache = false) =>
+    dispatch(
+      request(messageActions.GET_CHAT, { id: chatId, type, initial, useCache }, noLoadingOverlay),
+    )
+  // Reads the store itself: the list is drawn anew only with its messages.
+  const loadNextPage = () => {
+    const state = store.getState()
+    if (selectCurrentId(state) === chatId && selectLastKey(state)) load(false)
+  }
+
+  useEffect(() => {
+    if (!isFocused || isOpen) return
+    const chat = { id: chatId, type, initial: true, useCache: true }
+    dispatch(request(messageActions.GET_CHAT, chat, noLoadingOverlay))
+  }, [isFocused, isOpen, chatId, type, dispatch])
+  useEffect(() => {
+    dispatch(request(messageActions.GET_CHAT_POLICIES, undefined, noLoadingOverlay))
+    return () => void dispatch(action(messageActions.CLEAR_CHAT, { payload: { chatId } }))
+  }, [chatId, dispatch])
+  useEffect(() => {
+    if (title) navigation.setOptions({ title })
+  }, [title, navigation])
+
+  return (
+    <ChatView>
+      <NavigationAwareKeyboardAvoidingView>
+        <VNSectionList
+          ref={list}
+          testID="chat"
+          inverted
+          level={0}
+          sections={rows.length ? [{ data: rows }] : []}
+          keyExtractor={({ key }) => key}
+          renderItem={({ item }) =>
+            'header' in item ? (
+              <BlockHeader time={item.header} />
+            ) : (
+              <ChatMessage
+                message={item}
+                chatId={chatId}
+                isConversation={type === messageType.DIRECT}
+                isDirectChatroom={isDirect}
+              />
+            )
+          }
+          contentContainerStyle={chatStyles.list}
+          keyboardDismissMode="on-drag"
+          // A message that arrives while older ones are read must not move them.
+          maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 80 }}
+          refreshControl={
+            <ThemedRefreshControl refreshing={isLoading} onRefresh={() => void load(true)} />
+          }
+          ListEmptyComponent={
+            <View style={styles.empty}>
+              <VNEmptyList text={isLoading || !isOpen ? '' : 'No messages in this chat.'} />
+            </View>
+          }
+          onEndReached={loadNextPage}
+          onEndReachedThreshold={PREFETCH}
+          stickyOverlayIntensity={70}
+          renderStickyFooter={
+            <ChatInput
+              chatId={chatId}
+              chatType={type}
+              onSend={() => list.current?.getScrollResponder()?.scrollTo({ y: 0, animated: false })}
+            />
+          }
+        />
+      </NavigationAwareKeyboardAvoidingView>
+      <PolicyPopup />
+    </ChatView>
+  )
+}
+
+function BlockHeader({ time }: { time: number }) {
+  const shown = formatTimestampForChat(time)
+  return (
+    <View style={chatStyles.sectionHeader}>
+      <Text scale="s" weight="heading">{`${shown.date}, `}</Text>
+      <Text scale="s" weight="subheading">
+        {shown.time}
+      </Text>
+    </View>
+  )
+}
+
+/** Covers the chat until the latest policy is accepted. */
+function PolicyPopup() {
+  const dispatch = useDispatch()
+  const policy = useSelector(selectLatestChatPolicy)
+  const accepted = useSelector(selectLatestAcceptedChatPolicy)?.version ?? 0
+  if (!policy) return null
+  const { version, text } = policy
+  return (
+    <Popup
+      isVisible={accepted < version}
+      title="Privacy Acknowledgement"
+      text={text}
+      buttons={[
+        { text: 'Exit', onPress: () => dispatch(navigate(NAV_ROUTES.MESSAGES_PAGE)) },
+        {
+          text: 'Accept',
+          onPress: () => dispatch(request(messageActions.ACCEPT_CHAT_POLICY, { version })),
+        },
+      ]}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  empty: { flex: 1, justifyContent: 'center' },
+})

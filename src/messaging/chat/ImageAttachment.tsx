@@ -1,0 +1,59 @@
+import { Image } from 'expo-image'
+import { Pressable } from 'react-native'
+import { chatStyles } from '#/messaging/chat/chatParts'
+import { updateDimensions } from '#/messaging/chat/fitSize'
+import type { ChatAttachment } from '#/messaging/records'
+
+/** How long a picture is held before its actions open, in milliseconds. */
+export const LONG_PRESS_MS = 1000
+
+export type MediaAttachmentProps = {
+  attachment: ChatAttachment
+  maxWidth?: number
+  maxHeight?: number
+  ownMessage?: boolean
+  selected?: boolean
+  /** In the composer: square, and without actions. */
+  isPreview?: boolean
+  onLongPress?: () => void
+}
+
+/** A sent picture, or a video's thumbnail. */
+export function ImageAttachment({
+  attachment: { uri, width, height },
+  maxWidth,
+  maxHeight,
+  ownMessage,
+  selected,
+  isPreview,
+  onLongPress,
+}: MediaAttachmentProps) {
+  const size = updateDimensions({ width, height }, maxWidth, maxHeight)
+  const known = {
+    width: size.width ?? maxHeight ?? FALLBACK,
+    height: size.height ?? maxHeight ?? FALLBACK,
+  }
+  const corners = ownMessage ? chatStyles.ownCorners : chatStyles.otherCorners
+  const picture = (
+    <Image
+      source={uri}
+      contentFit="contain"
+      accessibilityLabel="Picture"
+      style={[known, !isPreview && corners]}
+    />
+  )
+  if (isPreview) return picture
+  return (
+    <Pressable
+      delayLongPress={LONG_PRESS_MS}
+      onLongPress={onLongPress}
+      accessibilityLabel="Picture"
+      style={[chatStyles.media, selected && chatStyles.selected]}
+    >
+      {picture}
+    </Pressable>
+  )
+}
+
+/** The side of a picture whose size can't be read. */
+const FALLBACK = 200

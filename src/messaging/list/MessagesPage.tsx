@@ -1,0 +1,99 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { Button } from '#/components/base/Button'
+import { MAX_LENGTH } from '#/components/form/limits'
+import { SearchBox } from '#/components/form/SearchBox'
+import { NEW_MESSAGE_PANEL_OPEN } from '#/components/panels/SettingsPanel'
+import type { NAV_ROUTES } from '#/core/navigation/routes'
+import type { ScreenProps } from '#/core/navigation/screen'
+import { noLoadingOverlay, request } from '#/core/requests/request'
+import { action } from '#/core/requests/requestType'
+import type { RootState } from '#/core/store/state'
+import { transientActions } from '#/core/store/transient'
+import { accessibilityElementsHidden } from '#/core/utils/accessibility'
+import { EditMessage } from '#/design/icons/EditMessage'
+import { DarkPalette, LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { IconSizes, Spacing } from '#/design/tokens'
+import { NewMessageTray } from '#/messaging/list/NewMessageTray'
+import { OpenChatsList } from '#/messaging/list/OpenChatsList'
+import { keyboard } from '#/platform/keyboard'
+import { atpEngagementActions } from '#/training/engagement/requests'
+
+type PageProps = ScreenProps<(typeof NAV_ROUTES)['MESSAGES_PAGE']>
+
+const selectIsTrayOpen = (state: RootState) => state.transient.get(NEW_MESSAGE_PANEL_OPEN) === true
+
+/** The user's chats, and the tray that begins a new one. */
+export function MessagesPage({ navigation }: PageProps) {
+  const dispatch = useDispatch()
+  const [searchText, setSearchText] = useState('')
+  const isTrayOpen = useSelector(selectIsTrayOpen)
+
+  useEffect(() => {
+    const type = 'openedMessages'
+    dispatch(request(atpEngagementActions.LOG_ATP_ACTION, { type }, noLoadingOverlay))
+  }, [dispatch])
+  useEffect(() => {
+    navigation.setOptions({ headerShown: !isTrayOpen })
+  }, [navigation, isTrayOpen])
+
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <View style={styles.page}>
+        <View style={styles.list} {...accessibilityElementsHidden(isTrayOpen)}>
+          <OpenChatsList
+            searchText={searchText}
+            searchField={
+              <View style={styles.search}>
+                <SearchBox
+                  background="level1"
+                  accessibilityLabel="Search Messages"
+                  placeholder="Search Messages"
+                  maxLength={MAX_LENGTH.LONG}
+                  selectTextOnFocus
+                  value={searchText}
+                  onChange={setSearchText}
+                />
+              </View>
+            }
+          />
+        </View>
+        <NewMessageTray open={isTrayOpen} />
+      </View>
+    </ThemeProvider>
+  )
+}
+
+MessagesPage.navigationOptions = ({ navigation }: PageProps) => ({
+  title: 'Messages',
+  // The menu also leads here, and back.
+  headerLeft: navigation.getState().index > 0 ? undefined : () => null,
+  headerRight: () => <NewMessageButton />,
+})
+
+function NewMessageButton() {
+  const dispatch = useDispatch()
+  return (
+    <Button
+      variant="ghost"
+      appearance="rectangle"
+      width={60}
+      height={60}
+      accessibilityLabel="New Message"
+      onPress={() => {
+        keyboard.dismiss()
+        dispatch(action(transientActions.UPDATE, { key: NEW_MESSAGE_PANEL_OPEN, value: true }))
+      }}
+    >
+      <EditMessage size={IconSizes.m} color={DarkPalette.text.default} />
+    </Button>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: LightPalette.background.level0 },
+  list: { flex: 1 },
+  search: { width: '100%', padding: Spacing.s },
+})

@@ -1,0 +1,218 @@
+import { type ReactNode, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { Button } from '#/components/base/Button'
+import { Heading } from '#/components/base/Heading'
+import { Text } from '#/components/base/Text'
+import { Touchable } from '#/components/base/Touchable'
+import { HeightenedInput } from '#/components/form/HeightenedInput'
+import { MAX_LENGTH } from '#/components/form/limits'
+import { ListItem } from '#/components/lists/ListItem'
+import { ListItemDivider } from '#/components/lists/listParts'
+import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
+import { NEW_MESSAGE_PANEL_OPEN, SettingsPanel } from '#/components/panels/SettingsPanel'
+import {
+  EmptyStateText,
+  NewChatInputWrapper,
+  TrayCloseButton,
+  TrayHeader,
+} from '#/components/panels/trayParts'
+import { request } from '#/core/requests/request'
+import { action } from '#/core/requests/requestType'
+import { transientActions } from '#/core/store/transient'
+import { Close } from '#/design/icons/Close'
+import { SendMessage } from '#/design/icons/SendMessage'
+import { IconSizes, Spacing } from '#/design/tokens'
+import { TagInput } from '#/messaging/list/TagInput'
+import { messageActions, messageType } from '#/messaging/requests'
+import { keyboard } from '#/platform/keyboard'
+import { Avatar } from '#/profile/Avatar'
+import { fullName } from '#/profile/fullName'
+import { loggedInUserSelector } from '#/profile/selectors'
+import { isStaff } from '#/recruiters/connections/messagingRule'
+import type { Connection } from '#/recruiters/connections/records'
+import { getApprovedConnections } from '#/recruiters/connections/selectors'
+
+const userIdOf = ({ profile }: Connection) => profile?.id ?? ''
+
+const nothingWritten = { to: [] as readonly Connection[], groupName: '', message: '' }
+
+/** Begins a chat: recruiters write to several people at once, others to one recruiter. */
+export function NewMessageTray({ open }: { open: boolean }) {
+  const dispatch = useDispatch()
+  const isUserStaff = isStaff(useSelector(loggedInUserSelector))
+  const [draft, setDraft] = useState(nothingWritten)
+  const [searchText, setSearchText] = useState('')
+  const { to, groupName, message } = draft
+  const change = (part: Partial<typeof nothingWritten>) => setDraft({ ...draft, ...part })
+
+  function close() {
+    dispatch(action(transientActions.UPDATE, { key: NEW_MESSAGE_PANEL_OPEN, value: false }))
+    setSearchText('')
+    setDraft(nothingWritten)
+    keyboard.dismiss()
+  }
+  function pick(connection: Connection) {
+    if (isUserStaff) {
+      setSearchText('')
+      change({ to: [...to, connection] })
+      return
+    }
+    const chat = { userId: userIdOf(connection), chatType: messageType.DIRECT }
+    dispatch(request(messageActions.NAVIGATE_TO_CHAT, chat))
+  }
+  function send() {
+    keyboard.dismiss()
+    const params = { userIds: to.map(userIdOf), groupName, message }
+    dispatch(request(messageActions.CREATE_NEW_MESSAGE, { params, callback: close }))
+  }
+  const canSend = to.length > 0 && message.trim() !== ''
+
+  return (
+    <SettingsPanel
+      open={open}
+      header={
+        <TrayHeader>
+          <View style={styles.title}>
+            <Heading>New Message</Heading>
+          </View>
+          <TrayCloseButton>
+            <Button
+              variant="ghost"
+              appearance="rectangle"
+              width={60}
+              height={60}
+              accessibilityLabel="Close New Message Panel"
+              onPress={close}
+            >
+              <Close size={IconSizes.m} tone="contrast" />
+            </Button>
+          </TrayCloseButton>
+          <Row label="To:">
+            <TagInput
+              tags={to.map((one) => ({ key: userIdOf(one), label: fullName(one.profile) }))}
+              onRemove={(id) => change({ to: to.filter((one) => userIdOf(one) !== id) })}
+              text={searchText}
+              onChangeText={setSearchText}
+            />
+          </Row>
+          {to.length > 1 && (
+            <Row label="Group Name:">
+              <HeightenedInput
+                background="level1"
+                accessibilityLabel="Group Name Field"
+                placeholder="Enter a Group Name"
+                maxLength={MAX_LENGTH.STANDARD}
+                value={groupName}
+                onChangeText={(text) => change({ groupName: text })}
+              />
+            </Row>
+          )}
+          <Heading scale="s" style={styles.connections}>
+            Connections
+          </Heading>
+        </TrayHeader>
+      }
+      footerStyle={{}}
+      footer={
+        isUserStaff && (
+          <NewChatInputWrapper style={styles.footer}>
+            <HeightenedInput
+              background="level1"
+              accessibilityLabel="First Message"
+              placeholder="Send Message"
+              multiline
+              maxLength={MAX_LENGTH.CHAT_MESSAGES}
+              value={message}
+              onChangeText={(text) => change({ message: text })}
+              rightContent={
+                <Touchable
+                  accessibilityLabel="Send New Message"
+                  disabled={!canSend}
+                  style={[styles.send, !canSend && styles.disabled]}
+                  onPress={send}
+                >
+                  <SendMessage size={16} tone="subtle" />
+                </Touchable>
+              }
+            />
+          </NewChatInputWrapper>
+        )
+      }
+    >
+      <Candidates isUserStaff={isUserStaff} picked={to} searchText={searchText} onPick={pick} />
+    </SettingsPanel>
+  )
+}
+
+const Row = ({ label, children }: { label: string; children: ReactNode }) => (
+  <View style={styles.row}>
+    <Text weight="heading" scale="s" style={styles.label}>
+      {label}
+    </Text>
+    <View style={styles.field}>{children}</View>
+  </View>
+)
+
+type CandidatesProps = {
+  isUserStaff: boolean
+  picked: readonly Connection[]
+  searchText: string
+  onPick: (connection: Connection) => void
+}
+
+/** The people who can still be picked, or why there are none. */
+function Candidates({ isUserStaff, picked, searchText, onPick }: CandidatesProps) {
+  const connections = useSelector(getApprovedConnections)
+  const ids = new Set(picked.map(userIdOf))
+  const candidates = connections.filter(
+    (one) => !ids.has(userIdOf(one)) && (isUserStaff || isStaff(one.profile)),
+  )
+  const found = candidates.filter(({ profile }) =>
+    fullName(profile).toLowerCase().includes(searchText.toLowerCase()),
+  )
+  if (candidates.length === 0) {
+    const missing = connections.length === 0 ? 'Connections' : 'More Connections'
+    return (
+      <Nobody>
+        {isUserStaff
+          ? `You Have No ${missing} to Message`
+          : 'You Have No Connected Recruiters to Message'}
+      </Nobody>
+    )
+  }
+  if (found.length === 0) return <Nobody>{`No Connections Found Matching "${searchText}"`}</Nobody>
+  return (
+    <PrimaryFlatList
+      level={0}
+      data={found}
+      keyExtractor={({ id, sort }) => id + sort}
+      renderItem={({ item }) => (
+        <ListItem
+          icon={<Avatar profile={item.profile} />}
+          primary={{ title: fullName(item.profile) }}
+          showActionIcon={false}
+          onPress={() => onPick(item)}
+        />
+      )}
+      ItemSeparatorComponent={ListItemDivider}
+    />
+  )
+}
+
+const Nobody = ({ children }: { children: string }) => (
+  <EmptyStateText style={styles.nobody}>{children}</EmptyStateText>
+)
+
+const styles = StyleSheet.create({
+  title: { justifyContent: 'center', minHeight: Spacing.xl, marginBottom: Spacing.s },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.s, marginTop: Spacing.s },
+  label: { textTransform: 'uppercase' },
+  field: { flex: 1 },
+  connections: { marginTop: Spacing.m },
+  nobody: { marginVertical: Spacing.m, marginHorizontal: Spacing.xl },
+  // Clear of the account tab, which stands out of the bar below.
+  footer: { padding: Spacing.s, paddingBottom: Spacing.l },
+  send: { alignSelf: 'flex-end', paddingVertical: 14, paddingHorizontal: Spacing.s },
+  disabled: { opacity: 0.5 },
+})

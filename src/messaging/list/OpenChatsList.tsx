@@ -1,0 +1,141 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { Heading } from '#/components/base/Heading'
+import { styled } from '#/components/base/styled'
+import { Text } from '#/components/base/Text'
+import { ListItem } from '#/components/lists/ListItem'
+import {
+  ListItemDivider,
+  ListItemSectionDivider,
+  listContentStyles,
+} from '#/components/lists/listParts'
+import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
+import { VNEmptyList } from '#/components/lists/VNEmptyList'
+import { VNSectionList } from '#/components/lists/VNSectionList'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import { noLoadingOverlay, request } from '#/core/requests/request'
+import { LightPalette, withOpacity } from '#/design/palettes'
+import { Spacing } from '#/design/tokens'
+import { formatTimestampForList } from '#/messaging/chat/chatTimes'
+import { chatroomType } from '#/messaging/records'
+import { messageActions, messageType } from '#/messaging/requests'
+import {
+  type ListedChatroom,
+  selectIsLoadingLatestMessages,
+  selectLatestMessagesSorted,
+} from '#/messaging/selectors'
+import { Avatar } from '#/profile/Avatar'
+import { fullName } from '#/profile/fullName'
+import { loggedInUserApplicantLabelSelector, loggedInUserSelector } from '#/profile/selectors'
+import { isStaff } from '#/recruiters/connections/messagingRule'
+import { getApprovedConnections } from '#/recruiters/connections/selectors'
+
+const UNKNOWN = 'Unknown User'
+
+const isDirect = ({ type }: ListedChatroom) => type === chatroomType.DIRECT
+
+/** The sections that have chats, and in them those whose name contains the text. */
+function useSections(searchText: string) {
+  const { GROUP, DIRECT, atp } = useSelector(selectLatestMessagesSorted)
+  const user = useSelector(loggedInUserSelector)
+  const label = useSelector(loggedInUserApplicantLabelSelector)
+  const connections = useSelector(getApprovedConnections)
+
+  const names = new Map(connections.map(({ profile }) => [profile?.id, fullName(profile)]))
+  const nameOf = (room: ListedChatroom) =>
+    isDirect(room) ? (names.get(room.otherUser?.profile?.id) ?? UNKNOWN) : room.name
+  const text = searchText.toLowerCase()
+  const mayWrite = ({ otherUser }: ListedChatroom) => isStaff(user) || isStaff(otherUser?.profile)
+  return [
+    { id: chatroomType.ATP, title: label, data: atp },
+    { id: messageType.CHATROOM, title: 'Group Messages', data: GROUP },
+    { id: messageType.DIRECT, title: 'Direct Messages', data: DIRECT.filter(mayWrite) },
+  ]
+    .map((section) => ({
+      ...section,
+      data: section.data.filter((room) => nameOf(room).toLowerCase().includes(text)),
+    }))
+    .filter(({ data }) => data.length > 0)
+}
+
+type OpenChatsListProps = { searchText: string; searchField: ReactNode }
+
+/** All chats of the user by kind, each list newest first. */
+export function OpenChatsList({ searchText, searchField }: OpenChatsListProps) {
+  const dispatch = useDispatch()
+  const sections = useSections(searchText)
+  const isLoading = useSelector(selectIsLoadingLatestMessages)
+  const reload = () => {
+    const withUsers = { updateUsers: true }
+    dispatch(request(messageActions.GET_LATEST_MESSAGES, withUsers, noLoadingOverlay))
+  }
+  return (
+    <VNSectionList
+      level={0}
+      sections={sections}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => <ChatRow room={item} />}
+      renderSectionHeader={({ section }) => <SectionHeader>{section.title}</SectionHeader>}
+      ItemSeparatorComponent={ListItemDivider}
+      renderSectionFooter={({ section }) =>
+        section === sections.at(-1) ? null : <ListItemSectionDivider />
+      }
+      contentContainerStyle={[styles.content, listContentStyles(LightPalette)]}
+      renderStickyHeader={searchField}
+      refreshControl={<ThemedRefreshControl refreshing={isLoading} onRefresh={reload} />}
+      ListEmptyComponent={
+        <View style={styles.empty}>
+          <VNEmptyList
+            text={searchText ? `No chats found for "${searchText}"` : 'You have no open chats'}
+          />
+        </View>
+      }
+    />
+  )
+}
+
+function ChatRow({ room }: { room: ListedChatroom }) {
+  const dispatch = useDispatch()
+  const { id: chatId, type, userCount = 0, latestMessage, otherUser } = room
+  const other = otherUser?.profile
+  const title = isDirect(room) ? fullName(other) || UNKNOWN : room.name
+  const date = isDirect(room) ? room.updatedAt : latestMessage?.updatedAt
+  const time = date ? (
+    <Text scale="s" tone="nonessential">
+      {formatTimestampForList(date)}
+    </Text>
+  ) : undefined
+  const members = `${userCount} ${userCount === 1 ? 'Member' : 'Members'}`
+  const chat = { chatId, chatType: messageType.CHATROOM, chatroomType: type }
+  return (
+    <ListItem
+      icon={isDirect(room) ? <Avatar profile={other} /> : <Avatar group={room} />}
+      primary={{ title, detail: latestMessage?.message.trim() }}
+      secondary={isDirect(room) ? { detail: time } : { title: members, detail: time }}
+      badgeCount={room.unreadMessageCount}
+      showActionIcon={false}
+      onPress={() => dispatch(navigate(NAV_ROUTES.SEND_MESSAGE_PAGE, chat))}
+    />
+  )
+}
+
+const SectionHeader = ({ children }: { children: string }) => (
+  <SectionHeaderBand>
+    <Heading scale="s" tone="default">
+      {children}
+    </Heading>
+  </SectionHeaderBand>
+)
+
+const SectionHeaderBand = styled(View, (palette) => ({
+  paddingVertical: Spacing.s,
+  paddingHorizontal: Spacing.m,
+  backgroundColor: withOpacity(palette.background.level0, 0.7),
+}))
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  empty: { flex: 1, justifyContent: 'center' },
+})

@@ -1,0 +1,236 @@
+import { useIsFocused } from '@react-navigation/core'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { Button } from '#/components/base/Button'
+import { Heading } from '#/components/base/Heading'
+import { Text } from '#/components/base/Text'
+import { ListItemDivider } from '#/components/lists/listParts'
+import { PrimarySectionList } from '#/components/lists/PrimarySectionList'
+import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
+import { actionTypes, showActionSheet } from '#/components/sheets/showActionSheet'
+import { formatDate } from '#/core/dates/dates'
+import { navigationActions } from '#/core/navigation/requests'
+import type { NAV_ROUTES } from '#/core/navigation/routes'
+import type { ScreenProps } from '#/core/navigation/screen'
+import { noLoadingOverlay, request } from '#/core/requests/request'
+import { CheckedBox } from '#/design/icons/CheckedBox'
+import { HorizontalEllipses } from '#/design/icons/HorizontalEllipses'
+import { TrashCan } from '#/design/icons/TrashCan'
+import { DarkPalette, LightPalette, withOpacity } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { IconSizes, Spacing } from '#/design/tokens'
+import { NotificationIcon } from '#/messaging/notifications/NotificationIcon'
+import type { UserNotification } from '#/messaging/notifications/records'
+import { notificationActions } from '#/messaging/notifications/requests'
+import {
+  selectIsLoadingNotifications,
+  selectNotifications,
+  selectReadNotifications,
+  selectUnreadNotifications,
+} from '#/messaging/notifications/selectors'
+
+type PageProps = ScreenProps<(typeof NAV_ROUTES)['NOTIFICATIONS_PAGE']>
+
+/** How long a row is held until it is selected, in milliseconds. */
+const LONG_PRESS_MS = 200
+
+/** What the user was notified of, the unread part first. Leaving the page marks all of it as read. */
+export function NotificationsPage({ navigation }: PageProps) {
+  const dispatch = useDispatch()
+  const isFocused = useIsFocused()
+  const wasFocused = useRef(isFocused)
+  const all = useSelector(selectNotifications)
+  const unread = useSelector(selectUnreadNotifications)
+  const read = useSelector(selectReadNotifications)
+  const isLoading = useSelector(selectIsLoadingNotifications)
+  const [selected, setSelected] = useState<readonly string[]>([])
+
+  const load = (initial: boolean) =>
+    void dispatch(request(notificationActions.GET_NOTIFICATIONS, { initial }, noLoadingOverlay))
+  const openActions = useEffectEvent(() => {
+    const actions = [
+      {
+        title: 'Select All',
+        icon: <CheckedBox />,
+        action: () => setSelected(all.map(({ sort }) => sort)),
+      },
+      {
+        title: 'Delete Selected',
+        icon: <TrashCan />,
+        type: actionTypes.DESTRUCTIVE,
+        action: () => {
+          const chosen = { notificationSorts: [...selected] }
+          dispatch(request(notificationActions.DELETE_NOTIFICATIONS, chosen))
+        },
+      },
+    ]
+    void showActionSheet({ actions })
+  })
+  const leave = useEffectEvent(() => {
+    setSelected([])
+    const sorts = { notificationSorts: unread.map(({ sort }) => sort) }
+    dispatch(request(notificationActions.MARK_NOTIFICATIONS_AS_READ, sorts, noLoadingOverlay))
+  })
+  const reload = useEffectEvent(() => load(true))
+
+  useEffect(() => {
+    navigation.setOptions({ headerRight: () => <ActionsButton onPress={() => openActions()} /> })
+    return navigation.addListener('blur', () => leave())
+  }, [navigation])
+  useEffect(() => {
+    if (isFocused && !wasFocused.current) reload()
+    wasFocused.current = isFocused
+  }, [isFocused])
+
+  const toggle = (sort: string) =>
+    setSelected(
+      selected.includes(sort) ? selected.filter((one) => one !== sort) : [...selected, sort],
+    )
+  const sections = [
+    { title: 'New Notifications', data: unread },
+    { title: 'Other Notifications', data: read },
+  ].filter(({ data }) => data.length > 0)
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <PrimarySectionList
+        level={sections.length ? 1 : 0}
+        sections={sections}
+        keyExtractor={({ id, sort }) => `${id}_${sort}`}
+        extraData={selected}
+        renderItem={({ item }) => (
+          <NotificationRow
+            notification={item}
+            isSelected={selected.includes(item.sort)}
+            onLongPress={() => toggle(item.sort)}
+          />
+        )}
+        renderSectionHeader={({ section }) => (
+          <View style={styles.sectionHeader}>
+            <Heading scale="m">{section.title}</Heading>
+          </View>
+        )}
+        ItemSeparatorComponent={ListItemDivider}
+        refreshControl={
+          <ThemedRefreshControl refreshing={isLoading} onRefresh={() => load(true)} />
+        }
+        onEndReached={() => load(false)}
+        contentContainerStyle={styles.list}
+        ListEmptyComponent={isLoading ? undefined : <NoNotifications />}
+      />
+    </ThemeProvider>
+  )
+}
+
+NotificationsPage.navigationOptions = { title: 'Notifications', headerLeft: () => null }
+
+const ActionsButton = ({ onPress }: { onPress: () => void }) => (
+  <Button
+    variant="ghost"
+    appearance="rectangle"
+    width={60}
+    height={60}
+    accessibilityLabel="Notification Actions"
+    onPress={onPress}
+  >
+    <HorizontalEllipses size={IconSizes.m} color={DarkPalette.text.default} />
+  </Button>
+)
+
+const NoNotifications = () => (
+  <View style={styles.empty}>
+    <Text weight="heading" scale="l" tone="contrast" style={styles.centred}>
+      You Have No Notifications
+    </Text>
+    <Text weight="heading" tone="contrast" style={styles.centred}>
+      Your notifications about Vantor will show up here.
+    </Text>
+  </View>
+)
+
+type NotificationRowProps = {
+  notification: UserNotification
+  isSelected: boolean
+  onLongPress: () => void
+}
+
+function NotificationRow({ notification, isSelected, onLongPress }: NotificationRowProps) {
+  const dispatch = useDispatch()
+  const { title, message, createdAt, data } = notification
+  const open = () => {
+    if (!data) return
+    const opened = { notification }
+    dispatch(request(navigationActions.HANDLE_NOTIFICATION_NAVIGATION, opened))
+  }
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityState={{ selected: isSelected }}
+      delayLongPress={LONG_PRESS_MS}
+      onPress={open}
+      onLongPress={onLongPress}
+      {...{
+        onContextMenu: (event: Event) => {
+          event.preventDefault()
+          onLongPress()
+        },
+      }}
+      style={({ pressed }) => [
+        styles.row,
+        isSelected && styles.selected,
+        pressed && styles.pressed,
+      ]}
+    >
+      <View style={styles.icon}>
+        <NotificationIcon type={data?.notificationType} />
+      </View>
+      <View style={styles.texts}>
+        <Text
+          weight="heading"
+          numberOfLines={1}
+          accessibilityLabel="Notification Title"
+          style={styles.capitals}
+        >
+          {title}
+        </Text>
+        <Text scale="s" tone="subtle" numberOfLines={2} accessibilityLabel="Notification Details">
+          {message}
+        </Text>
+        <Text scale="s" tone="subtle" accessibilityLabel="Notification Date">
+          {formatDate(createdAt, 'MM/dd/yyyy | hh:mm a')}
+        </Text>
+      </View>
+    </Pressable>
+  )
+}
+
+const { background } = LightPalette
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 1 },
+  sectionHeader: {
+    paddingVertical: Spacing.s,
+    paddingHorizontal: Spacing.m,
+    backgroundColor: background.level1,
+  },
+  row: {
+    flexDirection: 'row',
+    gap: Spacing.m,
+    padding: Spacing.m,
+    backgroundColor: background.level0,
+  },
+  selected: { backgroundColor: withOpacity(background.action, 0.1) },
+  pressed: { opacity: 0.5 },
+  icon: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: Spacing.xxl,
+    height: Spacing.xxl,
+    borderRadius: Spacing.l,
+    backgroundColor: DarkPalette.background.action,
+  },
+  texts: { flex: 1, gap: Spacing.xxs },
+  capitals: { textTransform: 'uppercase' },
+  empty: { flex: 1, justifyContent: 'center', gap: Spacing.s, padding: Spacing.l },
+  centred: { textAlign: 'center' },
+})

@@ -1,0 +1,134 @@
+import { useEffect } from 'react'
+import { StyleSheet } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { Button } from '#/components/base/Button'
+import { Heading } from '#/components/base/Heading'
+import { SubmitButton } from '#/components/base/SubmitButton'
+import { Text } from '#/components/base/Text'
+import { useFormValues } from '#/components/form/Form'
+import { type FormContentProps, VNForm } from '#/components/form/VNForm'
+import { ListItem } from '#/components/lists/ListItem'
+import { ListItemDivider } from '#/components/lists/listParts'
+import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
+import { MANAGE_GROUPS_PANEL_OPEN, SettingsPanel } from '#/components/panels/SettingsPanel'
+import { TrayCloseButton, TrayHeader, TrayHeaderTitle } from '#/components/panels/trayParts'
+import { request } from '#/core/requests/request'
+import { action } from '#/core/requests/requestType'
+import { transientActions } from '#/core/store/transient'
+import { Close } from '#/design/icons/Close'
+import { Confirm } from '#/design/icons/Confirm'
+import { LightPalette } from '#/design/palettes'
+import { IconSizes, Spacing } from '#/design/tokens'
+import type { Chatroom } from '#/messaging/records'
+import { messageActions } from '#/messaging/requests'
+import { selectLoggedInUsersGroupChatrooms } from '#/messaging/selectors'
+import { Avatar } from '#/profile/Avatar'
+import { fullName } from '#/profile/fullName'
+import { userActions } from '#/profile/requests'
+import { selectedUserChatroomsSelector, selectedUserSelector } from '#/profile/selectors'
+
+/** By group: its record when the person is to be in it, null when that was taken back. */
+interface GroupMarks {
+  [chatId: string]: Chatroom | null
+}
+
+/** Puts a connection into the user's groups, or takes them out, all at once. */
+export function ManageGroupsTray({ open }: { open: boolean }) {
+  return (
+    <VNForm<GroupMarks>
+      id={messageActions.UPDATE_USERS_GROUPS}
+      ignoreUnsavedChanges
+      render={(form) => <Tray open={open} {...form} />}
+    />
+  )
+}
+
+function Tray({ open, form, dirty }: { open: boolean } & FormContentProps<GroupMarks>) {
+  const dispatch = useDispatch()
+  const person = useSelector(selectedUserSelector)
+  const groups = useSelector(selectLoggedInUsersGroupChatrooms)
+  const joined = new Set(useSelector(selectedUserChatroomsSelector).map(({ id }) => id))
+  const marks = useFormValues<GroupMarks>()
+
+  // Marks that were made for one person must not count for the next.
+  useEffect(() => {
+    if (open) form.restart({})
+  }, [open, form])
+
+  const close = () =>
+    dispatch(action(transientActions.UPDATE, { key: MANAGE_GROUPS_PANEL_OPEN, value: false }))
+  const cancel = () => {
+    form.restart({})
+    dispatch(action(userActions.RESET_SELECTED_USER, {}))
+    close()
+  }
+  const apply = () => {
+    dispatch(request(messageActions.UPDATE_USERS_GROUPS))
+    close()
+  }
+  return (
+    <SettingsPanel
+      open={open}
+      header={
+        <TrayHeader>
+          <TrayHeaderTitle>
+            <Heading scale="l">Add or Remove Groups</Heading>
+            <Text weight="heading" tone="nonessential" style={styles.capitals}>
+              {fullName(person)}
+            </Text>
+          </TrayHeaderTitle>
+          <TrayCloseButton>
+            <Button
+              variant="ghost"
+              appearance="rectangle"
+              width={60}
+              height={60}
+              accessibilityLabel="Close Manage Groups Panel"
+              onPress={cancel}
+            >
+              <Close size={IconSizes.m} color={LightPalette.text.contrast} />
+            </Button>
+          </TrayCloseButton>
+          <Heading scale="s" style={styles.list}>
+            Group Messages
+          </Heading>
+        </TrayHeader>
+      }
+      footerStyle={{}}
+      footer={
+        <SubmitButton disabled={!dirty} onPress={apply}>
+          Apply Changes
+        </SubmitButton>
+      }
+    >
+      <PrimaryFlatList
+        level={0}
+        data={groups}
+        extraData={marks}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => (
+          <ListItem
+            icon={<Avatar group={item} />}
+            primary={{
+              title: item.name,
+              detail: joined.has(item.id) ? 'Already in this group' : undefined,
+            }}
+            secondary={{
+              detailIcon: marks[item.id] ? (
+                <Confirm size={20} tone="action" accessibilityLabel="Selected" />
+              ) : undefined,
+            }}
+            showActionIcon={false}
+            onPress={() => form.change(item.id, marks[item.id] ? null : item)}
+          />
+        )}
+        ItemSeparatorComponent={ListItemDivider}
+      />
+    </SettingsPanel>
+  )
+}
+
+const styles = StyleSheet.create({
+  capitals: { textTransform: 'uppercase', textAlign: 'center' },
+  list: { marginTop: Spacing.m },
+})

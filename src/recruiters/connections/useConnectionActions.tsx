@@ -1,0 +1,89 @@
+import { useDispatch, useSelector } from 'react-redux'
+import { MANAGE_GROUPS_PANEL_OPEN } from '#/components/panels/SettingsPanel'
+import type { SheetAction } from '#/components/sheets/showActionSheet'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import { request } from '#/core/requests/request'
+import { action } from '#/core/requests/requestType'
+import { transientActions } from '#/core/store/transient'
+import { AddToGroup } from '#/design/icons/AddToGroup'
+import { Check } from '#/design/icons/Check'
+import { Close } from '#/design/icons/Close'
+import { History } from '#/design/icons/History'
+import { Identification } from '#/design/icons/Identification'
+import { Message } from '#/design/icons/Message'
+import { messageActions, messageType } from '#/messaging/requests'
+import { openProfile } from '#/profile/openProfile'
+import { userActions } from '#/profile/requests'
+import { loggedInUserSelector } from '#/profile/selectors'
+import { canMessage, isStaff } from '#/recruiters/connections/messagingRule'
+import {
+  CONNECTION_TYPES,
+  type Connection,
+  type ConnectionType,
+  userConnectionStatus,
+} from '#/recruiters/connections/records'
+import { userConnectionActions } from '#/recruiters/connections/requests'
+import { getAtpConnections } from '#/recruiters/connections/selectors'
+
+/** What the menu of a connection's row offers, in its order. */
+export function useConnectionActions(
+  connection: Connection,
+  listType: ConnectionType,
+): SheetAction[] {
+  const dispatch = useDispatch()
+  const user = useSelector(loggedInUserSelector)
+  const recruits = useSelector(getAtpConnections)
+  const { profile, status, connectToUserId, sort: connectionId } = connection
+  if (!profile) return []
+
+  const name = profile.firstName || 'User'
+  const isAccepted = status === userConnectionStatus.ACCEPTED
+  const isPending = status === userConnectionStatus.PENDING
+  const isReceived = connectToUserId === user?.id
+  const isOwnRecruit = recruits.some((one) => one.profile?.id === profile.id)
+
+  const remove = () => dispatch(request(userConnectionActions.REMOVE_CONNECTION, { connectionId }))
+  const accept = () => dispatch(request(userConnectionActions.ACCEPT_CONNECTION, { connectionId }))
+  const openChat = () => {
+    const chat = { userId: profile.id, chatType: messageType.DIRECT }
+    dispatch(request(messageActions.NAVIGATE_TO_CHAT, chat))
+  }
+  const manageGroups = () => {
+    dispatch(action(userActions.SET_SELECTED_USER, { user: profile }))
+    dispatch(request(messageActions.GET_USERS_CHATROOMS, { user: profile }))
+    dispatch(action(transientActions.UPDATE, { key: MANAGE_GROUPS_PANEL_OPEN, value: true }))
+  }
+
+  const offered: [isOffered: boolean, entry: SheetAction][] = [
+    [
+      true,
+      {
+        title: `View ${name}'s Profile`,
+        icon: <Identification />,
+        action: () => openProfile(dispatch, profile),
+      },
+    ],
+    [isPending && !isReceived, { title: 'Cancel Request', icon: <Close />, action: remove }],
+    [isPending && isReceived, { title: 'Accept Connection', icon: <Check />, action: accept }],
+    [isPending && isReceived, { title: 'Decline Connection', icon: <Close />, action: remove }],
+    [
+      canMessage(user, connection),
+      { title: 'Send Direct Message', icon: <Message />, action: openChat },
+    ],
+    [
+      listType === CONNECTION_TYPES.CONNECTED && isStaff(user),
+      { title: `Manage ${name}'s Groups`, icon: <AddToGroup />, action: manageGroups },
+    ],
+    [isAccepted, { title: 'Remove Connection', icon: <Close />, action: remove }],
+    [
+      isAccepted && isStaff(user) && isOwnRecruit,
+      {
+        title: 'View IFT Attempts',
+        icon: <History />,
+        action: () => dispatch(navigate(NAV_ROUTES.IFT_RECRUITER_PAGE, { userId: profile.id })),
+      },
+    ],
+  ]
+  return offered.filter(([isOffered]) => isOffered).map(([, entry]) => entry)
+}
