@@ -3,7 +3,7 @@ import { routesOf } from '#/app/screens/table'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { drawScreens } from '#/testing/drawScreens'
 
-const chat = { chatId: 'room-3', chatType: 'CHATROOM' }
+const chat = { chatId: 'room-2', chatType: 'CHATROOM' }
 
 drawScreens('dep', routesOf(messagingScreens), {
   [NAV_ROUTES.CHAT_MEMBERS_PAGE]: chat,
