@@ -12,9 +12,9 @@ export type PlanState = Pick<
 >
 
 export const fourteenWeekActions = {
-  /** `exerciseNumber` is how many activities of the running workout are done. */
+  /** `exerciseNumber` is how many activities of the running workout are done; without it, as many as before. */
   SAVE_TRAINING_SCHEDULE: requestType<
-    { weekNumber: number; exerciseNumber: number; isComplete?: boolean },
+    { weekNumber: number; exerciseNumber?: number; isComplete?: boolean },
     PlanState & { isComplete?: boolean }
   >('SAVE_TRAINING_SCHEDULE'),
   COMPLETE_WORKOUT_WEEK: requestType<{ newWeek: number }, PlanState>('COMPLETE_WORKOUT_WEEK'),

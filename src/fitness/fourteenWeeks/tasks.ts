@@ -22,26 +22,33 @@ import {
   EXERCISE_REPS_FORM,
   type PlanState,
 } from '#/fitness/fourteenWeeks/requests'
+import { selectExercisesCompleted } from '#/fitness/fourteenWeeks/selectors'
 
 /** A week that is closed right after a step must end closed. */
 const oneAtATime = createMutex()
 
 /** A member's plan is kept by the backend, a guest's on the device. */
-const changePlan = (change: object, onDevice: (plan: SavedPlan) => SavedPlan) =>
-  oneAtATime(function* (): SagaGenerator<PlanState> {
-    const id = yield* select(authUserIdSelector)
-    if (!id) return yield* call(changeDevicePlan, onDevice)
-    return (yield* ApiService.updateUserTraining(id, change)).data.data
-  })
+function* changePlan(
+  change: object,
+  onDevice: (plan: SavedPlan) => SavedPlan,
+): SagaGenerator<PlanState> {
+  const id = yield* select(authUserIdSelector)
+  if (!id) return yield* call(changeDevicePlan, onDevice)
+  return (yield* ApiService.updateUserTraining(id, change)).data.data
+}
 
 const saveTrainingSchedule = new AsyncSaga(
   actions.SAVE_TRAINING_SCHEDULE,
   function* ({ params }): SagaGenerator {
     // Read before waiting for other changes: the page that holds the form may close meanwhile.
     const form = getFormById<{ reps?: number }>(EXERCISE_REPS_FORM)
-    const step = { ...params, reps: form?.getState().values.reps || 0 }
-    const plan = yield* changePlan(step, (held) => saveStep(held, step))
-    yield* put(saveTrainingSchedule.success({ ...plan, isComplete: params.isComplete }))
+    const reps = form?.getState().values.reps || 0
+    yield* oneAtATime(function* (): SagaGenerator {
+      const exerciseNumber = params.exerciseNumber ?? (yield* select(selectExercisesCompleted)) ?? 0
+      const step = { ...params, exerciseNumber, reps }
+      const plan = yield* changePlan(step, (held) => saveStep(held, step))
+      yield* put(saveTrainingSchedule.success({ ...plan, isComplete: params.isComplete }))
+    })
   },
 ).catch(function* (error): SagaGenerator {
   if (!(yield* select(authUserIdSelector))) throw error
@@ -69,11 +76,13 @@ function changeOfWeek<P>(
     error: string
   },
 ) {
-  const task = new AsyncSaga<P, PlanState>(type, function* ({ params }): SagaGenerator {
-    const plan = yield* changePlan(body(params), (held) => onDevice(held, params))
-    yield* put(task.success(plan))
-    yield* put(notificationAction(toast))
-  }).catch(function* (): SagaGenerator {
+  const task = new AsyncSaga<P, PlanState>(type, ({ params }) =>
+    oneAtATime(function* (): SagaGenerator {
+      const plan = yield* changePlan(body(params), (held) => onDevice(held, params))
+      yield* put(task.success(plan))
+      yield* put(notificationAction(toast))
+    }),
+  ).catch(function* (): SagaGenerator {
     yield* put(task.error(error))
   })
   return task

@@ -1,0 +1,62 @@
+import { FlatList, StyleSheet } from 'react-native'
+import { Text } from '#/components/base/Text'
+import { Touchable } from '#/components/base/Touchable'
+import { DarkPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { Spacing } from '#/design/tokens'
+import { WeekSelector } from '#/training/kit/containers'
+
+type WeekPickerProps = {
+  /** How many there are. */
+  weeks: number
+  /** Counted from 1. */
+  selected: number
+  onSelect: (week: number) => void
+}
+
+const WIDTH = 104
+
+/** A strip of weeks to choose from. */
+export const WeekPicker = ({ weeks, selected, onSelect }: WeekPickerProps) => (
+  <ThemeProvider palette={DarkPalette}>
+    <FlatList
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      data={Array.from({ length: weeks }, (_, index) => index + 1)}
+      extraData={selected}
+      keyExtractor={String}
+      getItemLayout={(_, index) => ({ length: WIDTH, offset: WIDTH * index, index })}
+      initialScrollIndex={Math.max(0, selected - 2)}
+      style={styles.strip}
+      renderItem={({ item: week }) => (
+        <Touchable
+          role="tab"
+          aria-selected={week === selected}
+          onPress={() => onSelect(week)}
+          style={styles.week}
+        >
+          <WeekSelector>
+            <Text
+              scale="l"
+              weight="heading"
+              numberOfLines={1}
+              tone={week === selected ? 'utility' : 'nonessential'}
+            >
+              {`Week ${week}`}
+            </Text>
+          </WeekSelector>
+        </Touchable>
+      )}
+    />
+  </ThemeProvider>
+)
+
+const styles = StyleSheet.create({
+  strip: {
+    flexGrow: 0,
+    flexShrink: 0,
+    maxHeight: Spacing.xxxl,
+    backgroundColor: DarkPalette.background.level0,
+  },
+  week: { alignItems: 'center', width: WIDTH },
+})

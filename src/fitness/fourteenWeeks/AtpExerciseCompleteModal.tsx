@@ -1,0 +1,82 @@
+import { useDispatch, useSelector } from 'react-redux'
+import { fieldOf } from '#/components/form/Field'
+import { SelectRender } from '#/components/form/Select'
+import { VNForm } from '#/components/form/VNForm'
+import { navigate } from '#/core/navigation/requests'
+import { type MODAL_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
+import type { ScreenProps } from '#/core/navigation/screen'
+import { request } from '#/core/requests/request'
+import { EXERCISE_TYPES } from '#/fitness/fourteenWeeks/activityTypes'
+import { EXERCISE_REPS_FORM, fourteenWeekActions } from '#/fitness/fourteenWeeks/requests'
+import { create14WeekFitnessPlanExercisesByWeekSelector } from '#/fitness/fourteenWeeks/selectors'
+import { QuietButton, WorkoutModal } from '#/fitness/WorkoutModal'
+import { atpEngagementActions, atpEngagementTypes } from '#/training/engagement/requests'
+import { DEPButton, RepContainer } from '#/training/kit/containers'
+
+const Field = fieldOf<{ reps?: number }>()
+const sets = Array.from({ length: 100 }, (_, value) => ({ value, label: String(value) }))
+
+type Props = ScreenProps<typeof MODAL_ROUTES.ATP_EXERCISE_COMPLETE>
+
+/** Records a finished activity and leads to the next one. */
+export function AtpExerciseCompleteModal({ route }: Props) {
+  const { exerciseType, weekNumber, currentExerciseNum, hasAlreadySaved } = route.params
+  const dispatch = useDispatch()
+  const activities = useSelector(create14WeekFitnessPlanExercisesByWeekSelector(weekNumber))
+  const next = currentExerciseNum + 1
+  const isLast = next === activities?.length
+
+  // Before another screen opens: the page below clears the number of sets when it closes.
+  function save(exerciseNumber: number, isComplete?: boolean) {
+    const step = { weekNumber, exerciseNumber, isComplete }
+    if (!hasAlreadySaved) dispatch(request(fourteenWeekActions.SAVE_TRAINING_SCHEDULE, step))
+  }
+
+  function close() {
+    save(next)
+    dispatch(navigate(NAV_ROUTES.TRAINING_WEEKS_PAGE))
+  }
+  function goOn() {
+    save(isLast ? 0 : next, isLast)
+    dispatch(navigate(NAV_ROUTES.TRAINING_WEEKS_PAGE))
+    if (isLast) {
+      const type = atpEngagementTypes.COMPLETED_WORKOUTS
+      dispatch(request(atpEngagementActions.LOG_ATP_ACTION, { type }))
+      return
+    }
+    const position = { selectedWeek: weekNumber, currentExerciseNum: next }
+    dispatch(navigate(NAV_ROUTES.WORKOUT_PAGE, position))
+  }
+
+  return (
+    <VNForm<{ reps?: number }>
+      id={EXERCISE_REPS_FORM}
+      ignoreUnsavedChanges
+      render={() => (
+        <WorkoutModal
+          title="ACTIVITY COMPLETED"
+          text={`You have completed the ${exerciseType ?? 'current'} portion of the workout. Tap Next Fitness Activity to move on.`}
+          buttons={
+            <>
+              {isLast ? null : <QuietButton onPress={close}>Close Workout</QuietButton>}
+              <DEPButton onPress={goOn}>
+                {isLast ? 'Complete Workout' : 'Next Fitness Activity'}
+              </DEPButton>
+            </>
+          }
+        >
+          {exerciseType === EXERCISE_TYPES.SITUP_OR_PUSHUP ? (
+            <RepContainer>
+              <Field
+                name="reps"
+                component={SelectRender<number>}
+                label="Number of sets completed?"
+                items={sets}
+              />
+            </RepContainer>
+          ) : null}
+        </WorkoutModal>
+      )}
+    />
+  )
+}

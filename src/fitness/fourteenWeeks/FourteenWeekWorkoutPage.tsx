@@ -1,0 +1,94 @@
+import { useEffect } from 'react'
+import { ScrollView } from 'react-native'
+import { useDispatch, useSelector, useStore } from 'react-redux'
+import { SubmitButton } from '#/components/base/SubmitButton'
+import { Margin } from '#/components/base/spacing'
+import { Text } from '#/components/base/Text'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import { noLoadingOverlay, request } from '#/core/requests/request'
+import type { RootState } from '#/core/store/state'
+import { LightPalette } from '#/design/palettes'
+import { pictures } from '#/design/pictures'
+import { ThemeProvider } from '#/design/theme'
+import { PlanDownloadButton } from '#/fitness/fourteenWeeks/PlanDownloadButton'
+import { fourteenWeekActions } from '#/fitness/fourteenWeeks/requests'
+import {
+  select14WeekFitnessPlanLength,
+  selectBeginnerWorkoutPdf,
+  selectCompletedWorkouts,
+  selectWorkoutWeeksCompleted,
+} from '#/fitness/fourteenWeeks/selectors'
+import { AwaitingTrainingProgress } from '#/training/kit/AwaitingTrainingProgress'
+import {
+  DEPContentContainer,
+  DEPHeaderImage,
+  DEPProgressCardContainer,
+  FitnessPageContainer,
+  LearnRoutinesContainer,
+} from '#/training/kit/containers'
+
+/** Introduces the 14-week plan. */
+export function FourteenWeekWorkoutPage() {
+  const dispatch = useDispatch()
+  const store = useStore<RootState>()
+  const hasBegun = useSelector(selectCompletedWorkouts).length > 0
+  useEffect(() => {
+    if (!selectBeginnerWorkoutPdf(store.getState()))
+      dispatch(request(fourteenWeekActions.GET_BEGINNER_WORKOUT_PDF, undefined, noLoadingOverlay))
+  }, [dispatch, store])
+
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <FitnessPageContainer>
+        <ScrollView>
+          <DEPHeaderImage accessibilityLabel="" source={pictures.trainingSchedule} />
+          <DEPContentContainer>
+            <Text
+              scale="l"
+              tone="contrast"
+              weight="heading"
+              accessibilityLabel="14-Week Training Schedule"
+            >
+              14-WEEK TRAINING SCHEDULE
+            </Text>
+            <Text accessibilityLabel="Training Description" style={Margin.top.s}>
+              This 14-week training schedule will help prepare you for the rigors of Basic Military
+              Training. We recommend that you work out at least 3 to 5 times per week and at least
+              six weeks prior to BMT. This routine includes stretching, running, push-ups, and
+              sit-ups.
+            </Text>
+          </DEPContentContainer>
+          <LearnRoutinesContainer
+            accessibilityLabel="Learn Routines Button"
+            onPress={() => dispatch(navigate(NAV_ROUTES.PHYSICAL_ACTIVITY_ROUTINES_PAGE))}
+          >
+            <Text tone="action" weight="heading">
+              LEARN ROUTINES
+            </Text>
+          </LearnRoutinesContainer>
+          <DEPProgressCardContainer>
+            <AwaitingTrainingProgress
+              disabled
+              label="weeks completed"
+              current={useSelector(selectWorkoutWeeksCompleted).length}
+              total={useSelector(select14WeekFitnessPlanLength)}
+            />
+          </DEPProgressCardContainer>
+        </ScrollView>
+        <SubmitButton
+          height={64}
+          accessibilityLabel="Training Schedule Button"
+          onPress={() => dispatch(navigate(NAV_ROUTES.TRAINING_WEEKS_PAGE))}
+        >
+          {hasBegun ? 'Continue Training Schedule' : 'Start Training Schedule'}
+        </SubmitButton>
+      </FitnessPageContainer>
+    </ThemeProvider>
+  )
+}
+
+FourteenWeekWorkoutPage.navigationOptions = {
+  title: '14-Week Training Schedule',
+  headerRight: () => <PlanDownloadButton accessibilityLabel="Download" />,
+}

@@ -1,0 +1,31 @@
+import { useDispatch } from 'react-redux'
+import { goBack } from '#/core/navigation/requests'
+import type { MODAL_ROUTES } from '#/core/navigation/routes'
+import type { ScreenProps } from '#/core/navigation/screen'
+import { request } from '#/core/requests/request'
+import { fourteenWeekActions } from '#/fitness/fourteenWeeks/requests'
+import { QuietButton, WorkoutModal } from '#/fitness/WorkoutModal'
+import { DEPButton } from '#/training/kit/containers'
+
+type Props = ScreenProps<typeof MODAL_ROUTES.MOVE_WORKOUT_WEEK_MODAL>
+
+export function MoveWorkoutWeekModal({ route }: Props) {
+  const { selectedWeek } = route.params
+  const dispatch = useDispatch()
+  function move() {
+    dispatch(request(fourteenWeekActions.CHANGE_WORKOUT_WEEK, { week: selectedWeek }))
+    dispatch(goBack())
+  }
+  return (
+    <WorkoutModal
+      title={`MOVE TO WEEK ${selectedWeek}?`}
+      text="You currently have another workout routine in progress. Would you like to move to this routine instead?"
+      buttons={
+        <>
+          <QuietButton onPress={move}>Yes, change workout</QuietButton>
+          <DEPButton onPress={() => dispatch(goBack())}>No, keep current workout</DEPButton>
+        </>
+      }
+    />
+  )
+}

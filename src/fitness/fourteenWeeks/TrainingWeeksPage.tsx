@@ -1,0 +1,191 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { Button } from '#/components/base/Button'
+import { SubmitButton } from '#/components/base/SubmitButton'
+import { Text } from '#/components/base/Text'
+import { workoutVideosUrl } from '#/core/config/config'
+import { diffDate, isDateBefore } from '#/core/dates/dates'
+import { handleOpenLinkInBrowser } from '#/core/links/links'
+import { navigate } from '#/core/navigation/requests'
+import { MODAL_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
+import { request } from '#/core/requests/request'
+import { now } from '#/core/time'
+import { ContentVideoCollection } from '#/design/icons/ContentVideoCollection'
+import { GreenCheck } from '#/design/icons/GreenCheck'
+import { Radio } from '#/design/icons/Radio'
+import { LightPalette } from '#/design/palettes'
+import { pictures } from '#/design/pictures'
+import { ThemeProvider } from '#/design/theme'
+import { FontSizes } from '#/design/tokens'
+import { PlanDownloadButton } from '#/fitness/fourteenWeeks/PlanDownloadButton'
+import { isOpen, PLAN_WEEKS, WORKOUTS_A_WEEK } from '#/fitness/fourteenWeeks/plan'
+import { fourteenWeekActions as actions } from '#/fitness/fourteenWeeks/requests'
+import {
+  select14WeekFitnessPlan,
+  selectCompletedWorkouts,
+  selectCurrentWorkoutWeek,
+  selectExercisesCompleted,
+  selectWorkoutWeekExpiration,
+} from '#/fitness/fourteenWeeks/selectors'
+import { WeekPicker } from '#/fitness/WeekPicker'
+import { AwaitingTrainingProgress } from '#/training/kit/AwaitingTrainingProgress'
+import {
+  DEPHeaderImage,
+  DEPHeaderImageTextContainer,
+  DEPLevel1Container,
+  DEPProgressCardContainer,
+  DEPProgressWrapper,
+  ExerciseProgressContainer,
+  ExerciseText,
+  FitnessPageContainer,
+  FitnessSpacer,
+  RoutineHeaderContainer,
+  TimeRemainingContainer,
+} from '#/training/kit/containers'
+import { QuickLinks } from '#/training/kit/QuickLinks'
+
+export function TrainingWeeksPage() {
+  const dispatch = useDispatch()
+  const currentWeek = useSelector(selectCurrentWorkoutWeek)
+  const workouts = useSelector(selectCompletedWorkouts)
+  const exercisesDone = useSelector(selectExercisesCompleted) ?? 0
+  const weekEnd = useSelector(selectWorkoutWeekExpiration)
+  const [week, setWeek] = useState(currentWeek)
+
+  const isCurrent = week === currentWeek
+  const workoutsDone = workouts.filter(isOpen(week)).length
+  const isWeekDone = workoutsDone >= WORKOUTS_A_WEEK
+
+  function completeWeek() {
+    setWeek(Math.min(week + 1, PLAN_WEEKS))
+    dispatch(request(actions.COMPLETE_WORKOUT_WEEK, { newWeek: week + 1 }))
+  }
+  const resetWorkout = () =>
+    dispatch(request(actions.SAVE_TRAINING_SCHEDULE, { weekNumber: week, exerciseNumber: 0 }))
+
+  const endExpiredWeek = useEffectEvent(() => {
+    if (!weekEnd || !isDateBefore(weekEnd, now())) return
+    if (isWeekDone) return completeWeek()
+    resetWorkout()
+    dispatch(request(actions.CLOSE_WORKOUT_WEEK, { weekNumber: week }))
+  })
+  useEffect(endExpiredWeek, [])
+
+  const openWorkout = () =>
+    dispatch(
+      isCurrent
+        ? navigate(NAV_ROUTES.WORKOUT_PAGE, {
+            selectedWeek: week,
+            currentExerciseNum: exercisesDone,
+          })
+        : navigate(MODAL_ROUTES.MOVE_WORKOUT_WEEK_MODAL, { selectedWeek: week }),
+    )
+
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <FitnessPageContainer>
+        <WeekPicker weeks={PLAN_WEEKS} selected={week} onSelect={setWeek} />
+        <ScrollView>
+          <DEPHeaderImage
+            accessibilityLabel="Training Schedule Image"
+            source={pictures.trainingSchedule}
+          >
+            <DEPHeaderImageTextContainer hasQuickLinks>
+              <Text tone="utility" weight="subheading" accessibilityLabel="14 Week Training">
+                14 WEEK TRAINING
+              </Text>
+              <Text scale="xl" tone="utility" weight="heading" accessibilityLabel="Fitness Plan">
+                {`WEEK ${week} FITNESS PLAN`}
+              </Text>
+            </DEPHeaderImageTextContainer>
+          </DEPHeaderImage>
+          <QuickLinks
+            customStyles={styles.links}
+            quickLinks={[
+              {
+                label: 'Instructional Videos',
+                icon: <ContentVideoCollection />,
+                onPress: () => handleOpenLinkInBrowser(workoutVideosUrl),
+              },
+            ]}
+          />
+          {isCurrent && weekEnd ? <TimeLeft until={weekEnd} /> : null}
+          <DEPProgressWrapper>
+            <DEPProgressCardContainer>
+              <AwaitingTrainingProgress
+                disabled
+                label="workout days completed this week"
+                current={workoutsDone}
+                total={WORKOUTS_A_WEEK}
+              />
+            </DEPProgressCardContainer>
+          </DEPProgressWrapper>
+          <Routine week={week} done={isCurrent ? exercisesDone : 0} />
+          <FitnessSpacer />
+        </ScrollView>
+        {isCurrent && (exercisesDone !== 0 || isWeekDone) ? (
+          <DEPLevel1Container>
+            <Button
+              appearance="rectangle"
+              variant="ghost-bold"
+              tone="subtle"
+              height={64}
+              onPress={isWeekDone ? completeWeek : resetWorkout}
+            >
+              {isWeekDone ? 'Complete Week' : 'Cancel Workout'}
+            </Button>
+          </DEPLevel1Container>
+        ) : null}
+        <SubmitButton height={64} onPress={openWorkout}>
+          {isCurrent && exercisesDone !== 0 ? 'Continue Workout' : 'Start Workout'}
+        </SubmitButton>
+      </FitnessPageContainer>
+    </ThemeProvider>
+  )
+}
+
+TrainingWeeksPage.navigationOptions = {
+  title: 'BEGINNER TRAINING',
+  headerRight: () => <PlanDownloadButton accessibilityLabel="Download Training" />,
+}
+
+/** "WEEK ENDS IN 3D 5H"; nothing once the week is over. */
+function TimeLeft({ until }: { until: string }) {
+  const hours = diffDate(until, now(), 'hours')
+  if (isDateBefore(until, now())) return null
+  return (
+    <TimeRemainingContainer>
+      <Text tone="contrast" weight="heading">
+        {`WEEK ENDS IN ${Math.floor(hours / 24)}D ${hours % 24}H`}
+      </Text>
+    </TimeRemainingContainer>
+  )
+}
+
+function Routine({ week, done }: { week: number; done: number }) {
+  const activities = useSelector(select14WeekFitnessPlan)?.fitnessWeeks?.[week - 1]?.fitnessEvents
+  return (
+    <View>
+      <RoutineHeaderContainer>
+        <Text tone="contrast" weight="heading" accessibilityLabel="Routine">
+          ROUTINE:
+        </Text>
+      </RoutineHeaderContainer>
+      {activities?.map(({ title }, index) => {
+        const Mark = index < done ? GreenCheck : Radio
+        return (
+          // biome-ignore lint/suspicious/noArrayIndexKey: an activity is known by its place
+          <ExerciseProgressContainer key={index}>
+            <Mark size={FontSizes.l} />
+            <ExerciseText>{title}</ExerciseText>
+          </ExerciseProgressContainer>
+        )
+      })}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  links: { backgroundColor: LightPalette.background.level1 },
+})

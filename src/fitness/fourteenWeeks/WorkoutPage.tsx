@@ -1,0 +1,125 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { ScrollView } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { Margin } from '#/components/base/spacing'
+import { Text } from '#/components/base/Text'
+import { getFormById } from '#/core/forms/registry'
+import { openUrl } from '#/core/links/openers'
+import { navigate } from '#/core/navigation/requests'
+import { MODAL_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
+import type { ScreenProps } from '#/core/navigation/screen'
+import { noLoadingOverlay, request } from '#/core/requests/request'
+import { Clock } from '#/design/icons/Clock'
+import { ContentVideoCollection } from '#/design/icons/ContentVideoCollection'
+import { LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { ExerciseDescription } from '#/fitness/ExerciseDescription'
+import { demonstrationOf } from '#/fitness/fourteenWeeks/activityTypes'
+import { EXERCISE_REPS_FORM, fourteenWeekActions } from '#/fitness/fourteenWeeks/requests'
+import {
+  create14WeekFitnessPlanExercisesByWeekSelector,
+  selectCurrentWorkoutWeek,
+} from '#/fitness/fourteenWeeks/selectors'
+import {
+  DEPButton,
+  DEPButtonWrapper,
+  DEPContentContainer,
+  DEPHeaderImage,
+  DEPHeaderImageTextContainer,
+  DEPPageContainer,
+  UpperCaseText,
+} from '#/training/kit/containers'
+import { QuickLinks } from '#/training/kit/QuickLinks'
+
+type Props = ScreenProps<typeof NAV_ROUTES.WORKOUT_PAGE>
+
+/** One activity of the running workout. */
+export function WorkoutPage({ route }: Props) {
+  const { selectedWeek, currentExerciseNum } = route.params
+  const dispatch = useDispatch()
+  const currentWeek = useSelector(selectCurrentWorkoutWeek)
+  const activities = useSelector(create14WeekFitnessPlanExercisesByWeekSelector(currentWeek))
+  const activity = activities?.[currentExerciseNum]
+  const wasFinished = useRef(false)
+
+  const leave = useEffectEvent(() => {
+    // A workout that is only begun starts the week too.
+    if (!wasFinished.current)
+      dispatch(
+        request(
+          fourteenWeekActions.SAVE_TRAINING_SCHEDULE,
+          { weekNumber: selectedWeek },
+          noLoadingOverlay,
+        ),
+      )
+    getFormById(EXERCISE_REPS_FORM)?.restart()
+  })
+  useEffect(() => () => leave(), [])
+
+  if (!activity) return null
+  const { title, type, description, url, duration, timeLimit, videoLinks } = activity
+
+  function finish() {
+    wasFinished.current = true
+    const params = { exerciseType: type, weekNumber: selectedWeek, currentExerciseNum }
+    dispatch(navigate(MODAL_ROUTES.ATP_EXERCISE_COMPLETE, params))
+  }
+  const timer = {
+    label: 'Exercise Timer',
+    icon: <Clock />,
+    onPress: () =>
+      dispatch(
+        navigate(NAV_ROUTES.TRAINING_SCHEDULE_TIMER_PAGE, {
+          exercise: activity,
+          selectedWeek,
+          currentExerciseNum,
+        }),
+      ),
+  }
+  const videos = (videoLinks ?? []).flatMap((video) =>
+    video.title
+      ? [
+          {
+            label: video.title,
+            icon: <ContentVideoCollection />,
+            onPress: () => openUrl(video.url),
+          },
+        ]
+      : [],
+  )
+
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <DEPPageContainer>
+        <ScrollView>
+          <DEPHeaderImage accessibilityLabel="" source={demonstrationOf(type)}>
+            <DEPHeaderImageTextContainer hasQuickLinks>
+              <Text tone="utility" weight="subheading">
+                {`WEEK ${selectedWeek} FITNESS TRAINING`}
+              </Text>
+              <UpperCaseText scale="xl" tone="utility" weight="heading">
+                {title}
+              </UpperCaseText>
+            </DEPHeaderImageTextContainer>
+          </DEPHeaderImage>
+          {url || duration || timeLimit ? <QuickLinks quickLinks={[timer, ...videos]} /> : null}
+          {description ? (
+            <DEPContentContainer>
+              <Text tone="contrast" weight="heading" style={Margin.bottom.s}>
+                Description of Exercise
+              </Text>
+              <ExerciseDescription>{description}</ExerciseDescription>
+            </DEPContentContainer>
+          ) : null}
+        </ScrollView>
+        <DEPButtonWrapper>
+          <DEPButton onPress={finish}>MARK AS COMPLETE</DEPButton>
+        </DEPButtonWrapper>
+      </DEPPageContainer>
+    </ThemeProvider>
+  )
+}
+
+WorkoutPage.navigationOptions = ({ route }: Props) => ({
+  title: `WEEK ${route.params.selectedWeek} TRAINING SCHEDULE`,
+})

@@ -1,0 +1,130 @@
+import { type ReactNode, useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch, useSelector, useStore } from 'react-redux'
+import { styled } from '#/components/base/styled'
+import { Text } from '#/components/base/Text'
+import { Touchable } from '#/components/base/Touchable'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import { noLoadingOverlay, request } from '#/core/requests/request'
+import type { RootState } from '#/core/store/state'
+import { AngleRight } from '#/design/icons/AngleRight'
+import { LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { Spacing } from '#/design/tokens'
+import {
+  select14WeekFitnessPlanLength,
+  selectWorkoutWeeksCompleted,
+} from '#/fitness/fourteenWeeks/selectors'
+import { FitnessScrollView, TrainingScheduleHeaderImage } from '#/fitness/pieces'
+import { type FitnessPlan, hasWeeks } from '#/fitness/plans/records'
+import { fitnessPlanActions } from '#/fitness/plans/requests'
+import { selectFitnessPlans } from '#/fitness/plans/selectors'
+import { fitnessProgramActions } from '#/fitness/programs/requests'
+import { selectPrograms } from '#/fitness/programs/selectors'
+import { AwaitingTrainingProgress } from '#/training/kit/AwaitingTrainingProgress'
+
+export function FitnessPlanSelectionPage() {
+  const dispatch = useDispatch()
+  const store = useStore<RootState>()
+  const plans = useSelector(selectFitnessPlans)
+  const programs = useSelector(selectPrograms)
+  useEffect(() => {
+    const load = (type: Parameters<typeof request>[0]) =>
+      dispatch(request(type, undefined, noLoadingOverlay))
+    if (!selectFitnessPlans(store.getState()).length) load(fitnessPlanActions.GET_FITNESS_PLANS)
+    if (!selectPrograms(store.getState()).length) {
+      load(fitnessProgramActions.GET_FITNESS_PROGRAMS)
+      load(fitnessProgramActions.GET_SAVED_PROGRAMS)
+    }
+  }, [dispatch, store])
+
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <FitnessScrollView contentContainerStyle={styles.cards}>
+        {plans.map((plan) => (
+          <PlanCard key={`plan ${plan.id}`} {...plan} onPress={() => dispatch(openPlan(plan))}>
+            {hasWeeks(plan) ? <WeeksCompleted /> : <Description {...plan} />}
+          </PlanCard>
+        ))}
+        {programs.map((program) => (
+          <PlanCard
+            key={`program ${program.id}`}
+            {...program}
+            onPress={() =>
+              dispatch(
+                navigate(NAV_ROUTES.FITNESS_PROGRAM_PAGE, {
+                  programId: program.id,
+                  title: program.title,
+                }),
+              )
+            }
+          >
+            <Description {...program} />
+          </PlanCard>
+        ))}
+      </FitnessScrollView>
+    </ThemeProvider>
+  )
+}
+
+FitnessPlanSelectionPage.navigationOptions = { title: 'Fitness Programs' }
+
+function openPlan(plan: FitnessPlan) {
+  if (hasWeeks(plan)) return navigate(NAV_ROUTES.FOURTEEN_WEEK_WORKOUT_PAGE)
+  if (plan.routeSlug === 'ift') return navigate(NAV_ROUTES.IFT_INSTRUCTION_PAGE)
+  const { title, description, image, difficulty } = plan
+  return navigate(NAV_ROUTES.BMT_WORKOUT_PAGE, { title, description, image, difficulty })
+}
+
+type Outline = Pick<FitnessPlan, 'title' | 'difficulty' | 'image' | 'description'>
+
+const PlanCard = ({
+  title,
+  difficulty,
+  image,
+  onPress,
+  children,
+}: Outline & { onPress: () => void; children: ReactNode }) => (
+  <FitnessPageCardContainer accessibilityLabel={title ?? 'Fitness Routine'} onPress={onPress}>
+    <TrainingScheduleHeaderImage image={image} title={title ?? ''} subtitle={difficulty ?? ''} />
+    <FitnessPageProgressContainer>{children}</FitnessPageProgressContainer>
+  </FitnessPageCardContainer>
+)
+
+const FitnessPageCardContainer = styled(Touchable, { overflow: 'hidden', borderRadius: 5 })
+
+const FitnessPageProgressContainer = styled(View, ({ background }) => ({
+  borderWidth: 1,
+  borderColor: background.level2,
+}))
+
+const WeeksCompleted = () => (
+  <AwaitingTrainingProgress
+    label="weeks completed"
+    current={useSelector(selectWorkoutWeeksCompleted).length}
+    total={useSelector(select14WeekFitnessPlanLength)}
+  />
+)
+
+const Description = ({ description, title }: Outline) => (
+  <FitnessPlanDescriptionContainer>
+    <Text scale="s" tone="nonessential" style={styles.description}>
+      {description || title || 'Fitness Routine'}
+    </Text>
+    <AngleRight size={14} tone="nonessential" />
+  </FitnessPlanDescriptionContainer>
+)
+
+const FitnessPlanDescriptionContainer = styled(View, ({ background }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  padding: Spacing.m,
+  backgroundColor: background.level0,
+}))
+
+const styles = StyleSheet.create({
+  cards: { gap: Spacing.m, padding: Spacing.m },
+  description: { maxWidth: '90%' },
+})

@@ -1,0 +1,238 @@
+import type { FormApi } from 'final-form'
+import { type ReactNode, useEffect, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { useDispatch, useSelector, useStore } from 'react-redux'
+import { CornerButton } from '#/components/base/CornerButton'
+import { SubmitButton } from '#/components/base/SubmitButton'
+import { fieldOf } from '#/components/form/Field'
+import { useFormValues } from '#/components/form/Form'
+import { Label } from '#/components/form/parts'
+import { RenderInputBox } from '#/components/form/RenderInputBox'
+import { SelectRender } from '#/components/form/Select'
+import { VNForm } from '#/components/form/VNForm'
+import { Chip } from '#/components/layout/Chip'
+import { NavigationAwareKeyboardAvoidingView } from '#/components/layout/NavigationAwareKeyboardAvoidingView'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import { request } from '#/core/requests/request'
+import type { RootState } from '#/core/store/state'
+import { History } from '#/design/icons/History'
+import { DarkPalette, LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { IconSizes, Spacing } from '#/design/tokens'
+import { ScoreDisplay } from '#/fitness/pt/ScoreDisplay'
+import { secondsToMinutesString } from '#/fitness/pt/scores'
+import { DEPPageContainer } from '#/training/kit/containers'
+import type { PTData } from '#/training/records'
+import { awaitingTrainingActions as actions, PT_CALCULATOR_FORM } from '#/training/requests'
+import { selectCurrentPTCalculatorScore, selectPTCalculatorDefaults } from '#/training/selectors'
+
+type Entries = Partial<Omit<PTData, 'run'> & { runMinutes: string; runSeconds: string }>
+type CompleteEntries = Required<Entries>
+
+const Field = fieldOf<Entries>()
+
+const genders = [
+  { label: 'Male', value: 'm' },
+  { label: 'Female', value: 'f' },
+] as const
+
+const upTo = (last: number) =>
+  Array.from({ length: last + 1 }, (_, number) => {
+    const text = String(number).padStart(2, '0')
+    return { label: text, value: text }
+  })
+const minutes = upTo(99)
+const seconds = upTo(59)
+
+export function PTCalculatorPage() {
+  const dispatch = useDispatch()
+  const store = useStore<RootState>()
+  // A calculation stores new defaults, which must not reset the form before its result is there.
+  const [initialValues] = useState(() => selectPTCalculatorDefaults(store.getState()))
+  useEffect(
+    () => () => {
+      dispatch({ type: actions.CLEAR_CURRENT_PT_SCORE })
+    },
+    [dispatch],
+  )
+
+  function calculate(entries: Entries, form: FormApi<Entries>) {
+    const { runMinutes, runSeconds } = entries
+    const ptData = { ...(entries as CompleteEntries), run: `${runMinutes}:${runSeconds}` }
+    dispatch(request(actions.CALCULATE_PT_SCORE, { ptData, form: form as unknown as FormApi }))
+  }
+
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <NavigationAwareKeyboardAvoidingView>
+        <DEPPageContainer>
+          <VNForm<Entries>
+            id={PT_CALCULATOR_FORM}
+            initialValues={initialValues}
+            render={({ handleSubmit }) => (
+              <>
+                <ScrollView keyboardShouldPersistTaps="handled">
+                  <ScoreDisplay />
+                  <Measurements />
+                </ScrollView>
+                <CalculateButton onPress={handleSubmit(calculate)} />
+              </>
+            )}
+          />
+        </DEPPageContainer>
+      </NavigationAwareKeyboardAvoidingView>
+    </ThemeProvider>
+  )
+}
+
+PTCalculatorPage.navigationOptions = {
+  title: 'PT Calculator',
+  headerRight: () => <HistoryButton />,
+}
+
+function HistoryButton() {
+  const dispatch = useDispatch()
+  return (
+    <CornerButton
+      accessibilityLabel="History"
+      onPress={() => dispatch(navigate(NAV_ROUTES.PT_HISTORY_PAGE))}
+    >
+      <History size={IconSizes.l} color={DarkPalette.text.default} />
+    </CornerButton>
+  )
+}
+
+function Measurements() {
+  const score = useSelector(selectCurrentPTCalculatorScore)
+  const number = { component: RenderInputBox, keyboardType: 'numeric' } as const
+  const time = { component: SelectRender<string>, placeholder: '00' } as const
+  return (
+    <View style={styles.form}>
+      <View style={styles.row}>
+        <View style={styles.left}>
+          <Field name="age" {...number} label="Age" accessibilityLabel="Age" maxLength={2} />
+        </View>
+        <View style={styles.cell}>
+          <Field
+            name="gender"
+            component={SelectRender<string>}
+            label="Gender"
+            accessibilityLabel="Gender"
+            items={genders}
+          />
+        </View>
+      </View>
+      <WithLimit
+        limit={score && `MAX: ${score.waistMax}`}
+        isMet={score && score.waist <= score.waistMax}
+      >
+        <Field
+          name="waist"
+          {...number}
+          label="Waist Size (IN)"
+          accessibilityLabel="Waist"
+          maxLength={4}
+        />
+      </WithLimit>
+      <Label style={styles.sectionLabel}>1.5 MILE RUN TIME</Label>
+      <WithLimit
+        limit={score && `MAX: ${secondsToMinutesString(score.runMax)}`}
+        isMet={score && score.runTime <= score.runMax}
+      >
+        <View style={styles.row}>
+          <View style={styles.left}>
+            <Field
+              name="runMinutes"
+              {...time}
+              placeholderTextColor="nonessential"
+              label="Min"
+              accessibilityLabel="Run Time Minutes"
+              items={minutes}
+            />
+          </View>
+          <View style={styles.cell}>
+            <Field
+              name="runSeconds"
+              {...time}
+              placeholderTextColor="nonessential"
+              label="Sec"
+              accessibilityLabel="Run Time Seconds"
+              items={seconds}
+            />
+          </View>
+        </View>
+      </WithLimit>
+      <WithLimit
+        limit={score && `MIN: ${score.pushUpsMin}`}
+        isMet={score && score.pushUps >= score.pushUpsMin}
+      >
+        <Field
+          name="pushUps"
+          {...number}
+          label="PUSH-UPS"
+          accessibilityLabel="Push Ups"
+          maxLength={3}
+        />
+      </WithLimit>
+      <WithLimit
+        limit={score && `MIN: ${score.sitUpsMin}`}
+        isMet={score && score.sitUps >= score.sitUpsMin}
+      >
+        <Field
+          name="sitUps"
+          {...number}
+          label="SIT-UPS"
+          accessibilityLabel="Sit Ups"
+          maxLength={3}
+        />
+      </WithLimit>
+    </View>
+  )
+}
+
+type WithLimitProps = { limit: string | null; isMet: boolean | null; children: ReactNode }
+
+/** A field with what the last calculation required of it. */
+const WithLimit = ({ limit, isMet, children }: WithLimitProps) => (
+  <View>
+    {children}
+    {limit ? (
+      <View pointerEvents="none" style={styles.limit}>
+        <Chip text={limit} variant={isMet ? 'positive' : 'negative'} style={styles.chip} />
+      </View>
+    ) : null}
+  </View>
+)
+
+/** "35" or "35.5". */
+const WAIST = /^\d\d(\.\d)?$/
+
+function CalculateButton({ onPress }: { onPress: () => void }) {
+  const { waist = '', ...others } = useFormValues<Entries>()
+  const { age, gender, runMinutes, runSeconds, pushUps, sitUps } = others
+  const isComplete = Boolean(age && gender && runMinutes && runSeconds && pushUps && sitUps)
+  return (
+    <SubmitButton disabled={!isComplete || !WAIST.test(waist)} onPress={onPress}>
+      Calculate Score
+    </SubmitButton>
+  )
+}
+
+const line = { borderColor: LightPalette.background.accent }
+
+const styles = StyleSheet.create({
+  form: { ...line, borderTopWidth: 1 },
+  row: { flexDirection: 'row' },
+  left: { ...line, flex: 1, flexDirection: 'row', borderRightWidth: 1 },
+  cell: { flex: 1, flexDirection: 'row' },
+  sectionLabel: { marginTop: Spacing.s, marginHorizontal: Spacing.m },
+  limit: {
+    position: 'absolute',
+    top: 0,
+    right: Spacing.m,
+    bottom: 0,
+    justifyContent: 'center',
+  },
+  chip: { minWidth: 90 },
+})

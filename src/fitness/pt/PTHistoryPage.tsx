@@ -1,0 +1,145 @@
+import { type ReactNode, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { styled } from '#/components/base/styled'
+import { Text } from '#/components/base/Text'
+import { Chip } from '#/components/layout/Chip'
+import { ProgressCircle } from '#/components/layout/ProgressCircle'
+import { CollapsibleItem } from '#/components/lists/CollapsibleItem'
+import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
+import { actionTypes, showActionSheet } from '#/components/sheets/showActionSheet'
+import { formatDate } from '#/core/dates/dates'
+import { request } from '#/core/requests/request'
+import { LightPalette } from '#/design/palettes'
+import { ThemeProvider, useTheme } from '#/design/theme'
+import { Spacing } from '#/design/tokens'
+import { components, getScoreDisplayString } from '#/fitness/pt/scores'
+import { DEPPageContainer } from '#/training/kit/containers'
+import type { PTHistoryEntry } from '#/training/records'
+import { awaitingTrainingActions } from '#/training/requests'
+import { selectPTHistory } from '#/training/selectors'
+
+export function PTHistoryPage() {
+  const history = useSelector(selectPTHistory)
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <DEPPageContainer>
+        {history.length ? (
+          <PrimaryFlatList
+            level={0}
+            data={history}
+            keyExtractor={({ time }) => String(time)}
+            renderItem={({ item }) => <ScoreHistoryDisplay score={item} />}
+          />
+        ) : (
+          <EmptyStateContainer>
+            <Text weight="subheading" style={styles.centred}>
+              Return to the PT Calculator to calculate a score and add it to your history
+            </Text>
+          </EmptyStateContainer>
+        )}
+      </DEPPageContainer>
+    </ThemeProvider>
+  )
+}
+
+PTHistoryPage.navigationOptions = { title: 'PT History' }
+
+const EmptyStateContainer = styled(View, ({ background }) => ({
+  flex: 1,
+  alignItems: 'center',
+  justifyContent: 'center',
+  padding: Spacing.l,
+  backgroundColor: background.level1,
+}))
+
+function ScoreHistoryDisplay({ score }: { score: PTHistoryEntry }) {
+  const dispatch = useDispatch()
+  const { time, pass, total } = score
+  const remove = () => dispatch(request(awaitingTrainingActions.DELETE_PT_SCORE, { score }))
+  return (
+    <CollapsibleItem
+      accessibilityLabel="Collapsible Item"
+      title={`${formatDate(time, 'M/d/yyyy')}: ${pass ? 'PASS' : 'FAIL'}`}
+      titleComponent={
+        <Chip
+          text={`${getScoreDisplayString(total)}/100`}
+          variant={pass ? 'positive' : 'negative'}
+        />
+      }
+      onOptionsPressed={() =>
+        showActionSheet({
+          actions: [{ title: 'Delete Score', type: actionTypes.DESTRUCTIVE, action: remove }],
+        })
+      }
+    >
+      <View style={styles.row}>
+        <Ring {...score} />
+        <Section title="STATS" name="Stats Heading">
+          {components.map(({ key, label, name }) => (
+            <Line key={key} name={`${name} Stat`}>{`${label}  ${score[key] ?? ''}`}</Line>
+          ))}
+        </Section>
+        <Section title="POINTS" name="Points Heading">
+          {components.map(({ scoreKey, label, name, most }) => (
+            <Line key={scoreKey} name={`${name} Points`}>
+              {`${label}  ${getScoreDisplayString(score[scoreKey])}/${most}`}
+            </Line>
+          ))}
+        </Section>
+      </View>
+    </CollapsibleItem>
+  )
+}
+
+function Ring({ total = 0, pass }: PTHistoryEntry) {
+  const { text } = useTheme()
+  const [size, setSize] = useState(0)
+  return (
+    <View
+      style={styles.ring}
+      onLayout={({ nativeEvent: { layout } }) => setSize(Math.min(layout.width, layout.height))}
+    >
+      {size ? (
+        <ProgressCircle
+          size={size}
+          strokeWidth={8}
+          progress={total / 100}
+          filledStrokeColor={pass ? text.positive : text.negative}
+        >
+          <Text scale="s" tone="contrast" weight="heading" accessibilityLabel="Score Heading">
+            SCORE
+          </Text>
+          <Text scale="s" weight="subheading" accessibilityLabel="Total Score">
+            {`${getScoreDisplayString(total)}/100`}
+          </Text>
+        </ProgressCircle>
+      ) : null}
+    </View>
+  )
+}
+
+type SectionProps = { title: string; name: string; children: ReactNode }
+
+const Section = ({ title, name, children }: SectionProps) => (
+  <View style={styles.section}>
+    <Text scale="s" tone="contrast" weight="heading" accessibilityLabel={name}>
+      {title}
+    </Text>
+    {children}
+  </View>
+)
+
+const Line = ({ name, children }: { name: string; children: string }) => (
+  <Text scale="s" weight="subheading" accessibilityLabel={name} style={styles.line}>
+    {children}
+  </Text>
+)
+
+const styles = StyleSheet.create({
+  centred: { textAlign: 'center' },
+  row: { flexDirection: 'row', gap: Spacing.s },
+  ring: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  section: { flex: 1 },
+  line: { marginTop: Spacing.xs },
+})

@@ -1,0 +1,38 @@
+import { useDispatch, useSelector } from 'react-redux'
+import { actionTypes } from '#/components/sheets/showActionSheet'
+import { request } from '#/core/requests/request'
+import { Edit } from '#/design/icons/Edit'
+import { LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { WeightEntryList } from '#/fitness/weight/WeightEntryList'
+import { DEPPageContainer } from '#/training/kit/containers'
+import { awaitingTrainingActions } from '#/training/requests'
+import { selectWeightLog } from '#/training/selectors'
+
+export function WeightLogPage() {
+  const dispatch = useDispatch()
+  const log = useSelector(selectWeightLog)
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <DEPPageContainer>
+        <WeightEntryList
+          weightLogEntries={log}
+          emptyStateHeader="You Have No Weight Entries"
+          getActions={(weightData) => ({
+            actions: [
+              {
+                title: 'Delete Entry',
+                icon: <Edit />,
+                type: actionTypes.DESTRUCTIVE,
+                action: () =>
+                  dispatch(request(awaitingTrainingActions.DELETE_WEIGHT_ENTRY, { weightData })),
+              },
+            ],
+          })}
+        />
+      </DEPPageContainer>
+    </ThemeProvider>
+  )
+}
+
+WeightLogPage.navigationOptions = { title: 'History', gestureEnabled: false }

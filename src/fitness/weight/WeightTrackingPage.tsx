@@ -1,0 +1,111 @@
+import type { FormApi } from 'final-form'
+import { useState } from 'react'
+import { ScrollView } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { CornerButton } from '#/components/base/CornerButton'
+import { SubmitButton } from '#/components/base/SubmitButton'
+import { Banner } from '#/components/dialogs/Banner'
+import { RenderDatePicker } from '#/components/form/DatePicker'
+import { fieldOf } from '#/components/form/Field'
+import { RenderInputBox } from '#/components/form/RenderInputBox'
+import { VNForm } from '#/components/form/VNForm'
+import {
+  composeValidators,
+  numericOnly,
+  positiveNumber,
+  required,
+} from '#/components/form/validators'
+import { NavigationAwareKeyboardAvoidingView } from '#/components/layout/NavigationAwareKeyboardAvoidingView'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import { request } from '#/core/requests/request'
+import { now } from '#/core/time'
+import { History } from '#/design/icons/History'
+import { DarkPalette, LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { IconSizes } from '#/design/tokens'
+import { DEPPageContainer } from '#/training/kit/containers'
+import type { WeightLogEntry } from '#/training/records'
+import { awaitingTrainingActions } from '#/training/requests'
+import { selectWeightLog } from '#/training/selectors'
+
+const Field = fieldOf<WeightLogEntry>()
+const isWeight = composeValidators(required, numericOnly, positiveNumber)
+const withoutTrailingText = (typed: string) => typed.replace(/\D+$/, '')
+
+export function WeightTrackingPage() {
+  const dispatch = useDispatch()
+  const [latest] = useSelector(selectWeightLog)
+  const [openedAt] = useState(now)
+
+  function log(weightData: WeightLogEntry, form: FormApi<WeightLogEntry>) {
+    const params = { weightData, form: form as unknown as FormApi }
+    dispatch(request(awaitingTrainingActions.LOG_WEIGHT, params))
+    dispatch(navigate(NAV_ROUTES.WEIGHT_LOG_PAGE))
+  }
+
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <NavigationAwareKeyboardAvoidingView>
+        <DEPPageContainer>
+          <Banner
+            headerText="Connected Recruiters are able to view weight logs"
+            backgroundColor="warning"
+            textColor="utility"
+          />
+          <VNForm<WeightLogEntry>
+            id={awaitingTrainingActions.LOG_WEIGHT}
+            initialValues={{ weightEntryDate: openedAt }}
+            render={({ handleSubmit, dirty }) => (
+              <>
+                <ScrollView keyboardShouldPersistTaps="handled">
+                  <Field
+                    name="weight"
+                    component={RenderInputBox}
+                    label="Weight (Lbs)"
+                    accessibilityLabel="Weight (Lbs)"
+                    keyboardType="numeric"
+                    maxLength={3}
+                    placeholder={latest && String(latest.weight)}
+                    parse={withoutTrailingText}
+                    validate={isWeight}
+                  />
+                  <Field
+                    name="weightEntryDate"
+                    component={RenderDatePicker}
+                    label="Date"
+                    mode="datetime"
+                    is24Hour
+                    locale="en_GB"
+                    placeholder="Select a date"
+                    maximumDate={new Date(openedAt)}
+                    validate={required}
+                  />
+                </ScrollView>
+                {dirty ? <SubmitButton onPress={handleSubmit(log)}>Log Weight</SubmitButton> : null}
+              </>
+            )}
+          />
+        </DEPPageContainer>
+      </NavigationAwareKeyboardAvoidingView>
+    </ThemeProvider>
+  )
+}
+
+WeightTrackingPage.navigationOptions = {
+  title: 'Weight Tracking',
+  gestureEnabled: false,
+  headerRight: () => <WeightLogButton />,
+}
+
+function WeightLogButton() {
+  const dispatch = useDispatch()
+  return (
+    <CornerButton
+      accessibilityLabel="Weight Log"
+      onPress={() => dispatch(navigate(NAV_ROUTES.WEIGHT_LOG_PAGE))}
+    >
+      <History size={IconSizes.l} color={DarkPalette.text.default} />
+    </CornerButton>
+  )
+}
