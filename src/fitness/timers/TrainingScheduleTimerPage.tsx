@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { getFormById } from '#/core/forms/registry'
@@ -14,15 +14,15 @@ import { TimerComponent } from '#/fitness/clocks/TimerComponent'
 import { EXERCISE_TYPES } from '#/fitness/fourteenWeeks/activityTypes'
 import { EXERCISE_REPS_FORM, fourteenWeekActions } from '#/fitness/fourteenWeeks/requests'
 import { create14WeekFitnessPlanExercisesByWeekSelector } from '#/fitness/fourteenWeeks/selectors'
+import type { TimerSettings } from '#/fitness/timers/records'
 import { timerSettingsActions } from '#/fitness/timers/requests'
 import { selectTimerSettings } from '#/fitness/timers/selectors'
 import { TimerOptions } from '#/fitness/timers/TimerOptions'
 import { DEPPageContainer, UpperCaseText } from '#/training/kit/containers'
 
 type Props = ScreenProps<typeof NAV_ROUTES.TRAINING_SCHEDULE_TIMER_PAGE>
-type Exercise = Props['route']['params']['exercise']
-
-const isPlanActivity = (exercise: Exercise) => 'fitnessWeek' in exercise
+type Params = Props['route']['params']
+type Exercise = Params['exercise']
 
 /** In minutes; 0 when neither length is set. */
 const lengthOf = ({ duration, timeLimit }: Exercise) => duration || (timeLimit ?? 0) / 60
@@ -33,7 +33,10 @@ export function TrainingScheduleTimerPage({ route }: Props) {
   const dispatch = useDispatch()
   const stored = useSelector(selectTimerSettings)
   const finish = useFinish(route.params)
-  const { fiveSecDelay, ...options } = stored ?? {}
+  // What is switched here counts at once, whether it can be stored or not.
+  const [switched, setSwitched] = useState<TimerSettings>({})
+  const settings = { ...stored, ...switched }
+  const { fiveSecDelay, ...options } = settings
 
   useEffect(() => {
     if (!stored) dispatch(request(timerSettingsActions.GET_TIMER_SETTINGS))
@@ -58,13 +61,55 @@ export function TrainingScheduleTimerPage({ route }: Props) {
             />
           </View>
           <TimerOptions
-            settings={stored ?? {}}
-            onChange={(key, value) =>
+            settings={settings}
+            onChange={(key, value) => {
+              setSwitched({ ...switched, [key]: value })
               dispatch(request(timerSettingsActions.UPDATE_TIMER_SETTINGS, { key, value }))
-            }
+            }}
           />
         </ScrollView>
       </DEPPageContainer>
     </ThemeProvider>
   )
 }
+
+TrainingScheduleTimerPage.navigationOptions = ({ route }: Props) => ({
+  title: `${'fitnessWeek' in route.params.exercise ? 'Beginner' : 'Intermediate'} Training`,
+})
+
+/** What the end of the time and "Mark As Complete" do. */
+function useFinish({ exercise, selectedWeek, subcategory, currentExerciseNum }: Params) {
+  const dispatch = useDispatch()
+  const activities = useSelector(create14WeekFitnessPlanExercisesByWeekSelector(selectedWeek))
+  // The sheet that follows can be closed, and the button pressed again.
+  const isRecorded = useRef(false)
+
+  function recordOnce(save: Parameters<typeof dispatch>[0]) {
+    if (!isRecorded.current) dispatch(save)
+    isRecorded.current = true
+  }
+
+  return () => {
+    if ('fitnessWeek' in exercise) {
+      const isComplete = currentExerciseNum + 1 === activities?.length
+      const exerciseNumber = isComplete ? 0 : currentExerciseNum + 1
+      const step = { weekNumber: selectedWeek, exerciseNumber, isComplete }
+      // The sheet asks for the number of sets and saves it with the activity.
+      const hasAlreadySaved = exercise.type !== EXERCISE_TYPES.SITUP_OR_PUSHUP
+      if (hasAlreadySaved) recordOnce(request(fourteenWeekActions.SAVE_TRAINING_SCHEDULE, step))
+      getFormById(EXERCISE_REPS_FORM)?.restart()
+      const done = { exerciseType: exercise.type, weekNumber: selectedWeek, currentExerciseNum }
+      dispatch(navigate(MODAL_ROUTES.ATP_EXERCISE_COMPLETE, { ...done, hasAlreadySaved }))
+    } else if (subcategory) {
+      const done = { exerciseSlug: exercise.slug, subcategorySlug: subcategory.slug }
+      recordOnce(request(bmtWorkoutActions.SAVE_BMT_WORKOUT_PROGRESS, done))
+      const position = { subcategory, currentExerciseNum, selectedWeek }
+      dispatch(navigate(MODAL_ROUTES.FINISH_BMT_WORKOUT_EXERCISE_MODAL, position))
+    } else dispatch(goBack())
+  }
+}
+
+const styles = StyleSheet.create({
+  timer: { alignItems: 'center' },
+  name: { marginTop: Spacing.l, marginHorizontal: Spacing.m, textAlign: 'center' },
+})

@@ -1,0 +1,37 @@
+import { useDispatch } from 'react-redux'
+import { CornerButton } from '#/components/base/CornerButton'
+import { showActionSheet } from '#/components/sheets/showActionSheet'
+import { request } from '#/core/requests/request'
+import { Alert } from '#/design/icons/Alert'
+import { HorizontalEllipses } from '#/design/icons/HorizontalEllipses'
+import { FontSizes } from '#/design/tokens'
+import type { Id } from '#/fitness/programs/records'
+import { fitnessProgramActions } from '#/fitness/programs/requests'
+import { alert } from '#/platform/alert'
+import { keyboard } from '#/platform/keyboard'
+
+type FitnessActionButtonProps = { programId: Id; programTitle: string }
+
+/** Offers to start a program over. */
+export function FitnessActionButton({ programId, programTitle }: FitnessActionButtonProps) {
+  const dispatch = useDispatch()
+  async function confirmReset() {
+    const pressed = await alert.show({
+      title: 'Are you sure you want to reset your progress?',
+      message: `Resetting your progress for ${programTitle} will remove all progress made in the workout and will start the program over from the beginning.`,
+      buttons: [{ text: 'Cancel', style: 'cancel' }, { text: 'Reset' }],
+    })
+    if (pressed === 1)
+      dispatch(request(fitnessProgramActions.RESET_PROGRAM_PROGRESS, { programId }))
+  }
+  function open() {
+    keyboard.dismiss()
+    const reset = { title: 'Reset Progress', icon: <Alert />, action: () => void confirmReset() }
+    void showActionSheet({ actions: [reset] })
+  }
+  return (
+    <CornerButton accessibilityLabel="Fitness Actions" onPress={open}>
+      <HorizontalEllipses size={FontSizes.xl} tone="contrast" />
+    </CornerButton>
+  )
+}

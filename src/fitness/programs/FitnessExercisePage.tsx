@@ -1,0 +1,115 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { LoadingView } from '#/components/base/LoadingView'
+import { useBackKey } from '#/components/dialogs/useBackKey'
+import { HeaderBackButton } from '#/components/navigation/HeaderBackButton'
+import { goBack, navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import type { ScreenProps } from '#/core/navigation/screen'
+import { noLoadingOverlay, request } from '#/core/requests/request'
+import { now } from '#/core/time'
+import { FitnessExerciseComponent } from '#/fitness/programs/FitnessExerciseComponent'
+import { FitnessExerciseRestComponent } from '#/fitness/programs/FitnessExerciseRestComponent'
+import type { FitnessExercise, FitnessRoutine } from '#/fitness/programs/records'
+import { fitnessProgramActions as actions } from '#/fitness/programs/requests'
+import { selectRoutineDetails } from '#/fitness/programs/selectors'
+import { alert } from '#/platform/alert'
+
+type Props = ScreenProps<typeof NAV_ROUTES.FITNESS_EXERCISE_PAGE>
+
+/** Runs through the exercises of the loaded routine. */
+export function FitnessExercisePage(props: Props) {
+  const routine = useSelector(selectRoutineDetails)
+  return routine?.exercises?.length ? (
+    <Runner {...props} routine={routine} exercises={routine.exercises} />
+  ) : (
+    <LoadingView />
+  )
+}
+
+FitnessExercisePage.navigationOptions = { gestureEnabled: false }
+
+type RunnerProps = Props & { routine: FitnessRoutine; exercises: readonly FitnessExercise[] }
+
+/** A second press this soon was meant for the exercise before. */
+const DOUBLE_PRESS_MS = 400
+
+function Runner({ route, navigation, routine, exercises }: RunnerProps) {
+  const { program, exerciseCompleted } = route.params
+  const dispatch = useDispatch()
+  const [index, setIndex] = useState(exerciseCompleted < exercises.length ? exerciseCompleted : 0)
+  const [isPaused, setIsPaused] = useState(false)
+  const [isResting, setIsResting] = useState(false)
+  const [isOver, setIsOver] = useState(false)
+  const steppedAt = useRef(0)
+
+  const confirmQuit = useEffectEvent(async () => {
+    const pressed = await alert.show({
+      title: `Are you sure you want to quit ${routine.title}?`,
+      message:
+        'Progress on the current exercise will be lost. Do you still want to quit the workout?',
+      buttons: [{ text: 'Quit Workout' }, { text: 'Continue Workout', style: 'cancel' }],
+    })
+    if (pressed === 0) dispatch(goBack())
+  })
+  useBackKey(() => void confirmQuit())
+  const step = isResting ? 'Rest Period' : `Exercise ${index + 1} of ${exercises.length}`
+  useEffect(
+    () =>
+      navigation.setOptions({
+        title: `${routine.title} | ${step}`,
+        headerLeft: () => <HeaderBackButton onPress={() => void confirmQuit()} />,
+      }),
+    [navigation, routine.title, step],
+  )
+
+  const exercise = exercises[index]
+  if (!exercise) return null
+  const next = exercises[index + 1]
+
+  /** Whether this is the first press, or the end of a clock. */
+  function isFirst() {
+    const before = steppedAt.current
+    steppedAt.current = now()
+    return steppedAt.current - before >= DOUBLE_PRESS_MS
+  }
+
+  function finishExercise() {
+    if (!isFirst()) return
+    if (!next) {
+      // Its clock stops, which would otherwise finish the routine again below the next screen.
+      setIsOver(true)
+      dispatch(request(actions.SET_ROUTINE_COMPLETE, { program, routine }, noLoadingOverlay))
+      dispatch(navigate(NAV_ROUTES.FITNESS_ROUTINE_COMPLETE_PAGE, { routine, program }))
+      return
+    }
+    const progress = { program, routine, exerciseCompleted: index + 1 }
+    dispatch(request(actions.SET_EXERCISE_COMPLETE, progress, noLoadingOverlay))
+    setIsPaused(false)
+    if (exercise?.postRestPeriodInSeconds) setIsResting(true)
+    else setIndex(index + 1)
+  }
+
+  function finishRest() {
+    if (!isFirst()) return
+    setIsResting(false)
+    setIndex(index + 1)
+  }
+
+  return isResting ? (
+    <FitnessExerciseRestComponent
+      exercise={exercise}
+      next={next}
+      image={program.image?.url}
+      finishRest={finishRest}
+    />
+  ) : (
+    <FitnessExerciseComponent
+      exercise={exercise}
+      isOver={isOver}
+      paused={isPaused}
+      togglePaused={() => setIsPaused(!isPaused)}
+      finishExercise={finishExercise}
+    />
+  )
+}

@@ -1,0 +1,68 @@
+import { Image } from 'expo-image'
+import { StyleSheet, View } from 'react-native'
+import { Heading } from '#/components/base/Heading'
+import { Rest } from '#/design/icons/Rest'
+import { DarkPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { TimerComponent } from '#/fitness/clocks/TimerComponent'
+import type { FitnessExercise } from '#/fitness/programs/records'
+import {
+  RunnerButton,
+  RunnerContent,
+  RunnerPage,
+  RunnerTitle,
+} from '#/fitness/programs/runnerParts'
+
+type FitnessExerciseRestProps = {
+  /** The one that was just finished, which names the length of the rest. */
+  exercise: FitnessExercise
+  next: FitnessExercise | undefined
+  /** Address of the picture behind everything. */
+  image: string | undefined
+  finishRest: () => void
+}
+
+export const FitnessExerciseRestComponent = ({
+  exercise,
+  next,
+  image,
+  finishRest,
+}: FitnessExerciseRestProps) => (
+  <ThemeProvider palette={DarkPalette}>
+    <RunnerPage>
+      {image ? (
+        <>
+          <Image accessibilityLabel="" source={image} style={StyleSheet.absoluteFill} />
+          <View style={[StyleSheet.absoluteFill, styles.shade]} />
+        </>
+      ) : null}
+      <RunnerContent>
+        <Rest size={156} tone="contrast" />
+        <RunnerTitle>
+          <Heading scale="xxl">Rest Period</Heading>
+          {next ? (
+            <Heading type="secondary" scale="l" style={styles.centred}>
+              {`Next: ${next.title}`}
+            </Heading>
+          ) : null}
+        </RunnerTitle>
+        <TimerComponent
+          key={exercise.id}
+          testID="rest-timer"
+          startOnLoad
+          displayProgressCircle={false}
+          timerLength={(exercise.postRestPeriodInSeconds ?? 0) / 60}
+          completeTimerCallback={finishRest}
+        />
+      </RunnerContent>
+      <RunnerButton variant="secondary" onPress={finishRest}>
+        Skip Rest Period
+      </RunnerButton>
+    </RunnerPage>
+  </ThemeProvider>
+)
+
+const styles = StyleSheet.create({
+  shade: { backgroundColor: DarkPalette.background.overlay },
+  centred: { textAlign: 'center' },
+})

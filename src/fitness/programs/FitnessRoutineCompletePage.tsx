@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { Heading } from '#/components/base/Heading'
+import { SubmitButton } from '#/components/base/SubmitButton'
+import { Text } from '#/components/base/Text'
+import { useBackKey } from '#/components/dialogs/useBackKey'
+import { HeaderBackButton } from '#/components/navigation/HeaderBackButton'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import type { ScreenProps } from '#/core/navigation/screen'
+import { Complete } from '#/design/icons/Complete'
+import { LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { Spacing } from '#/design/tokens'
+import type { FitnessProgram } from '#/fitness/programs/records'
+import { DEPPageContainer } from '#/training/kit/containers'
+
+type Props = ScreenProps<typeof NAV_ROUTES.FITNESS_ROUTINE_COMPLETE_PAGE>
+
+/** Every way out leads to the program, past the exercises that are done. */
+function useReturn({ id, title }: FitnessProgram) {
+  const dispatch = useDispatch()
+  return () => dispatch(navigate(NAV_ROUTES.FITNESS_PROGRAM_PAGE, { programId: id, title }))
+}
+
+export function FitnessRoutineCompletePage({ route }: Props) {
+  const { program, routine } = route.params
+  const returnToProgram = useReturn(program)
+  useBackKey(returnToProgram)
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <DEPPageContainer>
+        <View style={styles.column}>
+          <Complete size={151} tone="positive" />
+          <Heading scale="xxl">CONGRATULATIONS</Heading>
+          <Text style={styles.centred}>
+            {`You have completed ${routine.title} of ${program.title}`}
+          </Text>
+        </View>
+        <SubmitButton onPress={returnToProgram}>{`Back to ${program.title}`}</SubmitButton>
+      </DEPPageContainer>
+    </ThemeProvider>
+  )
+}
+
+FitnessRoutineCompletePage.navigationOptions = ({ route }: Props) => ({
+  title: route.params.routine.title,
+  gestureEnabled: false,
+  headerLeft: () => <ReturnButton {...route.params.program} />,
+})
+
+const ReturnButton = (program: FitnessProgram) => <HeaderBackButton onPress={useReturn(program)} />
+
+const styles = StyleSheet.create({
+  column: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.m,
+    padding: Spacing.l,
+  },
+  centred: { textAlign: 'center' },
+})
