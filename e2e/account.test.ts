@@ -11,7 +11,7 @@ const inSettings = test.extend<{ account: Account }>({
   account: ['general', { option: true }],
   page: async ({ page, account }, use) => {
     await enter(page, account)
-    await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+    await expect(page.getByRole('tab', { name: 'Bottom Menu Home Option' })).toBeVisible()
     await dispatch(page, settings)
     await use(page)
   },
@@ -100,7 +100,7 @@ inSettings(
 
     await page.goBack()
     await question.getByRole('button', { name: 'Leave' }).click()
-    await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible()
+    await expect(page.getByRole('tab', { name: 'Home Menu All Option' })).toBeVisible()
     await expect(question).toHaveCount(0)
   },
 )
@@ -147,7 +147,7 @@ test('the letter shows itself until the device knows that it was closed', async 
 test('a guest who tries what needs an account is asked to get one', async ({ page }) => {
   await expect(page.getByRole('button', { name: 'Go to Log In Page' })).toBeVisible()
   await dispatch(page, { type: 'RESET_AND_NAVIGATE', params: { route: 'AppStack' } })
-  const home = page.getByRole('tab', { name: 'Home' })
+  const home = page.getByRole('tab', { name: 'Bottom Menu Home Option' })
   await expect(home).toBeVisible()
   const checkIn = { type: 'CHECK_USER_INTO_EVENT', params: { event: { id: 3 } } }
   const nudge = page.getByRole('dialog', { name: 'Missing Out' })

@@ -48,7 +48,8 @@ async function traces(phone: Phone, services: Services) {
   return JSON.stringify([await phone.kept(), ...(await Promise.all(outside))])
 }
 
-const home = (page: Page) => expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+const home = (page: Page) =>
+  expect(page.getByRole('tab', { name: 'Bottom Menu Home Option' })).toBeVisible()
 
 test('a screen sinks on the way back, and rises with all that is on it', async ({ page }) => {
   await page.evaluate(() => {

@@ -17,6 +17,7 @@ Steps, in order:
   enter=ACCOUNT     the same at once, without typing; enter=guest for a guest
   open=ROUTE {…}    open the screen of this route name, with its parameters as JSON
   link=ADDRESS      open an app link
+  questionnaire=on  ask the questionnaire, as at a first start; before entering
   wait=MS           wait
   shot=FILE.png     take another picture on the way
 
@@ -51,6 +52,7 @@ async function take(page: Page, step: string): Promise<void> {
   else if (kind === 'press') await press(page, value)
   else if (kind === 'fill') await page.getByLabel(rest[0] ?? '').fill(rest.slice(1).join('='))
   else if (kind === 'link') await phone.openLink(value)
+  else if (kind === 'questionnaire') await services?.control('DELETE', 'answers')
   else if (kind === 'wait') await page.waitForTimeout(Number(value))
   else if (kind === 'shot') await shoot(page, value)
   else throw new Error(`Unknown step: ${step}\n\n${HELP}`)

@@ -87,7 +87,7 @@ for (const account of ['recruiter', 'dep'] as const)
 
     await page.unrouteAll({ behavior: 'ignoreErrors' })
     await page.reload()
-    await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+    await expect(page.getByRole('tab', { name: 'Bottom Menu Home Option' })).toBeVisible()
     expect((await phone.kept()).records).toContain('SEND_LEAD')
   })
 
@@ -103,12 +103,14 @@ test('a screen that fails to render leaves the others usable', async ({ page }) 
   await page.getByRole('tab', { name: 'More' }).click()
   await expect(page.getByRole('button', { name: /^Settings/ })).toBeVisible()
 
-  await page.getByRole('tab', { name: 'Home' }).click()
+  await page.getByRole('tab', { name: 'Bottom Menu Home Option' }).click()
   await dispatch(page, { type: 'GET_LOGGED_IN_USER_SUCCESS', payload: { user } })
   await page.getByRole('tab', { name: 'Account' }).click()
   await expect(failure).toBeVisible()
   await page.getByRole('button', { name: 'Go Back' }).click()
   await expect(failure).toBeHidden()
-  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible()
+  await expect(
+    page.getByRole('tab', { name: 'Bottom Menu Home Option', selected: true }),
+  ).toBeVisible()
   expect(await where(page)).toMatch(/^homeTab: HomePage/)
 })

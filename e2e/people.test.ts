@@ -45,7 +45,7 @@ const test = base.extend<{ phoneOf: (account: Account) => Promise<Page> }>({
       pages.push(page)
       if (page !== first) await page.goto('/')
       await enter(page, account)
-      await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+      await expect(page.getByRole('tab', { name: 'Bottom Menu Home Option' })).toBeVisible()
       return page
     })
     for (const page of pages.slice(1)) await page.context().close()

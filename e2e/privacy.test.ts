@@ -52,7 +52,7 @@ test('analytics and error reports contain no personal data or credentials', asyn
   await phone.set({ permissions: { notification: 'granted' } })
   await refuse('POST', 'pushNotifications')
   await phone.signIn('recruiter')
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+  await expect(page.getByRole('tab', { name: 'Bottom Menu Home Option' })).toBeVisible()
 
   await openEditor(page)
   await openTab(page, 'General')

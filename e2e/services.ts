@@ -24,7 +24,10 @@ export interface Services {
   /** One call of `/control`: `control('POST', 'tokens', { accessSeconds: 1 })`. */
   control<Answer = unknown>(method: string, path: string, body?: unknown): Promise<Answer>
   answer(planned: PlannedAnswer): Promise<unknown>
-  /** Back to the seed, with every set answer and log forgotten. */
+  /**
+   * Back to the seed, with every set answer and log forgotten. The questionnaire has no questions
+   * until a test deletes the set answers.
+   */
   reset(): Promise<void>
   stop(): Promise<void>
 }
@@ -51,12 +54,20 @@ export async function startServices(app: string): Promise<Services> {
     return JSON.parse(text)
   }
 
+  const answer: Services['answer'] = (planned) => control('POST', 'answers', planned)
+
+  /** Otherwise the questionnaire would cover every first start. */
+  const withoutQuestions = () =>
+    answer({ method: 'GET', path: '/content/api/app-questions', body: { data: [] } })
+  await withoutQuestions()
+
   return {
     url,
     control,
-    answer: (planned) => control('POST', 'answers', planned),
+    answer,
     async reset() {
       await control('POST', 'reset')
+      await withoutQuestions()
     },
     async stop() {
       server.kill()

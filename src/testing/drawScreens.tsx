@@ -25,6 +25,10 @@ jest.mock('#/platform/push', () => ({
     watchReceived: () => () => undefined,
   },
 }))
+jest.mock('react-native-pager-view', () => ({
+  __esModule: true,
+  default: jest.requireActual('#/testing/Pager').Pager,
+}))
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
 jest.mock('#/platform/permissions', () => ({
   permissions: { ask: async () => 'denied', read: async () => 'denied' },

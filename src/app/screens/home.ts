@@ -11,4 +11,7 @@ export const homeScreens: ScreenTable = {
   FAQS_RESULTS_PAGE: async () => (await import('#/home/faq/FAQSResultsPage')).FAQSResultsPage,
   GAME_PAGE: async () => (await import('#/home/games/GamePage')).GamePage,
   LINKS_PAGE: async () => (await import('#/home/links/LinksPage')).LinksPage,
+  QUESTIONNAIRE_MODAL: async () =>
+    (await import('#/home/questionnaire/QuestionnaireModal')).QuestionnaireModal,
+  SUBMIT_FEEDBACK_PAGE: async () => (await import('#/home/feedback/FeedbackPage')).FeedbackPage,
 }

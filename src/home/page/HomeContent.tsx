@@ -21,8 +21,13 @@ import {
 import { keyboard } from '#/platform/keyboard'
 import type { LifecycleState } from '#/platform/lifecycle'
 import { DepLetterOffer } from '#/profile/depLetter/DepLetterOffer'
+import { isATPSelector } from '#/profile/selectors'
 
 const FilterTray = lazyComponent(async () => (await import('#/home/page/FilterTray')).FilterTray)
+
+const BmtCountdownCard = lazyComponent(
+  async () => (await import('#/home/countdown/BmtCountdownCard')).BmtCountdownCard,
+)
 
 const selectIsTrayOpen = (state: RootState) => state.transient.get(SETTINGS_PANEL_OPEN) === true
 
@@ -32,7 +37,8 @@ interface HomeContentProps {
   appState: LifecycleState
 }
 
-export function HomeContent({ firstTab }: HomeContentProps) {
+export function HomeContent({ firstTab, appState }: HomeContentProps) {
+  const isAwaitingTraining = useSelector(isATPSelector)
   const dispatch = useDispatch()
   const search = useHomeSearch()
   const isTrayOpen = useSelector(selectIsTrayOpen)
@@ -77,6 +83,11 @@ export function HomeContent({ firstTab }: HomeContentProps) {
               </Suspense>
             )}
             <DepLetterOffer />
+            {isAwaitingTraining && (
+              <Suspense>
+                <BmtCountdownCard appState={appState} />
+              </Suspense>
+            )}
           </>
         )
       }}

@@ -1,5 +1,7 @@
+import { useEffect } from 'react'
 import { useSelector } from 'react-redux'
 import { createTopTabs } from '#/components/navigation/createTopTabs'
+import { NavigationService } from '#/core/navigation/NavigationService'
 import { HOME_TAB_ROUTES } from '#/core/navigation/routes'
 import type { AnyScreen } from '#/core/navigation/screen'
 import { FEATURES } from '#/core/toggles/requests'
@@ -35,6 +37,11 @@ const Tabs = createTopTabs()
 export function HomeTabs({ firstTab }: { firstTab?: string }) {
   const isRecruiter = useSelector(isRecruiterSelector)
   const hasSisterCareers = useFeatureEnabled(FEATURES.INCLUDE_HALVANE_CAREERS)
+  // At the first login the role arrives after the page.
+  useEffect(() => {
+    if (isRecruiter && NavigationService.getCurrentRoute()?.name === R.ALL)
+      NavigationService.navigate(R.DASHBOARD)
+  }, [isRecruiter])
   const screenOf = (name: string) =>
     name === R.CAREERS && !hasSisterCareers ? LegacyCareersTab : screens[name]
   return (

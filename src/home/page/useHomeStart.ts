@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux'
 import { authActions } from '#/core/auth/actions'
 import { commonActions } from '#/core/common/actions'
 import { noLoadingOverlay, request } from '#/core/requests/request'
+import { appQuestionsActions } from '#/home/questionnaire/requests'
 import { searchActions } from '#/home/search/requests'
 import { notificationActions } from '#/messaging/notifications/requests'
 import { lifecycle } from '#/platform/lifecycle'
@@ -21,6 +22,7 @@ export function useHomeStart() {
     dispatch({ type: authActions.HOMEPAGE_LOADED })
     dispatch(request(searchActions.SEARCH))
     dispatch(request(awaitingTrainingActions.FETCH_PACKING_LISTS, undefined, noLoadingOverlay))
+    dispatch(request(appQuestionsActions.CHECK_APP_QUESTION_ANSWERS))
     dispatch(request(notificationActions.GET_NOTIFICATIONS, { initial: true }, noLoadingOverlay))
 
     let last = lifecycle.state()

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { CloseButton } from '#/components/dialogs/CloseButton'
+import { FocusTrap } from '#/components/dialogs/FocusTrap'
+import { NonDismissibleCloseWrapper } from '#/components/dialogs/modalParts'
+import { useBackKey } from '#/components/dialogs/useBackKey'
+import { LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { animation, MovingView } from '#/platform/motion'
+
+interface FullScreenModalProps {
+  onClose: () => void
+  children: ReactNode
+}
+
+/** A sheet that slides up over the whole screen. */
+export function FullScreenModal({ onClose, children }: FullScreenModalProps) {
+  const { height } = useWindowDimensions()
+  const { top, bottom } = useSafeAreaInsets()
+  useBackKey(onClose)
+  const slide = animation({ from: { transform: [{ translateY: height }] } }, LINEAR)
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <FocusTrap accessibilityLabel="Questionnaire" style={styles.fill}>
+        <MovingView style={[styles.sheet, { paddingTop: top, paddingBottom: bottom }, slide]}>
+          <View style={styles.fill}>
+            <NonDismissibleCloseWrapper>
+              <CloseButton size={25} color={LightPalette.text.nonessential} onPress={onClose} />
+            </NonDismissibleCloseWrapper>
+            {children}
+          </View>
+        </MovingView>
+      </FocusTrap>
+    </ThemeProvider>
+  )
+}
+
+const LINEAR = { duration: 200, curve: [0, 0, 1, 1] } as const
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  sheet: { flex: 1, backgroundColor: LightPalette.background.level0 },
+})

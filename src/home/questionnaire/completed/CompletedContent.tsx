@@ -1,0 +1,45 @@
+import { useDispatch, useSelector } from 'react-redux'
+import { CompletedDefault } from '#/home/questionnaire/completed/CompletedDefault'
+import { NextSteps } from '#/home/questionnaire/completed/NextSteps'
+import { openLink } from '#/home/questionnaire/completed/openLink'
+import { RoleRequested } from '#/home/questionnaire/completed/RoleRequested'
+import { nextStepsOf } from '#/home/questionnaire/flow'
+import {
+  type AppQuestion,
+  KNOWS_FLIGHT_QUESTION_KEY,
+  type QuestionnaireAnswers,
+  ROLE_JUST_LOOKING_ANSWER_KEY,
+  ROLE_QUESTION_KEY,
+  ROLE_SPECIAL_ANSWER_KEY,
+} from '#/home/questionnaire/records'
+import { loggedInUserSelector } from '#/profile/selectors'
+
+interface CompletedContentProps {
+  questions: readonly AppQuestion[]
+  answers: QuestionnaireAnswers
+  /** Runs before another screen opens. */
+  onLeave: () => void
+}
+
+/** What comes after the questions, by what the user said to be. */
+export function CompletedContent({ questions, answers, onLeave }: CompletedContentProps) {
+  const dispatch = useDispatch()
+  const user = useSelector(loggedInUserSelector)
+  const open = (link: string) => {
+    onLeave()
+    const target = openLink(link)
+    if (target) dispatch(target)
+  }
+  const role = answers[ROLE_QUESTION_KEY]
+  if (role === ROLE_SPECIAL_ANSWER_KEY) return <RoleRequested />
+  if (role === ROLE_JUST_LOOKING_ANSWER_KEY)
+    return <CompletedDefault isGuest={!user} onOpen={open} />
+  return (
+    <NextSteps
+      steps={nextStepsOf(questions, answers, user)}
+      knowCorwenFlightNumber={answers[KNOWS_FLIGHT_QUESTION_KEY] === 'yes'}
+      isGuest={!user}
+      onOpen={open}
+    />
+  )
+}
