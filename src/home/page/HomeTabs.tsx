@@ -16,7 +16,7 @@ const R = HOME_TAB_ROUTES
 
 /** The code of each tab loads when it is first selected. */
 const screens: Readonly<Record<string, AnyScreen>> = {
-  [R.DASHBOARD]: lazyTab(async () => (await import('#/home/page/ComingTab')).ComingTab),
+  [R.DASHBOARD]: lazyTab(async () => (await import('#/home/dashboard/DashboardTab')).DashboardTab),
   [R.ALL]: lazyTab(async () => (await import('#/home/main/MainTab')).MainTab),
   [R.VIDEOS]: lazyTab(async () => (await import('#/home/videos/VideosTab')).VideosTab),
   [R.CAREERS]: lazyTab(async () => (await import('#/careers/components/CareersTab')).CareersTab),
