@@ -58,6 +58,7 @@ const extra = {
   // What is official about the tests that careers ask for.
   asvabInformationUrl: address('asvabInformationUrl', '/site/tests/asvab'),
   officerTestInformationUrl: address('officerTestInformationUrl', '/site/tests/officer'),
+  referralProgramArticleUrl: address('referralProgramArticleUrl', '/site/service/referrals'),
   appStoreUrl: setting('appStoreUrl') ?? `${outside}/site/app-store`,
   googlePlayStoreUrl: setting('googlePlayStoreUrl') ?? `${outside}/site/play-store`,
   // Lists, divided by commas: the sites of the organisation and of the other environments.

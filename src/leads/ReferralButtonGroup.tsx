@@ -5,7 +5,6 @@ import { Text } from '#/components/base/Text'
 import { ACTION, CATEGORY } from '#/core/analytics/records'
 import { analyticsActions } from '#/core/analytics/requests'
 import { ROLES } from '#/core/auth/roles'
-import { serviceMailDomainSuffix } from '#/core/config/config'
 import { applyNowAndNavigate } from '#/core/links/referral'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
@@ -13,6 +12,7 @@ import { request } from '#/core/requests/request'
 import { DarkPalette, type Palette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
+import { isServiceAddress } from '#/leads/refer/membership'
 import type { User } from '#/profile/records'
 
 type ReferralButtonGroupProps = {
@@ -65,9 +65,6 @@ export function ReferralButtonGroup({
     </ThemeProvider>
   )
 }
-
-const isServiceAddress = (email?: string) =>
-  Boolean(serviceMailDomainSuffix && email?.endsWith(serviceMailDomainSuffix))
 
 type ConnectButtonProps = { height?: number; marginBottom?: number; analyticId?: string }
 

@@ -1,4 +1,5 @@
 import { createSelector } from 'reselect'
+import { ROLES } from '#/core/auth/roles'
 import { createIsLoadingSelector } from '#/core/common/selectors'
 import { DAY, getDate } from '#/core/dates/dates'
 import { selectSendableItems } from '#/core/offline/selectors'
@@ -7,6 +8,10 @@ import { now } from '#/core/time'
 import { filterReferrals } from '#/leads/filters'
 import { referralUrl } from '#/leads/links'
 import { referralActions } from '#/leads/requests'
+import { hasRole } from '#/profile/selectors'
+
+/** Others hand out their own application link instead of a form. */
+export const selectMayCreateLeads = hasRole(ROLES.RECRUITER, ROLES.MANAGER)
 
 export const selectReferral = (state: RootState) => state.referral
 export const selectReferralStats = (state: RootState) => state.referral.stats

@@ -28,6 +28,8 @@ export const COMMON_URLS = {
   valdrenWebsiteUrl: address('valdrenWebsiteUrl'),
   valdrenCareerPageBase: address('valdrenCareerPageBase'),
   vdrcHomePage: address('vdrcHomePage'),
+  /** What members get for referring somebody. */
+  referralProgramArticleUrl: address('referralProgramArticleUrl'),
 }
 
 export const appStoreUrl = address('appStoreUrl')

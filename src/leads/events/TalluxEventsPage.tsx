@@ -1,0 +1,166 @@
+import { StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { Button } from '#/components/base/Button'
+import { Heading } from '#/components/base/Heading'
+import { Spinner } from '#/components/base/Spinner'
+import { styled } from '#/components/base/styled'
+import { Text } from '#/components/base/Text'
+import { Touchable } from '#/components/base/Touchable'
+import { PrimarySectionList } from '#/components/lists/PrimarySectionList'
+import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
+import { LightScreen } from '#/components/navigation/LightScreen'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import { AngleRight } from '#/design/icons/AngleRight'
+import { LightPalette } from '#/design/palettes'
+import { IconSizes, Spacing } from '#/design/tokens'
+import { Divider } from '#/leads/events/eventParts'
+import {
+  type EventSection,
+  eventSections,
+  eventTimes,
+  PLAIN_DATE,
+  UPCOMING,
+  WEEKDAY_DATE,
+} from '#/leads/events/eventTimes'
+import type { TalluxCalendarEvent } from '#/leads/events/records'
+import { useTalluxEvents } from '#/leads/events/useTalluxEvents'
+
+/** The recruiter's events of the recruiting system. */
+export function TalluxEventsPage() {
+  const { data: events, isError, isLoading, refetch } = useTalluxEvents()
+  return (
+    <LightScreen>
+      <View style={styles.page}>
+        {events?.length ? (
+          <EventList events={events} />
+        ) : isLoading ? (
+          <View style={styles.message}>
+            <Spinner size="large" />
+          </View>
+        ) : isError ? (
+          <View style={styles.message}>
+            <Heading>Events Unavailable</Heading>
+            <Text style={styles.centered}>Your events could not be loaded.</Text>
+            <Button onPress={() => void refetch()}>Try Again</Button>
+          </View>
+        ) : (
+          <View style={styles.message}>
+            <Heading>No Events Scheduled</Heading>
+            <Text style={styles.centered}>
+              Create an event in TALLUX to view your upcoming events in Vantor.
+            </Text>
+          </View>
+        )}
+      </View>
+    </LightScreen>
+  )
+}
+
+function EventList({ events }: { events: readonly TalluxCalendarEvent[] }) {
+  const dispatch = useDispatch()
+  const { isRefetching, refetch } = useTalluxEvents()
+  return (
+    <PrimarySectionList
+      level={0}
+      accessibilityLabel="Events Section List"
+      sections={eventSections(events)}
+      keyExtractor={({ eventId }) => eventId}
+      stickySectionHeadersEnabled={false}
+      ListHeaderComponent={
+        <Text accessibilityLabel="Events Banner" scale="s" tone="subtle" style={styles.banner}>
+          Please Note: Events may take up to 24 hours to appear in Vantor after being created in
+          TALLUX.
+        </Text>
+      }
+      renderSectionHeader={({ section }) => <SectionTop section={section} />}
+      renderItem={({ item, section }) => (
+        <>
+          <TalluxEventRow
+            event={item}
+            isUpcoming={section.title === UPCOMING}
+            onPress={() => dispatch(navigate(NAV_ROUTES.TALLUX_EVENT_DETAILS, { event: item }))}
+          />
+          <Divider />
+        </>
+      )}
+      refreshControl={
+        <ThemedRefreshControl refreshing={isRefetching} onRefresh={() => void refetch()} />
+      }
+    />
+  )
+}
+
+function SectionTop({ section: { title, data } }: { section: EventSection }) {
+  const isUpcoming = title === UPCOMING
+  return (
+    <>
+      <SectionHeader scale="m">{title}</SectionHeader>
+      {data.length ? null : (
+        <View style={styles.emptySection}>
+          <Text weight="heading">
+            {isUpcoming ? 'No Upcoming Events' : 'No Past Events to Display'}
+          </Text>
+          {isUpcoming ? (
+            <Text scale="s" style={styles.centered}>
+              To create a new event, visit your TALLUX calendar.
+            </Text>
+          ) : null}
+        </View>
+      )}
+    </>
+  )
+}
+
+type TalluxEventRowProps = {
+  event: TalluxCalendarEvent
+  isUpcoming: boolean
+  onPress: () => void
+}
+
+function TalluxEventRow({ event, isUpcoming, onPress }: TalluxEventRowProps) {
+  const times = eventTimes(event, isUpcoming ? WEEKDAY_DATE : PLAIN_DATE)
+  return (
+    <Touchable
+      accessibilityLabel={`Event Row ${event.title}`}
+      underlayColor={LightPalette.background.highlight}
+      style={styles.row}
+      onPress={onPress}
+    >
+      <View style={styles.texts}>
+        <Text scale="s" weight="bold" tone={isUpcoming ? 'action' : 'default'}>
+          {times ? `${times.date} • ${times.time}` : 'N/A'}
+        </Text>
+        <Text weight="heading" scale="l" tone="contrast">
+          {event.title}
+        </Text>
+        {event.address ? <Text scale="s">{event.address}</Text> : null}
+      </View>
+      <AngleRight size={IconSizes.m} tone="nonessential" />
+    </Touchable>
+  )
+}
+
+const SectionHeader = styled(Heading, ({ background }) => ({
+  paddingHorizontal: Spacing.m,
+  paddingVertical: Spacing.s,
+  borderBottomWidth: 1,
+  borderBottomColor: background.level2,
+  backgroundColor: background.level1,
+}))
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: LightPalette.background.level0 },
+  message: {
+    flex: 1,
+    justifyContent: 'center',
+    alignItems: 'center',
+    gap: Spacing.m,
+    padding: Spacing.l,
+  },
+  centered: { textAlign: 'center' },
+  banner: { padding: Spacing.m },
+  emptySection: { alignItems: 'center', gap: Spacing.xs, padding: Spacing.l },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.s, padding: Spacing.m },
+  texts: { flex: 1, gap: Spacing.xs },
+})

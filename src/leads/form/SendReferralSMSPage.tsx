@@ -1,0 +1,106 @@
+import arrayMutators from 'final-form-arrays'
+import { useEffect } from 'react'
+import { useForm } from 'react-final-form'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { SubmitButton } from '#/components/base/SubmitButton'
+import { Text } from '#/components/base/Text'
+import { useFormValues } from '#/components/form/Form'
+import { PhoneNumberInput } from '#/components/form/PhoneNumberInput'
+import { VNForm } from '#/components/form/VNForm'
+import { KeyboardScrollView } from '#/components/layout/KeyboardScrollView'
+import { LightScreen } from '#/components/navigation/LightScreen'
+import type { ScreenProps } from '#/core/navigation/screen'
+import { request } from '#/core/requests/request'
+import { LightPalette } from '#/design/palettes'
+import { BorderRadius, Spacing } from '#/design/tokens'
+import { OfflineModeBanner } from '#/leads/offline/OfflineModeBanner'
+import { referralActions } from '#/leads/requests'
+
+/** An emptied entry is missing. */
+type Numbers = { phoneNumbers?: ({ value?: string } | undefined)[] }
+
+const LIST = 'phoneNumbers'
+const EMPTY: Numbers = { phoneNumbers: [{ value: '' }] }
+const DIGITS = 10
+
+const valuesOf = ({ phoneNumbers = [] }: Numbers) => phoneNumbers.map((entry) => entry?.value ?? '')
+
+/** Has a request for details texted to one or more numbers. */
+export function SendReferralSMSPage({ route }: ScreenProps<'SendReferralSMSPage'>) {
+  const dispatch = useDispatch()
+  const fastTrack = route.params?.fastTrack
+
+  function sendText(values: Numbers) {
+    const phoneNumbers = [...new Set(valuesOf(values))]
+    const meta = { retryOnFail: true, globalLoad: false }
+    dispatch(request(referralActions.SEND_MESSAGES_VIA_SMS, { phoneNumbers, fastTrack }, meta))
+  }
+
+  return (
+    <LightScreen>
+      <VNForm<Numbers>
+        id={referralActions.SEND_MESSAGES_VIA_SMS}
+        initialValues={EMPTY}
+        mutators={{ ...arrayMutators }}
+        render={({ handleSubmit }) => (
+          <View style={styles.page}>
+            <KeyboardScrollView>
+              <OfflineModeBanner />
+              <Text style={styles.text}>
+                A request for additional information will be sent to the phone numbers provided.
+              </Text>
+              <PhoneNumbers isSingle={fastTrack === true} />
+            </KeyboardScrollView>
+            <SubmitButton onPress={handleSubmit(sendText)}>Send Text Message</SubmitButton>
+          </View>
+        )}
+      />
+    </LightScreen>
+  )
+}
+
+SendReferralSMSPage.navigationOptions = { title: 'Referral' }
+
+/** A complete number brings an empty field below it, and emptied fields go. */
+function PhoneNumbers({ isSingle }: { isSingle: boolean }) {
+  const form = useForm()
+  const numbers = valuesOf(useFormValues<Numbers>())
+  const entered = numbers.join()
+  useEffect(() => {
+    if (isSingle) return
+    const values = entered.split(',')
+    const last = values.length - 1
+    const { push, remove } = form.mutators
+    form.batch(() => {
+      if (values[last]?.length === DIGITS) push?.(LIST, { value: '' })
+      for (let index = last - 1; index >= 0; index--) if (!values[index]) remove?.(LIST, index)
+    })
+  }, [form, entered, isSingle])
+
+  return (
+    <View style={styles.numbers}>
+      {numbers.map((_, index) => (
+        <PhoneNumberInput
+          // biome-ignore lint/suspicious/noArrayIndexKey: an entry is known by its place alone
+          key={index}
+          name={`${LIST}[${index}].value`}
+          label="Phone Number"
+          accessibilityLabel="Phone Number"
+          autoFocus
+        />
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: LightPalette.background.level0 },
+  text: { margin: Spacing.m, textAlign: 'center' },
+  numbers: {
+    marginHorizontal: Spacing.s,
+    overflow: 'hidden',
+    borderRadius: BorderRadius,
+    backgroundColor: LightPalette.background.level0,
+  },
+})

@@ -1,0 +1,73 @@
+import { useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { SubmitButton } from '#/components/base/SubmitButton'
+import { VNForm } from '#/components/form/VNForm'
+import { KeyboardScrollView } from '#/components/layout/KeyboardScrollView'
+import { LightScreen } from '#/components/navigation/LightScreen'
+import { request } from '#/core/requests/request'
+import {
+  BilletCodeWarning,
+  ShowMissingRankWarningBanner,
+  StudentRecruiterWarning,
+} from '#/leads/banners'
+import { LeadFields, type LeadFormValues, useLeadDefaults } from '#/leads/form/LeadFields'
+import { PellmarkQrCodeCard } from '#/leads/links/PellmarkQrCodeCard'
+import { CaptureArea } from '#/leads/offline/CaptureArea'
+import { RECRUITER_FORM } from '#/leads/records'
+import { referralActions } from '#/leads/requests'
+import { selectMayCreateLeads } from '#/leads/selectors'
+import { keyboard } from '#/platform/keyboard'
+
+type SentLead = LeadFormValues & { phoneNumber: string }
+
+/** The lead form that also works offline: the prospect gets a text message once there is a network. */
+export function TextFormPage() {
+  const mayCreate = useSelector(selectMayCreateLeads)
+  return (
+    <LightScreen>
+      <BilletCodeWarning />
+      <ShowMissingRankWarningBanner />
+      <StudentRecruiterWarning />
+      <CaptureArea>{mayCreate ? <TextForm /> : <PellmarkQrCodeCard />}</CaptureArea>
+    </LightScreen>
+  )
+}
+
+TextFormPage.navigationOptions = { title: 'Lead Form' }
+
+function TextForm() {
+  const dispatch = useDispatch()
+  const [initialValues] = useState(useLeadDefaults())
+
+  function sendText({ recruiterComponent, leadType, ...values }: SentLead) {
+    keyboard.dismiss()
+    const lead = {
+      ...values,
+      recruiterComponent: recruiterComponent ?? undefined,
+      leadType: leadType ?? undefined,
+      fastTrack: true,
+    }
+    dispatch(request(referralActions.SEND_MESSAGE_VIA_SMS, lead, { retryOnFail: true }))
+  }
+
+  return (
+    <VNForm<LeadFormValues>
+      id={RECRUITER_FORM}
+      initialValues={initialValues}
+      render={({ handleSubmit }) => (
+        <>
+          <KeyboardScrollView>
+            <LeadFields />
+          </KeyboardScrollView>
+          <SubmitButton
+            accessibilityLabel="Send Button"
+            // The form has checked that there is a phone number.
+            onPress={handleSubmit((values) => sendText(values as SentLead))}
+          >
+            Send
+          </SubmitButton>
+        </>
+      )}
+    />
+  )
+}

@@ -1,0 +1,160 @@
+import { Fragment, type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { Text } from '#/components/base/Text'
+import { ListItem } from '#/components/lists/ListItem'
+import type { SheetAction } from '#/components/sheets/showActionSheet'
+import { addToDate, DATETIME_UNITS, dateIsBetween } from '#/core/dates/dates'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import { now } from '#/core/time'
+import type { TextTone } from '#/design/palettes'
+import { ExcessWeight, OverweightAmountIndicator } from '#/leads/log/OverweightAmountIndicator'
+import { prospectActions } from '#/leads/log/prospectActions'
+import { calculateReferralAge } from '#/leads/prospect'
+import {
+  type LeadItem,
+  PROCESS_TYPES,
+  type ReferralItem,
+  type ReferralListItem,
+} from '#/leads/records'
+
+type ProspectRowProps = {
+  item: ReferralListItem
+  linkSends: (lead: LeadItem) => SheetAction[]
+}
+
+export function ProspectRow({ item, linkSends }: ProspectRowProps) {
+  const dispatch = useDispatch()
+  const isLead = item.type === 'LEAD'
+  const detail = (
+    <View style={styles.details}>
+      {isLead ? <LeadDetails lead={item} /> : <ReferralDetails referral={item} />}
+    </View>
+  )
+  const sends = isLead ? linkSends(item) : []
+  return (
+    <ListItem
+      primary={{ title: getName(item), tone: 'contrast', detail }}
+      actions={{ actions: prospectActions(item, dispatch, sends) }}
+      onPress={() => dispatch(navigate(NAV_ROUTES.VIEW_LEAD_PAGE, { lead: item }))}
+    />
+  )
+}
+
+const getName = ({ firstName, lastName }: ReferralListItem) =>
+  [firstName, lastName].filter(Boolean).join(' ') || 'Unknown'
+
+const destination = ({ fastTrack }: ReferralListItem) => (fastTrack ? 'TALLUX-TF' : 'LRC')
+
+function ReferralDetails({ referral }: { referral: ReferralItem }) {
+  const { age, height, weight, weightOverMax } = referral
+  return (
+    <>
+      {age || height || weight ? (
+        <Line>
+          <Detail label="Age">{calculateReferralAge(referral)}</Detail>
+          {height ? <Detail label="Height">{`${height}in`}</Detail> : null}
+          {weight ? (
+            <Detail label="Weight" more={weightOverMax && <ExcessWeight pounds={weightOverMax} />}>
+              {`${weight}lbs`}
+            </Detail>
+          ) : null}
+        </Line>
+      ) : null}
+      <Line>
+        <Detail label="Dest.">{destination(referral)}</Detail>
+      </Line>
+    </>
+  )
+}
+
+function LeadDetails({ lead }: { lead: LeadItem }) {
+  const { age, dateOfBirth, height, weight, createdAt, processType } = lead
+  const { rx2pStatus, prescreeningStatus } = lead
+  const isNew =
+    createdAt && dateIsBetween(now(), createdAt, addToDate(createdAt, 1, DATETIME_UNITS.DAYS))
+  const isExpired = prescreeningStatus === 'EXPIRED'
+  return (
+    <>
+      <Line>
+        {height ? <Detail label="Height">{`${height}in`}</Detail> : null}
+        {weight ? (
+          <Detail label="Weight" more={<OverweightAmountIndicator lead={lead} />}>
+            {`${weight}lbs `}
+          </Detail>
+        ) : null}
+        {age || dateOfBirth ? <Detail label="Age">{calculateReferralAge(lead)}</Detail> : null}
+        {isNew ? 'Arriving within 24 Hr' : null}
+      </Line>
+      <Line accessibilityLabel={`Sent to ${destination(lead)}`}>
+        <Detail label="Sent to">{destination(lead)}</Detail>
+      </Line>
+      {processType === PROCESS_TYPES.STUDENT_RECRUITER ? <Line>Student Recruiter</Line> : null}
+      <Line>
+        {isSent(rx2pStatus) ? <Status label="RX2P:">{STATUS_TEXTS[rx2pStatus]}</Status> : null}
+        {isSent(prescreeningStatus) ? (
+          <Status label="Prescreen:" tone={isExpired ? 'negative' : 'contrast'}>
+            {STATUS_TEXTS[prescreeningStatus]}
+          </Status>
+        ) : null}
+      </Line>
+    </>
+  )
+}
+
+const STATUS_TEXTS = {
+  SENT_TO_LEAD: 'Sent',
+  ACCEPTED: 'Accepted',
+  COMPLETED: 'Completed',
+  EXPIRED: 'Expired',
+} as const
+
+const isSent = (status: string | undefined): status is keyof typeof STATUS_TEXTS =>
+  status !== undefined && Object.hasOwn(STATUS_TEXTS, status)
+
+type LineProps = { children: ReactNode; accessibilityLabel?: string }
+
+/** Draws what there is, with a bar between two pieces; nothing when there is none. */
+function Line({ children, ...rest }: LineProps) {
+  const pieces = [children].flat().filter(Boolean)
+  if (!pieces.length) return null
+  return (
+    <Text scale="s" tone="contrast" {...rest}>
+      {pieces.map((piece, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a line have fixed places
+        <Fragment key={index}>
+          {index > 0 ? ' | ' : null}
+          {piece}
+        </Fragment>
+      ))}
+    </Text>
+  )
+}
+
+type DetailProps = { label: string; children: ReactNode; more?: ReactNode }
+
+const Detail = ({ label, children, more }: DetailProps) => (
+  <>
+    {`${label} `}
+    <Text scale="s" tone="contrast" weight="bold">
+      {children}
+    </Text>
+    {more}
+  </>
+)
+
+type StatusProps = { label: string; children: string; tone?: TextTone }
+
+const Status = ({ label, children, tone = 'contrast' }: StatusProps) => (
+  <>
+    <Text scale="s" tone="contrast" weight="bold">
+      {`${label} `}
+    </Text>
+    <Text scale="s" tone={tone}>
+      {children}
+    </Text>
+  </>
+)
+
+const styles = StyleSheet.create({ details: { flex: 1, gap: 2 } })

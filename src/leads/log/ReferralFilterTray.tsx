@@ -1,0 +1,122 @@
+import { ScrollView, StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useDispatch, useSelector } from 'react-redux'
+import { Button } from '#/components/base/Button'
+import { CornerButton } from '#/components/base/CornerButton'
+import { RenderCheckbox } from '#/components/form/Checkbox'
+import { fieldOf } from '#/components/form/Field'
+import { VNForm } from '#/components/form/VNForm'
+import { RenderMultiSlider } from '#/components/form/VNMultiSlider'
+import { REFERRAL_LOG_FILTERS_OPEN, SettingsPanel } from '#/components/panels/SettingsPanel'
+import {
+  TrayCloseButton,
+  TrayHeader,
+  TrayHeaderText,
+  TrayHeaderTitle,
+} from '#/components/panels/trayParts'
+import { request } from '#/core/requests/request'
+import { action } from '#/core/requests/requestType'
+import type { RootState } from '#/core/store/state'
+import { transientActions } from '#/core/store/transient'
+import { Close } from '#/design/icons/Close'
+import { LightPalette } from '#/design/palettes'
+import { IconSizes, Spacing } from '#/design/tokens'
+import { REFERRAL_LOG_FILTERS, type ReferralFilters, referralInitialFilters } from '#/leads/records'
+import { referralActions } from '#/leads/requests'
+
+const Field = fieldOf<ReferralFilters>()
+
+export const selectIsTrayOpen = (state: RootState) =>
+  state.transient.get(REFERRAL_LOG_FILTERS_OPEN) === true
+
+export const toggleReferralLogFilters = (isOpen: boolean) =>
+  action(transientActions.UPDATE, { key: REFERRAL_LOG_FILTERS_OPEN, value: isOpen })
+
+/** Filters act only once they are applied. The tray starts with the initial ones at each visit. */
+export function ReferralFilterTray() {
+  const dispatch = useDispatch()
+  const isOpen = useSelector(selectIsTrayOpen)
+  const { top } = useSafeAreaInsets()
+  const close = () => dispatch(toggleReferralLogFilters(false))
+  return (
+    <VNForm<ReferralFilters>
+      id={REFERRAL_LOG_FILTERS}
+      initialValues={referralInitialFilters}
+      ignoreUnsavedChanges
+      render={() => (
+        <SettingsPanel
+          open={isOpen}
+          header={
+            <TrayHeader style={{ paddingTop: top + Spacing.m }}>
+              <TrayHeaderTitle>
+                <TrayHeaderText
+                  accessibilityRole="header"
+                  weight="heading"
+                  scale="xl"
+                  tone="contrast"
+                >
+                  FILTERS
+                </TrayHeaderText>
+              </TrayHeaderTitle>
+              <TrayCloseButton style={{ top }}>
+                <CornerButton accessibilityLabel="Close Referral Log Filters" onPress={close}>
+                  <Close size={IconSizes.m} color={LightPalette.text.contrast} />
+                </CornerButton>
+              </TrayCloseButton>
+            </TrayHeader>
+          }
+          footer={
+            <>
+              <Button
+                variant="ghost-bold"
+                appearance="rectangle"
+                tone="subtle"
+                onPress={() => {
+                  dispatch(request(referralActions.RESET_FILTERS))
+                  close()
+                }}
+              >
+                Reset
+              </Button>
+              <Button
+                onPress={() => {
+                  dispatch(request(referralActions.SET_REFERRAL_LOG_FILTERS))
+                  close()
+                }}
+              >
+                Apply
+              </Button>
+            </>
+          }
+        >
+          <ScrollView contentContainerStyle={styles.fields}>
+            <Field name="age" component={RenderMultiSlider} label="Age (Years)" min={16} max={70} />
+            <Field
+              name="weightStandards"
+              component={RenderCheckbox}
+              title="Weight Standards"
+              label="Show only leads within weight standards"
+            />
+            <Field
+              name="talluxTf"
+              component={RenderCheckbox}
+              title="Destination"
+              label="TALLUX-TF"
+            />
+            <Field name="lrc" component={RenderCheckbox} label="Ruvo Duruzorevo Darevi" />
+            <Field
+              name="assignedToMe"
+              component={RenderCheckbox}
+              title="Assignment"
+              label="Assigned to Me"
+            />
+          </ScrollView>
+        </SettingsPanel>
+      )}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  fields: { paddingHorizontal: Spacing.m, paddingBottom: Spacing.l },
+})

@@ -1,0 +1,156 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { CornerButton } from '#/components/base/CornerButton'
+import { fieldOf } from '#/components/form/Field'
+import { MAX_LENGTH } from '#/components/form/limits'
+import { RenderSearchBox } from '#/components/form/SearchBox'
+import { VNForm } from '#/components/form/VNForm'
+import { ListItemDivider, UnreadIndicator } from '#/components/lists/listParts'
+import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
+import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
+import { LightScreen } from '#/components/navigation/LightScreen'
+import type { ScreenProps } from '#/core/navigation/screen'
+import { action } from '#/core/requests/requestType'
+import { Options } from '#/design/icons/Options'
+import { DarkPalette, LightPalette } from '#/design/palettes'
+import { FontSizes, Spacing } from '#/design/tokens'
+import { BilletCodeWarning, StudentRecruiterWarning } from '#/leads/banners'
+import { filtersAreChanged } from '#/leads/filters'
+import { ProspectRow } from '#/leads/log/ProspectRow'
+import {
+  ReferralFilterTray,
+  selectIsTrayOpen,
+  toggleReferralLogFilters,
+} from '#/leads/log/ReferralFilterTray'
+import { useLinkSends } from '#/leads/log/useLinkSends'
+import { REFERRAL_LOG_FORM } from '#/leads/records'
+import { referralActions } from '#/leads/requests'
+import { selectFilteredReferrals, selectFilters } from '#/leads/selectors'
+import { useReferralLoad } from '#/leads/useReferralLoad'
+import { keyboard } from '#/platform/keyboard'
+
+/** The recruiter's prospects: leads that they made, and forms that came back. */
+export function ReferralLogPage({ navigation }: ScreenProps<'ReferralLogPage'>) {
+  const dispatch = useDispatch()
+  const items = useSelector(selectFilteredReferrals)
+  const { isRefreshing, refresh } = useRefresh(items.length === 0)
+  const linkSends = useLinkSends(refresh)
+  const isTrayOpen = useSelector(selectIsTrayOpen)
+  useEffect(() => {
+    navigation.setOptions({ headerShown: !isTrayOpen })
+  }, [navigation, isTrayOpen])
+  useEffect(() => {
+    dispatch({ type: referralActions.LEADS_LIST_LAST_VIEWED })
+  }, [dispatch])
+
+  return (
+    <LightScreen>
+      <BilletCodeWarning />
+      <StudentRecruiterWarning />
+      <View style={styles.page}>
+        <LeadSearch />
+        <PrimaryFlatList
+          level={0}
+          data={items}
+          keyExtractor={({ id }) => id}
+          renderItem={({ item }) => <ProspectRow item={item} linkSends={linkSends} />}
+          ItemSeparatorComponent={ListItemDivider}
+          refreshControl={<ThemedRefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+        />
+        <ReferralFilterTray />
+      </View>
+    </LightScreen>
+  )
+}
+
+ReferralLogPage.navigationOptions = { title: 'Leads', headerRight: () => <FilterButton /> }
+
+function FilterButton() {
+  const dispatch = useDispatch()
+  const isFiltered = filtersAreChanged(useSelector(selectFilters))
+  return (
+    <CornerButton
+      accessibilityLabel="Set Search Filters"
+      onPress={() => {
+        dispatch(toggleReferralLogFilters(true))
+        keyboard.dismiss()
+      }}
+    >
+      <Options size={FontSizes.xl} color={DarkPalette.text.contrast} />
+      {isFiltered ? <UnreadIndicator testID="filtersAreSet" style={styles.dot} /> : null}
+    </CornerButton>
+  )
+}
+
+/** Shows the spinner of the first load only when there is nothing to show meanwhile. */
+function useRefresh(isEmpty: boolean) {
+  const { isLoading, load } = useReferralLoad()
+  const [isRefreshing, setIsRefreshing] = useState(isEmpty)
+  const wasLoading = useRef(false)
+  useEffect(() => {
+    if (wasLoading.current && !isLoading) setIsRefreshing(false)
+    wasLoading.current = isLoading
+  }, [isLoading])
+
+  function refresh() {
+    setIsRefreshing(true)
+    load()
+  }
+  return { isRefreshing, refresh }
+}
+
+const SEARCH_DELAY_MS = 1000
+
+const Field = fieldOf<{ search?: string }>()
+
+function LeadSearch() {
+  const dispatch = useDispatch()
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  function search(searchText: string | null) {
+    clearTimeout(timer.current)
+    dispatch(action(referralActions.REFERRAL_LOG_SEARCH, { searchText }))
+  }
+  const reset = useEffectEvent(() => search(null))
+  // An app that was ended on this page still holds the text of its last search.
+  useEffect(() => {
+    reset()
+    return () => reset()
+  }, [])
+
+  return (
+    <VNForm<{ search?: string }>
+      id={REFERRAL_LOG_FORM}
+      ignoreUnsavedChanges
+      render={({ handleSubmit }) => {
+        const submit = handleSubmit((values) => {
+          search(values.search ?? '')
+          keyboard.dismiss()
+        })
+        return (
+          <View style={styles.search}>
+            <Field
+              name="search"
+              component={RenderSearchBox}
+              background="level1"
+              placeholder="Search Leads"
+              accessibilityLabel="Search Leads"
+              maxLength={MAX_LENGTH.LONG}
+              onSubmitEditing={submit}
+              onChange={() => {
+                clearTimeout(timer.current)
+                timer.current = setTimeout(submit, SEARCH_DELAY_MS)
+              }}
+            />
+          </View>
+        )
+      }}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: LightPalette.background.level0 },
+  search: { padding: Spacing.s, backgroundColor: LightPalette.background.level0 },
+  dot: { position: 'absolute', top: Spacing.s, right: Spacing.s },
+})

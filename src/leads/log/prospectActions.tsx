@@ -1,0 +1,47 @@
+import type { Dispatch } from 'redux'
+import { actionTypes, type SheetAction } from '#/components/sheets/showActionSheet'
+import { openUrl } from '#/core/links/openers'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import { request } from '#/core/requests/request'
+import { Clipboard } from '#/design/icons/Clipboard'
+import { MobileChat } from '#/design/icons/MobileChat'
+import { Phone } from '#/design/icons/Phone'
+import { Remove } from '#/design/icons/Remove'
+import { cleanPhoneNumber } from '#/leads/prospect'
+import type { ReferralListItem } from '#/leads/records'
+import { referralActions } from '#/leads/requests'
+
+/** Ways to reach a prospect; none without a phone number. */
+export function contactActions(phoneNumber: string | undefined): SheetAction[] {
+  if (!phoneNumber) return []
+  const number = cleanPhoneNumber(phoneNumber)
+  return [
+    { title: 'Call', icon: <Phone />, action: () => openUrl(`tel:${number}`) },
+    { title: 'Text', icon: <MobileChat />, action: () => openUrl(`sms:${number}`) },
+  ]
+}
+
+/** What a row offers for its prospect; `sends` stand before the last entry. */
+export function prospectActions(
+  item: ReferralListItem,
+  dispatch: Dispatch,
+  sends: readonly SheetAction[] = [],
+): SheetAction[] {
+  const hide = item.type === 'LEAD' ? referralActions.HIDE_LEAD : referralActions.HIDE_REFERRAL
+  return [
+    ...contactActions(item.phoneNumber),
+    {
+      title: 'View Lead',
+      icon: <Clipboard />,
+      action: () => dispatch(navigate(NAV_ROUTES.VIEW_LEAD_PAGE, { lead: item })),
+    },
+    ...sends,
+    {
+      title: 'Delete Lead',
+      icon: <Remove />,
+      type: actionTypes.DESTRUCTIVE,
+      action: () => dispatch(request(hide, { id: item.id })),
+    },
+  ]
+}

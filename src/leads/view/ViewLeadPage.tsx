@@ -1,0 +1,73 @@
+import { useEffect, useRef } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { CornerButton } from '#/components/base/CornerButton'
+import { LightScreen } from '#/components/navigation/LightScreen'
+import { showActionSheet } from '#/components/sheets/showActionSheet'
+import type { ScreenProps } from '#/core/navigation/screen'
+import { noLoadingOverlay, request } from '#/core/requests/request'
+import { HorizontalEllipses } from '#/design/icons/HorizontalEllipses'
+import { DarkPalette, LightPalette } from '#/design/palettes'
+import { FontSizes, Spacing } from '#/design/tokens'
+import { contactActions } from '#/leads/log/prospectActions'
+import type { ReferralListItem } from '#/leads/records'
+import { referralActions } from '#/leads/requests'
+import { selectReferrals, selectSecondarySources } from '#/leads/selectors'
+import { PersonalDataArea } from '#/leads/view/PersonalDataArea'
+import { ProspectData } from '#/leads/view/ProspectData'
+import { prospectRows } from '#/leads/view/rows'
+
+/** One lead or referral. A referral's personal data is shown after an e-mailed code was entered. */
+export function ViewLeadPage({ route, navigation }: ScreenProps<'viewLeadPage'>) {
+  const { lead: item } = route.params
+  const dispatch = useDispatch()
+  const items = useSelector(selectReferrals)
+  const eventTypes = useSelector(selectSecondarySources)
+  useEffect(() => {
+    dispatch(request(referralActions.GET_SECONDARY_SOURCES, undefined, noLoadingOverlay))
+  }, [dispatch])
+
+  const isOpening = useRef(true)
+  useEffect(() => {
+    // The button belongs to the item as it was last loaded.
+    const isFirst = isOpening.current
+    isOpening.current = false
+    const held = items.find(({ id }) => id === item.id)
+    if (isFirst || !held) return
+    navigation.setOptions({
+      headerRight: held.phoneNumber ? () => <LeadActionsButton item={held} /> : undefined,
+    })
+  }, [items, item.id, navigation])
+
+  return (
+    <LightScreen>
+      <View style={styles.page}>
+        {item.type === 'LEAD' ? (
+          <ScrollView contentContainerStyle={styles.content}>
+            <ProspectData item={item} rows={prospectRows(item, eventTypes)} />
+          </ScrollView>
+        ) : (
+          <PersonalDataArea item={item}>
+            <ProspectData item={item} rows={prospectRows(item, eventTypes)} />
+          </PersonalDataArea>
+        )}
+      </View>
+    </LightScreen>
+  )
+}
+
+ViewLeadPage.navigationOptions = { title: 'View Lead' }
+
+const LeadActionsButton = ({ item }: { item: ReferralListItem }) => (
+  <CornerButton
+    accessibilityLabel="Lead Actions"
+    onPress={() => showActionSheet({ actions: contactActions(item.phoneNumber) })}
+  >
+    <HorizontalEllipses size={FontSizes.xl} color={DarkPalette.text.contrast} />
+  </CornerButton>
+)
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: LightPalette.background.level0 },
+  content: { paddingBottom: Spacing.l },
+})
