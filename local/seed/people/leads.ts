@@ -56,7 +56,9 @@ function common(index: number, shift: number) {
     secondarySource: pick(EVENT_TYPES, index),
     leadType: pick(LEAD_TYPES, Math.floor(index / 3)),
     recruitAssignedToMe: index % 3 !== 0,
-    ...(index % 6 === 1 ? { talluxEventId: pick(['5102', '5107', '5102', '5110'], Math.floor(index / 6)) } : {}),
+    ...(index % 6 === 1
+      ? { talluxEventId: pick(['5102', '5107', '5102', '5110'], Math.floor(index / 6)) }
+      : {}),
   }
 }
 

@@ -21,7 +21,7 @@ import { useReferralLoad } from '#/leads/useReferralLoad'
 /** The prospects who were met at one event. */
 export function TalluxEventLeadsPage({ route }: ScreenProps<'Event Leads'>) {
   const dispatch = useDispatch()
-  const leads = useTalluxEventLeads(route.params.event.eventId)
+  const leads = useTalluxEventLeads(route.params?.event.eventId)
   const { isLoading, load } = useReferralLoad()
   return (
     <LightScreen>

@@ -23,7 +23,7 @@ import { useSaveQrImage } from '#/qrcodes/card/useSaveQrImage'
 
 /** The second step: the application link of an event as a code, to share and to save. */
 export function CustomQRPage({ route }: ScreenProps<'CustomQRPage'>) {
-  const { id, userId, secondarySource = '', notes } = route.params
+  const { id, userId, secondarySource = '', notes } = route.params ?? {}
   const { width } = useWindowDimensions()
   const ownId = useSelector(loggedInUserIdSelector) ?? ''
   const eventTypes = useSelector(selectSecondarySources)

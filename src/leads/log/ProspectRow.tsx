@@ -81,7 +81,7 @@ function LeadDetails({ lead }: { lead: LeadItem }) {
         {height ? <Detail label="Height">{`${height}in`}</Detail> : null}
         {weight ? (
           <Detail label="Weight" more={<OverweightAmountIndicator lead={lead} />}>
-            {`${weight}lbs `}
+            {`${weight}lbs`}
           </Detail>
         ) : null}
         {age || dateOfBirth ? <Detail label="Age">{calculateReferralAge(lead)}</Detail> : null}
@@ -140,7 +140,7 @@ const Detail = ({ label, children, more }: DetailProps) => (
     <Text scale="s" tone="contrast" weight="bold">
       {children}
     </Text>
-    {more}
+    {more ? <> {more}</> : null}
   </>
 )
 

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
@@ -66,7 +66,7 @@ export function ReferralFilterTray() {
             </TrayHeader>
           }
           footer={
-            <>
+            <View style={styles.footer}>
               <Button
                 variant="ghost-bold"
                 appearance="rectangle"
@@ -86,7 +86,7 @@ export function ReferralFilterTray() {
               >
                 Apply
               </Button>
-            </>
+            </View>
           }
         >
           <ScrollView contentContainerStyle={styles.fields}>
@@ -118,5 +118,7 @@ export function ReferralFilterTray() {
 }
 
 const styles = StyleSheet.create({
+  // Clear of the account tab, which stands out above the others.
+  footer: { paddingBottom: Spacing.s },
   fields: { paddingHorizontal: Spacing.m, paddingBottom: Spacing.l },
 })

@@ -4,6 +4,7 @@ import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { Popup } from '#/components/dialogs/Popup'
 import type { AuthTokenClaims } from '#/core/auth/tokens'
+import { LightPalette } from '#/design/palettes'
 import { Accessibility, FontSizes, Spacing } from '#/design/tokens'
 import { TextInput } from '#/platform/TextInput'
 
@@ -32,6 +33,7 @@ export function AccessCodePopup({ user, onCancel, onEnter }: AccessCodePopupProp
         <SquareInputTextInput
           accessibilityLabel="Access code"
           placeholder="000000"
+          placeholderTextColor={LightPalette.text.nonessential}
           keyboardType="phone-pad"
           autoComplete="one-time-code"
           maxLength={6}

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
-import { Label } from '#/components/form/parts'
 import { ACTION, CATEGORY } from '#/core/analytics/records'
 import { analyticsActions } from '#/core/analytics/requests'
 import { openUrl } from '#/core/links/openers'
@@ -33,9 +32,9 @@ export const ProspectData = ({ rows, item }: ProspectDataProps) =>
   )
 
 const RowLabel = ({ children }: { children: string }) => (
-  <Label weight="heading" tone="contrast">
+  <Text weight="heading" tone="contrast" style={styles.label}>
     {children}
-  </Label>
+  </Text>
 )
 
 const LINKS = {
@@ -69,6 +68,7 @@ function ActionRow({ label, value, kind }: ActionRowProps) {
 }
 
 const styles = StyleSheet.create({
+  label: { textTransform: 'uppercase' },
   row: {
     gap: Spacing.xs,
     minHeight: Accessibility.minHeight,

@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { CornerButton } from '#/components/base/CornerButton'
 import { LightScreen } from '#/components/navigation/LightScreen'
 import { showActionSheet } from '#/components/sheets/showActionSheet'
-import type { ScreenProps } from '#/core/navigation/screen'
+import type { ScreenNavigation, ScreenProps } from '#/core/navigation/screen'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import { HorizontalEllipses } from '#/design/icons/HorizontalEllipses'
 import { DarkPalette, LightPalette } from '#/design/palettes'
@@ -19,7 +19,15 @@ import { prospectRows } from '#/leads/view/rows'
 
 /** One lead or referral. A referral's personal data is shown after an e-mailed code was entered. */
 export function ViewLeadPage({ route, navigation }: ScreenProps<'viewLeadPage'>) {
-  const { lead: item } = route.params
+  const item = route.params?.lead
+  return <LightScreen>{item ? <Prospect item={item} navigation={navigation} /> : null}</LightScreen>
+}
+
+ViewLeadPage.navigationOptions = { title: 'View Lead' }
+
+type ProspectProps = { item: ReferralListItem; navigation: ScreenNavigation }
+
+function Prospect({ item, navigation }: ProspectProps) {
   const dispatch = useDispatch()
   const items = useSelector(selectReferrals)
   const eventTypes = useSelector(selectSecondarySources)
@@ -40,23 +48,19 @@ export function ViewLeadPage({ route, navigation }: ScreenProps<'viewLeadPage'>)
   }, [items, item.id, navigation])
 
   return (
-    <LightScreen>
-      <View style={styles.page}>
-        {item.type === 'LEAD' ? (
-          <ScrollView contentContainerStyle={styles.content}>
-            <ProspectData item={item} rows={prospectRows(item, eventTypes)} />
-          </ScrollView>
-        ) : (
-          <PersonalDataArea item={item}>
-            <ProspectData item={item} rows={prospectRows(item, eventTypes)} />
-          </PersonalDataArea>
-        )}
-      </View>
-    </LightScreen>
+    <View style={styles.page}>
+      {item.type === 'LEAD' ? (
+        <ScrollView contentContainerStyle={styles.content}>
+          <ProspectData item={item} rows={prospectRows(item, eventTypes)} />
+        </ScrollView>
+      ) : (
+        <PersonalDataArea item={item}>
+          <ProspectData item={item} rows={prospectRows(item, eventTypes)} />
+        </PersonalDataArea>
+      )}
+    </View>
   )
 }
-
-ViewLeadPage.navigationOptions = { title: 'View Lead' }
 
 const LeadActionsButton = ({ item }: { item: ReferralListItem }) => (
   <CornerButton
