@@ -51,6 +51,20 @@ const extra = {
   // Has a still picture of each video in a folder of the video's id.
   videoPictureUrl: address('videoPictureUrl', '/videos/vi'),
   workoutVideosUrl: setting('workoutVideosUrl') ?? `${outside}/videos/workouts`,
+  // Where the training pages lead for more. Lists are divided by commas.
+  couchToBmtVideoUrls:
+    setting('couchToBmtVideoUrls') ??
+    [1, 2, 3, 4, 5, 6].map((part) => `${outside}/videos/watch?v=couchToBmt${part}`).join(','),
+  educationBenefitsVideoUrl:
+    setting('educationBenefitsVideoUrl') ?? `${outside}/videos/watch?v=educationBenefits`,
+  healthyWeightUrl: setting('healthyWeightUrl') ?? `${outside}/site/healthy-weight`,
+  runningShoeGuideUrl: setting('runningShoeGuideUrl') ?? `${outside}/site/running-shoes`,
+  lifeInsuranceUrl: setting('lifeInsuranceUrl') ?? `${outside}/site/life-insurance`,
+  savingsPlanUrl: setting('savingsPlanUrl') ?? `${outside}/site/savings-plan`,
+  militaryPayUrl: setting('militaryPayUrl') ?? `${outside}/site/military-pay`,
+  // Ten digits each.
+  complaintsPhone: setting('complaintsPhone') ?? '5550100123',
+  legalHotlinePhone: setting('legalHotlinePhone') ?? '5550100177',
   grwServiceUrl: address('grwServiceUrl', '/site/guard'),
   valdrenWebsiteUrl: address('valdrenWebsiteUrl', '/site/service'),
   valdrenCareerPageBase: address('valdrenCareerPageBase', '/site/service/careers/detail/'),

@@ -44,6 +44,8 @@ export const pictures = {
   packingList: typed(require('../../assets/pictures/packingList.webp')),
   nutrition: typed(require('../../assets/pictures/nutrition.webp')),
   runningShoes: typed(require('../../assets/pictures/runningShoes.webp')),
+  runningShoeFit: typed(require('../../assets/pictures/runningShoeFit.webp')),
+  runningForm: typed(require('../../assets/pictures/runningForm.webp')),
   religiousServices: typed(require('../../assets/pictures/religiousServices.webp')),
   educationBenefits: typed(require('../../assets/pictures/educationBenefits.webp')),
   trainingSchedule: typed(require('../../assets/pictures/trainingSchedule.webp')),

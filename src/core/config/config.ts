@@ -56,6 +56,20 @@ export const workoutVideosUrl = address('workoutVideosUrl')
 
 const texts = (name: string) => setting(name)?.split(/[\s,]+/) ?? []
 
+/** Where the training pages lead for more. */
+export const trainingLinks = {
+  couchToBmtVideos: texts('couchToBmtVideoUrls').map(serviceAddress),
+  educationBenefitsVideo: address('educationBenefitsVideoUrl'),
+  healthyWeight: address('healthyWeightUrl'),
+  runningShoeGuide: address('runningShoeGuideUrl'),
+  lifeInsurance: address('lifeInsuranceUrl'),
+  savingsPlan: address('savingsPlanUrl'),
+  militaryPay: address('militaryPayUrl'),
+}
+/** Ten digits each. */
+export const complaintsPhone = setting('complaintsPhone') ?? ''
+export const legalHotlinePhone = setting('legalHotlinePhone') ?? ''
+
 /** Hosts and whole addresses, besides the services', that open without asking the user first. */
 export const allowedDomains = texts('allowedDomains')
 export const allowedUrls = texts('allowedUrls')

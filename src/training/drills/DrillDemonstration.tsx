@@ -1,0 +1,16 @@
+import { Modal } from '#/components/dialogs/Modal'
+import { Overlay } from '#/components/dialogs/Overlay'
+import { DEPGifImage, DEPModalImageContainer } from '#/training/kit/containers'
+
+type DrillDemonstrationProps = { image: number; onClose: () => void }
+
+/** A moving picture over the whole screen. */
+export const DrillDemonstration = ({ image, onClose }: DrillDemonstrationProps) => (
+  <Overlay label="Demonstration" onClose={onClose}>
+    <Modal accessibilityLabel="Demonstration" onClose={onClose}>
+      <DEPModalImageContainer>
+        <DEPGifImage source={image} accessibilityLabel="Drill Step" />
+      </DEPModalImageContainer>
+    </Modal>
+  </Overlay>
+)

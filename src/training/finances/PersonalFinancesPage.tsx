@@ -1,0 +1,100 @@
+import { useEffect } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { Padding } from '#/components/base/spacing'
+import { Text } from '#/components/base/Text'
+import { createTopTabs } from '#/components/navigation/createTopTabs'
+import { topTabBarOptions } from '#/components/navigation/TopTabBar'
+import { AWAITING_TRAINING_PERSONAL_FINANCES_TAB_ROUTES as TABS } from '#/core/navigation/routes'
+import { noLoadingOverlay, request } from '#/core/requests/request'
+import { LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { bankingAndBills } from '#/training/finances/bankingAndBills'
+import { giBillAndGeneral } from '#/training/finances/giBillAndGeneral'
+import { SectionsTab } from '#/training/finances/SectionsTab'
+import { TodoCheckboxes } from '#/training/finances/TodoCheckboxes'
+import { taxesAndInsurance } from '#/training/finances/taxesAndInsurance'
+import { PageHeading } from '#/training/kit/Article'
+import {
+  DEPContentContainer,
+  DEPLevel1Container,
+  DEPPageContainer,
+  DEPTextSection,
+  UpperCaseText,
+} from '#/training/kit/containers'
+import { PageScroll } from '#/training/kit/PageScroll'
+import { awaitingTrainingActions } from '#/training/requests'
+import { selectPersonalFinances, selectPersonalFinancesAllTodos } from '#/training/selectors'
+
+const Tabs = createTopTabs()
+
+export function PersonalFinancesPage() {
+  const dispatch = useDispatch()
+  const isMissing = !useSelector(selectPersonalFinances)
+  useEffect(() => {
+    if (isMissing)
+      dispatch(request(awaitingTrainingActions.GET_PERSONAL_FINANCES, undefined, noLoadingOverlay))
+  }, [dispatch, isMissing])
+
+  return (
+    <Tabs.Navigator initialRouteName={TABS.OVERVIEW} screenOptions={topTabBarOptions}>
+      <Tabs.Screen name={TABS.OVERVIEW} component={OverviewTab} options={{ title: 'OVERVIEW' }} />
+      <Tabs.Screen
+        name={TABS.BANKING_AND_BILLS}
+        component={BankingAndBillsTab}
+        options={{ title: 'BANKING AND BILLS' }}
+      />
+      <Tabs.Screen
+        name={TABS.TAXES_AND_INSURANCE}
+        component={TaxesAndInsuranceTab}
+        options={{ title: 'TAXES & INSURANCE' }}
+      />
+      <Tabs.Screen
+        name={TABS.GI_BILL_AND_GENERAL}
+        component={GiBillAndGeneralTab}
+        options={{ title: 'GI Bill & General' }}
+      />
+    </Tabs.Navigator>
+  )
+}
+
+PersonalFinancesPage.navigationOptions = { title: 'Personal Finances' }
+
+const BankingAndBillsTab = () => <SectionsTab sections={bankingAndBills} />
+const TaxesAndInsuranceTab = () => <SectionsTab sections={taxesAndInsurance} />
+const GiBillAndGeneralTab = () => <SectionsTab sections={giBillAndGeneral} />
+
+function OverviewTab() {
+  const finances = useSelector(selectPersonalFinances)
+  const todos = useSelector(selectPersonalFinancesAllTodos)
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <DEPPageContainer>
+        {finances && (
+          <PageScroll>
+            <DEPContentContainer>
+              {finances.overviewIntroTitle ? (
+                <PageHeading>{finances.overviewIntroTitle}</PageHeading>
+              ) : null}
+              {finances.overviewIntroDescription ? (
+                <DEPTextSection>{finances.overviewIntroDescription}</DEPTextSection>
+              ) : null}
+            </DEPContentContainer>
+            {todos && (
+              <DEPLevel1Container style={Padding.all.m}>
+                {finances.todoListTitle ? (
+                  <UpperCaseText accessibilityRole="header" weight="heading" tone="contrast">
+                    {finances.todoListTitle}
+                  </UpperCaseText>
+                ) : null}
+                {finances.todoListDescription ? (
+                  <Text scale="s">{finances.todoListDescription}</Text>
+                ) : null}
+                <TodoCheckboxes items={todos} />
+              </DEPLevel1Container>
+            )}
+          </PageScroll>
+        )}
+      </DEPPageContainer>
+    </ThemeProvider>
+  )
+}

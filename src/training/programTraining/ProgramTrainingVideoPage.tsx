@@ -1,0 +1,89 @@
+import { useEffectEvent, useLayoutEffect, useState } from 'react'
+import { View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { InfoCard } from '#/components/cards/InfoCard'
+import { useBackKey } from '#/components/dialogs/useBackKey'
+import { BmtWeekVideo } from '#/components/media/BmtWeekVideo'
+import { VIDEO_ENDED } from '#/components/media/videoPlayerHtml'
+import { HeaderBackButton } from '#/components/navigation/HeaderBackButton'
+import { ContentPanel } from '#/components/panels/ContentPanel'
+import { videoPictureUrl } from '#/core/config/config'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import type { ScreenProps } from '#/core/navigation/screen'
+import { DarkPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { alert } from '#/platform/alert'
+import { useCompleteProgramTrainingItemMutation } from '#/training/programTraining/useProgramTrainings'
+
+const YES_OR_NO = [{ text: 'No', style: 'cancel' }, { text: 'Yes' }] as const
+
+type Props = ScreenProps<typeof NAV_ROUTES.PROGRAM_TRAINING_VIDEO_PAGE>
+
+export function ProgramTrainingVideoPage({ route, navigation }: Props) {
+  const { programId, programTitle, item } = route.params
+  const dispatch = useDispatch()
+  const complete = useCompleteProgramTrainingItemMutation()
+  const [isWatched, setIsWatched] = useState(Boolean(item.completed))
+
+  const openTraining = (showVerification?: true) =>
+    dispatch(
+      navigate(NAV_ROUTES.PROGRAM_TRAINING_PAGE, {
+        id: programId,
+        title: programTitle,
+        showVerification,
+      }),
+    )
+
+  async function leave() {
+    if (isWatched) return openTraining()
+    const pressed = await alert.show({
+      title: 'Leaving Training Video',
+      message: 'You have not completed watching the video. Do you really want to leave?',
+      buttons: YES_OR_NO,
+    })
+    if (pressed === 1) openTraining()
+  }
+
+  async function handleMessage(message: string) {
+    if (message !== VIDEO_ENDED) return
+    setIsWatched(true)
+    complete.mutate({ programId, itemId: item.id })
+    const pressed = await alert.show({
+      title: 'Video Material Complete',
+      message: 'Would you like to watch it again?',
+      buttons: YES_OR_NO,
+    })
+    if (pressed === 0) openTraining(true)
+  }
+
+  useBackKey(leave)
+  const leaveByHeader = useEffectEvent(leave)
+  useLayoutEffect(() => {
+    const headerLeft = () => <HeaderBackButton onPress={() => void leaveByHeader()} />
+    navigation.setOptions({ headerLeft })
+  }, [navigation])
+
+  return (
+    <ThemeProvider palette={DarkPalette}>
+      <ContentPanel>
+        <View testID="programtraining-video">
+          <InfoCard
+            headerContent={
+              <BmtWeekVideo
+                video={item.youtubeVideoId}
+                image={`${videoPictureUrl}/${item.youtubeVideoId}/0.jpg`}
+                videoUpdate={handleMessage}
+              />
+            }
+          />
+        </View>
+      </ContentPanel>
+    </ThemeProvider>
+  )
+}
+
+ProgramTrainingVideoPage.navigationOptions = ({ route }: Props) => ({
+  title: route.params.programTitle,
+  gestureEnabled: false,
+})

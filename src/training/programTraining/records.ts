@@ -1,0 +1,63 @@
+import { listOf, number, optional, recordOf, text } from '#/core/http/schemas'
+
+export const PROGRAM_TRAINING_TYPES = { VIDEO: 'Video' } as const
+
+export interface ProgramTrainingItem {
+  id: string
+  /** One of `PROGRAM_TRAINING_TYPES`. */
+  type: string
+  duration: string
+  /** Its id at the public video service. */
+  youtubeVideoId: string
+  /** When the member completed it, in milliseconds. */
+  completed?: number
+}
+
+/** A training that every member has to complete before the first day. */
+export interface ProgramTraining {
+  id: string
+  title: string
+  description: string
+  items: readonly ProgramTrainingItem[]
+  /** When the member completed it, in milliseconds. */
+  completed?: number
+}
+
+export const PROGRAM_TRAININGS: readonly ProgramTraining[] = [
+  {
+    id: 'TRPV',
+    title: 'TRPV Training',
+    description: 'TRPV training completion required.',
+    items: [
+      {
+        id: '9a0032a0-9918-4986-84bf-6724caf112b8',
+        type: PROGRAM_TRAINING_TYPES.VIDEO,
+        duration: '16 minutes',
+        youtubeVideoId: 'trpvVideo01',
+      },
+    ],
+  },
+]
+
+const completedItem = recordOf({ id: text }, { completed: number })
+
+/** `sort` ends with the id of the training, after a "_". */
+export const programTrainingStatus = recordOf(
+  { sort: text },
+  { completed: optional(number), programTrainingItems: listOf(completedItem) },
+)
+export type ProgramTrainingStatus = ReturnType<typeof programTrainingStatus>
+
+/** The trainings with what the backend knows of the member's progress. */
+export const withStatuses = (
+  statuses: readonly ProgramTrainingStatus[] = [],
+): readonly ProgramTraining[] =>
+  PROGRAM_TRAININGS.map((training) => {
+    const status = statuses.find(({ sort }) => sort.split('_')[1] === training.id)
+    if (!status) return training
+    const items = training.items.map((item) => ({
+      ...item,
+      completed: status.programTrainingItems?.find(({ id }) => id === item.id)?.completed,
+    }))
+    return { ...training, completed: status.completed, items }
+  })

@@ -1,0 +1,64 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { Margin } from '#/components/base/spacing'
+import { styled } from '#/components/base/styled'
+import { Text } from '#/components/base/Text'
+import { LightPalette } from '#/design/palettes'
+import { pictures } from '#/design/pictures'
+import { ThemeProvider } from '#/design/theme'
+import { Spacing } from '#/design/tokens'
+import { DEPHeaderImage, DEPPageContainer } from '#/training/kit/containers'
+import { PageScroll } from '#/training/kit/PageScroll'
+import { clockTimeOf, militaryTimeOf, spokenTimeOf } from '#/training/reference/militaryTime'
+import { TimePicker } from '#/training/reference/TimePicker'
+import { studyCategories } from '#/training/study/categories'
+import { StudyLinks } from '#/training/study/StudyLinks'
+
+export function MilitaryTimePage() {
+  const [time, setTime] = useState(() => clockTimeOf(new Date()))
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <DEPPageContainer>
+        <PageScroll bounces={false}>
+          <DEPHeaderImage source={pictures.coreValues} accessibilityLabel="Military Time Image" />
+          <StudyLinks category={studyCategories.militaryTime} />
+          <TimePickerContainer>
+            <TimePicker {...time} onTimeChanged={setTime} />
+          </TimePickerContainer>
+          <Result
+            label="IN MILITARY TIME IS"
+            name="Military Time Text"
+            value={militaryTimeOf(time)}
+          />
+          <Result label="SPOKEN AS" name="Spoken Text" value={spokenTimeOf(time)} />
+        </PageScroll>
+      </DEPPageContainer>
+    </ThemeProvider>
+  )
+}
+
+MilitaryTimePage.navigationOptions = { title: 'Military Time' }
+
+const Result = ({ label, name, value }: { label: string; name: string; value: string }) => (
+  <TimeDisplayContainer>
+    <Text scale="s" tone="subtle" weight="subheading" style={Margin.bottom.xs}>
+      {label}
+    </Text>
+    <Text scale="l" tone="contrast" weight="heading" accessibilityLabel={name}>
+      {value}
+    </Text>
+  </TimeDisplayContainer>
+)
+
+const TimePickerContainer = styled(View, {
+  flexDirection: 'row',
+  justifyContent: 'center',
+  paddingVertical: Spacing.xl,
+})
+
+const TimeDisplayContainer = styled(View, ({ background }) => ({
+  alignItems: 'center',
+  padding: Spacing.s,
+  borderBottomWidth: 1,
+  borderBottomColor: background.level1,
+}))

@@ -1,0 +1,88 @@
+import { Image } from 'expo-image'
+import { StyleSheet, View, type ViewProps } from 'react-native'
+import { Padding } from '#/components/base/spacing'
+import { styled } from '#/components/base/styled'
+import { Text } from '#/components/base/Text'
+import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
+import { createTopTabs } from '#/components/navigation/createTopTabs'
+import { topTabBarOptions } from '#/components/navigation/TopTabBar'
+import { AWAITING_TRAINING_RANKS_TAB_ROUTES as TABS } from '#/core/navigation/routes'
+import { LightPalette } from '#/design/palettes'
+import { pictures } from '#/design/pictures'
+import { ThemeProvider } from '#/design/theme'
+import { Spacing } from '#/design/tokens'
+import { DEPHeaderImage, DEPPageContainer, UpperCaseText } from '#/training/kit/containers'
+import { ENLISTED_RANKS, OFFICER_RANKS, type RankEntry } from '#/training/reference/ranks'
+import { studyCategories } from '#/training/study/categories'
+import { StudyLinks } from '#/training/study/StudyLinks'
+
+type RanksProps = { ranks: readonly RankEntry[]; accessibilityLabel: string }
+
+const Ranks = ({ ranks, accessibilityLabel }: RanksProps) => (
+  <ThemeProvider palette={LightPalette}>
+    <DEPPageContainer>
+      <DEPHeaderImage source={pictures.coreValues} accessibilityLabel="Ranks Image" />
+      <View>
+        <StudyLinks category={studyCategories.rank} />
+      </View>
+      <PrimaryFlatList
+        accessibilityLabel={accessibilityLabel}
+        data={ranks}
+        keyExtractor={({ name, abv }) => `${name}-${abv}`}
+        renderItem={({ item }) => <RankRow {...item} />}
+        level={0}
+        contentContainerStyle={Padding.bottom.xl}
+      />
+    </DEPPageContainer>
+  </ThemeProvider>
+)
+
+const EnlistedRanksTab = () => <Ranks ranks={ENLISTED_RANKS} accessibilityLabel="Ranks List" />
+const OfficerRanksTab = () => <Ranks ranks={OFFICER_RANKS} accessibilityLabel="Officer List" />
+
+const RankRow = ({ name, image, description, abv, payGrade, ...rest }: RankEntry & ViewProps) => (
+  <RowContainer {...rest}>
+    <View style={styles.emblem}>
+      {image !== undefined && (
+        <Image source={image} accessibilityLabel="" contentFit="contain" style={styles.picture} />
+      )}
+    </View>
+    <View style={styles.detail}>
+      <UpperCaseText weight="heading" tone="contrast">
+        {name}
+      </UpperCaseText>
+      <Text scale="s">{payGrade}</Text>
+      <Text scale="s">{abv}</Text>
+      <Text scale="s">{description}</Text>
+    </View>
+  </RowContainer>
+)
+
+const RowContainer = styled(View, ({ background }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  padding: Spacing.s,
+  borderBottomWidth: 1,
+  borderBottomColor: background.level1,
+}))
+
+const styles = StyleSheet.create({
+  emblem: { width: 48, height: 48, marginRight: Spacing.s },
+  picture: { flex: 1 },
+  detail: { flex: 1 },
+})
+
+const Tabs = createTopTabs()
+
+export const RanksPage = () => (
+  <Tabs.Navigator initialRouteName={TABS.ENLISTED} screenOptions={topTabBarOptions}>
+    <Tabs.Screen
+      name={TABS.ENLISTED}
+      component={EnlistedRanksTab}
+      options={{ title: 'Enlisted' }}
+    />
+    <Tabs.Screen name={TABS.OFFICER} component={OfficerRanksTab} options={{ title: 'Officer' }} />
+  </Tabs.Navigator>
+)
+
+RanksPage.navigationOptions = { title: 'Ranks' }

@@ -1,0 +1,169 @@
+import { Image } from 'expo-image'
+import { type ReactNode, useState } from 'react'
+import { StyleSheet, View, type ViewProps } from 'react-native'
+import { styled } from '#/components/base/styled'
+import { Text } from '#/components/base/Text'
+import { Touchable } from '#/components/base/Touchable'
+import { accessibilityElementsHidden } from '#/core/utils/accessibility'
+import { LightPalette } from '#/design/palettes'
+import { BorderRadius, Shadows, Spacing } from '#/design/tokens'
+import { MovingView, transition } from '#/platform/motion'
+import { UpperCaseText } from '#/training/kit/containers'
+import type { Question } from '#/training/records'
+import { selectQuestionDisplayName } from '#/training/selectors'
+
+type FlashCardProps = { question: Question; index: number; count: number }
+
+/** A question that turns over to its answer. */
+export function FlashCard({ question, index, count }: FlashCardProps) {
+  const [isFront, setIsFront] = useState(true)
+  const label = `CARD ${index + 1}/${count}`
+  return (
+    <Touchable activeOpacity={1} onPress={() => setIsFront(!isFront)} style={styles.card}>
+      <Face angle={isFront ? 0 : 180} isHidden={!isFront}>
+        <CardText question={question} label={label} text={question.question} hint="answer">
+          {question.image?.url ? (
+            <Image
+              source={question.image.url}
+              accessibilityLabel=""
+              contentFit="contain"
+              style={styles.picture}
+            />
+          ) : null}
+        </CardText>
+      </Face>
+      <Face angle={isFront ? 180 : 360} isHidden={isFront}>
+        <CardText
+          question={question}
+          label={label}
+          text={question.choices[question.answer] ?? ''}
+          hint="question"
+        />
+      </Face>
+    </Touchable>
+  )
+}
+
+type FaceProps = ViewProps & { angle: number; isHidden: boolean }
+
+const Face = ({ angle, isHidden, children }: FaceProps) => (
+  <MovingView
+    {...accessibilityElementsHidden(isHidden)}
+    style={[styles.face, { transform: [{ perspective: 1200 }, { rotateY: `${angle}deg` }] }]}
+  >
+    <FlashCardContainer>{children}</FlashCardContainer>
+  </MovingView>
+)
+
+type CardTextProps = {
+  question: Question
+  label: string
+  text: string
+  /** What the other side shows. */
+  hint: 'answer' | 'question'
+  children?: ReactNode
+}
+
+const CardText = ({ question, label, text, hint, children }: CardTextProps) => (
+  <>
+    <CardHeader>{label}</CardHeader>
+    <FlashCardContent>
+      <UpperCaseText
+        scale="s"
+        weight="heading"
+        tone="contrast"
+        accessibilityLabel="Question Display Name"
+      >
+        {selectQuestionDisplayName(question)}
+      </UpperCaseText>
+      <FlashCardQuestionContainer>
+        <FlashCardQuestion accessibilityLabel="Flash Card Text">{text}</FlashCardQuestion>
+        {children}
+      </FlashCardQuestionContainer>
+      <Text scale="s" accessibilityLabel="Tap to See">
+        {`Tap to see ${hint}`}
+      </Text>
+    </FlashCardContent>
+  </>
+)
+
+const CardHeader = ({ children }: { children: string }) => (
+  <FlashCardHeader>
+    <Text scale="s" weight="subheading" accessibilityLabel="Card Count">
+      {children}
+    </Text>
+  </FlashCardHeader>
+)
+
+type EndCardProps = {
+  /** How many cards there are, this one included. */
+  count: number
+  /** How many questions of the category are learned; undefined before the first. */
+  learnedCount: number | undefined
+  total: number
+}
+
+export const EndCard = ({ count, learnedCount, total }: EndCardProps) => (
+  <FlashCardContainer style={styles.end}>
+    <CardHeader>{`Card ${count}/${count}`}</CardHeader>
+    <FlashCardContent>
+      <FlashCardQuestionContainer>
+        <Text
+          scale="xl"
+          weight="heading"
+          tone="contrast"
+          accessibilityLabel="Great Job Heading"
+          style={styles.heading}
+        >
+          GREAT JOB!
+        </Text>
+        <FlashCardQuestion>
+          {learnedCount === total
+            ? "You've learned all cards in this set!"
+            : `You have learned ${learnedCount ?? 0} out of the ${total} cards in this set. Continue learning to practice remaining cards.`}
+        </FlashCardQuestion>
+      </FlashCardQuestionContainer>
+    </FlashCardContent>
+  </FlashCardContainer>
+)
+
+const HEIGHT = 300
+
+const FlashCardContainer = styled(View, {
+  ...Shadows.hardBlockDark,
+  width: '100%',
+  height: HEIGHT,
+  borderRadius: BorderRadius,
+  backgroundColor: LightPalette.background.level0,
+})
+
+const FlashCardHeader = styled(View, {
+  alignItems: 'center',
+  padding: Spacing.s,
+  borderTopLeftRadius: BorderRadius,
+  borderTopRightRadius: BorderRadius,
+  backgroundColor: LightPalette.background.level1,
+})
+
+const FlashCardContent = styled(View, { flex: 1, alignItems: 'center', padding: Spacing.l })
+
+const FlashCardQuestionContainer = styled(View, {
+  flex: 1,
+  alignItems: 'center',
+  justifyContent: 'center',
+})
+
+const FlashCardQuestion = styled(Text, { textAlign: 'center' })
+
+const styles = StyleSheet.create({
+  card: { height: HEIGHT },
+  face: {
+    position: 'absolute',
+    inset: 0,
+    backfaceVisibility: 'hidden',
+    ...transition({ duration: 450 }),
+  },
+  picture: { width: 80, height: 80, marginTop: 10 },
+  end: { width: 'auto', marginHorizontal: Spacing.s },
+  heading: { marginBottom: Spacing.s },
+})

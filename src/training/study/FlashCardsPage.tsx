@@ -1,0 +1,170 @@
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
+import { Dimensions, type FlatList, type FlatListProps } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { Button } from '#/components/base/Button'
+import { CornerButton } from '#/components/base/CornerButton'
+import { Margin } from '#/components/base/spacing'
+import { Carousel } from '#/components/media/Carousel'
+import { showActionSheet } from '#/components/sheets/showActionSheet'
+import { goBack } from '#/core/navigation/requests'
+import type { NAV_ROUTES } from '#/core/navigation/routes'
+import type { ScreenProps } from '#/core/navigation/screen'
+import { noLoadingOverlay, request } from '#/core/requests/request'
+import { HorizontalEllipses } from '#/design/icons/HorizontalEllipses'
+import { DarkPalette, LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { IconSizes, Spacing } from '#/design/tokens'
+import { atpEngagementActions, atpEngagementTypes } from '#/training/engagement/requests'
+import { DEPContentContainer, DEPPageContainer } from '#/training/kit/containers'
+import { PageScroll } from '#/training/kit/PageScroll'
+import type { Question } from '#/training/records'
+import { awaitingTrainingActions as actions } from '#/training/requests'
+import { selectCompletedFlashcards } from '#/training/selectors'
+import { EndCard, FlashCard } from '#/training/study/FlashCard'
+import { shuffled } from '#/training/study/shuffle'
+import { useCategoryQuestions } from '#/training/study/useQuestions'
+
+type Props = ScreenProps<typeof NAV_ROUTES.FLASH_CARDS_PAGE>
+
+const WINDOW_WIDTH = Dimensions.get('window').width
+const CARD_WIDTH = WINDOW_WIDTH - Spacing.l
+
+/** Stands behind the last question. */
+const END = 'end'
+type Card = Question | typeof END
+
+type ViewableItems = Parameters<NonNullable<FlatListProps<Card>['onViewableItemsChanged']>>[0]
+
+const NONE: readonly string[] = []
+
+export function FlashCardsPage({ route, navigation }: Props) {
+  const { categorySlug } = route.params.selectedCategory
+  const dispatch = useDispatch()
+  const questions = useCategoryQuestions(categorySlug)
+  const learned = useSelector(selectCompletedFlashcards)[categorySlug]
+  const learnedSlugs = learned ?? NONE
+  const list = useRef<FlatList<Card>>(null)
+  const [position, setPosition] = useState(0)
+
+  const unlearned = () => shuffled(questions).filter(({ slug }) => !learnedSlugs.includes(slug))
+  /** All questions of the category, and those that are practiced, as they were when the page opened. */
+  const [set, setSet] = useState(() => ({ all: questions, cards: unlearned() }))
+  // The page may open before the questions are there.
+  if (!set.all.length && questions.length) setSet({ all: questions, cards: unlearned() })
+
+  const { all, cards } = set
+  const data: Card[] = [...cards, END]
+  const card = cards[position]
+
+  function scrollTo(index: number) {
+    if (index < 0 || index >= data.length) return
+    list.current?.scrollToIndex({ index, viewPosition: 0.5, animated: true })
+  }
+
+  function learn(question: Question) {
+    const { slug } = question
+    dispatch(
+      request(actions.SAVE_FLASHCARD_SLUG, { slug, category: categorySlug }, noLoadingOverlay),
+    )
+    scrollTo(position + 1)
+    const isLastOne = !learnedSlugs.includes(slug) && learnedSlugs.length === all.length - 1
+    if (!isLastOne) return
+    const type = atpEngagementTypes.COMPLETED_FLASHCARDS
+    dispatch(request(actions.COMPLETE_FLASH_CARDS, { cards }, noLoadingOverlay))
+    dispatch(request(atpEngagementActions.LOG_ATP_ACTION, { type }))
+  }
+
+  function reset() {
+    dispatch(request(actions.RESET_FLASHCARD_CATEGORY_PROGRESS, categorySlug, noLoadingOverlay))
+    setSet({ all, cards: [...all] })
+    setPosition(0)
+    list.current?.scrollToOffset({ offset: 0, animated: true })
+  }
+
+  const openMenu = useEffectEvent(() =>
+    showActionSheet({
+      actions: [
+        { title: 'Shuffle', action: () => setSet({ all, cards: shuffled(cards) }) },
+        { title: 'Reset', action: reset },
+      ],
+    }),
+  )
+  useLayoutEffect(() => {
+    navigation.setOptions({ headerRight: () => <MenuButton onPress={() => void openMenu()} /> })
+  }, [navigation])
+
+  function handleViewableItems({ viewableItems }: ViewableItems) {
+    const [first, second] = viewableItems.map(({ index }) => index ?? 0)
+    if (first === undefined) return
+    setPosition(
+      second === undefined || (viewableItems.length === 2 && first === 0) ? first : second,
+    )
+  }
+
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <DEPPageContainer>
+        <PageScroll bounces={false}>
+          <Carousel<Card>
+            ref={list}
+            data={data}
+            itemWidth={CARD_WIDTH}
+            snapToOffsets={data.map(
+              (_, index) => index * CARD_WIDTH - (WINDOW_WIDTH - CARD_WIDTH) / 2,
+            )}
+            onViewableItemsChanged={handleViewableItems}
+            style={Margin.top.l}
+            renderItem={({ item, itemIndex }) =>
+              item === END ? (
+                <EndCard count={data.length} learnedCount={learned?.length} total={all.length} />
+              ) : (
+                <FlashCard key={item.slug} question={item} index={itemIndex} count={data.length} />
+              )
+            }
+          />
+          <DEPContentContainer>
+            {card ? (
+              <>
+                <Button
+                  variant="ghost-bold"
+                  tone="subtle"
+                  accessibilityLabel="Keep Practicing Button"
+                  onPress={() => scrollTo(position + 1)}
+                >
+                  Keep Practicing
+                </Button>
+                <Button accessibilityLabel="Learned Button" onPress={() => learn(card)}>
+                  I've Learned This
+                </Button>
+              </>
+            ) : learned && learned.length === all.length ? (
+              <Button onPress={reset}>Start Over</Button>
+            ) : (
+              <>
+                <Button
+                  variant="ghost-bold"
+                  tone="subtle"
+                  accessibilityLabel="Start Over Button"
+                  onPress={reset}
+                >
+                  Start Over
+                </Button>
+                <Button onPress={() => dispatch(goBack())}>Continue Learning</Button>
+              </>
+            )}
+          </DEPContentContainer>
+        </PageScroll>
+      </DEPPageContainer>
+    </ThemeProvider>
+  )
+}
+
+FlashCardsPage.navigationOptions = ({ route }: Props) => ({
+  title: route.params.selectedCategory.displayName,
+})
+
+const MenuButton = ({ onPress }: { onPress: () => void }) => (
+  <CornerButton accessibilityLabel="Ellipses" onPress={onPress}>
+    <HorizontalEllipses size={IconSizes.m} color={DarkPalette.text.default} />
+  </CornerButton>
+)

@@ -1,0 +1,14 @@
+import type { Question } from '#/training/records'
+import { shuffled } from '#/training/study/shuffle'
+
+function shuffleChoices(question: Question): Question {
+  const choices = shuffled(question.choices)
+  return { ...question, choices, answer: choices.indexOf(question.choices[question.answer] ?? '') }
+}
+
+/**
+ * The questions of a quiz, in random order, and so their choices. A question whose answer is none of
+ * its choices is left out: nobody could get past it.
+ */
+export const createQuizDeck = (questions: readonly Question[]): Question[] =>
+  shuffled(questions.filter(({ choices, answer }) => answer in choices)).map(shuffleChoices)
