@@ -179,9 +179,11 @@ export const qrCodeEndpoints = [
     }),
   ),
 
-  put('/recruiting/qrs/unit/:sort', unitKeeper, unitFields, ({ path, body }) =>
-    records.put(UNITS, path.sort, { ...existing<UnitQrCode>(UNITS, path.sort), ...body }),
-  ),
+  // What the form leaves out is cleared.
+  put('/recruiting/qrs/unit/:sort', unitKeeper, unitFields, ({ path, body }) => {
+    const { qrType, hidden, views, submits } = existing<UnitQrCode>(UNITS, path.sort)
+    return records.put(UNITS, path.sort, { ...body, qrType, hidden, views, submits })
+  }),
 
   put('/recruiting/qrs/unit/:sort/hidden', unitKeeper, nothing, ({ path }) => {
     const code = existing<UnitQrCode>(UNITS, path.sort)

@@ -5,7 +5,7 @@ import { Touchable } from '#/components/base/Touchable'
 import { config } from '#/core/config/config'
 import { handleOpenLinkInBrowser } from '#/core/links/links'
 import { navigate } from '#/core/navigation/requests'
-import { NAV_ROUTES } from '#/core/navigation/routes'
+import { NAV_ROUTES, RECRUITER_QR_CODES_TAB_ROUTES } from '#/core/navigation/routes'
 import { FEATURES } from '#/core/toggles/requests'
 import { useFeatureEnabled } from '#/core/toggles/useFeatureEnabled'
 import type { IconComponent } from '#/design/icons/icon'
@@ -20,8 +20,9 @@ import { useShareQrCode } from '#/qrcodes/useShareQrCode'
 export function RecruiterWebPageLinks() {
   const dispatch = useDispatch()
   const id = useSelector(loggedInUserIdSelector)
-  const path = useFeatureEnabled(FEATURES.SHOW_NEW_QR_CODES) ? 'lead/recruiter' : 'recruiter'
-  const url = `${config.urls.siteUrl}/${path}/${id}`
+  const hasNewQrCodes = useFeatureEnabled(FEATURES.SHOW_NEW_QR_CODES)
+  const url = `${config.urls.siteUrl}/${hasNewQrCodes ? 'lead/recruiter' : 'recruiter'}/${id}`
+  const mySite = { screen: RECRUITER_QR_CODES_TAB_ROUTES.MY_SITE, initial: false } as const
   const share = useShareQrCode(url)
   return (
     <View style={styles.row}>
@@ -41,7 +42,13 @@ export function RecruiterWebPageLinks() {
         label="Show QR"
         Icon={QrCode}
         testID="GoToQrCodeForWebPage"
-        onPress={() => dispatch(navigate(NAV_ROUTES.RECRUITER_QR_PROFILE_PAGE, { isVantor: true }))}
+        onPress={() =>
+          dispatch(
+            hasNewQrCodes
+              ? navigate(NAV_ROUTES.RECRUITING_QR_CODES_PAGE, mySite)
+              : navigate(NAV_ROUTES.RECRUITER_QR_PROFILE_PAGE, { isVantor: true }),
+          )
+        }
       />
     </View>
   )

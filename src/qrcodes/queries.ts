@@ -36,19 +36,17 @@ export const GENERATION_ERROR = {
 }
 
 /** Hides a code, or shows it again: the backend flips its flag. */
-export const useToggleHiddenQRCode = ({ onSuccess }: { onSuccess: () => void }) =>
+export const useToggleHiddenQRCode = () =>
   useBackendMutation(
     ['toggleHiddenQRCode'],
     (backend, { sort }: QrCode) =>
       backend.put(qrCode, encoded`/recruiting/qrs/recruiter/${sort}/hidden`, {}),
     {
       errorToast: UPDATE_ERROR,
-      onSuccess(changed) {
-        onSuccess()
+      onSuccess: (changed) =>
         queryClient.setQueriesData<QrCode[]>({ queryKey: listKey }, (codes) =>
           codes?.map((code) => (code.sort === changed.sort ? changed : code)),
-        )
-      },
+        ),
     },
   )
 
@@ -59,19 +57,17 @@ export interface QrCodeBody {
   description?: string
 }
 
-type SaveOptions = { onSuccess: (saved: QrCode) => void }
-
-export const useCreateQRCode = ({ onSuccess }: SaveOptions) =>
+export const useCreateQRCode = () =>
   useBackendMutation(
     ['createQRCode'],
     (backend, body: QrCodeBody) => backend.post(qrCode, '/recruiting/qrs/recruiter', body),
-    { invalidates: [listKey], errorToast: GENERATION_ERROR, onSuccess },
+    { invalidates: [listKey], errorToast: GENERATION_ERROR },
   )
 
-export const useUpdateQRCode = ({ onSuccess }: SaveOptions) =>
+export const useUpdateQRCode = () =>
   useBackendMutation(
     ['updateQRCode'],
     (backend, body: QrCodeBody & { sort: string }) =>
       backend.put(qrCode, encoded`/recruiting/qrs/recruiter/${body.sort}`, body),
-    { invalidates: [listKey], errorToast: UPDATE_ERROR, onSuccess },
+    { invalidates: [listKey], errorToast: UPDATE_ERROR },
   )

@@ -18,7 +18,7 @@ const saved: Record<string, Planted[]> = {
   'user-recruiter': [
     {
       name: 'Riverbend Mall, main entrance',
-      secondarySource: 'LE',
+      secondarySource: 'CE',
       description: 'Poster beside the directory. Ask security for the key to the frame.',
       views: 214,
       submits: 17,
@@ -34,7 +34,7 @@ const saved: Record<string, Planted[]> = {
     },
     {
       name: 'Fitness morning',
-      secondarySource: 'FE',
+      secondarySource: 'SP',
       description: 'For people who bring a friend.',
       views: 58,
       submits: 6,
@@ -46,10 +46,10 @@ const saved: Record<string, Planted[]> = {
       views: 1032,
       submits: 88,
     },
-    { name: 'College open house', secondarySource: 'CV', views: 91, submits: 12 },
+    { name: 'College open house', secondarySource: 'CO', views: 91, submits: 12 },
     { name: 'Old office window', secondarySource: 'OV', views: 377, submits: 9, hidden: true },
   ],
-  'user-student': [{ name: 'Dormitory board', secondarySource: 'CV', views: 12, submits: 1 }],
+  'user-student': [{ name: 'Dormitory board', secondarySource: 'CO', views: 12, submits: 1 }],
 }
 
 const poc = {
@@ -74,7 +74,7 @@ const ofEvents: Record<string, Planted[]> = {
     },
     {
       name: 'Lakeside Air Show',
-      secondarySource: 'AS',
+      secondarySource: 'CE',
       description: 'Three days with the flying team. Tent 12, next to the simulator.',
       address: 'Lakeside Airfield, Sandusky, OH',
       nationalEventId: 'N-2207',
@@ -87,7 +87,7 @@ const ofEvents: Record<string, Planted[]> = {
     },
     {
       name: 'Job fair at the convention center',
-      secondarySource: 'JF',
+      secondarySource: 'CF',
       start: at(45, 15),
       end: at(45, 21),
       views: 0,
@@ -95,7 +95,7 @@ const ofEvents: Record<string, Planted[]> = {
     },
     {
       name: 'Spring Expo',
-      secondarySource: 'JF',
+      secondarySource: 'CF',
       description: 'Forty-one forms on one day.',
       start: at(-40, 15),
       end: at(-39, 21),

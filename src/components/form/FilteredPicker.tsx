@@ -7,7 +7,9 @@ import type { FieldAdapterProps } from '#/components/form/fields'
 import { OptionSearch, type SearchableOption } from '#/components/form/OptionSearch'
 
 type FilteredPickerModalProps<Value> = ChoiceFieldProps &
-  Pick<ChoiceProps, 'placeholder' | 'multiline'> & {
+  Pick<ChoiceProps, 'placeholder' | 'placeholderTextColor' | 'multiline'> & {
+    /** Shown in the box that filters the options; by default the placeholder. */
+    searchPlaceholder?: string
     value: Value | '' | null | undefined
     items: readonly SearchableOption<Value>[]
     onChange: (value: Value) => void
@@ -23,6 +25,8 @@ export function FilteredPickerModal<Value>({
   items,
   onChange,
   placeholder,
+  placeholderTextColor,
+  searchPlaceholder = placeholder,
   multiline,
   accessibilityLabel = label,
   ...field
@@ -52,7 +56,12 @@ export function FilteredPickerModal<Value>({
             disabled={readOnly}
             onPress={open}
           >
-            <Choice text={text} placeholder={placeholder} multiline={multiline} />
+            <Choice
+              text={text}
+              placeholder={placeholder}
+              placeholderTextColor={placeholderTextColor}
+              multiline={multiline}
+            />
           </ChoiceButton>
         </ChoiceField>
       </Pressable>
@@ -61,7 +70,7 @@ export function FilteredPickerModal<Value>({
           label={label}
           items={items}
           current={value}
-          placeholder={placeholder}
+          placeholder={searchPlaceholder}
           onCancel={() => setVisible(false)}
           onChoose={(chosen) => {
             setVisible(false)

@@ -53,5 +53,10 @@ const styles = StyleSheet.create({ fill: { flex: 1 } })
 /** Pages side by side under a bar with their names. */
 export const createTopTabs = createNavigatorFactory(TopTabNavigator) as unknown as () => {
   Navigator: ComponentType<Props>
-  Screen: ComponentType<{ name: string; component: AnyScreen; options?: TopTabOptions }>
+  Screen: ComponentType<{
+    name: string
+    component: AnyScreen
+    options?: TopTabOptions
+    initialParams?: object
+  }>
 }

@@ -19,6 +19,7 @@ export const userFields = {
   ...all(nullable(text), 'recruiterComponent', 'recruiterLeadType'),
   ...all(text, 'website', 'websiteOverview', 'calendarLink', 'googleBusinessPageUrl'),
   ...all(text, 'facebookUrl', 'youtubeUrl', 'linkedInUrl', 'instagramUrl', 'twitterUrl'),
+  ...all(text, 'officePhone', 'address', 'city', 'state', 'zipCode'),
   hideLeadsCapture: flag,
   documents: nullable(documents),
 }

@@ -20,8 +20,9 @@ import {
   RecruiterComponentLogo,
 } from '#/qrcodes/card/RecruiterComponentLogo'
 
-type Contact = {
-  rank?: string
+/** The recruiter that a code belongs to. */
+export type Contact = {
+  rank?: string | null
   firstName?: string
   lastName?: string
   email?: string
@@ -121,7 +122,7 @@ function LabelledLine({ label, value }: { label: string; value: string | undefin
 
 /** Missing without the recruiter's full name and without a way to reach them. */
 function ContactBlock({
-  rank = '',
+  rank,
   firstName = '',
   lastName = '',
   email,

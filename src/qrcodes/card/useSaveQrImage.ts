@@ -28,3 +28,7 @@ export function useSaveQrImage() {
 
   return { qrRef, saveQrImage }
 }
+
+/** Letters and digits of a title, and "_" for each other character. */
+export const toFileName = (title = '') =>
+  title.trim().replace(/[^a-z0-9]/giu, '_') || 'vantor_qr_code'

@@ -5,7 +5,7 @@ import { useBackendMutation, useBackendQuery } from '#/core/queries/backend'
 import { useRefetchOnFocus } from '#/core/queries/useRefetchOnFocus'
 import { recruiterCodeSelector } from '#/profile/selectors'
 import { GET_RECRUITER_QR_CODES_QUERY_KEY } from '#/qrcodes/queries'
-import { type QrLocation, qrDropOff, qrLocation } from '#/qrcodes/records'
+import { qrDropOff, qrLocation } from '#/qrcodes/records'
 
 const GET_RECRUITER_QR_LOCATIONS_QUERY_KEY = 'qrLocations'
 
@@ -29,7 +29,7 @@ export interface DropOffBody {
   dropOffNotes?: string
 }
 
-export const useCreateQrDropOff = ({ onSuccess }: { onSuccess: () => void }) =>
+export const useCreateQrDropOff = () =>
   useBackendMutation(
     ['createQrDropOff'],
     (backend, body: DropOffBody) => backend.post(nothing, '/recruiting/qrs/dropOffs', body),
@@ -40,7 +40,6 @@ export const useCreateQrDropOff = ({ onSuccess }: { onSuccess: () => void }) =>
         title: 'QR Drop Off Error',
         description: 'There was an error saving your qr drop off details. Please try again later.',
       },
-      onSuccess,
     },
   )
 
@@ -58,12 +57,11 @@ export interface LocationBody {
   longitude: number
 }
 
-export const useCreateQrCodeLocation = (options: { onSuccess: (added: QrLocation) => void }) =>
+export const useCreateQrCodeLocation = () =>
   useBackendMutation(
     ['createQRCodeLocation'],
     (backend, body: LocationBody) => backend.post(qrLocation, '/recruiting/qrs/locations', body),
     {
-      ...options,
       invalidates: [[GET_RECRUITER_QR_LOCATIONS_QUERY_KEY]],
       errorToast: {
         title: 'Location Creation Error',

@@ -18,8 +18,7 @@ test.each([
     'PUT /recruiting/qrs/unit/a%2Fb/hidden': () => ({ sort: 'a/b', hidden: hidden.next().value }),
   }
   const app = startFeature({ slices: {}, tasks: [], answers })
-  const onSuccess = jest.fn()
-  const { result } = await renderHook(() => useToggleHiddenUnitQrCode({ onSuccess }), {
+  const { result } = await renderHook(() => useToggleHiddenUnitQrCode(), {
     wrapper: ({ children }: { children: ReactNode }) => (
       <Provider store={app.store}>{children}</Provider>
     ),
@@ -27,6 +26,6 @@ test.each([
   result.current.mutate({ sort: 'a/b' })
   await waitFor(() => expect(result.current.isSuccess || result.current.isError).toBe(true))
   expect(app.sent()).toHaveLength(requests)
-  expect(onSuccess).toHaveBeenCalledTimes(isDeleted ? 1 : 0)
+  expect(result.current.isSuccess).toBe(isDeleted)
   expect(app.toasts()).toHaveLength(isDeleted ? 0 : 1)
 })

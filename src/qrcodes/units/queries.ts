@@ -25,9 +25,8 @@ async function deleteUnitQrCode(backend: BackendClient, { sort }: UnitQrCode) {
   if (!isDeleted) throw new Error('The unit QR code was not deleted')
 }
 
-export const useToggleHiddenUnitQrCode = (options: { onSuccess: () => void }) =>
+export const useToggleHiddenUnitQrCode = () =>
   useBackendMutation(['toggleHiddenUnitQrCode'], deleteUnitQrCode, {
-    ...options,
     invalidates: [listKey],
     errorToast: {
       title: 'QR Delete Error',
@@ -40,19 +39,17 @@ export type UnitQrCodeBody = Pick<
   'name' | 'component' | 'description' | 'contactName' | 'contactPhoneNumber' | 'contactEmail'
 >
 
-type SaveOptions = { onSuccess: (saved: UnitQrCode) => void }
-
-export const useCreateUnitQrCode = (options: SaveOptions) =>
+export const useCreateUnitQrCode = () =>
   useBackendMutation(
     ['createUnitQrCode'],
     (backend, body: UnitQrCodeBody) => backend.post(unitQrCode, '/recruiting/qrs/unit', body),
-    { ...options, invalidates: [listKey], errorToast: GENERATION_ERROR },
+    { invalidates: [listKey], errorToast: GENERATION_ERROR },
   )
 
-export const useUpdateUnitQrCode = (options: SaveOptions) =>
+export const useUpdateUnitQrCode = () =>
   useBackendMutation(
     ['updateUnitQrCode'],
     (backend, { qrSort, qrData }: { qrSort: string; qrData: UnitQrCodeBody }) =>
       backend.put(unitQrCode, encoded`/recruiting/qrs/unit/${qrSort}`, qrData),
-    { ...options, invalidates: [listKey], errorToast: UPDATE_ERROR },
+    { invalidates: [listKey], errorToast: UPDATE_ERROR },
   )

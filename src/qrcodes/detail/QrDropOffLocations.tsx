@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native'
+import { Text } from '#/components/base/Text'
+import { LoadingListItem } from '#/components/lists/LoadingListItem'
+import { DATE_TIME_FORMAT, formatDate } from '#/core/dates/dates'
+import { Location } from '#/design/icons/Location'
+import { LightPalette } from '#/design/palettes'
+import { Spacing } from '#/design/tokens'
+import { QrContentItem } from '#/qrcodes/detail/QrContentItem'
+import type { QrDropOff } from '#/qrcodes/records'
+
+type QrDropOffLocationsProps = { qrDropOffs?: readonly QrDropOff[]; isLoading?: boolean }
+
+/** Where printed copies of a code were left, and when. */
+export function QrDropOffLocations({ qrDropOffs = [], isLoading }: QrDropOffLocationsProps) {
+  if (isLoading) return <LoadingListItem />
+  return (
+    <QrContentItem title="Drop Off Locations" Icon={Location}>
+      {qrDropOffs.length === 0
+        ? 'No drop offs have been created yet.'
+        : qrDropOffs.map((dropOff, index) => (
+            <Entry key={dropOff.sort} dropOff={dropOff} isLast={index === qrDropOffs.length - 1} />
+          ))}
+    </QrContentItem>
+  )
+}
+
+function Entry({ dropOff, isLast }: { dropOff: QrDropOff; isLast: boolean }) {
+  const { locationName, date, notes } = dropOff
+  return (
+    <View style={styles.entry}>
+      <View style={styles.line}>
+        {isLast ? null : <View style={styles.connection} />}
+        <View style={styles.circle} />
+      </View>
+      <View style={styles.text}>
+        <Text weight="bold" scale="s">
+          {locationName}
+        </Text>
+        <Labelled label="Drop Off: ">{date ? formatDate(date, DATE_TIME_FORMAT) : '--'}</Labelled>
+        {notes ? <Labelled label="Notes: ">{notes}</Labelled> : null}
+      </View>
+    </View>
+  )
+}
+
+const Labelled = ({ label, children }: { label: string; children: string }) => (
+  <Text scale="s">
+    <Text weight="bold" scale="s">
+      {label}
+    </Text>
+    {children}
+  </Text>
+)
+
+const CIRCLE = 24
+
+const styles = StyleSheet.create({
+  entry: { flexDirection: 'row', paddingTop: Spacing.l },
+  line: { width: CIRCLE, alignItems: 'center' },
+  circle: {
+    width: CIRCLE,
+    height: CIRCLE,
+    borderRadius: CIRCLE / 2,
+    backgroundColor: LightPalette.background.action,
+  },
+  // Down to the circle of the next entry.
+  connection: {
+    position: 'absolute',
+    top: CIRCLE / 2,
+    bottom: -Spacing.l - CIRCLE / 2,
+    width: 3,
+    backgroundColor: LightPalette.background.accent,
+  },
+  text: { flex: 1, marginLeft: Spacing.m },
+})

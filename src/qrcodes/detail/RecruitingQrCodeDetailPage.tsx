@@ -1,0 +1,25 @@
+import { useEffect } from 'react'
+import { useDispatch } from 'react-redux'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import type { ScreenProps } from '#/core/navigation/screen'
+import { QrCodeDetails } from '#/qrcodes/detail/QrCodeDetails'
+import { EditQrCodeButton } from '#/qrcodes/detail/QrDetailsContainer'
+import { QR_TYPES } from '#/qrcodes/records'
+
+export function RecruitingQrCodeDetailPage({
+  route,
+  navigation,
+}: ScreenProps<'RecruitingQrCodeDetailPage'>) {
+  const dispatch = useDispatch()
+  const { data } = route.params
+  useEffect(() => {
+    // The backend keeps the other kinds.
+    if (data.qrType !== QR_TYPES.VNA) return
+    const edit = () => dispatch(navigate(NAV_ROUTES.EDIT_RECRUITER_QR_CODE_PAGE, { data }))
+    navigation.setOptions({ headerRight: () => <EditQrCodeButton onPress={edit} /> })
+  }, [navigation, dispatch, data])
+  return <QrCodeDetails data={data} />
+}
+
+RecruitingQrCodeDetailPage.navigationOptions = { title: 'QR Code Details' }

@@ -1,0 +1,136 @@
+import { Text } from '#/components/base/Text'
+import { LoadingListItem } from '#/components/lists/LoadingListItem'
+import { showActionSheet } from '#/components/sheets/showActionSheet'
+import { EVENT_DATE_FORMAT, formatDate } from '#/core/dates/dates'
+import { openUrl } from '#/core/links/openers'
+import { insertDash } from '#/core/utils/format'
+import { CalendarThin } from '#/design/icons/CalendarThin'
+import { CInfo } from '#/design/icons/CInfo'
+import { Connections } from '#/design/icons/Connections'
+import { Person } from '#/design/icons/Person'
+import { clipboard } from '#/platform/clipboard'
+import { QrContentItem, QrInfoRow } from '#/qrcodes/detail/QrContentItem'
+
+type Loading = { isLoading?: boolean }
+
+type QrEventDateProps = Loading & { startDateTime: string; endDateTime: string; label?: string }
+
+export function QrEventDate({
+  startDateTime,
+  endDateTime,
+  label = 'Event Date',
+  isLoading,
+}: QrEventDateProps) {
+  if (isLoading) return <LoadingListItem />
+  return (
+    <QrContentItem title={label} Icon={CalendarThin}>
+      <InfoLine label="Start: ">{dayAndTime(startDateTime)}</InfoLine>
+      <InfoLine label="End: ">{dayAndTime(endDateTime)}</InfoLine>
+    </QrContentItem>
+  )
+}
+
+/** "5 Mar 2024 at 1530". The hour after midnight is the 24th. */
+const dayAndTime = (date: string) => formatDate(date, `${EVENT_DATE_FORMAT} 'at' kkmm`)
+
+const InfoLine = ({ label, children }: { label: string; children: string }) => (
+  <QrInfoRow>
+    <Text scale="s">
+      <Text weight="bold" scale="s">
+        {label}
+      </Text>
+      {children}
+    </Text>
+  </QrInfoRow>
+)
+
+type QrMetricsProps = Loading & { views?: number; submits?: number }
+
+export function QrMetrics({ views = 0, submits = 0, isLoading }: QrMetricsProps) {
+  if (isLoading) return <LoadingListItem />
+  return (
+    <QrContentItem title="QR Code Stats" Icon={Connections}>
+      <Count label="Views: ">{views}</Count>
+      <Count label="Submits: ">{submits}</Count>
+    </QrContentItem>
+  )
+}
+
+const Count = ({ label, children }: { label: string; children: number }) => (
+  <QrInfoRow>
+    <Text scale="s">
+      {label}
+      <Text weight="bold" scale="s">
+        {children}
+      </Text>
+    </Text>
+  </QrInfoRow>
+)
+
+type QrDescriptionProps = Loading & { description?: string; title?: string }
+
+export function QrDescription({
+  description,
+  title = 'Description',
+  isLoading,
+}: QrDescriptionProps) {
+  if (isLoading) return <LoadingListItem />
+  if (!description) return null
+  return (
+    <QrContentItem title={title} Icon={CInfo}>
+      {description}
+    </QrContentItem>
+  )
+}
+
+type QrContactInfoProps = Loading & {
+  contactName?: string
+  contactEmail?: string
+  contactPhone?: string
+}
+
+export function QrContactInfo({
+  contactName,
+  contactEmail: email,
+  contactPhone: phone,
+  isLoading,
+}: QrContactInfoProps) {
+  if (isLoading) return <LoadingListItem />
+  return (
+    <QrContentItem title={contactName || 'Contact Info'} Icon={Person}>
+      {email ? (
+        <Text
+          tone="action"
+          scale="s"
+          onPress={() =>
+            showActionSheet({
+              actions: [
+                { title: 'Email', action: () => openUrl(`mailto:${email}`) },
+                { title: 'Copy Email', action: () => void clipboard.set(email) },
+              ],
+            })
+          }
+        >
+          {email}
+        </Text>
+      ) : null}
+      {phone ? (
+        <Text
+          tone="action"
+          scale="s"
+          onPress={() =>
+            showActionSheet({
+              actions: [
+                { title: 'Call', action: () => openUrl(`tel:${phone}`) },
+                { title: 'Text', action: () => openUrl(`sms:${phone}`) },
+                { title: 'Copy Phone Number', action: () => void clipboard.set(phone) },
+              ],
+            })
+          }
+        >
+          {insertDash(phone, 3, 6)}
+        </Text>
+      ) : null}
+    </QrContentItem>
+  )
+}

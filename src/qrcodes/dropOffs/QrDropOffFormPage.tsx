@@ -1,0 +1,114 @@
+import { useEffect } from 'react'
+import { useForm } from 'react-final-form'
+import { useDispatch } from 'react-redux'
+import { Button } from '#/components/base/Button'
+import { fieldOf } from '#/components/form/Field'
+import { FilteredPicker } from '#/components/form/FilteredPicker'
+import { InputBox } from '#/components/form/InputBox'
+import { MAX_LENGTH } from '#/components/form/limits'
+import { RenderInputBox } from '#/components/form/RenderInputBox'
+import { required } from '#/components/form/validators'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import type { ScreenProps } from '#/core/navigation/screen'
+import { alert } from '#/platform/alert'
+import { locationOptions } from '#/qrcodes/dropOffs/locationOptions'
+import { useCreateQrDropOff, useGetQrLocations } from '#/qrcodes/dropOffs/queries'
+import { QrForm, QrFormHeading } from '#/qrcodes/forms/QrForm'
+import type { QrLocation } from '#/qrcodes/records'
+
+interface DropOffValues {
+  /** The key of a location. */
+  location: string
+  notes?: string
+}
+
+const Field = fieldOf<DropOffValues>()
+
+/** Records that a printed copy of a code was left somewhere. */
+export function QrDropOffFormPage({ route, navigation }: ScreenProps<'QrDropOffFormPage'>) {
+  const dispatch = useDispatch()
+  const { data } = route.params
+  const { qrCode, status, newLocation } = data
+  const { data: locations = [], isLoading } = useGetQrLocations()
+  const { mutate, isPending } = useCreateQrDropOff()
+
+  async function save({ location, notes }: DropOffValues) {
+    if (!qrCode || (status?.warning && !(await confirmWarning(status.warning)))) return
+    const body = { locationSort: location, qrSort: qrCode.sort }
+    mutate(notes ? { ...body, dropOffNotes: notes } : body, {
+      onSuccess: () => navigation.goBack(),
+    })
+  }
+  return (
+    <QrForm<DropOffValues>
+      submitLabel="SAVE DROP OFF DETAILS"
+      loadingLabel="generating-qr-code"
+      isLoading={isPending || isLoading}
+      isComplete={({ location }) => Boolean(location && qrCode?.name)}
+      onSubmit={(values) => void save(values)}
+    >
+      <SelectAddedLocation location={newLocation} />
+      <QrFormHeading title="QR Drop Off Details">
+        Provide details on this QR code for future context, comparison, and reporting.
+      </QrFormHeading>
+      <Field
+        name="location"
+        component={FilteredPicker<string>}
+        validate={required}
+        label="Location Name"
+        accessibilityLabel="Location Name"
+        placeholder="Select Location"
+        placeholderTextColor="subtle"
+        searchPlaceholder="Search Location"
+        items={locationOptions(locations, newLocation)}
+      />
+      <Field
+        name="notes"
+        component={RenderInputBox}
+        label="Notes"
+        accessibilityLabel="Drop Off Location Notes Text Box"
+        placeholder="Eg, Names, date, etc."
+        multiline
+        numberOfLines={3}
+        showCharacterCount
+        maxCharacterCount={MAX_LENGTH.LONG}
+        maxLength={MAX_LENGTH.LONG}
+      />
+      <InputBox
+        readOnly
+        label="Attached QR Code"
+        accessibilityLabel="Attached QR Code"
+        placeholder={qrCode?.name}
+      />
+      <Button
+        appearance="rectangle"
+        variant="ghost"
+        onPress={() => dispatch(navigate(NAV_ROUTES.QR_DROP_OFF_LOCATION_FORM_PAGE, { data }))}
+      >
+        ADD NEW LOCATION
+      </Button>
+    </QrForm>
+  )
+}
+
+QrDropOffFormPage.navigationOptions = { title: 'QR Code Drop Off' }
+
+/** Renders nothing. New initial values would select the location too, but discard the typed notes. */
+function SelectAddedLocation({ location }: { location?: QrLocation }) {
+  const form = useForm<DropOffValues>()
+  const sort = location?.sort
+  useEffect(() => {
+    if (sort) form.change('location', sort)
+  }, [form, sort])
+  return null
+}
+
+async function confirmWarning(message: string) {
+  const pressed = await alert.show({
+    title: 'QR Code Warning',
+    message,
+    buttons: [{ text: 'Cancel', style: 'cancel' }, { text: 'Continue' }],
+  })
+  return pressed === 1
+}

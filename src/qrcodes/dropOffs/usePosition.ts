@@ -1,0 +1,63 @@
+import { useEffect, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { permissionStatus, permissions, permissionsActions } from '#/core/permissions/actions'
+import { locationPermissionSelector } from '#/core/permissions/selectors'
+import { noLoadingOverlay, request } from '#/core/requests/request'
+import { alert } from '#/platform/alert'
+import { lifecycle } from '#/platform/lifecycle'
+import { location, type Position } from '#/platform/location'
+import { permissions as system } from '#/platform/permissions'
+
+const permission = permissions.LOCATION_FOREGROUND
+
+/** Where the phone is; null until that is known. Asks for the permission that it takes. */
+export function usePosition() {
+  const dispatch = useDispatch()
+  const status = useSelector(locationPermissionSelector)
+  const [position, setPosition] = useState<Position | null>(null)
+
+  useEffect(() => {
+    const read = () =>
+      dispatch(request(permissionsActions.GET_PERMISSION, { permission }, noLoadingOverlay))
+    read()
+    // The user may come back from the settings.
+    return lifecycle.watch((state) => {
+      if (state === 'active') read()
+    })
+  }, [dispatch])
+
+  useEffect(() => {
+    if (status === permissionStatus.GRANTED) {
+      void findPosition().then(setPosition)
+      return
+    }
+    const force = { permission, force: true }
+    dispatch(request(permissionsActions.ASK_PERMISSION, force, noLoadingOverlay))
+    if (status === permissionStatus.DENIED) void offerSettings()
+  }, [status, dispatch])
+
+  return position
+}
+
+async function findPosition(): Promise<Position | null> {
+  try {
+    return await location.current()
+  } catch {
+    const pressed = await alert.show({
+      title: 'Geolocation Error',
+      message: 'Your position could not be found. Location services may be off, or out of reach.',
+      buttons: [{ text: 'Dismiss', style: 'cancel' }, { text: 'Try Again' }],
+    })
+    return pressed === 1 ? findPosition() : null
+  }
+}
+
+async function offerSettings() {
+  const pressed = await alert.show({
+    title: 'Geolocation Error',
+    message:
+      'Location permissions are required to add a new drop off location. Please enable location permissions in your device settings.',
+    buttons: [{ text: 'Dismiss', style: 'cancel' }, { text: 'Open Settings' }],
+  })
+  if (pressed === 1) await system.openSettings()
+}

@@ -1,0 +1,35 @@
+import { useDispatch } from 'react-redux'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import type { ScreenProps } from '#/core/navigation/screen'
+import { QrForm } from '#/qrcodes/forms/QrForm'
+import { isComplete, RecruiterQrFields, toBody } from '#/qrcodes/forms/recruiterQrFields'
+import { useUpdateQRCode } from '#/qrcodes/queries'
+
+export function EditRecruiterQrCodePage({ route }: ScreenProps<'EditRecruiterQrCodePage'>) {
+  const dispatch = useDispatch()
+  const { mutate, isPending } = useUpdateQRCode()
+  const { sort, name: qrName, secondarySource, description } = route.params.data
+  return (
+    <QrForm
+      initialValues={{ qrName, secondarySource, description }}
+      submitLabel="SAVE"
+      loadingLabel="update-qr-code"
+      isLoading={isPending}
+      isComplete={isComplete}
+      onSubmit={(values) =>
+        mutate(
+          { ...toBody(values), sort },
+          {
+            onSuccess: (data) =>
+              dispatch(navigate(NAV_ROUTES.RECRUITING_QR_CODE_DETAIL_PAGE, { data })),
+          },
+        )
+      }
+    >
+      <RecruiterQrFields />
+    </QrForm>
+  )
+}
+
+EditRecruiterQrCodePage.navigationOptions = { title: 'Edit QR Code' }

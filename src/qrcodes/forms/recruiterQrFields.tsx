@@ -1,0 +1,68 @@
+import { useSelector } from 'react-redux'
+import { fieldOf } from '#/components/form/Field'
+import { MAX_LENGTH } from '#/components/form/limits'
+import { RenderInputBox } from '#/components/form/RenderInputBox'
+import { SelectRender } from '#/components/form/Select'
+import { required } from '#/components/form/validators'
+import { selectSecondarySources } from '#/leads/selectors'
+import type { QrCodeBody } from '#/qrcodes/queries'
+
+export interface RecruiterQrValues {
+  qrName: string
+  secondarySource: string
+  description?: string
+}
+
+const Field = fieldOf<RecruiterQrValues>()
+
+export function RecruiterQrFields() {
+  const eventTypes = useSelector(selectSecondarySources)
+  return (
+    <>
+      <Field
+        name="qrName"
+        component={RenderInputBox}
+        validate={required}
+        label="QR Code Name"
+        accessibilityLabel="QR Code Name"
+        placeholder="Enter Name"
+        maxLength={MAX_LENGTH.STANDARD}
+      />
+      <Field
+        name="secondarySource"
+        component={SelectRender<string>}
+        validate={required}
+        label="Select Event Type"
+        accessibilityLabel="Event Type Selector"
+        placeholder="Select Event Type"
+        placeholderTextColor="subtle"
+        items={eventTypes}
+      />
+      <Field
+        name="description"
+        component={RenderInputBox}
+        label="Description"
+        accessibilityLabel="QR Code Description Box"
+        placeholder="Eg, Names, date, etc."
+        multiline
+        numberOfLines={3}
+        showCharacterCount
+        maxCharacterCount={MAX_LENGTH.LONG}
+        maxLength={MAX_LENGTH.LONG}
+      />
+    </>
+  )
+}
+
+export const isComplete = ({ qrName, secondarySource }: Partial<RecruiterQrValues>) =>
+  Boolean(qrName && secondarySource)
+
+export const toBody = ({
+  qrName: name,
+  secondarySource,
+  description,
+}: RecruiterQrValues): QrCodeBody => ({
+  name,
+  secondarySource,
+  ...(description ? { description } : null),
+})

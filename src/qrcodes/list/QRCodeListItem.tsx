@@ -1,0 +1,110 @@
+import { useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable'
+import { Text } from '#/components/base/Text'
+import { ListItem } from '#/components/lists/ListItem'
+import { SwipeableListItem } from '#/components/lists/SwipeableListItem'
+import { DATE_TIME_FORMAT, EVENT_DATE_FORMAT, formatDate, isSameDate } from '#/core/dates/dates'
+import { Hide } from '#/design/icons/Hide'
+import { Show } from '#/design/icons/Show'
+import { useTheme } from '#/design/theme'
+import { FontSizes, IconSizes, Spacing } from '#/design/tokens'
+import { SwipeAction } from '#/qrcodes/list/listParts'
+import { useToggleHiddenQRCode } from '#/qrcodes/queries'
+import { QR_TYPES, type QrCode } from '#/qrcodes/records'
+
+type QRCodeListItemProps = { data: QrCode; onPress: () => void }
+
+/** A recruiter's code; a swipe hides it, or shows it again. */
+export function QRCodeListItem({ data, onPress }: QRCodeListItemProps) {
+  const { canvas } = useTheme()
+  const row = useRef<SwipeableMethods>(null)
+  const { mutate, isPending } = useToggleHiddenQRCode()
+
+  const kind = typeAndDates(data)
+  const { name = '', views = 0, submits = 0, hidden } = data
+  const lastDropOff = `Last Drop Off: ${dateOf(data.lastDropOff, DATE_TIME_FORMAT) || '--'}`
+  const stats = [`Views: ${views}`, `Submits: ${submits}`] as const
+  const Icon = hidden ? Show : Hide
+  return (
+    <SwipeableListItem
+      ref={row}
+      containerStyle={{ backgroundColor: canvas.tertiary }}
+      renderRightActions={() => (
+        <SwipeAction
+          accessibilityLabel="Set QR Code Visibility"
+          backgroundColor={canvas.tertiary}
+          loading={isPending}
+          onPress={() => mutate(data, { onSuccess: () => row.current?.close() })}
+        >
+          <Icon size={IconSizes.m} />
+          <Text weight="bold" scale="xs">
+            {hidden ? 'Show' : 'Hide'}
+          </Text>
+        </SwipeAction>
+      )}
+    >
+      <ListItem
+        // Else screen readers read the labels of the lines, not their texts.
+        accessibilityLabel={[name, kind, lastDropOff, ...stats].join(', ')}
+        onPress={onPress}
+        primary={{
+          title: (
+            <>
+              <Text
+                accessibilityLabel="QR code type and dates"
+                tone="action"
+                weight="heading"
+                style={styles.kind}
+              >
+                {kind}
+              </Text>
+              <Text
+                accessibilityLabel="QR code name"
+                weight="heading"
+                scale="l"
+                numberOfLines={2}
+                style={styles.name}
+              >
+                {name}
+              </Text>
+            </>
+          ),
+          detail: (
+            <View>
+              <Text accessibilityLabel="QR code date" tone="nonessential" scale="s">
+                {lastDropOff}
+              </Text>
+              <View accessibilityLabel="QR code stats" style={styles.stats}>
+                <Text accessibilityLabel="QR code views" tone="subtle" scale="s">
+                  {stats[0]}
+                </Text>
+                <Text accessibilityLabel="QR code submits" tone="subtle" scale="s">
+                  {stats[1]}
+                </Text>
+              </View>
+            </View>
+          ),
+        }}
+      />
+    </SwipeableListItem>
+  )
+}
+
+/** A missing date would be formatted as now. */
+const dateOf = (date: string | undefined, format: string) => (date ? formatDate(date, format) : '')
+
+/** "Tallux Event | 5 Mar 2024 - 7 Mar 2024". */
+function typeAndDates({ qrType, start, end }: QrCode) {
+  const type = QR_TYPES.values.find(({ id }) => id === qrType)?.name ?? ''
+  const first = qrType === QR_TYPES.TALLUX_EVENT && dateOf(start, EVENT_DATE_FORMAT)
+  if (!first) return type
+  const last = !isSameDate(start, end ?? start) && dateOf(end, EVENT_DATE_FORMAT)
+  return last ? `${type} | ${first} - ${last}` : `${type} | ${first}`
+}
+
+const styles = StyleSheet.create({
+  kind: { textTransform: 'uppercase', lineHeight: FontSizes.m },
+  name: { textTransform: 'uppercase' },
+  stats: { flexDirection: 'row', gap: Spacing.xl },
+})

@@ -1,0 +1,82 @@
+import { fieldOf } from '#/components/form/Field'
+import { MAX_LENGTH } from '#/components/form/limits'
+import { PhoneNumberInput } from '#/components/form/PhoneNumberInput'
+import { RenderInputBox } from '#/components/form/RenderInputBox'
+import { SelectRender } from '#/components/form/Select'
+import { optionalEmail, required } from '#/components/form/validators'
+import { TYPES_OF_COMPONENT } from '#/leads/options'
+import { FieldPair } from '#/profile/edit/fields'
+import { QrForm } from '#/qrcodes/forms/QrForm'
+import type { UnitQrCodeBody } from '#/qrcodes/units/queries'
+
+type UnitQrCodeFormProps = {
+  initialValues: UnitQrCodeBody
+  isLoading: boolean
+  onSubmit: (values: UnitQrCodeBody) => void
+}
+
+const Field = fieldOf<UnitQrCodeBody>()
+
+export const UnitQrCodeForm = (form: UnitQrCodeFormProps) => (
+  <QrForm<UnitQrCodeBody>
+    {...form}
+    submitLabel="SAVE"
+    loadingLabel="update-qr-code"
+    isComplete={({ name, component, description }) => Boolean(name && component && description)}
+  >
+    <FieldPair>
+      <Field
+        name="name"
+        component={RenderInputBox}
+        validate={required}
+        label="Name"
+        accessibilityLabel="Unit Name"
+        maxLength={MAX_LENGTH.STANDARD}
+      />
+      <Field
+        name="component"
+        component={SelectRender<string>}
+        validate={required}
+        label="Component"
+        accessibilityLabel="Component Field"
+        items={TYPES_OF_COMPONENT}
+        multiline={false}
+      />
+    </FieldPair>
+    <Field
+      name="description"
+      component={RenderInputBox}
+      validate={required}
+      label="Description"
+      accessibilityLabel="Unit Description Box"
+      multiline
+      numberOfLines={3}
+      showCharacterCount
+      maxCharacterCount={MAX_LENGTH.LONG}
+      maxLength={MAX_LENGTH.LONG}
+    />
+    <FieldPair>
+      <Field
+        name="contactName"
+        component={RenderInputBox}
+        label="Contact Name"
+        accessibilityLabel="Contact Name"
+        maxLength={MAX_LENGTH.STANDARD}
+      />
+      <PhoneNumberInput
+        name="contactPhoneNumber"
+        label="Phone Number"
+        accessibilityLabel="Contact Phone Number Field"
+      />
+    </FieldPair>
+    <Field
+      name="contactEmail"
+      component={RenderInputBox}
+      validate={optionalEmail}
+      label="Email Address"
+      accessibilityLabel="Contact Email Field"
+      keyboardType="email-address"
+      maxLength={MAX_LENGTH.STANDARD}
+    />
+  </QrForm>
+)
