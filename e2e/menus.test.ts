@@ -113,9 +113,9 @@ const icons = Object.fromEntries(
   ),
 )
 
-/** The texts and the icon of everything that can be pressed. */
+/** The texts and the icon of everything that can be pressed, or of the bottom tabs. */
 const looks = (page: Page, role: 'button' | 'tab' = 'button') =>
-  page.getByRole(role).evaluateAll(
+  page.getByRole(role, role === 'tab' ? { name: /^Bottom Menu/ } : {}).evaluateAll(
     (elements, names) =>
       elements.map((element) => {
         const avatar = element.querySelector('[data-testid$=Background], [data-testid=imageAvatar]')

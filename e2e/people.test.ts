@@ -60,7 +60,8 @@ const choose = async (page: Page, entry: string) => {
 /** Dismisses a toast, which covers the buttons. */
 const read = (page: Page, text: string) => page.getByRole('status').getByText(text).click()
 
-const expectText = (page: Page, text: string) => expect(page.getByText(text).first()).toBeVisible()
+const expectText = (page: Page, text: string) =>
+  expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible()
 
 test('two users request, cancel, decline, accept and remove a connection', async ({ phoneOf }) => {
   const maya = await phoneOf('general')

@@ -1,9 +1,10 @@
 import { useDispatch } from 'react-redux'
+import { CareerCard } from '#/careers/CareerCard'
 import { careersActions } from '#/careers/requests'
 import { MainTabCard } from '#/components/cards/MainTabCard'
-import { SimpleCard } from '#/components/cards/SimpleCard'
 import { ListItem } from '#/components/lists/ListItem'
 import { ThumbnailListItem } from '#/components/lists/ThumbnailListItem'
+import { career } from '#/core/cms/operations/careers'
 import { pointOfInterest } from '#/core/cms/operations/places'
 import { formatDate, getOffsetLocalDate } from '#/core/dates/dates'
 import { handleOpenLinkInBrowser } from '#/core/links/links'
@@ -122,21 +123,24 @@ export function SearchHit({ hit }: { hit: SearchResult }) {
           />
         </MainTabCard>
       )
-    case VNA_TYPES.VDR_CAREER:
+    case VNA_TYPES.VDR_CAREER: {
+      const found = career({ slug: '', title: '', ...hit })
       return (
         <MainTabCard>
-          <SimpleCard
-            title={hit.title}
+          <CareerCard
+            career={found}
             onPress={() => {
-              const { slug } = hit
-              if (!slug) return
-              const career = { career: { ...hit, slug }, init: false }
-              dispatch(request(careersActions.SEARCH_CAREERS_BY_CATEGORY, career as never))
-              dispatch(navigate(NAV_ROUTES.CAREER_PAGE, { slug }))
+              // Brings the career's whole category along, which its page offers too.
+              const category = { career: found, init: false }
+              dispatch(
+                request(careersActions.SEARCH_CAREERS_BY_CATEGORY, category, noLoadingOverlay),
+              )
+              dispatch(navigate(NAV_ROUTES.CAREER_PAGE, { slug: found.slug }))
             }}
           />
         </MainTabCard>
       )
+    }
     case VNA_TYPES.CHANNEL:
       return (
         <RowCard>
