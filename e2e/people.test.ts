@@ -1,10 +1,11 @@
 import type { Page, Route } from '@playwright/test'
 import { held } from './core/editor.ts'
-import { dispatch, enter, WITH_STORE } from './core/store.ts'
-import { test as base, expect } from './fixture.ts'
-import { type Account, press } from './phone.ts'
+import { test } from './core/severalPhones.ts'
+import { callsOf, dispatch, WITH_STORE } from './core/store.ts'
+import { expect } from './fixture.ts'
+import { press } from './phone.ts'
 
-base.use({ alone: WITH_STORE })
+test.use({ alone: WITH_STORE })
 
 const people = {
   general: ['Maya Ellison', '310044200101'],
@@ -35,22 +36,6 @@ async function open(page: Page, who: Known) {
   )
   await expect(page.getByLabel('User Name')).toHaveText(name)
 }
-
-/** Signs a further user in, in a browser context of their own. */
-const test = base.extend<{ phoneOf: (account: Account) => Promise<Page> }>({
-  phoneOf: async ({ page: first, browser }, use) => {
-    const pages: Page[] = []
-    await use(async (account) => {
-      const page = pages.length ? await (await browser.newContext()).newPage() : first
-      pages.push(page)
-      if (page !== first) await page.goto('/')
-      await enter(page, account)
-      await expect(page.getByRole('tab', { name: 'Bottom Menu Home Option' })).toBeVisible()
-      return page
-    })
-    for (const page of pages.slice(1)) await page.context().close()
-  },
-})
 
 const choose = async (page: Page, entry: string) => {
   await press(page, 'Profile Options')
@@ -137,7 +122,16 @@ test('a recruiter adds a recruit, sets and clears the start date, and removes th
   await save.click()
   await read(page, 'Training Info Updated')
   await save.click()
+  await expectText(page, 'Add this user to your DEP chat?')
+  await press(page, 'Yes')
   await expect(save).toBeHidden()
+  const members = async () => {
+    const all: { id: string; users: { sort: string }[] }[] = await (
+      await callsOf(page, 'recruiter@demo.test')
+    )('/chatrooms/chatrooms/users')
+    return all.find(({ id }) => id === 'room-1')?.users.map(({ sort }) => sort)
+  }
+  await expect.poll(members).toContain('user_user-general')
   await expect(weight).toBeVisible()
   await expect(date).toContainText(`March 5, ${next}`)
   const recruit = await held(page, 'general')
@@ -175,7 +169,7 @@ test("a connected recruiter's profile loads once there is a network", async ({ p
   await open(page, 'recruiter')
   await page.context().setOffline(false)
   await expectText(page, 'Heritage Wall')
-  await expectText(page, 'Delayed Entry Family Evening')
+  await expect(page.getByText('Delayed Entry Family Evening').last()).toBeVisible()
   await page.getByRole('tab', { name: 'Education' }).click()
   await expectText(page, 'Type of Degree: Bachelor')
   await page.getByRole('tab', { name: 'Military Service' }).click()

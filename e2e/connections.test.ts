@@ -1,0 +1,108 @@
+import type { Page } from '@playwright/test'
+import { test } from './core/severalPhones.ts'
+import { dispatch, WITH_STORE } from './core/store.ts'
+import { expect } from './fixture.ts'
+import { Phone, press } from './phone.ts'
+
+test.use({ alone: WITH_STORE })
+
+const meta = { globalLoad: false, globalErrors: true }
+const open = (page: Page, route: string, params: object = {}) =>
+  dispatch(page, { type: 'NAVIGATE', params: { route, params }, meta })
+
+/** What the app asks for by itself every half minute. */
+const poll = (page: Page) => dispatch(page, { type: 'GET_CONNECTIONS', meta })
+
+/** Dismisses a toast, which covers the buttons. */
+async function read(page: Page, text: string) {
+  const toast = page.getByRole('status').getByText(text)
+  await toast.click()
+  await expect(toast).toHaveCount(0)
+}
+
+const person = (page: Page, name: string) => page.getByRole('button', { name })
+
+/** Opens the menu of a person's row, and chooses from it. */
+async function choose(page: Page, name: string, entry: string) {
+  const row = page.getByText(name, { exact: true }).filter({ visible: true }).locator('../../..')
+  await row.getByRole('button', { name: 'View actions' }).click()
+  await press(page, entry)
+}
+
+const GRACE = '310044200113'
+const MAYA = '310044200101'
+const JONAH = '310044200102'
+
+test('people connect by a typed, a scanned and a linked code, and accept, decline and remove', async ({
+  phoneOf,
+}) => {
+  const marcus = await phoneOf('instructor')
+  const maya = await phoneOf('general')
+  const phone = new Phone(marcus)
+
+  await open(marcus, 'EnterCodePage')
+  const field = marcus.getByRole('textbox', { name: 'Connection Code' })
+  await field.pressSequentially('31004')
+  await expect(field).toHaveValue('3100-4')
+  await field.pressSequentially(MAYA.slice(5))
+  await read(marcus, 'Connection is pending approval')
+  await expect(field).toHaveValue('')
+  await field.fill('3100 4420 0106')
+  await read(marcus, 'Connection Code cannot be identical to yours')
+
+  await press(marcus, 'SCAN')
+  await expect(marcus.getByTestId('qr-code-scanner')).toBeVisible()
+  await phone.scan(JONAH)
+  await read(marcus, 'Connection is pending approval')
+  await phone.openLink(`vantor://connect?code=${GRACE}`)
+  await read(marcus, 'Connection is pending approval')
+
+  await open(marcus, 'ConnectionPage')
+  await marcus.getByRole('tab', { name: 'Requests' }).click()
+  for (const name of ['Maya Ellison', 'Jonah Reyes', 'Grace Reyes'])
+    await expect(person(marcus, name)).toBeVisible()
+  await choose(marcus, 'Grace Reyes', 'Cancel Request')
+  await read(marcus, 'Connection was removed')
+  await expect(person(marcus, 'Grace Reyes')).toBeHidden()
+
+  await open(maya, 'ConnectionPage')
+  await poll(maya)
+  await expect(maya.getByRole('tab', { name: 'Requests' })).toContainText('1')
+  await maya.getByRole('tab', { name: 'Requests' }).click()
+  await choose(maya, 'Marcus Hale', 'Accept Connection')
+  await read(maya, 'You are now connected')
+  await poll(marcus)
+  await marcus.getByRole('tab', { name: 'Connected' }).click()
+  await choose(marcus, 'Maya Ellison', 'Remove Connection')
+  await read(marcus, 'Connection was removed')
+  await maya.getByRole('tab', { name: 'Connected' }).click()
+  await expect(person(maya, 'Marcus Hale')).toBeVisible()
+  await poll(maya)
+  await expect(person(maya, 'Marcus Hale')).toBeHidden()
+})
+
+test('a recruiter puts a member into groups, and marks for one person do not reach the next', async ({
+  phoneOf,
+}) => {
+  const dana = await phoneOf('recruiter')
+  const runners = dana.getByRole('button', { name: 'Saturday runners' })
+  const selected = dana.getByLabel('Selected')
+  await open(dana, 'ConnectionPage')
+  await choose(dana, 'Maya Ellison', "Manage Maya's Groups")
+  await expect(runners).toContainText('Already in this group')
+  // The second tap would take Maya out.
+  await runners.click()
+  await runners.click()
+  await open(dana, 'ConnectionPage')
+  await choose(dana, 'Lena Brooks', "Manage Lena's Groups")
+  await expect(runners).not.toContainText('Already in this group')
+  await expect(dana.getByRole('button', { name: 'Apply Changes' })).toBeDisabled()
+  await runners.click()
+  await expect(selected).toBeVisible()
+  await press(dana, 'Apply Changes')
+  await choose(dana, 'Lena Brooks', "Manage Lena's Groups")
+  await expect(runners).toContainText('Already in this group')
+  await press(dana, 'Close Manage Groups Panel')
+  await choose(dana, 'Maya Ellison', "Manage Maya's Groups")
+  await expect(runners).toContainText('Already in this group')
+})

@@ -1,0 +1,206 @@
+import type { Page } from '@playwright/test'
+import { test } from './core/severalPhones.ts'
+import { dispatch, WITH_STORE } from './core/store.ts'
+import { expect } from './fixture.ts'
+import { Phone, press } from './phone.ts'
+
+test.use({ alone: WITH_STORE })
+
+const meta = { globalLoad: false, globalErrors: true }
+
+/** Opens a screen in the tab that is in front. */
+const open = (page: Page, route: string, params: object = {}) =>
+  dispatch(page, { type: 'NAVIGATE', params: { route, params }, meta })
+
+/** What the app asks for by itself every few seconds. */
+const poll = (page: Page, id: string) =>
+  dispatch(
+    page,
+    { type: 'GET_LATEST_MESSAGES', params: { updateUsers: true }, meta },
+    { type: 'GET_CHAT_POLLING', params: { id, type: 'CHATROOM' }, meta },
+  )
+
+const field = (page: Page) => page.getByRole('textbox', { name: 'Send Message' })
+const message = (page: Page, text: string) =>
+  page.getByTestId('message').getByText(text, { exact: true }).filter({ visible: true })
+const isListed = (page: Page, text: string) => expect(message(page, text)).toBeInViewport()
+
+async function send(page: Page, text: string) {
+  await field(page).filter({ visible: true }).fill(text)
+  await page.getByRole('button', { name: 'Send', exact: true }).filter({ visible: true }).click()
+}
+
+const openRoom = (page: Page, chatId: string) =>
+  open(page, 'SendMessagePage', { chatId, chatType: 'CHATROOM' })
+
+const roomOf = (page: Page) =>
+  page.evaluate(() => {
+    const { store } = globalThis as unknown as {
+      store: { getState(): { message: { currentId: string } } }
+    }
+    return store.getState().message.currentId
+  })
+
+const headerOf = (page: Page) => page.getByRole('heading').filter({ visible: true }).first()
+
+test('two people write to each other, and a group is begun, managed, left and deleted', async ({
+  phoneOf,
+}) => {
+  const dana = await phoneOf('recruiter')
+  const jonah = await phoneOf('dep')
+
+  await open(dana, 'MessagesPage')
+  await dana.getByRole('button', { name: 'Jonah Reyes' }).click()
+  await open(jonah, 'MessagesPage')
+  await jonah.getByRole('button', { name: 'Dana Whitlock' }).click()
+  await isListed(jonah, 'Bring a pair that you have run in for a month. New ones give blisters.')
+  await send(dana, 'Shall I drive you?')
+  await isListed(dana, 'Shall I drive you?')
+  await poll(jonah, 'room-2')
+  await isListed(jonah, 'Shall I drive you?')
+  await poll(dana, 'room-2')
+  await expect(dana.getByText('Seen', { exact: true })).toBeVisible()
+
+  // A recruiter writes to several people at once.
+  await open(dana, 'MessagesPage')
+  await press(dana, 'New Message')
+  for (const name of ['Jonah Reyes', 'Ruth Calloway'])
+    await dana.getByRole('button', { name }).click()
+  await dana.getByLabel('Group Name Field').fill('Drivers')
+  await dana.getByLabel('First Message').fill('Who needs a lift?')
+  await press(dana, 'Send New Message')
+  await isListed(dana, 'Who needs a lift?')
+  await expect(headerOf(dana)).toContainText('Drivers')
+  await expect(dana.getByText('3 Members').last()).toBeVisible()
+  const group = await roomOf(dana)
+
+  await press(dana, 'Chat Actions')
+  await press(dana, 'Manage Group')
+  await dana.getByRole('button', { name: 'Ruth Calloway' }).click()
+  await press(dana, 'Apply Changes Button')
+  await press(dana, 'Close Manage Group Panel')
+  await expect(dana.getByText('2 Members').last()).toBeVisible()
+
+  await dispatch(jonah, { type: 'GET_LATEST_MESSAGES', params: { updateUsers: true }, meta })
+  await open(jonah, 'MessagesPage')
+  await jonah.getByRole('button', { name: 'Drivers' }).click()
+  await isListed(jonah, 'Who needs a lift?')
+  await press(jonah, 'Chat Actions')
+  await press(jonah, 'Leave Group')
+  await expect(jonah.getByText('You have successfully left group "Drivers".')).toBeVisible()
+
+  await poll(dana, group)
+  await expect(dana.getByText('1 Member', { exact: true }).last()).toBeVisible()
+  await press(dana, 'Chat Actions')
+  await press(dana, 'Delete Group')
+  await press(dana, 'Delete')
+  await expect(dana.getByText('Drivers deleted.')).toBeVisible()
+  await expect(dana.getByRole('button', { name: 'Drivers' })).toBeHidden()
+})
+
+test('a message goes to the chat in which it was written, whatever is open in another tab', async ({
+  phoneOf,
+  services,
+}) => {
+  const dana = await phoneOf('recruiter')
+  const show = (tab: string) => dana.getByRole('tab', { name: `Bottom Menu ${tab} Option` }).click()
+  const newest = 'Bring a pair that you have run in for a month. New ones give blisters.'
+  await show('Messaging')
+  await dana.getByRole('button', { name: 'Jonah Reyes' }).click()
+  await isListed(dana, newest)
+  await show('Notifications')
+  await openRoom(dana, 'room-3')
+  await isListed(dana, 'Same time this week?')
+  await show('Messaging')
+  await isListed(dana, newest)
+  await expect(message(dana, 'Same time this week?')).toHaveCount(0)
+  await send(dana, 'For Jonah')
+  await isListed(dana, 'For Jonah')
+  const sent = await services.control<{ method: string; path: string }[]>('GET', 'requests')
+  const posts = sent.filter(({ method, path }) => method === 'POST' && /messages$/.test(path))
+  expect(posts.map(({ path }) => path)).toEqual(['/backend/chatrooms/chatrooms/room-2/messages'])
+})
+
+test('what is written without a network waits over a restart, and arrives once and in order', async ({
+  phoneOf,
+}) => {
+  const dana = await phoneOf('recruiter')
+  const phone = new Phone(dana)
+  await openRoom(dana, 'room-2')
+  await isListed(dana, 'Bring a pair that you have run in for a month. New ones give blisters.')
+  await phone.set({ network: 'none' })
+  await dana.route('**/messages', (route) => route.abort())
+  await send(dana, 'One')
+  await send(dana, 'Two')
+  await expect(dana.getByLabel('Not sent')).toHaveCount(2)
+  await dana.waitForTimeout(1500)
+  await dana.reload()
+  await openRoom(dana, 'room-2')
+  await isListed(dana, 'Two')
+  await expect(dana.getByLabel('Not sent')).toHaveCount(2)
+
+  await dana.unroute('**/messages')
+  await phone.set({ network: 'wifi' })
+  await expect(dana.getByLabel('Not sent')).toHaveCount(0)
+  const texts = await dana.getByTestId('message').allTextContents()
+  expect(texts.slice(0, 2)).toEqual(['Two', 'One'])
+})
+
+test('files are sent once, or go back to where they were written; they open without a token', async ({
+  phoneOf,
+  services,
+}) => {
+  const dana = await phoneOf('recruiter')
+  const phone = new Phone(dana)
+  await phone.set({ permissions: { mediaLibrary: 'granted' } })
+  await openRoom(dana, 'room-4')
+  await isListed(dana, 'Eleven cards filled in. I will call them this week.')
+  const pick = async (button: string, name: string, type: string) => {
+    await phone.set({ pick: { name, type, url: `/media/${name}` } })
+    // The first press requests the permission.
+    await press(dana, button)
+    if (!(await dana.getByLabel('Remove Attachment').isVisible())) await press(dana, button)
+    await expect(dana.getByLabel('Remove Attachment')).toBeVisible()
+  }
+
+  await services.answer({
+    method: 'POST',
+    path: '/content/api/chatroom-files/upload',
+    status: 500,
+    times: 1,
+  })
+  await pick('Attach Media', 'track.jpg', 'image/jpeg')
+  await send(dana, 'The track')
+  await expect(dana.getByLabel('Remove Attachment')).toBeVisible()
+  await expect(field(dana)).toHaveValue('The track')
+  await dana.getByRole('button', { name: 'Send', exact: true }).click()
+  await isListed(dana, 'The track')
+  await expect(dana.getByRole('img', { name: 'Picture' })).toHaveCount(1)
+
+  await pick('Attach Media', 'flyover.mp4', 'video/mp4')
+  await dana.getByRole('button', { name: 'Send', exact: true }).click()
+  await expect(dana.getByRole('button', { name: 'Save Video' })).toBeVisible()
+  await press(dana, 'Save Video')
+  await expect(dana.getByText('Attachment Saved')).toBeVisible()
+
+  await pick('Attach Document', 'letter.pdf', 'application/pdf')
+  await dana.getByRole('button', { name: 'Send', exact: true }).click()
+  await press(dana, 'letter.pdf')
+  await expect
+    .poll(async () => (await phone.log('save')).map(({ name }) => name))
+    .toEqual(['video_file.mp4', 'letter.pdf'])
+  expect(JSON.stringify(await phone.log())).not.toContain('token')
+})
+
+test('a chat can be used once its policy is accepted, also when it is opened a second time', async ({
+  phoneOf,
+}) => {
+  const maya = await phoneOf('general')
+  for (const answer of ['Exit', 'Accept']) {
+    await openRoom(maya, 'room-3')
+    await expect(maya.getByText('Privacy Acknowledgement').last()).toBeVisible()
+    await press(maya, answer)
+  }
+  await expect(maya.getByText('Privacy Acknowledgement')).toBeHidden()
+  await isListed(maya, 'Same time this week?')
+})
