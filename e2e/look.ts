@@ -23,6 +23,7 @@ Steps, in order:
 
   --file FILE       show this file's component \`App\` in place of the app
   --url ADDRESS     look at a running app, such as http://localhost:8081
+  --width N         of the screen, 390 by default; the smallest phones have 320
   --full            the whole page, not only what fits the screen`
 
 const PHONE = { width: 390, height: 844 }
@@ -72,7 +73,7 @@ async function lengthen(page: Page): Promise<void> {
       .filter((each) => /auto|scroll/.test(getComputedStyle(each).overflowY))
       .map(({ scrollHeight, clientHeight }) => scrollHeight - clientHeight),
   )
-  await page.setViewportSize({ ...PHONE, height: PHONE.height + Math.max(0, ...beyond) })
+  await page.setViewportSize({ ...screen, height: PHONE.height + Math.max(0, ...beyond) })
 }
 
 const { values, positionals } = parseArgs({
@@ -80,6 +81,7 @@ const { values, positionals } = parseArgs({
   options: {
     file: { type: 'string' },
     url: { type: 'string' },
+    width: { type: 'string' },
     full: { type: 'boolean' },
     help: { type: 'boolean' },
   },
@@ -90,6 +92,7 @@ if (!out || values.help) {
   process.exit(values.help ? 0 : 2)
 }
 
+const screen = { ...PHONE, width: Number(values.width ?? PHONE.width) }
 const needsStore = steps.some((step) => /^(enter|open)=/.test(step))
 const file = values.file ?? (needsStore ? WITH_STORE : undefined)
 const services = values.url ? undefined : await startServices(await buildWeb(file))
@@ -97,7 +100,7 @@ const browser = await chromium.launch({ executablePath: chromiumPath() })
 try {
   const page = await browser.newPage({
     baseURL: values.url ?? services?.url,
-    viewport: PHONE,
+    viewport: screen,
     isMobile: true,
     hasTouch: true,
   })

@@ -260,7 +260,8 @@ test("opens and shares a recruiter's public page, and shows its QR code", async 
     .toMatchObject([{ message: expect.stringMatching(/recruiter\/user-recruiter$/) }])
   await page.getByRole('button', { name: 'Close', exact: true }).click()
   await page.getByRole('button', { name: 'Show QR' }).click()
-  await expect(page.getByRole('img', { name: 'QR Code' })).toBeVisible()
+  await expect(page.getByRole('tab', { name: /My Site/, selected: true }).last()).toBeVisible()
+  await expect(page.getByRole('img', { name: 'QR Code' }).first()).toBeVisible()
 })
 
 test('shows the last referral statistics when loading fails', async ({ page, phone, services }) => {
