@@ -19,10 +19,12 @@ export const leaderboardEndpoints = [
     const standings = standingsOf(weekIn(query))
     const own = standings.find(({ id }) => id === path.id)
     const league = standings.filter(({ tier }) => tier === own?.tier)
-    const team = standings.filter(({ recruiterId }) => recruiterId === own?.recruiterId)
+    // A recruiter has the recruits for a team.
+    const recruiter = own ? own.recruiterId : path.id
+    const team = standings.filter(({ recruiterId }) => recruiterId === recruiter)
     return {
-      team: own ? { id: own.recruiterId } : null,
-      teamLeaderboard: { data: own ? team : [] },
+      team: team.length ? { id: recruiter } : null,
+      teamLeaderboard: { data: team },
       league: own ? { tier: own.tier } : null,
       leagueLeaderboard: { data: league },
     }

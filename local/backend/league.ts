@@ -69,7 +69,7 @@ const weeklyTasks: Pick<Task, 'type' | 'description' | 'value' | 'goal' | 'data'
     description: 'Read about two careers around aircraft',
     value: 20,
     goal: 2,
-    data: { slugs: ['flight-engineer', 'air-traffic-control', 'aircraft-maintenance'] },
+    data: { slugs: ['flight-engineer', 'air-traffic-control', 'loadmaster', 'boom-operator'] },
   },
   { type: 'quizzes', description: 'Finish two quizzes', value: 40, goal: 2 },
   {
@@ -106,7 +106,8 @@ const WEEKDAYS = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Frida
 function newTasks(week: string): { daily: Task[]; weekly: Task[] } {
   const daily = WEEKDAYS.map((name, at) => {
     const id = dayOf(plusDays(week, at))
-    const work = { type: 'dailyworkout', description: `${name}'s workout`, value: 10, goal: 1 }
+    const description = `Finish two exercises on ${name}`
+    const work = { type: 'dailyworkout', description, value: 10, goal: 2 }
     return { taskId: `daily-${id}`, id, sort: `daily_${week}_${at}`, progress: 0, ...work }
   })
   const weekly = weeklyTasks.map((task, at) => {

@@ -1,3 +1,4 @@
+import { setLeagueClock } from '../backend/league.ts'
 import { setLifetimes } from '../backend/tokens.ts'
 import { plant } from '../seed/plant.ts'
 import {
@@ -49,7 +50,11 @@ export const control: Service = {
       fields({ accessSeconds: seconds, refreshSeconds: seconds }),
       ({ body }) => setLifetimes(body),
     ),
+    post('/league', anyone, fields({ now: optional(filled()) }), ({ body }) =>
+      setLeagueClock(body.now),
+    ),
     post('/reset', anyone, nothing, () => {
+      setLeagueClock()
       plant()
       answers.clear()
       log.clear()

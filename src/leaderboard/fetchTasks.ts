@@ -2,7 +2,6 @@ import { all, call, fork, put, select, take, takeEvery } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { authActions } from '#/core/auth/actions'
 import { authUserIdSelector } from '#/core/auth/selectors'
-import { config } from '#/core/config/config'
 import { dateEndOf, getDateIsoString, isDateAfter } from '#/core/dates/dates'
 import { deviceRecord } from '#/core/device/deviceRecord'
 import { flag, recordOf, text } from '#/core/http/schemas'
@@ -182,7 +181,6 @@ function* loginComplete(): SagaGenerator {
 }
 
 export function* leaderboardSagas(): SagaGenerator {
-  if (!config.features.leaderboard) return
   yield* everyRequest(
     getCurrentLeaderboards,
     getPreviousLeaderboard,

@@ -38,11 +38,13 @@ function plantLeagues(lastWeek: string) {
   for (const tier of TIERS) {
     for (let place = 0; place < SIZES[tier]; place++) {
       const number = count++
+      // No name comes twice.
+      const round = Math.floor(number / first.length)
       enter(`member-${number}`, {
         tier,
         since: lastWeek,
         diligence: 0.15 + ((number * 37) % 60) / 100,
-        name: [first[number % first.length] ?? '', last[(number * 7) % last.length] ?? ''],
+        name: [first[number % first.length] ?? '', last[(number + 3 * round) % last.length] ?? ''],
         squadronName: SQUADRONS[number % SQUADRONS.length],
         recruiterId: number % 15 === 4 ? 'user-recruiter' : `recruiter-${number % 11}`,
       })

@@ -11,4 +11,5 @@ drawScreens('dep', routesOf(leaderboardScreens), {
   [MODAL_ROUTES.ACHIEVEMENT_MODAL]: {
     updatedAchievements: [{ cmsAchievement: item, userAchievement }],
   },
+  [MODAL_ROUTES.LEADERBOARD_MODAL]: { title: 'you earned points', pointValue: 10 },
 })

@@ -10,8 +10,9 @@ export interface TopTabOptions {
   title?: string
   tabBarLabel?: string
   tabBarAccessibilityLabel?: string
-  /** Shown behind the label. */
+  /** Shown behind the label, or above it. */
   tabBarIcon?: () => ReactNode
+  tabBarIconAbove?: boolean
   /** Tabs are as wide as their labels, and the bar scrolls; else they share its width. */
   tabBarScrollEnabled?: boolean
   tabBarActiveTintColor?: string
@@ -73,7 +74,7 @@ export function TopTabBar({ tabs, selected, onPress }: TopTabBarProps) {
         starts.current[index] = nativeEvent.layout.x
       }}
     >
-      <View style={styles.label}>
+      <View style={[styles.label, options.tabBarIconAbove && styles.stacked]}>
         <Text
           numberOfLines={1}
           style={[
@@ -123,6 +124,7 @@ const styles = StyleSheet.create({
   item: { padding: Spacing.s, minHeight: 48, justifyContent: 'center' },
   equal: { flex: 1, alignItems: 'center' },
   label: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xs },
+  stacked: { flexDirection: 'column-reverse', gap: 0 },
   text: { fontFamily: FontFamilies.stratum2Bold },
   indicator: {
     position: 'absolute',

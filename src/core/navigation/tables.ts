@@ -12,6 +12,8 @@ export const TAB_SCREENS = {
     'ABOUT_BMT_PAGE',
     'TALLUX_TF_PAGE',
     'BMT_LANDING',
+    // Opened from the flight's page, to which Back returns.
+    'BMT_PHOTOS_FOLDER',
     'BMT_SEARCH',
     'CAREER_PAGE',
     'VD_CAREERS_PAGE',

@@ -18,6 +18,8 @@ export function FollowControl({ flight }: { flight: Flight }) {
   const followed = useSelector(selectCmsFollowedFlights)
   const isFollowed = isSignedIn && followed?.some(({ id }) => id === flight.id)
   const { FOLLOW_FLIGHT, UNFOLLOW_FLIGHT } = flightActions
+  // White would hardly be read on the grey of a followed flight.
+  const color = isFollowed ? LightPalette.text.contrast : DarkPalette.text.utility
   const label = `${isFollowed ? 'FOLLOWING' : 'FOLLOW'} FLIGHT ${flight.name}`
   return (
     <SubmitButton
@@ -27,8 +29,8 @@ export function FollowControl({ flight }: { flight: Flight }) {
       onPress={() => dispatch(request(isFollowed ? UNFOLLOW_FLIGHT : FOLLOW_FLIGHT, { flight }))}
     >
       <View style={styles.content}>
-        {isFollowed ? <Confirm size={20} color={UTILITY} /> : null}
-        <Text weight="heading" style={styles.label}>
+        {isFollowed ? <Confirm size={20} color={color} /> : null}
+        <Text weight="heading" style={{ color }}>
           {label}
         </Text>
       </View>
@@ -36,11 +38,8 @@ export function FollowControl({ flight }: { flight: Flight }) {
   )
 }
 
-const UTILITY = DarkPalette.text.utility
-
 const styles = StyleSheet.create({
   button: { borderRadius: BorderRadius },
   followed: { backgroundColor: LightPalette.background.level3 },
   content: { flexDirection: 'row', alignItems: 'center', gap: Spacing.s },
-  label: { color: UTILITY },
 })

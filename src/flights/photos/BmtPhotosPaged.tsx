@@ -67,6 +67,7 @@ export function BmtPhotosPaged({ flight, activity }: Folder) {
       data={photos}
       keyExtractor={({ key }) => key}
       numColumns={COLUMNS}
+      windowSize={5}
       contentContainerStyle={styles.content}
       renderItem={({ item, index }) => (
         <GalleryItem

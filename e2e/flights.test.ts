@@ -1,0 +1,102 @@
+import { dispatch, enter, WITH_STORE } from './core/store.ts'
+import { expect, test } from './fixture.ts'
+import { press } from './phone.ts'
+import { seriousFaults } from './seriousFaults.ts'
+
+test.use({ alone: WITH_STORE })
+
+const open = (route: string, params = {}) => ({ type: 'NAVIGATE', params: { route, params } })
+
+test('a guest finds a flight and its photos, and is invited to sign in to follow it', async ({
+  page,
+}) => {
+  await enter(page)
+  await dispatch(page, open('BmtSearch'))
+  const box = page.getByLabel('Search Flights', { exact: true })
+  await box.fill('999')
+  await expect(page.getByText('Flight 999 not found')).toBeVisible()
+  await box.fill('412')
+  await press(page, 'FOLLOW FLIGHT 412')
+  await press(page, 'Dismiss')
+
+  await press(page, 'Obstacle Course')
+  for (const shown of [60, 120, 180]) {
+    await expect(page.getByText(`Viewing ${shown} of 210`)).toBeVisible()
+    await press(page, 'Load More')
+  }
+  await expect(page.getByText('Viewing 210 of 210')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Load More' })).toBeHidden()
+  // Photos far out of view are not kept drawn.
+  await expect(page.getByRole('button', { name: 'Photo 31.', exact: true })).toHaveCount(0)
+
+  await press(page, 'Previous Activity: Fitness Test')
+  await expect(page.getByText('75 Items')).toBeVisible()
+  await press(page, 'BACK')
+  await expect(page.getByRole('button', { name: 'FOLLOW FLIGHT 412' })).toBeVisible()
+})
+
+test('a member follows a flight, shares one of its photos and stops following', async ({
+  page,
+  phone,
+}) => {
+  await enter(page, 'dep')
+  await dispatch(page, open('BmtSearch'))
+  await page
+    .getByRole('button', { name: /^Flight 405/ })
+    .first()
+    .click()
+  await press(page, 'FOLLOW FLIGHT 405')
+  const following = page.getByRole('button', { name: 'FOLLOWING FLIGHT 405' })
+  await expect(following).toBeVisible()
+  const rules = { 'label-content-name-mismatch': { enabled: false } }
+  expect(await seriousFaults(page, { rules })).toEqual([])
+
+  await press(page, 'Arrival')
+  await press(page, 'Photo 2.')
+  await press(page, 'Share Photo')
+  await expect
+    .poll(() => phone.log('share'))
+    .toMatchObject([{ message: expect.stringContaining('/flightphoto/Flight%20405/Arrival/1/1') }])
+  await press(page, 'Close Photo')
+  await press(page, 'BACK')
+  await following.click()
+  await expect(page.getByRole('button', { name: 'FOLLOW FLIGHT 405' })).toBeVisible()
+})
+
+test('flights that were loaded stay without a network, and photos that fail look like none', async ({
+  page,
+  services,
+}) => {
+  await enter(page, 'general')
+  await dispatch(page, open('BmtSearch'))
+  const flight = page.getByRole('button', { name: /^Flight 412/ }).first()
+  await flight.waitFor()
+  await services.answer({ method: 'GET', path: '/backend/photos/**', status: 400 })
+  await flight.click()
+  await expect(page.getByText('NO PHOTOS YET')).toBeVisible()
+  await press(page, 'BACK')
+
+  await services.answer({ method: 'GET', path: '/content/api/**', status: 0 })
+  await dispatch(page, open('HomePage'), open('BmtSearch'))
+  await expect(page.getByText('Recently Viewed')).toBeVisible()
+  await press(page, 'Explore Example Flight')
+  await expect(page.getByLabel('Photo 1 of 3, week 0.')).toBeVisible()
+})
+
+test('training weeks and officer modules show what happens in them', async ({ page }) => {
+  await enter(page, 'general')
+  await dispatch(page, open('AboutBMTPage'))
+  await page.getByRole('tab', { name: 'Week 4' }).click()
+  await expect(page.getByText('Obstacle course', { exact: true })).toBeVisible()
+  await press(page, 'Play video')
+  await expect(page.frameLocator('iframe').locator('video')).toBeVisible()
+  await page.getByRole('tab', { name: 'Week 1' }).click()
+  await expect(page.locator('iframe')).toHaveCount(0)
+
+  await dispatch(page, open('OfficerTrainingSchoolPage', { activeModuleId: 2 }))
+  await expect(page.getByRole('tab', { name: 'Development' })).toHaveAttribute(
+    'aria-selected',
+    'true',
+  )
+  await expect(page.getByText('Briefing skills')).toBeVisible()
+})

@@ -1,0 +1,101 @@
+import type { Page } from '@playwright/test'
+import { callsOf, dispatch, enter, WITH_STORE } from './core/store.ts'
+import { expect, test } from './fixture.ts'
+import { press } from './phone.ts'
+
+// The leagues' weeks follow the clock of the machine that they run on.
+const { timeZone: timezoneId } = new Intl.DateTimeFormat().resolvedOptions()
+test.use({ alone: WITH_STORE, timezoneId })
+
+const open = (route: string, params = {}) => ({ type: 'NAVIGATE', params: { route, params } })
+
+const number = (page: Page, tab: string) => page.getByRole('tab', { name: tab })
+
+test('what a member does elsewhere completes a task, once', async ({ page }) => {
+  await enter(page, 'dep')
+  await dispatch(page, open('LeaderboardPage'))
+  await page.getByRole('button', { name: /See what happens in this week - Week 4/ }).click()
+  await page.getByRole('tab', { name: 'Week 4' }).click()
+  await expect(page.getByRole('dialog', { name: "you've earned points!" })).toBeVisible()
+  await expect(page.getByText('10PTS')).toBeVisible()
+  await press(page, 'Dismiss Button')
+  await page.getByRole('tab', { name: 'Week 5' }).click()
+  await page.getByRole('tab', { name: 'Week 4' }).click()
+  await press(page, 'BACK')
+  await expect(number(page, 'Tasks')).toContainText('2')
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+
+  await number(page, 'League Rank').click()
+  await page.getByLabel(/^\d+\. Jonah Reyes, .* points$/).scrollIntoViewIfNeeded()
+  await press(page, 'View Previous Results Button')
+  await expect(page.getByLabel('League Name')).toHaveText('silver League')
+  await press(page, 'BACK')
+  await expect(page.getByLabel('League Name')).toHaveText('gold League')
+})
+
+test('a week that ends while the app is away gives way to the next one', async ({
+  page,
+  phone,
+  services,
+}) => {
+  const setClock = async (time: Date) => {
+    await page.clock.setSystemTime(time)
+    await services.control('POST', 'league', { now: time.toISOString() })
+  }
+  const saturday = new Date()
+  saturday.setDate(saturday.getDate() + 6 - saturday.getDay())
+  saturday.setHours(23, 50, 0)
+  await setClock(saturday)
+  await enter(page, 'dep')
+  await dispatch(page, open('LeaderboardPage'))
+  await expect(page.getByText('Reset in 0D 0H 9M').first()).toBeVisible()
+  await expect(page.getByLabel('League Name')).toHaveText('gold League')
+
+  const tasks = await callsOf(page, 'dep@demo.test')
+  const { weekly } = await tasks('/leaderboard/user/user-dep/tasks')
+  for (const { taskId, goal } of weekly)
+    for (let at = 0; at < goal; at++)
+      await tasks(`/leaderboard/user/user-dep/tasks/${taskId}`, 'PUT', { data: String(at) })
+  await phone.set({ app: 'background' })
+  await setClock(new Date(saturday.getTime() + 20 * 60_000))
+  await phone.set({ app: 'active' })
+  await expect(page.getByText('You are now in the Platinum League')).toBeVisible()
+  await press(page, 'Dismiss Button')
+  await expect(page.getByLabel('League Name')).toHaveText('platinum League')
+  await expect(number(page, 'Tasks')).toContainText('0')
+})
+
+for (const [account, text] of [
+  ['recruiter', 'Jonah Reyes'],
+  ['student', 'No D&TF Members In Current League'],
+  ['general', 'Recruiter Connection Required'],
+] as const)
+  test(`the leaderboard of ${account}@demo.test shows "${text}"`, async ({ page }) => {
+    await enter(page, account)
+    await dispatch(page, open('LeaderboardPage'))
+    await expect(page.getByText(text)).toBeVisible()
+  })
+
+test('a share that earns an achievement shows it on the wall', async ({
+  page,
+  phone,
+  services,
+}) => {
+  const earned = { sort: 'achievement_share_app', progress: 3, completionDate: '2027-01-01' }
+  await enter(page, 'general')
+  await services.answer({
+    method: 'PUT',
+    path: '/backend/achievements/share_app',
+    body: { data: earned },
+  })
+  await phone.set({ share: 'shared' })
+  await expect(async () => {
+    await dispatch(page, { type: 'SHARE_CONTENT', params: { shareContentType: 'APP' } })
+    await expect(page.getByText('You Earned Word of Mouth!')).toBeVisible({ timeout: 2000 })
+  }).toPass()
+  await press(page, 'View Achievement')
+  await expect(page.getByLabel('Share Vantor with three people, done')).toBeVisible()
+  await press(page, 'Close')
+  await dispatch(page, open('AchievementsPage'))
+  await expect(page.getByRole('button', { name: 'Word of Mouth, earned' })).toBeVisible()
+})

@@ -1,0 +1,161 @@
+import { useEffect, useLayoutEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch, useSelector, useStore } from 'react-redux'
+import { Button } from '#/components/base/Button'
+import { Spinner } from '#/components/base/Spinner'
+import { Margin } from '#/components/base/spacing'
+import { getInfoIcon, IconTooltip } from '#/components/form/IconTooltip'
+import { CollapsibleTabHeader } from '#/components/layout/CollapsibleTabHeader'
+import { HeaderBackButton } from '#/components/navigation/HeaderBackButton'
+import type { NAV_ROUTES } from '#/core/navigation/routes'
+import type { ScreenProps } from '#/core/navigation/screen'
+import { request } from '#/core/requests/request'
+import type { RootState } from '#/core/store/state'
+import { DarkPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { Spacing } from '#/design/tokens'
+import {
+  LeaderboardContainer,
+  LeaderboardInfoContainer,
+  LeaderboardLeagueIconsContainer,
+  NameText,
+} from '#/leaderboard/page/parts'
+import { RoleTabs } from '#/leaderboard/page/RoleTabs'
+import { leagueTiers } from '#/leaderboard/records'
+import { leaderboardActions } from '#/leaderboard/requests'
+import {
+  selectIsGettingCurrentLeaderboards,
+  selectIsGettingPreviousRecruiterTeamLeaderboard,
+  selectIsGettingRecruiterTeamLeaderboard,
+  selectLeaderboardWeek,
+  selectLeague,
+  selectPreviousWeekLeague,
+} from '#/leaderboard/selectors'
+import { TierIcon } from '#/leaderboard/TierIcon'
+import { leagueEnd, leagueStart } from '#/leaderboard/weeks'
+import { lifecycle } from '#/platform/lifecycle'
+import { loggedInUserSelector } from '#/profile/selectors'
+
+type PageProps = ScreenProps<typeof NAV_ROUTES.LEADERBOARD_PAGE>
+
+/** The user's league of this week, or of the last one, above the boards and tasks. */
+export function LeaderboardPage({ route, navigation }: PageProps) {
+  const isPrevious = route.params?.isPrevious ?? false
+  const hadLeague = useSelector(selectPreviousWeekLeague) !== null
+  useCurrentWeek()
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title: isPrevious ? 'Previous Leaderboard' : 'Leaderboard',
+      gestureEnabled: false,
+      headerLeft: () => (
+        <HeaderBackButton
+          onPress={() =>
+            isPrevious ? navigation.setParams({ isPrevious: false }) : navigation.goBack()
+          }
+        />
+      ),
+    })
+  }, [navigation, isPrevious])
+
+  return (
+    <ThemeProvider palette={DarkPalette}>
+      <LeaderboardContainer>
+        <CollapsibleTabHeader NavigationView={RoleTabs} navigationProps={{ isPrevious }}>
+          <LeaderboardInfoContainer>
+            <LeagueDetails isPrevious={isPrevious} />
+            <NameText
+              weight="subheading"
+              scale="s"
+              tone="subtle"
+              accessibilityLabel="League Ends Field"
+            >
+              {leagueEnd(isPrevious)}
+            </NameText>
+            {hadLeague ? (
+              <Button
+                accessibilityLabel="View Previous Results Button"
+                style={Margin.top.s}
+                onPress={() => navigation.setParams({ isPrevious: true })}
+              >
+                View Previous Results
+              </Button>
+            ) : null}
+          </LeaderboardInfoContainer>
+        </CollapsibleTabHeader>
+      </LeaderboardContainer>
+    </ThemeProvider>
+  )
+}
+
+/** Replaces the boards and tasks of a week that has ended, also after the app was away meanwhile. */
+function useCurrentWeek() {
+  const dispatch = useDispatch()
+  const store = useStore<RootState>()
+  useEffect(() => {
+    function refresh() {
+      const week = selectLeaderboardWeek(store.getState())
+      if (!week || week === leagueStart()) return
+      dispatch(request(leaderboardActions.FETCH_CURRENT_LEADERBOARDS))
+      dispatch(request(leaderboardActions.FETCH_LEADERBOARD_TASKS))
+    }
+    refresh()
+    return lifecycle.watch((state) => {
+      if (state === 'active') refresh()
+    })
+  }, [dispatch, store])
+}
+
+function LeagueDetails({ isPrevious }: { isPrevious: boolean }) {
+  const user = useSelector(loggedInUserSelector)
+  const current = useSelector(selectLeague)
+  const previous = useSelector(selectPreviousWeekLeague)
+  const isLoading = [
+    useSelector(selectIsGettingCurrentLeaderboards),
+    useSelector(selectIsGettingRecruiterTeamLeaderboard),
+    useSelector(selectIsGettingPreviousRecruiterTeamLeaderboard),
+  ].some(Boolean)
+  const tier = (isPrevious ? previous : current)?.tier
+  return (
+    <>
+      <NameText weight="heading" scale="l" tone="contrast" accessibilityLabel="User Name">
+        {user ? `${user.firstName} ${user.lastName}` : ''}
+      </NameText>
+      {isLoading ? <Spinner style={styles.spinner} /> : null}
+      {current || tier ? (
+        <>
+          <View style={styles.league}>
+            <NameText
+              weight="subheading"
+              scale="s"
+              tone="subtle"
+              accessibilityLabel="League Name"
+            >{`${tier ?? ''} League`}</NameText>
+            <IconTooltip
+              icon={getInfoIcon(12, DarkPalette.text.subtle)}
+              buttonPadding={Spacing.s}
+              tooltipPlacement="bottom"
+              accessibilityLabel="League info"
+              tooltipText="Compete against those in the same league. At the end of the week, the top 10 people level up."
+            />
+          </View>
+          <LeaderboardLeagueIconsContainer accessible accessibilityLabel="League Icons Field">
+            {leagueTiers.map((each) =>
+              each === tier ? (
+                <TierIcon key={each} tier={each} size={46} style={Margin.horizontal.xs} />
+              ) : (
+                <TierIcon key={each} size={36} style={Margin.horizontal.xs} />
+              ),
+            )}
+          </LeaderboardLeagueIconsContainer>
+        </>
+      ) : null}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  // In the corner, so that the header keeps its height.
+  spinner: { position: 'absolute', top: Spacing.m, right: Spacing.m },
+  league: { flexDirection: 'row', alignItems: 'center' },
+})

@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native'
+import { Text } from '#/components/base/Text'
+import { ListItem } from '#/components/lists/ListItem'
+import { Spacing } from '#/design/tokens'
+import type { LeaderboardMember } from '#/leaderboard/records'
+
+type MemberRowProps = {
+  member: LeaderboardMember
+  /** Counted from 0. */
+  index: number
+  /** The row of the signed-in user. */
+  isOwn: boolean
+  detail?: string
+}
+
+/** A member's place, name and points on a board. */
+export const MemberRow = ({ member, index, isOwn, detail }: MemberRowProps) => (
+  <ListItem
+    accessibilityLabel={[
+      `${index + 1}. ${member.firstName} ${member.lastName}`,
+      detail,
+      `${member.value} points`,
+    ]
+      .filter(Boolean)
+      .join(', ')}
+    primary={{ title: `${member.firstName} ${member.lastName}`, detail }}
+    thumbnail={<Text style={styles.place}>{` ${index + 1} `}</Text>}
+    secondary={{
+      title: (
+        <Text tone="subtle" style={styles.score}>
+          {`${member.value} pts`}
+        </Text>
+      ),
+    }}
+    background={isOwn ? 'level1' : undefined}
+  />
+)
+
+const styles = StyleSheet.create({
+  place: { minWidth: 28, marginLeft: Spacing.m, textAlign: 'right' },
+  score: { marginRight: Spacing.m },
+})

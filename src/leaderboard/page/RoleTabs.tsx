@@ -1,0 +1,147 @@
+import { useEffect, useLayoutEffect } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { Button } from '#/components/base/Button'
+import { createTopTabs } from '#/components/navigation/createTopTabs'
+import { lightTopTabBarOptions, type TopTabOptions } from '#/components/navigation/TopTabBar'
+import { leaderboardTabsByRole } from '#/core/navigation/byRole'
+import { navigate } from '#/core/navigation/requests'
+import { LEADERBOARD_TAB_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
+import type { AnyScreen } from '#/core/navigation/screen'
+import { request } from '#/core/requests/request'
+import { LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { FontFamilies, FontSizes } from '#/design/tokens'
+import { LeagueRank, LeagueTab } from '#/leaderboard/page/LeagueTab'
+import {
+  ButtonContainer,
+  LeaderboardLoadingView,
+  NoLeaderboardContentText,
+  NoLeaderboardContentTextContainer,
+} from '#/leaderboard/page/parts'
+import { CompletedTaskCount, TasksTab } from '#/leaderboard/page/TasksTab'
+import { TeamRank, TeamTab } from '#/leaderboard/page/TeamTab'
+import { useLeaderboardTab } from '#/leaderboard/page/tabProps'
+import { leaderboardActions } from '#/leaderboard/requests'
+import {
+  selectIsGettingCurrentLeaderboards,
+  selectIsGettingPreviousLeaderboards,
+  selectLeague,
+  selectPreviousWeekLeague,
+} from '#/leaderboard/selectors'
+import { isRecruiterSelector } from '#/profile/selectors'
+import { useFilteredNavForRole } from '#/profile/useFilteredNavForRole'
+import { userConnectionStatus } from '#/recruiters/connections/records'
+import { getRecruiterConnectionSelector } from '#/recruiters/connections/selectors'
+
+/** A recruiter sees the recruits, everybody else the tasks, the team and the league. */
+export const RoleTabs = () =>
+  useSelector(isRecruiterSelector) ? <RecruiterTabs /> : <RecruitTabs />
+
+const Tabs = createTopTabs()
+const R = LEADERBOARD_TAB_ROUTES
+
+const RecruiterTabs = () => (
+  <Tabs.Navigator
+    screenOptions={{
+      ...lightTopTabBarOptions,
+      tabBarLabelStyle: { fontSize: FontSizes.m },
+      tabBarItemStyle: { minHeight: 60 },
+    }}
+  >
+    <Tabs.Screen name={R.RECRUITER_TEAM} component={TeamTab} options={{ title: 'Team' }} />
+  </Tabs.Navigator>
+)
+
+function RecruitTabs() {
+  const dispatch = useDispatch()
+  const { isPrevious } = useLeaderboardTab()
+  const hasLeague = useSelector(selectLeague) !== null
+  const hadLeague = useSelector(selectPreviousWeekLeague) !== null
+  const isLoading = [
+    useSelector(selectIsGettingCurrentLeaderboards),
+    useSelector(selectIsGettingPreviousLeaderboards),
+  ].some(Boolean)
+  const hasRecruiter =
+    useSelector(getRecruiterConnectionSelector)?.status === userConnectionStatus.ACCEPTED
+
+  // Before the first picture, which would else say that there is no league.
+  useLayoutEffect(() => {
+    const { GET_PREVIOUS_LEADERBOARD, FETCH_CURRENT_LEADERBOARDS } = leaderboardActions
+    if (!hasLeague)
+      dispatch(request(isPrevious ? GET_PREVIOUS_LEADERBOARD : FETCH_CURRENT_LEADERBOARDS))
+  }, [dispatch, isPrevious, hasLeague])
+  useEffect(() => {
+    const { GET_PREVIOUS_TASKS, FETCH_LEADERBOARD_TASKS } = leaderboardActions
+    dispatch(request(isPrevious ? GET_PREVIOUS_TASKS : FETCH_LEADERBOARD_TASKS))
+  }, [dispatch, isPrevious])
+
+  if (isLoading) return <LeaderboardLoadingView />
+  return hasLeague || (isPrevious && hadLeague) ? (
+    <LeaderboardTabs hasRecruiter={hasRecruiter} />
+  ) : (
+    <NoLeaderboard hasRecruiter={hasRecruiter} />
+  )
+}
+
+/** From left to right, each with a number above its name. */
+const tabs: ReadonlyMap<string, [component: AnyScreen, options: TopTabOptions]> = new Map([
+  [R.RECRUIT_TASKS, [TasksTab, { title: 'Tasks', tabBarIcon: () => <CompletedTaskCount /> }]],
+  [R.RECRUIT_TEAM, [TeamTab, { title: 'Team Rank', tabBarIcon: () => <TeamRank /> }]],
+  [R.RECRUIT_LEAGUE, [LeagueTab, { title: 'League Rank', tabBarIcon: () => <LeagueRank /> }]],
+])
+
+const { background, text } = LightPalette
+const tabBarOptions: TopTabOptions = {
+  ...lightTopTabBarOptions,
+  tabBarIconAbove: true,
+  tabBarActiveTintColor: text.default,
+  tabBarInactiveTintColor: text.default,
+  tabBarStyle: { backgroundColor: background.level1 },
+  tabBarIndicatorStyle: { backgroundColor: text.action },
+  tabBarLabelStyle: { fontFamily: FontFamilies.openSansRegular, fontSize: FontSizes.s },
+  tabBarItemStyle: { minHeight: 60 },
+}
+
+function LeaderboardTabs({ hasRecruiter }: { hasRecruiter: boolean }) {
+  const shown = useFilteredNavForRole(tabs, (roles) => leaderboardTabsByRole(roles, hasRecruiter))
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <Tabs.Navigator screenOptions={tabBarOptions}>
+        {[...shown].map(([name, [component, options]]) => (
+          <Tabs.Screen key={name} name={name} component={component} options={options} />
+        ))}
+      </Tabs.Navigator>
+    </ThemeProvider>
+  )
+}
+
+/** For somebody who does not compete this week. */
+function NoLeaderboard({ hasRecruiter }: { hasRecruiter: boolean }) {
+  const dispatch = useDispatch()
+  const findRecruiter = () =>
+    dispatch(navigate(NAV_ROUTES.FIND_RECRUITER_PAGE, { canNavigateBack: true }))
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <NoLeaderboardContentTextContainer>
+        <NoLeaderboardContentText
+          accessibilityRole="header"
+          scale="l"
+          tone="contrast"
+          weight="heading"
+        >
+          {hasRecruiter ? 'League Currently In Progress' : 'Recruiter Connection Required'}
+        </NoLeaderboardContentText>
+        <NoLeaderboardContentText tone="contrast" weight="heading">
+          {hasRecruiter
+            ? 'You will be added to the leaderboard at the start of the next league.'
+            : 'Connect with a recruiter to participate in the leaderboard.'}
+        </NoLeaderboardContentText>
+        {hasRecruiter ? null : (
+          <ButtonContainer>
+            <Button onPress={findRecruiter}>Find a Recruiter</Button>
+          </ButtonContainer>
+        )}
+      </NoLeaderboardContentTextContainer>
+    </ThemeProvider>
+  )
+}

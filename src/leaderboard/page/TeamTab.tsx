@@ -1,0 +1,120 @@
+import { useEffect } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { Button } from '#/components/base/Button'
+import { ListItemDivider } from '#/components/lists/listParts'
+import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
+import { authUserIdSelector } from '#/core/auth/selectors'
+import { inTab, navigationActions } from '#/core/navigation/requests'
+import { NAV_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
+import { noLoadingOverlay, request } from '#/core/requests/request'
+import type { RootState } from '#/core/store/state'
+import { LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { MemberRow } from '#/leaderboard/page/MemberRow'
+import {
+  ButtonContainer,
+  LeaderboardLoadingView,
+  NoLeaderboardContentText,
+  NoLeaderboardContentTextContainer,
+  TabNumber,
+} from '#/leaderboard/page/parts'
+import { useLeaderboardTab } from '#/leaderboard/page/tabProps'
+import { leaderboardActions } from '#/leaderboard/requests'
+import {
+  selectIsGettingCurrentLeaderboards,
+  selectIsGettingPreviousRecruiterTeamLeaderboard,
+  selectIsGettingRecruiterTeamLeaderboard,
+  selectLeague,
+  selectPreviousWeekTeamMembers,
+  selectTeamMembers,
+} from '#/leaderboard/selectors'
+import {
+  isRecruiterSelector,
+  loggedInUserApplicantLabelSelector,
+  loggedInUserIdSelector,
+} from '#/profile/selectors'
+
+const loading = [
+  selectIsGettingPreviousRecruiterTeamLeaderboard,
+  selectIsGettingRecruiterTeamLeaderboard,
+  selectIsGettingCurrentLeaderboards,
+]
+
+function useTeam() {
+  const { isPrevious, scrolling } = useLeaderboardTab()
+  const members = useSelector(isPrevious ? selectPreviousWeekTeamMembers : selectTeamMembers)
+  return { isPrevious, scrolling, members }
+}
+
+/** The standing of the user's team, or of a recruiter's recruits. */
+export function TeamTab() {
+  const dispatch = useDispatch()
+  const { isPrevious, scrolling, members } = useTeam()
+  const userId = useSelector(authUserIdSelector)
+  const isRecruiter = useSelector(isRecruiterSelector)
+  const hasLeague = useSelector(selectLeague) !== null
+  const isLoading = useSelector((state: RootState) => loading.some((select) => select(state)))
+
+  const isMissing = isRecruiter && !hasLeague
+  useEffect(() => {
+    // Everybody else gets the team together with the league, from the page.
+    if (!isMissing) return
+    const { GET_PREVIOUS_RECRUITER_TEAM_LEADERBOARD, GET_RECRUITER_TEAM_LEADERBOARD } =
+      leaderboardActions
+    for (const type of [GET_PREVIOUS_RECRUITER_TEAM_LEADERBOARD, GET_RECRUITER_TEAM_LEADERBOARD])
+      dispatch(request(type, undefined, noLoadingOverlay))
+  }, [dispatch, isMissing])
+
+  if (isRecruiter && !members.length) return <EmptyTeam isPrevious={isPrevious} />
+  if (isLoading) return <LeaderboardLoadingView />
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <PrimaryFlatList
+        {...scrolling}
+        level={0}
+        accessibilityLabel="Team List"
+        data={members}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item, index }) => (
+          <MemberRow member={item} index={index} isOwn={item.id === userId} />
+        )}
+        ItemSeparatorComponent={ListItemDivider}
+      />
+    </ThemeProvider>
+  )
+}
+
+/** The user's place in the team; 0 for somebody who has none. */
+export function TeamRank() {
+  const { members } = useTeam()
+  const userId = useSelector(loggedInUserIdSelector)
+  return <TabNumber>{members.findIndex(({ id }) => id === userId) + 1}</TabNumber>
+}
+
+function EmptyTeam({ isPrevious }: { isPrevious: boolean }) {
+  const dispatch = useDispatch()
+  const label = useSelector(loggedInUserApplicantLabelSelector)
+  const connections = inTab(TAB_ROUTES.MENU_TAB, NAV_ROUTES.CONNECTIONS_PAGE)
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <NoLeaderboardContentTextContainer>
+        <NoLeaderboardContentText
+          accessibilityRole="header"
+          scale="l"
+          tone="contrast"
+          weight="heading"
+        >
+          {`No ${label} Members In ${isPrevious ? 'Previous' : 'Current'} League`}
+        </NoLeaderboardContentText>
+        <NoLeaderboardContentText tone="contrast" weight="heading">
+          {`Go to the Connections page to check that ${label} members have an upcoming or no EAD date.       Members will be added to the league at the end of the week.`}
+        </NoLeaderboardContentText>
+        <ButtonContainer>
+          <Button onPress={() => dispatch(request(navigationActions.NAVIGATE, connections))}>
+            Connections
+          </Button>
+        </ButtonContainer>
+      </NoLeaderboardContentTextContainer>
+    </ThemeProvider>
+  )
+}

@@ -1,0 +1,57 @@
+import { View } from 'react-native'
+import { Spinner } from '#/components/base/Spinner'
+import { styled } from '#/components/base/styled'
+import { Text } from '#/components/base/Text'
+import { DarkPalette, LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { Spacing } from '#/design/tokens'
+
+export const LeaderboardContainer = styled(View, (palette) => ({
+  flex: 1,
+  backgroundColor: palette.background.level0,
+}))
+
+/** The header above the tabs. */
+export const LeaderboardInfoContainer = styled(View, {
+  alignItems: 'center',
+  gap: Spacing.s,
+  padding: Spacing.m,
+  backgroundColor: DarkPalette.background.level0,
+})
+
+export const LeaderboardLeagueIconsContainer = styled(View, {
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'space-evenly',
+})
+
+export const NameText = styled(Text, { textAlign: 'center', textTransform: 'uppercase' })
+
+/** A tab without a list. */
+export const NoLeaderboardContentTextContainer = styled(View, (palette) => ({
+  flex: 1,
+  alignItems: 'center',
+  justifyContent: 'center',
+  gap: Spacing.m,
+  padding: Spacing.l,
+  backgroundColor: palette.background.level0,
+}))
+
+export const NoLeaderboardContentText = styled(Text, { textAlign: 'center' })
+
+export const ButtonContainer = styled(View, { width: '100%', marginTop: Spacing.m })
+
+export const LeaderboardLoadingView = () => (
+  <ThemeProvider palette={LightPalette}>
+    <NoLeaderboardContentTextContainer>
+      <Spinner />
+    </NoLeaderboardContentTextContainer>
+  </ThemeProvider>
+)
+
+/** The number above a tab's name. */
+export const TabNumber = ({ children, label }: { children: number; label?: string }) => (
+  <Text weight="heading" scale="l" accessibilityLabel={label}>
+    {String(children)}
+  </Text>
+)
