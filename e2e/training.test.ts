@@ -1,5 +1,8 @@
-import { dispatch, enter, WITH_STORE } from './core/store.ts'
+import type { Page } from '@playwright/test'
+import questions from '../local/seed/content/questions.ts'
+import { callsOf, dispatch, enter, WITH_STORE } from './core/store.ts'
 import { expect, test } from './fixture.ts'
+import { press } from './phone.ts'
 
 test.use({ alone: WITH_STORE })
 
@@ -21,4 +24,132 @@ test('a link opens in the app, and one to a foreign host after a question', asyn
   await page.getByText('Crisis line').click()
   await page.getByRole('button', { name: 'Continue' }).click()
   await expect.poll(() => phone.log('open')).toHaveLength(2)
+})
+
+const RANKS = { selectedCategory: { categorySlug: 'militaryTime', displayName: 'MILITARY TIME' } }
+
+/** Ends the app and starts it again, on this screen. */
+async function restart(page: Page, account: 'dep' | undefined, route: string, params = {}) {
+  await page.reload()
+  if (account) await page.getByRole('tablist').last().waitFor()
+  else await enter(page)
+  await dispatch(page, open(route, params))
+}
+
+for (const account of ['dep', undefined] as const)
+  test(`what ${account ? 'a member' : 'a guest'} has half done is there after a restart`, async ({
+    page,
+  }) => {
+    await enter(page, account)
+    await dispatch(page, open('PackingListPage'))
+    await press(page, 'Papers')
+    const card = page.getByRole('checkbox', { name: 'Your recruiter packet' })
+    await card.click()
+    await expect(card).toBeChecked()
+
+    // Before the tick is saved.
+    await restart(page, account, 'PersonalFinancesPage')
+    const todo = page.getByRole('checkbox', { name: 'Set up automatic payments' })
+    await todo.click()
+    await page.getByRole('tab', { name: 'BANKING AND BILLS' }).click()
+    await press(page, 'PAYING BILLS WHILE IN TRAINING')
+    await expect(todo.last()).toBeChecked()
+
+    await restart(page, account, 'PackingListPage')
+    await press(page, 'Papers')
+    await expect(card).toBeChecked()
+
+    await dispatch(page, open('FlashCardsPage', RANKS))
+    await page.getByText('CARD 1/7').first().waitFor()
+    await press(page, 'Learned Button')
+    await page.getByText('CARD 2/7').first().waitFor()
+    await restart(page, account, 'FlashCardsPage', RANKS)
+    await expect(page.getByText('CARD 1/6').first()).toBeVisible()
+    if (!account) return
+
+    const call = await callsOf(page, 'dep@demo.test')
+    const record = () => call('/user/users/user-dep/info/training')
+    await expect.poll(record, { timeout: 15_000 }).toMatchObject({
+      packingList: expect.arrayContaining(['underwear', 'your-recruiter-packet']),
+      financeList: expect.arrayContaining(['banking-1', 'bills-2']),
+    })
+  })
+
+test('a quiz counts first picks, shows them at its end and starts anew', async ({ page }) => {
+  await enter(page, 'dep')
+  await dispatch(page, open('QuizMenuPage'))
+  await press(page, 'Core Values')
+  for (const number of [1, 2, 3, 4, 5]) {
+    await page.getByText(`QUESTION ${number}/5`).waitFor()
+    const texts = await page.locator('body').innerText()
+    const asked = questions.find(({ question }) => texts.includes(question))
+    const right = asked?.choices[asked.answer] ?? ''
+    const wrong = asked?.choices.find((choice) => choice !== right) ?? ''
+    if (number === 1) await press(page, wrong)
+    await press(page, right)
+  }
+  await expect(page.getByText('ALL DONE!')).toBeVisible()
+  await expect(page.getByLabel('Number Correct')).toHaveText('4/5')
+
+  await press(page, 'Take This Quiz Again Button')
+  await expect(page.getByText('0 Correct / 0 Incorrect')).toBeVisible()
+  await press(page, 'BACK')
+  await expect(page.getByText('Most Recent Score: 4 / 5')).toBeVisible()
+})
+
+test('a required training is complete once its video was watched and a name confirms it', async ({
+  page,
+  services,
+}) => {
+  await enter(page, 'dep')
+  await dispatch(page, open('ProgramTrainingLandingPage'))
+  await press(page, 'TRPV Training Button')
+  await press(page, 'Watch Video Button')
+  await press(page, 'BACK')
+  await press(page, 'No')
+
+  await press(page, 'Play video')
+  const video = page.frameLocator('[title="Video"]').locator('video')
+  await video.evaluate((element: HTMLVideoElement) => {
+    element.currentTime = element.duration
+  })
+  await expect(page.getByText('Would you like to watch it again?')).toBeVisible()
+  await press(page, 'No')
+
+  const verify = page.getByRole('button', { name: 'Verify & Complete Training' })
+  await verify.click()
+  await expect(verify).toBeVisible()
+  await page.getByPlaceholder('Enter your full name').fill('Jonah Reyes')
+  const path = '/backend/user/users/*/programTraining'
+  await services.answer({ method: 'POST', path, status: 500, times: 1 })
+  await verify.click()
+  await expect(page.getByText('Your progress was not saved. Please try again.')).toBeVisible()
+
+  await press(page, 'Complete Training Button')
+  await page.getByPlaceholder('Enter your full name').fill('Jonah Reyes')
+  await verify.click()
+  await expect(page.getByText("You've completed TRPV Training.")).toBeVisible()
+  await press(page, 'Back to Training Button')
+  await expect(page.getByLabel('Program Complete')).toBeVisible()
+})
+
+test('the landing page adds the first day to the calendar and reaches the recruiter', async ({
+  page,
+  phone,
+}) => {
+  await enter(page, 'dep')
+  await dispatch(page, open('DepMenuPage'))
+  await press(page, 'Add BMT Start Date to Calendar')
+  await expect(page.getByText('Added BMT Start Date to your calendar')).toBeVisible()
+  await press(page, 'Add BMT Start Date to Calendar')
+  await press(page, 'View DEP Letter')
+  // The home page beneath may show it too.
+  await expect(page.getByTestId('DepLetter').last()).toBeVisible()
+  await page.getByTestId('ModalClose').last().click()
+  await press(page, 'Contact Your Recruiter')
+  await press(page, 'Call')
+  await expect
+    .poll(() => phone.log('open'))
+    .toMatchObject([{ url: expect.stringMatching(/^tel:\d+$/), where: 'system' }])
+  expect(await phone.log('calendar')).toHaveLength(1)
 })

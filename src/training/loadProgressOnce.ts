@@ -1,9 +1,10 @@
 import { put, select } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { authUserIdSelector } from '#/core/auth/selectors'
+import { responseStatus } from '#/core/http/HttpFailure'
 import { successType } from '#/core/requests/requestType'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
-import { progressOf } from '#/training/records'
+import { progressOf, type Training } from '#/training/records'
 import { awaitingTrainingActions } from '#/training/requests'
 import { selectIsProgressLoaded } from '#/training/selectors'
 
@@ -15,7 +16,16 @@ import { selectIsProgressLoaded } from '#/training/selectors'
 export function* loadProgressOnce(): SagaGenerator {
   const id = yield* select(authUserIdSelector)
   if (!id || (yield* select(selectIsProgressLoaded))) return
-  const { data } = yield* ApiService.getUserTraining(id)
-  const payload = progressOf(data.data ?? null)
+  const payload = progressOf(yield* readRecord(id))
   yield* put({ type: successType(awaitingTrainingActions.INITIALIZE_STATE), payload })
+}
+
+/** Null for a new account, which has none yet. */
+function* readRecord(id: string): SagaGenerator<Training | null> {
+  try {
+    return (yield* ApiService.getUserTraining(id)).data.data ?? null
+  } catch (error) {
+    if (responseStatus(error) === 404) return null
+    throw error
+  }
 }

@@ -80,11 +80,14 @@ test('a burst of ticks is shown at once and saved together, two seconds after th
   expect(saves()).toEqual([{ packingList: ['shoes', 'papers'] }])
 })
 
-test('a tick made before the record is read keeps what another device has saved', async () => {
-  const { tick, saves } = start({ [RECORD]: { packingList: ['papers'] } })
+test.each<[string, unknown, string[]]>([
+  ['keeps what another device has saved', { packingList: ['papers'] }, ['shoes', 'papers']],
+  ['begins the record of a new account', refusal(404), ['shoes']],
+])('a tick made before the record is read %s', async (_, record, packingList) => {
+  const { tick, saves } = start({ [RECORD]: record })
   tick('shoes')
   await wait(2000)
-  expect(saves()).toEqual([{ packingList: ['shoes', 'papers'] }])
+  expect(saves()).toEqual([{ packingList }])
 })
 
 test('ticks that could not be saved are saved with the next connection', async () => {
