@@ -1,4 +1,5 @@
 import { delay, fork, select } from 'typed-redux-saga'
+import { selectIsOnline } from '#/core/common/selectors'
 import { config } from '#/core/config/config'
 import { reporter } from '#/core/reporting/reporter'
 import { isAuthTokenValid } from '#/core/requests/AsyncSaga'
@@ -19,37 +20,47 @@ interface OpenChat {
 const { short, long } = config.polling
 const isActive = () => lifecycle.state() === 'active'
 
-/** Polls for a signed-in user while the app is in the foreground. */
-function* pollForUser(load: () => SagaGenerator<unknown>): SagaGenerator {
+/** In intervals: how long a failing service is left alone at most. */
+const MAX_BACKOFF = 16
+
+/** Polls while the app is in the foreground and online; each failure in a row doubles the interval. */
+function* poll(
+  interval: number,
+  load: () => SagaGenerator<unknown>,
+  onError?: (error: unknown) => void,
+): SagaGenerator {
+  let wait = interval
   while (true) {
-    yield* delay(long)
-    if (!isActive() || !(yield* isAuthTokenValid())) continue
+    yield* delay(wait)
+    if (!isActive() || !(yield* select(selectIsOnline))) continue
     try {
       yield* load()
+      wait = interval
     } catch (error) {
-      console.warn('polling error', error)
-      reporter.captureException(error)
+      onError?.(error)
+      wait = Math.min(2 * wait, MAX_BACKOFF * interval)
     }
   }
 }
 
-/** Polls for the open chat; a failure doubles the interval. */
-function* pollWithChat(
-  interval: number,
-  load: (chat: OpenChat) => SagaGenerator<unknown>,
-): SagaGenerator {
-  while (true) {
-    yield* delay(interval)
+const pollForUser = (load: () => SagaGenerator<unknown>) =>
+  poll(
+    long,
+    function* () {
+      if (yield* isAuthTokenValid()) yield* load()
+    },
+    (error) => {
+      console.warn('polling error', error)
+      reporter.captureException(error)
+    },
+  )
+
+const pollWithChat = (interval: number, load: (chat: OpenChat) => SagaGenerator<unknown>) =>
+  poll(interval, function* () {
     const id = yield* select(selectCurrentId)
     const type = yield* select(selectCurrentType)
-    if (!isActive() || !id || !type) continue
-    try {
-      yield* load({ id, type })
-    } catch {
-      yield* delay(interval)
-    }
-  }
-}
+    if (id && type) yield* load({ id, type })
+  })
 
 export function* pollingSagas(): SagaGenerator {
   yield* fork(pollForUser, () =>

@@ -196,3 +196,24 @@ test.each<[string, 'active' | 'background', number, number]>([
   for (const type of ['GET_CONNECTIONS', 'GET_LATEST_MESSAGES'])
     expect(types(actions).filter((one) => one === type)).toHaveLength(times)
 })
+
+test('polls a failing service less and less often, and an unreachable one not at all', async () => {
+  jest.spyOn(lifecycle, 'state').mockReturnValue('active')
+  jest.spyOn(console, 'warn').mockImplementation(() => {})
+  const failing = new AsyncSaga(messageActions.GET_LATEST_MESSAGES, function* () {
+    throw new Error('Not today')
+  })
+  const { store, actions } = startStore({ message }, pollingSagas, () => latestRequest(failing))
+  store.dispatch({ type: 'LOGIN_LOCAL_SUCCESS', payload: { token: token(9000) } } as never)
+  const polled = async (seconds: number) => {
+    actions.length = 0
+    await jest.advanceTimersByTimeAsync(seconds * 1000)
+    return types(actions).filter((type) => type === failing.REQUEST).length
+  }
+  // After 30, 90 and 210 seconds.
+  expect(await polled(215)).toBe(3)
+  store.dispatch({ type: commonActions.OFFLINE })
+  expect(await polled(600)).toBe(0)
+  store.dispatch({ type: commonActions.ONLINE })
+  expect(await polled(480)).toBeGreaterThan(0)
+})

@@ -61,6 +61,20 @@ async function scrollChat(way: { messages: number; speed: number; limit: number 
   return late
 }
 
+/** How many frames it takes from the press on "Send" until the message stands in the list. */
+async function framesToSend(page: Page): Promise<number> {
+  await page.getByRole('textbox', { name: 'Send Message' }).fill('Good evening.')
+  return page.evaluate(async () => {
+    const count = () => document.querySelectorAll('[data-testid="message"]').length
+    const before = count()
+    document.querySelector<HTMLElement>('[aria-label="Send"]')?.click()
+    for (let frames = 1; ; frames++) {
+      await new Promise(requestAnimationFrame)
+      if (count() > before) return frames
+    }
+  })
+}
+
 async function writeShortChat(page: Page, services: Services): Promise<string> {
   const call = await callsOf(page, 'recruiter@demo.test')
   const { id } = await call('/chatrooms/chatrooms', 'POST', { name: 'Short', type: 'default' })
@@ -90,6 +104,7 @@ export const chat: Measure = async () => {
       page.evaluate(scrollChat, { messages, speed: SPEED, limit: LATE })
     const up = await scroll(MESSAGES)
     const down = await scroll(0)
+    const sent = await framesToSend(page)
     const name = `Frames over ${LATE} ms, ${MESSAGES} messages`
     return [
       {
@@ -99,6 +114,7 @@ export const chat: Measure = async () => {
         floor: median(times.short.slice(1)),
         goal: 1.2,
       },
+      { name: 'A sent message stands in the list after', unit: 'frames', app: sent, goal: 1 },
       { name: `${name} loaded and scrolled up`, unit: 'frames', app: up, goal: 10 },
       { name: `${name} scrolled down`, unit: 'frames', app: down, goal: 10 },
     ]

@@ -109,6 +109,7 @@ function Chat({ route: { params }, navigation }: PageProps) {
   selector.current ??= selectRows(chatId)
   const rows = useSelector(selector.current)
   const isLoading = useSelector(selectIsReloading)
+  const isLoaded = useSelector(selectLastKey) !== null && isOpen && !isLoading
   const store = useStore<RootState>()
   const list = useRef<SectionList<Row>>(null)
 
@@ -166,7 +167,7 @@ function Chat({ route: { params }, navigation }: PageProps) {
           }
           ListEmptyComponent={
             <View style={styles.empty}>
-              <VNEmptyList text={isLoading || !isOpen ? '' : 'No messages in this chat.'} />
+              <VNEmptyList text={isLoaded ? 'No messages in this chat.' : ''} />
             </View>
           }
           onEndReached={loadNextPage}

@@ -88,7 +88,13 @@ export function OpenChatsList({ searchText, searchField }: OpenChatsListProps) {
       ListEmptyComponent={
         <View style={styles.empty}>
           <VNEmptyList
-            text={searchText ? `No chats found for "${searchText}"` : 'You have no open chats'}
+            text={
+              searchText
+                ? `No chats found for "${searchText}"`
+                : isLoading
+                  ? ''
+                  : 'You have no open chats'
+            }
           />
         </View>
       }
