@@ -5,7 +5,7 @@ import type { Career } from '#/careers/records'
 import { CareersState } from '#/careers/slice'
 import { COLLECTION_TYPES } from '#/core/cms/operations/careers'
 import type { RootState } from '#/core/store/state'
-import type { UserData } from '#/profile/records'
+import type { User, UserData } from '#/profile/records'
 import { createIsUserQualifiedSelector } from '#/profile/selectors'
 import { UserState } from '#/profile/slice'
 
@@ -34,7 +34,7 @@ function judge(
   } satisfies Career
   const userData = { assessment, training, zodavAvavi: null } as unknown as UserData
   const state = {
-    user: UserState({ userData }),
+    user: UserState({ userData, loggedInUser: { id: 'me' } as User }),
     careers: CareersState({ qualificationsCollections: tables }),
   } as RootState
   const results = createEvaluatedUserQualificationsSelector(() => career)

@@ -4,7 +4,7 @@ import type { QualificationResult } from '#/careers/qualifications/records'
 import type { Career } from '#/careers/records'
 import { selectQualificationsCollections } from '#/careers/selectors'
 import type { RootState } from '#/core/store/state'
-import { loggedInUserDataSelector } from '#/profile/selectors'
+import { loggedInUserDataSelector, loggedInUserSelector } from '#/profile/selectors'
 
 const NONE: readonly QualificationResult[] = []
 
@@ -13,7 +13,7 @@ export const createEvaluatedUserQualificationsSelector = (
   careerSelector: (state: RootState) => Career | undefined,
 ) =>
   createSelector(
-    loggedInUserDataSelector,
+    (state: RootState) => (loggedInUserSelector(state) ? loggedInUserDataSelector(state) : null),
     selectQualificationsCollections,
     (state: RootState) => careerSelector(state)?.careerQualifications?.evaluatedQualifications,
     (data, collections, rules): readonly QualificationResult[] =>

@@ -17,7 +17,10 @@ type DetailHeadingProps = ImageProps & {
 const STATUS_BAR_HEIGHT = NAV_HEIGHT - NAV_HEADER_HEIGHT
 const DEFAULT_HEIGHT = Dimensions.get('window').height / 3 + NAV_HEADER_HEIGHT
 
-/** A picture behind the head of a page, which fades into the page below. */
+/**
+ * A picture behind the head of a page, which fades into the page below. Its top is dimmed, or the white
+ * buttons of the header could not be seen on a light picture.
+ */
 export function DetailHeading({
   children,
   containerHeight = DEFAULT_HEIGHT,
@@ -31,7 +34,7 @@ export function DetailHeading({
     <Wrapper style={{ minHeight }}>
       <Background style={{ height: minHeight }}>
         <Image accessibilityLabel="" contentFit="cover" {...picture} style={{ flex: 1 }} />
-        <BackgroundGradient colors={['rgba(0,0,0,0)', background.level0]} />
+        <BackgroundGradient colors={['rgba(0,0,0,0.4)', 'rgba(0,0,0,0) 35%', background.level0]} />
       </Background>
       <Layout>{children}</Layout>
     </Wrapper>

@@ -23,26 +23,30 @@ export function PicturesAndVideos({ pictures = [], videos = [] }: PicturesAndVid
   return (
     <View style={styles.media}>
       <Heading scale="l">Photos &amp; Videos</Heading>
-      <Gallery
-        numbColumns={BMT_PHOTO_NUMBER_OF_COLUMNS}
-        items={pictures.map(({ url, thumbnailUrl }, index) => ({
-          key: `${url}-${index}`,
-          thumbnail: thumbnailUrl,
-          original: url,
-          isVideo: false,
-        }))}
-        accessibilityLabelGenerator={countedLabel('Photo', pictures)}
-      />
-      <Gallery
-        numbColumns={BMT_PHOTO_NUMBER_OF_COLUMNS}
-        items={videos.map(({ url, thumbnailUrl }, index) => ({
-          key: `${url}-${index}`,
-          thumbnail: thumbnailUrl,
-          video: url,
-          isVideo: true,
-        }))}
-        accessibilityLabelGenerator={countedLabel('Video', videos)}
-      />
+      {pictures.length > 0 && (
+        <Gallery
+          numbColumns={BMT_PHOTO_NUMBER_OF_COLUMNS}
+          items={pictures.map(({ url, thumbnailUrl }, index) => ({
+            key: `${url}-${index}`,
+            thumbnail: thumbnailUrl,
+            original: url,
+            isVideo: false,
+          }))}
+          accessibilityLabelGenerator={countedLabel('Photo', pictures)}
+        />
+      )}
+      {videos.length > 0 && (
+        <Gallery
+          numbColumns={BMT_PHOTO_NUMBER_OF_COLUMNS}
+          items={videos.map(({ url, thumbnailUrl }, index) => ({
+            key: `${url}-${index}`,
+            thumbnail: thumbnailUrl,
+            video: url,
+            isVideo: true,
+          }))}
+          accessibilityLabelGenerator={countedLabel('Video', videos)}
+        />
+      )}
     </View>
   )
 }

@@ -3,6 +3,7 @@ import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { indexIconStyle, Label } from '#/components/lists/MapItem'
 import { pinLabel } from '#/components/maps/pinLabel'
+import { Spacing } from '#/design/tokens'
 import { eventComponentOf } from '#/home/events/eventComponents'
 
 interface PlaceLabelProps {
@@ -12,6 +13,7 @@ interface PlaceLabelProps {
 }
 
 const ICON = 50
+const BADGE = 30
 
 /** The pin of a row: its component's colour and emblem, and the letter of its pin on the map. */
 export function PlaceLabel({ place, index }: PlaceLabelProps) {
@@ -34,10 +36,12 @@ export function PlaceLabel({ place, index }: PlaceLabelProps) {
 
 const Letter = styled(View, (palette) => ({
   position: 'absolute',
-  right: -4,
-  bottom: -6,
+  right: -BADGE / 3,
+  bottom: -Spacing.s,
   alignItems: 'center',
-  minWidth: 24,
-  borderRadius: 12,
+  justifyContent: 'center',
+  minWidth: BADGE,
+  height: BADGE,
+  borderRadius: BADGE / 2,
   backgroundColor: palette.background.level0,
 }))

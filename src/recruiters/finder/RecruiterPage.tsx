@@ -24,7 +24,7 @@ import { Valdren } from '#/design/icons/Valdren'
 import { DarkPalette, LightPalette } from '#/design/palettes'
 import { pictures } from '#/design/pictures'
 import { ThemeProvider } from '#/design/theme'
-import { FontSizes, Spacing } from '#/design/tokens'
+import { FontSizes, Shadows, Spacing } from '#/design/tokens'
 import { recruiterProfileUrl } from '#/leads/links'
 import { TYPES_OF_VD_RANKS } from '#/leads/ranks'
 import { dialable } from '#/recruiters/finder/dialable'
@@ -201,7 +201,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: LightPalette.background.level0,
   },
-  centered: { textAlign: 'center' },
+  centered: { ...Shadows.textMid, textAlign: 'center' },
   rowLabel: { paddingBottom: Spacing.s },
   rowValue: { flexDirection: 'row', alignItems: 'center', gap: Spacing.s },
   shrink: { flexShrink: 1 },
