@@ -21,7 +21,9 @@ export const selectOpenJobs = (state: RootState) => state.careers.openJobs
 export const selectQualificationsCollections = (state: RootState) =>
   state.careers.qualificationsCollections
 
-const selectIsLoadingCategories = createIsLoadingSelector(careersActions.FETCH_CAREER_CATEGORIES)
+export const selectIsLoadingCategories = createIsLoadingSelector(
+  careersActions.FETCH_CAREER_CATEGORIES,
+)
 export const selectIsLoadingCareersByCategory = createIsLoadingSelector(
   careersActions.SEARCH_CAREERS_BY_CATEGORY,
 )

@@ -1,13 +1,16 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
+import { useCareerCategories } from '#/careers/browse/useCareerCategories'
 import { CareerCard } from '#/careers/CareerCard'
+import type { CareerCategoryRecord } from '#/careers/records'
 import { careersActions } from '#/careers/requests'
 import {
   selectCareerCategoryBySlug,
   selectCareersByCategory,
   selectCareersCountBySubcategory,
   selectIsLoadingCareersByCategory,
+  selectIsLoadingCategories,
 } from '#/careers/selectors'
 import { Button } from '#/components/base/Button'
 import { Spinner } from '#/components/base/Spinner'
@@ -21,57 +24,60 @@ import { noLoadingOverlay, request } from '#/core/requests/request'
 import type { RootState } from '#/core/store/state'
 import { whenIdle } from '#/core/utils/whenIdle'
 import { UtilityExplore } from '#/design/icons/UtilityExplore'
-import { DarkPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
 
 type PageProps = ScreenProps<(typeof NAV_ROUTES)['CAREERS_BY_CATEGORY_PAGE']>
 
+/** Reads the store with one of the selectors that are made by key. */
+const useKeyed = <T,>(selectors: Readonly<Record<string, (state: RootState) => T>>, key: string) =>
+  useSelector(selectors[key] as (state: RootState) => T)
+
 /** The careers of one category. */
 export function CareersPage({ route, navigation }: PageProps) {
   const slug = route.params?.category ?? ''
+  const category = useKeyed(selectCareerCategoryBySlug, slug)
+  const isLoading = useSelector(selectIsLoadingCategories)
+  const title = `Careers | ${category?.title ?? '...'}`
+  useCareerCategories()
+  useEffect(() => navigation.setOptions({ title }), [navigation, title])
+  return category ? <Category category={category} /> : <NoCareers isLoading={isLoading} />
+}
+
+CareersPage.navigationOptions = { title: 'Careers | ...' }
+
+function Category({ category }: { category: CareerCategoryRecord }) {
   const dispatch = useDispatch()
-  const { category, careers, count, isLoading } = useCategory(slug)
+  const { slug } = category
+  const careers = useKeyed(selectCareersByCategory, slug)
+  const count = useKeyed(selectCareersCountBySubcategory, slug)
+  const isLoading = useSelector(selectIsLoadingCareersByCategory)
   const [hasRequested, setHasRequested] = useState(false)
-  const hasMore = (count ?? 0) > careers.length
 
-  function load(init: boolean) {
-    const meta = { globalLoad: careers.length === 0 }
-    dispatch(request(careersActions.SEARCH_CAREERS_BY_CATEGORY, { category, init }, meta))
-  }
-
+  const load = (init: boolean) =>
+    dispatch(
+      request(careersActions.SEARCH_CAREERS_BY_CATEGORY, { category, init }, noLoadingOverlay),
+    )
   useEffect(() => {
-    dispatch(request(careersActions.FETCH_CAREER_CATEGORIES, undefined, noLoadingOverlay))
-  }, [dispatch])
-  useEffect(() => {
-    navigation.setOptions({ title: `Careers | ${category?.title ?? '...'}` })
-    if (!category) return
     // The answer would disturb the screen's opening animation.
-    return whenIdle(() => {
+    whenIdle(() => {
       const search = careersActions.SEARCH_CAREERS_BY_CATEGORY
       dispatch(request(search, { category, init: true }, noLoadingOverlay))
       setHasRequested(true)
     })
-  }, [dispatch, navigation, category])
+  }, [dispatch, category])
 
-  if (!hasRequested && careers.length === 0)
-    return <Spinner size="large" color={DarkPalette.text.contrast} style={styles.spinner} />
-  if (!isLoading && careers.length === 0)
-    return (
-      <EmptyResults
-        icon={<UtilityExplore size={120} />}
-        header="No Careers"
-        subHeader="No careers for this category were found."
-      >
-        <Button onPress={() => dispatch(goBack())}>Go Back</Button>
-      </EmptyResults>
-    )
+  if (careers.length === 0) return <NoCareers isLoading={isLoading || !hasRequested} />
   return (
     <CategoriesFlatList
       data={careers}
       keyExtractor={(career) => career.slug}
       contentContainerStyle={styles.cards}
       refreshControl={
-        <ThemedRefreshControl darkBackground refreshing={isLoading} onRefresh={() => load(true)} />
+        <ThemedRefreshControl
+          darkBackground
+          refreshing={isLoading}
+          onRefresh={() => void load(true)}
+        />
       }
       renderItem={({ item }) => (
         <CareerCard
@@ -83,7 +89,7 @@ export function CareersPage({ route, navigation }: PageProps) {
         />
       )}
       ListFooterComponent={
-        hasMore ? (
+        (count ?? 0) > careers.length ? (
           <View style={styles.more}>
             <Button variant="secondary" loading={isLoading} onPress={() => load(false)}>
               More
@@ -95,17 +101,18 @@ export function CareersPage({ route, navigation }: PageProps) {
   )
 }
 
-CareersPage.navigationOptions = { title: 'Careers | ...' }
-
-function useCategory(slug: string) {
-  const select = <T,>(selectors: Readonly<Record<string, (state: RootState) => T>>) =>
-    selectors[slug] as (state: RootState) => T
-  return {
-    category: useSelector(select(selectCareerCategoryBySlug)),
-    careers: useSelector(select(selectCareersByCategory)),
-    count: useSelector(select(selectCareersCountBySubcategory)),
-    isLoading: useSelector(selectIsLoadingCareersByCategory),
-  }
+function NoCareers({ isLoading }: { isLoading: boolean }) {
+  const dispatch = useDispatch()
+  if (isLoading) return <Spinner size="large" style={styles.spinner} />
+  return (
+    <EmptyResults
+      icon={<UtilityExplore size={120} />}
+      header="No Careers"
+      subHeader="No careers for this category were found."
+    >
+      <Button onPress={() => dispatch(goBack())}>Go Back</Button>
+    </EmptyResults>
+  )
 }
 
 const styles = StyleSheet.create({

@@ -58,4 +58,4 @@ export const overseasCategoryOf = ({ regionId, category = '' }: Recruiter) =>
 
 /** "TSgt Ada Oak", without what is missing. */
 export const titleOf = ({ rank, firstName = '', lastName = '' }: Recruiter) =>
-  `${rank ? `${rank} ` : ''}${firstName} ${lastName}`.trim()
+  `${rank ? `${rank.trim()} ` : ''}${firstName} ${lastName}`.trim()

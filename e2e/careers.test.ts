@@ -1,0 +1,81 @@
+import { fill, openEditor, save } from './core/editor.ts'
+import { dispatch, enter, WITH_STORE } from './core/store.ts'
+import { expect, test } from './fixture.ts'
+
+test.use({ alone: WITH_STORE })
+
+const open = (route: string, params = {}) => ({ type: 'NAVIGATE', params: { route, params } })
+
+test('careers are browsed page by page, and a liked one is still liked after a restart', async ({
+  page,
+}) => {
+  await enter(page, 'general')
+  await dispatch(page, open('HomePage', { screen: 'HOME_TAB_ROUTES_CAREERS' }))
+  await page.getByRole('button', { name: 'Learn More, Valdren Careers' }).click()
+  await page.getByText('Aviation and Flight').click()
+
+  // The category has 28 careers, of which the service sends 25 at a time.
+  const more = page.getByRole('button', { name: 'More', exact: true }).filter({ visible: true })
+  const last = page.getByRole('button', { name: 'Career Category Button, Weather Reconnaissance' })
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000)
+    await expect(more).toBeInViewport({ timeout: 200 })
+  }).toPass()
+  await expect(last).toHaveCount(0)
+  await more.click()
+  await expect(more).toHaveCount(0)
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000)
+    await last.click({ timeout: 300 })
+  }).toPass()
+
+  await expect(page.getByText('You fly into what others avoid')).toBeVisible()
+  await page.getByRole('button', { name: 'Star Outline' }).click()
+  await expect(page.getByRole('button', { name: 'Star Filled' })).toBeVisible()
+  await page.reload()
+  await page.getByRole('tablist').last().waitFor()
+  await dispatch(page, open('CareerPage', { slug: 'weather-reconnaissance' }))
+  await expect(page.getByRole('button', { name: 'Star Filled' })).toBeVisible()
+})
+
+test("a career's verdict follows the profile, and leads to the recruiter or the application", async ({
+  page,
+  phone,
+}) => {
+  test.slow()
+  await openEditor(page, 'dep')
+  const medic = open('CareerPage', { slug: 'medic' })
+  await dispatch(page, medic)
+  await expect(page.getByText('You are tentatively qualified for this career.')).toBeVisible()
+  await page.getByRole('button', { name: 'Apply Now' }).click()
+  await expect
+    .poll(() => phone.log('open'))
+    .toMatchObject([{ url: expect.stringContaining('/site/referral'), where: 'browser' }])
+
+  await openEditor(page)
+  await fill(page, 'General', '12')
+  await save(page)
+  await expect(page.getByText('Profile Updated')).toBeVisible()
+  await dispatch(page, medic)
+  await expect(page.getByText('Contact your recruiter about this career.')).toBeVisible()
+  await page.getByRole('button', { name: 'View Qualifications' }).click()
+  await expect(page.getByLabel('Not passed')).toHaveCount(1)
+  await expect(page.getByRole('button', { name: 'Contact Recruiter' }).last()).toBeVisible()
+})
+
+test('a recruiter sees who of their members qualifies', async ({ page }) => {
+  await enter(page, 'recruiter')
+  await dispatch(page, open('CareerPage', { slug: 'medic' }))
+  await page.getByRole('button', { name: 'View My DEP Members' }).click()
+  await expect(page.getByText('2 of your DEP members tentatively qualify')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Chat with Jonah Reyes' })).toBeVisible()
+})
+
+test('a guest is invited to log in, and their star stays empty', async ({ page }) => {
+  await enter(page)
+  await dispatch(page, open('CareerPage', { slug: 'pilot' }))
+  await expect(page.getByText('Log in to see if you qualify for this career.')).toBeVisible()
+  await page.getByRole('button', { name: 'Star Outline' }).click()
+  await expect(page.getByRole('dialog')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Star Filled' })).toHaveCount(0)
+})
