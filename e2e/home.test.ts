@@ -1,0 +1,144 @@
+import type { Page } from '@playwright/test'
+import { navigate, where } from './core/places.ts'
+import { enter, WITH_STORE } from './core/store.ts'
+import { expect, test } from './fixture.ts'
+import { press } from './phone.ts'
+
+test.use({ alone: WITH_STORE })
+
+const tab = (page: Page, name: string) =>
+  page.getByRole('tab', { name: `Home Menu ${name} Option` }).click()
+
+async function search(page: Page, keyword: string) {
+  await page.getByLabel('Search Vantor App').fill(keyword)
+  await page.getByLabel('Search Vantor App').press('Enter')
+}
+
+const isOnline = (page: Page) =>
+  page.evaluate(() => {
+    const { store } = globalThis as unknown as {
+      store: { getState(): { common: { online: boolean } } }
+    }
+    return store.getState().common.online
+  })
+
+/** The card or row of a search result on show. */
+const hit = (page: Page, text: string | RegExp) =>
+  page.getByText(text).filter({ visible: true }).first()
+
+test('a questionnaire that was left in the middle is resumed and finished', async ({
+  page,
+  services,
+}) => {
+  await services.control('DELETE', 'answers')
+  const restart = async () => {
+    await page.reload()
+    await enter(page)
+  }
+  await enter(page)
+  await page.getByRole('radio', { name: 'Somebody I know is in training' }).click()
+  await press(page, 'Continue')
+  await expect(page.getByText('Do you know their flight number?')).toBeVisible()
+  await press(page, 'Close')
+
+  await restart()
+  await page.getByText('New to Vantor?').click()
+  await page.getByRole('radio', { name: 'No', exact: true }).click()
+  await press(page, 'Continue')
+  await expect(page.getByText("Once you know your Corwen's flight number")).toBeVisible()
+  await press(page, 'Follow the BMT Experience, See Photos of Basic Military Training')
+  await expect.poll(() => where(page)).toBe('menuTab: MenuPage > BmtSearch')
+
+  await restart()
+  await expect(page.getByRole('heading', { name: 'Explore' })).toBeVisible()
+  await expect(page.getByText('New to Vantor?')).toHaveCount(0)
+})
+
+test('results of every kind open where they belong, and the way back leads to them', async ({
+  page,
+  phone,
+}) => {
+  test.slow()
+  await enter(page, 'general')
+  for (const [keyword, text, place] of [
+    ['traffic control', 'Air Traffic Control', 'CareerPage'],
+    ['open day river', /^Open Day at/, 'EventPage'],
+    ['how old', 'How old do I have to be?', 'FAQSAnswerPage'],
+    ['alfa', /^Alfa to Zulu/, 'GamePage'],
+    ['week by week', 'Basic Training, Week by Week', 'ChannelPage'],
+    ['412', 'Flight 412', 'BmtLanding'],
+    ['originals', 'Papers', 'PackingListPage'],
+  ] as const) {
+    await search(page, keyword)
+    await expect(page.getByText(`found for "${keyword}"`)).toBeVisible()
+    await hit(page, text).click()
+    await expect.poll(() => where(page), { message: keyword }).toContain(place)
+    await navigate(page, 'HomePage')
+    await expect(hit(page, text)).toBeVisible()
+  }
+  for (const [keyword, text] of [
+    ['pay allowances', 'Pay and allowances'],
+    ['crosswind', 'Landing in a crosswind'],
+    ['bird strike', 'Crew lands safely after bird strike'],
+  ] as const) {
+    await search(page, keyword)
+    await hit(page, text).click()
+  }
+  await expect.poll(() => phone.log('open')).toHaveLength(3)
+})
+
+test('no tab repeats requests that fail, bring nothing or have no network', async ({
+  page,
+  phone,
+  services,
+}) => {
+  test.slow()
+  await enter(page, 'general')
+  await search(page, 'flying')
+  const requests = async () =>
+    (await services.control<{ path: string }[]>('GET', 'requests'))
+      .map(({ path }) => path)
+      .filter((path) => /^\/(content|search)/.test(path))
+  const expectQuiet = async () => {
+    for (const name of tabs) {
+      await tab(page, name)
+      await page.waitForTimeout(300)
+      const before = await requests()
+      await page.waitForTimeout(500)
+      expect((await requests()).slice(before.length), name).toEqual([])
+    }
+  }
+  const tabs = ['All', 'Videos', 'FAQ', 'News', 'Games', 'Links', 'Careers', 'Events']
+  for (const body of [undefined, { data: [] }]) {
+    const answer = { status: body ? 200 : 503, body }
+    await services.answer({ method: 'GET', path: '/content/**', ...answer })
+    await services.answer({ method: 'POST', path: '/search/**', status: 503 })
+    await expectQuiet()
+  }
+  await phone.set({ network: 'none' })
+  await expect.poll(() => isOnline(page)).toBe(false)
+  await expectQuiet()
+})
+
+test('feedback that was written without a network arrives once', async ({
+  page,
+  phone,
+  services,
+}) => {
+  await enter(page, 'general')
+  await phone.set({ network: 'none' })
+  await expect.poll(() => isOnline(page)).toBe(false)
+  await navigate(page, 'SubmitFeedbackPage')
+  await page.getByLabel('Feedback Type').selectOption('Suggestion')
+  await page.getByLabel('Feedback', { exact: true }).fill('More cake')
+  await press(page, 'Submit Feedback')
+  await expect(page.getByText('Your feedback will be sent when you are online')).toBeVisible()
+  await expect.poll(() => where(page)).toBe('homeTab: HomePage')
+
+  await phone.set({ network: 'wifi' })
+  const sent = async () =>
+    (await services.control<{ message: string }[]>('GET', 'reports')).filter(({ message }) =>
+      message.includes('More cake'),
+    )
+  await expect.poll(sent).toHaveLength(1)
+})
