@@ -32,6 +32,8 @@ export interface Drill {
   steps: Step[]
   /** How many counts the movement has, shown as dots. */
   counts?: number
+  /** Seen from the side, on ground that is long enough to lie on. */
+  isFromSide?: boolean
 }
 
 const GROUND = '#0B172B'
@@ -258,7 +260,12 @@ export const drills: Readonly<Record<string, Drill>> = {
 
 // Drawing
 
-function draw({ pose, camera, guides }: Scene): string {
+function draw({ pose, camera, guides }: Scene, isFromSide = false): string {
+  if (isFromSide) {
+    const [, y] = project([0, 0, 0], camera)
+    const ground = `<ellipse cx="${SIZE / 2}" cy="${y}" rx="${SIZE * 0.49}" ry="20" fill="${FLOOR}"/>`
+    return ground + paintBodies(drawFigure(pose), camera)
+  }
   const path = (points: Point[]) =>
     `M${points
       .map((point) =>
@@ -316,7 +323,11 @@ function mix<T>(a: T, b: T, share: number): T {
 const ease = (share: number) => share * share * (3 - 2 * share)
 
 /** The pictures of a movement, each with the milliseconds that it stands. It ends where it begins. */
-export function drawDrill({ steps, counts = 0 }: Drill): [svg: string, duration: number][] {
+export function drawDrill({
+  steps,
+  counts = 0,
+  isFromSide,
+}: Drill): [svg: string, duration: number][] {
   const sceneOf = ({ pose, camera, guides }: Scene): Scene => ({ pose, camera, guides })
   const frames: [string, number][] = []
   for (const [at, next] of steps.entries()) {
@@ -324,16 +335,16 @@ export function drawDrill({ steps, counts = 0 }: Drill): [svg: string, duration:
     const count = Math.round(next.move / FRAME)
     for (let each = 1; before && each < count; each++) {
       const scene = mix(sceneOf(before), sceneOf(next), ease(each / count))
-      frames.push([frame(draw(scene) + dots(counts, before.count ?? 0)), FRAME])
+      frames.push([frame(draw(scene, isFromSide) + dots(counts, before.count ?? 0)), FRAME])
     }
-    frames.push([frame(draw(next) + dots(counts, next.count ?? 0)), next.hold])
+    frames.push([frame(draw(next, isFromSide) + dots(counts, next.count ?? 0)), next.hold])
   }
   const [first, last] = [steps[0], steps.at(-1)]
   if (first && last && first.pose !== last.pose)
     for (const share of [0.35, 0.7])
       frames.push([
         frame(
-          `${draw(last)}<g opacity="${share}"><rect width="${SIZE}" height="${SIZE}" fill="${GROUND}"/>${draw(first)}</g>`,
+          `${draw(last, isFromSide)}<g opacity="${share}"><rect width="${SIZE}" height="${SIZE}" fill="${GROUND}"/>${draw(first, isFromSide)}</g>`,
         ),
         FRAME,
       ])

@@ -21,6 +21,8 @@ export interface Foot {
 export interface Hand {
   wrist: Point
   fingertips: Point
+  /** The places are relative to the ground instead. */
+  isPlanted?: boolean
 }
 
 export interface Pose {
@@ -32,6 +34,10 @@ export interface Pose {
   head: { yaw: number; nod: number }
   /** Where the hips are, when not above the middle between the feet. */
   hips?: Point
+  /** How far the trunk leans forward; below 0 backward. */
+  lean?: number
+  /** Where the left elbow points, relative to the trunk. */
+  elbows?: Point
 }
 
 export interface Camera {
@@ -87,6 +93,12 @@ export function turn([x, y, z]: Point, yaw: number): Point {
   return [x * cos + z * sin, y, z * cos - x * sin]
 }
 
+/** Leans forward. */
+function tilt([x, y, z]: Point, lean: number): Point {
+  const [sin, cos] = [Math.sin(radians(lean)), Math.cos(radians(lean))]
+  return [x, y * cos - z * sin, z * cos + y * sin]
+}
+
 /** The joint between two bones, which bends towards `pole`. */
 function joint(from: Point, to: Point, upper: number, lower: number, pole: Point): Point {
   const way = between(from, to)
@@ -98,14 +110,15 @@ function joint(from: Point, to: Point, upper: number, lower: number, pole: Point
   return add(add(from, direction, along), side, height / (lengthOf(side) || 1))
 }
 
-function leg(foot: Foot, hip: Point): Body[] {
+/** `isLow`: the knee points up rather than ahead. */
+function leg(foot: Foot, hip: Point, isLow: boolean): Body[] {
   const forward = turn([0, 0, 1], foot.yaw)
   const { x, z, lift, up = 0 } = foot
   const heel: Point = [x, 4 + up + lift, z]
   const ankle = add([x, 11 + up + lift, z], forward, 3)
   const length = Math.sqrt(Math.max(0, FOOT_LENGTH ** 2 - lift ** 2))
   const ball = add([x, 3.6 + up + lift * 0.1, z], forward, length)
-  const knee = joint(hip, ankle, THIGH, SHIN, forward)
+  const knee = joint(hip, ankle, THIGH, SHIN, isLow ? [0, 1, 0] : forward)
   const sole = (point: Point): Point => [point[0], point[1] - 2, point[2]]
   return [
     {
@@ -150,26 +163,28 @@ function leg(foot: Foot, hip: Point): Body[] {
 }
 
 export function drawFigure(pose: Pose): Body[] {
-  const { left, right, yaw } = pose
+  const { left, right, yaw, lean = 0, elbows = [1, 0, -0.35] } = pose
   const middle: Point = [(left.x + right.x) / 2, 0, (left.z + right.z) / 2]
   const spread = Math.hypot(left.x - right.x, left.z - right.z)
   const hipHeight = 11 + Math.sqrt((THIGH + SHIN) ** 2 - Math.max(0, spread / 2 - 9) ** 2) - 0.7
   // Everything above the legs hangs on the hips.
   const hips = pose.hips ?? add(middle, [0, hipHeight, 0])
-  const place = ([x, y, z]: Point) => add(add(hips, [0, -94, 0]), turn([x, y, z + 3], yaw))
+  const place = ([x, y, z]: Point) => add(hips, turn(tilt([x, y - 94, z + 3], lean), yaw))
+  const isLow = hips[1] < THIGH
 
-  const arm = ({ wrist, fingertips }: Hand, side: 1 | -1): Body[] => {
-    const mirrored = ([x, y, z]: Point) => place([x * side, y, z])
-    const shoulder = mirrored([19, 142.5, 0])
-    const hand = mirrored(wrist)
-    const pole = turn([side, 0, -0.35], yaw)
+  const arm = ({ wrist, fingertips, isPlanted }: Hand, side: 1 | -1): Body[] => {
+    const mirrored = ([x, y, z]: Point): Point => [x * side, y, z]
+    const placeHand = (point: Point) => (isPlanted ? mirrored(point) : place(mirrored(point)))
+    const shoulder = place(mirrored([19, 142.5, 0]))
+    const hand = placeHand(wrist)
+    const pole = turn(tilt(mirrored(elbows), lean), yaw)
     const elbow = joint(shoulder, hand, UPPER_ARM, FOREARM, pole)
     return [
       {
         color: colors.skin,
         spheres: [
           [hand, 3.2],
-          [mirrored(fingertips), 2.2],
+          [placeHand(fingertips), 2.2],
         ],
         nearer: 1,
       },
@@ -208,8 +223,8 @@ export function drawFigure(pose: Pose): Body[] {
   }
 
   return [
-    ...leg(left, place([9, 94, 0])),
-    ...leg(right, place([-9, 94, 0])),
+    ...leg(left, place([9, 94, 0]), isLow),
+    ...leg(right, place([-9, 94, 0]), isLow),
     { color: colors.trousers, spheres: [...pair(8, 95, 0, 8.6), ...pair(7.5, 103, 0, 8)] },
     {
       color: colors.shirt,

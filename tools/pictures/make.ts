@@ -11,6 +11,7 @@ import { appIcons } from './appIcons.ts'
 import { careerPictures, drawCareer } from './careers.ts'
 import { CLIP, drawClip } from './clip.ts'
 import { type Drill, drawDrill, drills } from './drills.ts'
+import { exercises } from './exercises.ts'
 import { insignia } from './insignia.ts'
 import { drawLetter } from './letter.ts'
 import { drawMap, maps } from './maps.ts'
@@ -92,7 +93,8 @@ async function saveDrill(name: string, drill: Drill) {
 
 try {
   mkdirSync(join(ASSETS, 'awaitingTraining'), { recursive: true })
-  for (const [name, drill] of Object.entries(drills)) await saveDrill(name, drill)
+  for (const [name, drill] of Object.entries({ ...drills, ...exercises }))
+    await saveDrill(name, drill)
   for (const [name, svg] of Object.entries(appIcons)) await save('app', name, 'png', svg)
   for (const [name, scene] of Object.entries(scenes)) {
     await save('pictures', name, 'webp', drawScene(name, scene))

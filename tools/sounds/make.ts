@@ -6,7 +6,7 @@ import { spawnSync } from 'node:child_process'
 import { mkdirSync } from 'node:fs'
 import { join } from 'node:path'
 
-const FOLDER = join(import.meta.dirname, '../../assets/sounds')
+const FOLDER = join(import.meta.dirname, '../../assets/awaitingTraining')
 
 /** A beep that dies away, in hertz and seconds, and how often it sounds in how long. */
 const tones = {

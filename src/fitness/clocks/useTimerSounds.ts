@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react'
 import { type LoadedSound, type SoundSource, sound } from '#/platform/sound'
 
-const ALARM_START: SoundSource = require('../../../assets/sounds/alarmStart.mp3')
-const ALARM: SoundSource = require('../../../assets/sounds/alarm.mp3')
+const ALARM_START: SoundSource = require('../../../assets/awaitingTraining/alarmStart.mp3')
+const ALARM: SoundSource = require('../../../assets/awaitingTraining/alarm.mp3')
 
 type TimerSounds = { start?: LoadedSound; alarm?: LoadedSound }
 

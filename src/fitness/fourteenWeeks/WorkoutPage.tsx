@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { ScrollView } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Margin } from '#/components/base/spacing'
 import { Text } from '#/components/base/Text'
@@ -12,6 +12,7 @@ import { noLoadingOverlay, request } from '#/core/requests/request'
 import { Clock } from '#/design/icons/Clock'
 import { ContentVideoCollection } from '#/design/icons/ContentVideoCollection'
 import { LightPalette } from '#/design/palettes'
+import { pictures } from '#/design/pictures'
 import { ThemeProvider } from '#/design/theme'
 import { ExerciseDescription } from '#/fitness/ExerciseDescription'
 import { demonstrationOf } from '#/fitness/fourteenWeeks/activityTypes'
@@ -27,6 +28,7 @@ import {
   DEPHeaderImage,
   DEPHeaderImageTextContainer,
   DEPPageContainer,
+  DRILL_GROUND,
   UpperCaseText,
 } from '#/training/kit/containers'
 import { QuickLinks } from '#/training/kit/QuickLinks'
@@ -58,6 +60,8 @@ export function WorkoutPage({ route }: Props) {
 
   if (!activity) return null
   const { title, type, description, url, duration, timeLimit, videoLinks } = activity
+
+  const demonstration = demonstrationOf(type)
 
   function finish() {
     wasFinished.current = true
@@ -92,7 +96,13 @@ export function WorkoutPage({ route }: Props) {
     <ThemeProvider palette={LightPalette}>
       <DEPPageContainer>
         <ScrollView>
-          <DEPHeaderImage accessibilityLabel="" source={demonstrationOf(type)}>
+          <DEPHeaderImage
+            accessibilityLabel=""
+            source={demonstration ?? pictures.trainingSchedule}
+            contentFit={demonstration ? 'contain' : 'cover'}
+            contentPosition="right"
+            style={styles.demonstration}
+          >
             <DEPHeaderImageTextContainer hasQuickLinks>
               <Text tone="utility" weight="subheading">
                 {`WEEK ${selectedWeek} FITNESS TRAINING`}
@@ -123,3 +133,5 @@ export function WorkoutPage({ route }: Props) {
 WorkoutPage.navigationOptions = ({ route }: Props) => ({
   title: `WEEK ${route.params.selectedWeek} TRAINING SCHEDULE`,
 })
+
+const styles = StyleSheet.create({ demonstration: { backgroundColor: DRILL_GROUND } })

@@ -1,4 +1,4 @@
-import { pictures } from '#/design/pictures'
+import { demonstrations } from '#/fitness/demonstrations'
 
 /** The types of a plan's activities. */
 export const EXERCISE_TYPES = {
@@ -10,14 +10,14 @@ export const EXERCISE_TYPES = {
   RUN: 'run',
 } as const
 
-const demonstrations = new Map<string, number>([
-  [EXERCISE_TYPES.STRETCH_OR_WARMUP, pictures.stretching],
-  [EXERCISE_TYPES.STRETCH, pictures.stretching],
-  [EXERCISE_TYPES.SITUP_OR_PUSHUP, pictures.trainingSchedule],
-  [EXERCISE_TYPES.WALK, pictures.running],
-  [EXERCISE_TYPES.JOG, pictures.running],
-  [EXERCISE_TYPES.RUN, pictures.running],
+const byType = new Map<string, number>([
+  [EXERCISE_TYPES.STRETCH_OR_WARMUP, demonstrations.stretch],
+  [EXERCISE_TYPES.STRETCH, demonstrations.stretch],
+  [EXERCISE_TYPES.SITUP_OR_PUSHUP, demonstrations.pushUp],
+  [EXERCISE_TYPES.WALK, demonstrations.run],
+  [EXERCISE_TYPES.JOG, demonstrations.run],
+  [EXERCISE_TYPES.RUN, demonstrations.run],
 ])
 
-export const demonstrationOf = (type: string | null | undefined) =>
-  demonstrations.get(type ?? '') ?? pictures.trainingSchedule
+/** Nothing for types that have no animation. */
+export const demonstrationOf = (type: string | null | undefined) => byType.get(type ?? '')

@@ -58,7 +58,7 @@ export const DEPHeaderImageTextContainer = styled(
 )
 
 /** The ground that the drill animations are drawn on, whatever the palette. */
-const DRILL_GROUND = '#0B172B'
+export const DRILL_GROUND = '#0B172B'
 
 export const DEPGifContainer = styled(View, {
   alignItems: 'center',
