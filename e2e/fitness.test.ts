@@ -1,0 +1,230 @@
+import type { Page } from '@playwright/test'
+import { fill } from './core/editor.ts'
+import { callsOf, dispatch, enter, WITH_STORE } from './core/store.ts'
+import { expect, test } from './fixture.ts'
+import { type Account, press } from './phone.ts'
+
+test.use({ alone: WITH_STORE })
+
+const meta = { globalLoad: false }
+const open = (page: Page, route: string, params = {}) =>
+  dispatch(page, { type: 'NAVIGATE', params: { route, params }, meta })
+
+const MINUTE = 60_000
+
+/** Opens a plan or a program of the fitness page by its title. */
+async function openPlan(page: Page, title: string) {
+  await open(page, 'FitnessPlanSelectionPage')
+  await press(page, title)
+}
+
+/** Closes the app and starts it again; a guest enters anew. */
+async function restart(page: Page, account: Account | undefined) {
+  await page.reload()
+  if (account) await page.getByRole('tab', { name: 'Bottom Menu Home Option' }).waitFor()
+  else await enter(page)
+}
+
+const people: [who: string, account: Account | undefined][] = [
+  ['a member', 'dep'],
+  ['a guest', undefined],
+]
+
+for (const [who, account] of people)
+  test.describe(`as ${who}`, () => {
+    test('a week of the 14-week plan goes on after a restart, to its end', async ({ page }) => {
+      test.slow()
+      await enter(page, account)
+      const openWeek = async () => {
+        await openPlan(page, '14-Week Training Schedule')
+        await press(page, 'Training Schedule Button')
+      }
+      const workout = async () => {
+        const isLast = page.getByRole('button', { name: 'Complete Workout' })
+        const goesOn = page.getByRole('button', { name: 'Next Fitness Activity' })
+        while (true) {
+          await press(page, 'MARK AS COMPLETE')
+          await expect(isLast.or(goesOn)).toBeVisible()
+          if (await isLast.isVisible()) return await isLast.click()
+          await goesOn.click()
+          await expect(goesOn).toBeHidden()
+        }
+      }
+
+      await openWeek()
+      const [week = ''] = /\d+/.exec(await page.getByLabel('Fitness Plan').innerText()) ?? []
+      await page.getByRole('button', { name: /^(Start|Continue) Workout$/ }).click()
+      await press(page, 'MARK AS COMPLETE')
+      await press(page, 'Close Workout')
+      await expect(page.getByRole('button', { name: 'Continue Workout' })).toBeVisible()
+      await restart(page, account)
+      await openWeek()
+      await press(page, 'Continue Workout')
+      await workout()
+
+      const done = page.getByText(/^\d\/3$/)
+      while ((await done.innerText()) !== '3/3') {
+        const before = await done.innerText()
+        await press(page, 'Start Workout')
+        await workout()
+        await expect(done).not.toHaveText(before)
+      }
+      await press(page, 'Complete Week')
+      await expect(page.getByLabel('Fitness Plan')).toHaveText(
+        `WEEK ${Number(week) + 1} FITNESS PLAN`,
+      )
+      await expect(done).toHaveText('0/3')
+      await restart(page, account)
+      await openWeek()
+      await expect(page.getByLabel('Fitness Plan')).toHaveText(
+        `WEEK ${Number(week) + 1} FITNESS PLAN`,
+      )
+    })
+
+    test('a workout card goes on after a restart, to its end', async ({ page }) => {
+      await enter(page, account)
+      const openRoutine = async () => {
+        await openPlan(page, 'Daily Training')
+        await page
+          .getByRole('button', { name: /Mobility/ })
+          .last()
+          .click()
+        await page.getByRole('button', { name: /Hips and Shoulders/ }).click()
+      }
+      await openRoutine()
+      await press(page, 'Start Workout')
+      await press(page, 'MARK AS COMPLETE')
+      await press(page, 'Close Workout')
+      await expect(page.getByRole('checkbox', { name: 'Lunges' })).toBeChecked()
+
+      await restart(page, account)
+      await openRoutine()
+      await press(page, 'Resume Workout')
+      await press(page, 'Exercise Timer')
+      await press(page, 'Mark As Complete')
+      await press(page, 'Finish Workout')
+      // On the list, and once more on the sheet.
+      await press(page, 'Complete Workout')
+      await page.getByRole('button', { name: 'Complete Workout' }).last().click()
+      await press(page, 'Daily Training')
+      await page.getByRole('button', { name: /Mobility.*100/ }).click()
+      await page.getByRole('button', { name: /Hips and Shoulders/ }).click()
+      await expect(page.getByText('ROUTINE:')).toBeVisible()
+      await expect(page.getByRole('button', { name: /Workout$/ })).toHaveCount(0)
+    })
+
+    test('a routine runs by its clocks, and is done once', async ({ page }) => {
+      await enter(page, account)
+      await page.clock.install()
+      await openPlan(page, 'Burpee Challenge')
+      await press(page, 'Start Day 1')
+      await press(page, 'Start Exercise')
+      await expect(page.getByText('5 SEC')).toBeVisible()
+      await page.clock.runFor(65_000)
+      await expect(page.getByText('Rest Period').first()).toBeVisible()
+      await page.clock.runFor(30_000)
+      await expect(page.getByRole('heading', { name: '20 x Lunges' })).toBeVisible()
+      await page.getByRole('button', { name: 'BACK' }).click()
+      await press(page, 'Quit Workout')
+
+      await restart(page, account)
+      await openPlan(page, 'Burpee Challenge')
+      await press(page, 'Resume Day 1')
+      await press(page, 'Continue Exercise')
+      await page.getByRole('button', { name: 'Finish Exercise' }).dblclick()
+      await press(page, 'Back to Burpee Challenge')
+      await expect(page.getByText('2 / 2 EXERCISES COMPLETED')).toBeVisible()
+    })
+  })
+
+test('a timer goes on in the background and below another page', async ({ page, phone }) => {
+  await enter(page, 'dep')
+  await page.clock.install()
+  await open(page, 'TimerPage')
+  await press(page, 'Minutes')
+  await press(page, '3')
+  await page.getByRole('switch', { name: 'Beep When Finished Toggle' }).click()
+  await press(page, 'Start Timer')
+  await phone.set({ app: 'background' })
+  await page.clock.fastForward(MINUTE)
+  await phone.set({ app: 'active' })
+  const digits = page.getByLabel('Progress Circle Digits')
+  await expect(digits).toHaveText(/^0(2:00|1:5\d)$/)
+
+  await open(page, 'StopwatchPage')
+  await page.clock.fastForward(MINUTE)
+  await page.getByRole('button', { name: 'BACK' }).last().click()
+  await expect(digits).toHaveText(/^0(1:00|0:5\d)$/)
+  await phone.set({ app: 'background' })
+  await page.clock.fastForward(2 * MINUTE)
+  expect(await phone.log('sound')).toEqual([])
+  await phone.set({ app: 'active' })
+  await expect(digits).toHaveText('00:00')
+  expect(await phone.log('sound')).toEqual([{ kind: 'sound', name: 'alarm', action: 'play' }])
+})
+
+test('the weight log shows what the service holds', async ({ page, services }) => {
+  await enter(page, 'dep')
+  const log = async (weight: string) => {
+    await open(page, 'WeightTrackingPage')
+    await fill(page, 'Weight (Lbs)', weight)
+    await press(page, 'Log Weight')
+  }
+  await log('171')
+  await expect(page.getByText('171 lbs | -1 lbs')).toBeVisible()
+
+  // The log is saved, the assessment isn't.
+  const assessment = { method: 'PUT', path: '/backend/user/users/*/info/assessment', status: 500 }
+  await services.answer({ ...assessment, times: 1 })
+  await log('169')
+  await expect(page.getByText('Error while updating user weight data')).toBeVisible()
+  await expect(page.getByText('169 lbs | -3 lbs')).toBeVisible()
+  await page.getByRole('button', { name: 'View actions' }).last().click()
+  await press(page, 'Delete Entry')
+  await expect(page.getByText('178 lbs')).toBeHidden()
+
+  const call = await callsOf(page, 'dep@demo.test')
+  const { weightLog } = await call('/user/users/user-dep/info/training')
+  expect(weightLog.map(({ weight }: { weight: string }) => weight)).toEqual(['169', '172', '174'])
+})
+
+test('a fitness score is added to the history, and stays there when it can’t be saved', async ({
+  page,
+  services,
+}) => {
+  await enter(page, 'dep')
+  await open(page, 'PTCalculatorPage')
+  const calculate = async (pushUps: string) => {
+    const entries = { 'Run Time Minutes': '13', 'Run Time Seconds': '36', 'Sit Ups': '51' }
+    for (const [name, value] of Object.entries(entries)) await fill(page, name, value)
+    await fill(page, 'Push Ups', pushUps)
+    await press(page, 'Calculate Score')
+  }
+  for (const [name, value] of [
+    ['Age', '25'],
+    ['Gender', 'Male'],
+    ['Waist', '38'],
+  ] as const)
+    await fill(page, name, value)
+  await calculate('62')
+  await expect(page.getByLabel('Total Score')).toHaveText('75/100')
+  await expect(page.getByText('MAX: 13:36')).toBeVisible()
+
+  const save = { method: 'PUT', path: '/backend/user/users/*/info/training', status: 500 }
+  await services.answer(save)
+  await calculate('-')
+  await expect(page.getByText('PT Score not saved to user profile')).toBeVisible()
+  await expect(page.getByLabel('Total Score')).toHaveText('65.5/100')
+  await page.getByRole('button', { name: 'History' }).click()
+  await expect(page.getByText(/: (PASS|FAIL)$/)).toHaveCount(4)
+})
+
+test('a recruiter reads the weight log of a recruit', async ({ page }) => {
+  await enter(page, 'recruiter')
+  const user = { id: 'user-dep', firstName: 'Jonah', lastName: 'Reyes', roles: ['general', 'dep'] }
+  await dispatch(page, { type: 'SET_SELECTED_USER', user }, { type: 'GET_CONNECTIONS', meta })
+  await open(page, 'ProfilePage', { profile: user })
+  await page.getByRole('button', { name: /Navigate to Weight Log/ }).click()
+  await expect(page.getByText('172 lbs | -2 lbs')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'View actions' })).toHaveCount(0)
+})
