@@ -5,7 +5,7 @@ import type { ReferralListItem } from '#/leads/records'
 import { selectWeightStandards } from '#/leads/selectors'
 
 export const ExcessWeight = ({ pounds }: { pounds: number }) => (
-  <Text scale="s" tone="negative">{`(+${pounds})`}</Text>
+  <Text scale="s" tone="negative">{` (+${pounds})`}</Text>
 )
 
 /** By how much a prospect exceeds the standard of exactly their height, if there is one. */

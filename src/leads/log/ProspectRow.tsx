@@ -140,7 +140,7 @@ const Detail = ({ label, children, more }: DetailProps) => (
     <Text scale="s" tone="contrast" weight="bold">
       {children}
     </Text>
-    {more ? <> {more}</> : null}
+    {more}
   </>
 )
 

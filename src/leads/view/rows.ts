@@ -43,7 +43,7 @@ function body(item: ReferralListItem, eventTypes: readonly EventTypeOption[]): D
   return [
     ...(age || dateOfBirth ? [{ label: 'Age', value: String(calculateReferralAge(item)) }] : []),
     ...(height ? [{ label: 'Height', value: `${height}in` }] : []),
-    ...(weight ? [{ label: 'Weight', value: `${weight}lbs `, kind: 'weight' } as const] : []),
+    ...(weight ? [{ label: 'Weight', value: `${weight}lbs`, kind: 'weight' } as const] : []),
     ...(eventType ? [{ label: 'Event Type', value: eventType }] : []),
     { label: 'Destination', value: item.fastTrack ? 'TALLUX-TF' : 'LRC' },
   ]

@@ -1,0 +1,154 @@
+import type { Page } from '@playwright/test'
+import { callsOf, dispatch, enter, WITH_STORE } from './core/store.ts'
+import { expect, test } from './fixture.ts'
+import { press } from './phone.ts'
+import type { Services } from './services.ts'
+
+test.use({ alone: WITH_STORE })
+
+const meta = { globalLoad: false, globalErrors: true }
+const open = (page: Page, route: string, params = {}) =>
+  dispatch(page, { type: 'NAVIGATE', params: { route, params }, meta })
+
+const texts = async (services: Services) =>
+  (await services.control<{ kind: string; to: string }[]>('GET', 'outbox'))
+    .filter(({ kind }) => kind === 'sms')
+    .map(({ to }) => to)
+
+const LEADS = '/lead/leads?userId=user-recruiter&fastTrack=true&hidden=false'
+
+test('ten leads that were taken offline arrive after the next start, once each', async ({
+  page,
+  phone,
+  services,
+}) => {
+  const call = await callsOf(page, 'recruiter@demo.test')
+  const before = (await call(LEADS)).length
+  await enter(page, 'recruiter')
+  await open(page, 'ReferralTab')
+  await expect(page.getByLabel('Phone Number Field')).toBeVisible()
+  await phone.set({ network: 'none' })
+  await expect(page.getByText('OFFLINE')).toBeVisible()
+  const numbers = Array.from({ length: 10 }, (_, index) => `210555010${index}`)
+  for (const [index, number] of numbers.entries()) {
+    await page.getByLabel('First Name Field').fill('Fair')
+    await page.getByLabel('Last Name Field').fill(`Visitor ${index}`)
+    await page.getByLabel('Phone Number Field').fill(number)
+    await page.getByLabel('Email Field').fill(`fair${index}@demo.test`)
+    await page.getByLabel('Zip Code Field').fill('43215')
+    // By key: the toast of the lead before covers the button.
+    await page.getByRole('button', { name: 'Send Button' }).press('Enter')
+    await expect(page.getByText(String(index + 1), { exact: true })).toBeVisible()
+  }
+  await expect.poll(async () => (await phone.kept()).records).toContain('fair9@demo.test')
+
+  await page.reload()
+  await phone.set({ network: 'wifi' })
+  await expect.poll(async () => (await texts(services)).sort()).toEqual(numbers)
+  expect(await call(LEADS)).toHaveLength(before + 10)
+  await open(page, 'ReferralLogPage')
+  await page.getByLabel('Search Leads').fill('fair visitor')
+  await expect(page.getByRole('button', { name: /Fair Visitor \d/ })).toHaveCount(10)
+})
+
+test('a refused number fails its batch, and nobody is texted twice', async ({ page, services }) => {
+  await enter(page, 'recruiter')
+  await open(page, 'SendReferralSMSPage')
+  const fields = page.getByLabel('Phone Number')
+  for (const [index, number] of ['2105550101', '2105550102', '2105550101'].entries()) {
+    await fields.nth(index).fill(number)
+    await expect(fields).toHaveCount(index + 2)
+  }
+  await services.answer({ method: 'POST', path: '/backend/lead/leads', status: 409, times: 1 })
+  await press(page, 'Send Text Message')
+  await expect(page.getByText(/A message was sent to 210555010/)).toBeVisible()
+  await expect(page.getByText('Error sending messages via sms')).toBeVisible()
+  await dispatch(page, { type: 'COMMON_ONLINE' })
+  await expect(fields).toHaveCount(4)
+  expect(await texts(services)).toHaveLength(1)
+})
+
+test('a recruiter finds a prospect, reaches them and sends both links', async ({
+  page,
+  phone,
+  services,
+}) => {
+  await enter(page, 'recruiter')
+  await open(page, 'ReferralLogPage')
+  const rows = page.getByRole('button', { name: 'View actions' })
+  await press(page, 'Set Search Filters')
+  await page.getByRole('checkbox', { name: 'TALLUX-TF' }).click()
+  await page.getByRole('checkbox', { name: 'Assigned to Me' }).click()
+  await press(page, 'Apply')
+  await expect(page.getByTestId('filtersAreSet')).toBeVisible()
+  await expect(page.getByText('LRC').first()).toBeHidden()
+  await press(page, 'Set Search Filters')
+  await press(page, 'Reset')
+  await expect(page.getByTestId('filtersAreSet')).toBeHidden()
+
+  await page.getByLabel('Search Leads').fill('noel dunn')
+  await page.getByLabel('Search Leads').press('Enter')
+  await expect(rows).toHaveCount(1)
+  const choose = async (entry: string) => {
+    await rows.click()
+    await page.getByRole('button', { name: entry }).click()
+  }
+  await choose('Resend RX2P Training')
+  await choose('Resend Prescreen')
+  const mails = () => services.control<{ subject: string }[]>('GET', 'outbox')
+  await expect
+    .poll(async () => (await mails()).map(({ subject }) => subject))
+    .toEqual(['Your training link', 'Your prescreening'])
+
+  // Last: the browser's question about the link takes all further presses.
+  await choose('Text')
+  await expect.poll(() => phone.log('open')).toMatchObject([{ url: 'sms:6145551002' }])
+})
+
+test('personal data is shown after a code, and goes with a new token', async ({
+  page,
+  services,
+}) => {
+  await enter(page, 'recruiter')
+  await open(page, 'ReferralLogPage')
+  await page.getByText('Ines Ibarra').click()
+  await press(page, 'See Additional Info')
+  await page.getByLabel('Access code').fill('1')
+  await press(page, 'Enter')
+  await expect(page.getByText('Could not grant PII access')).toBeVisible()
+
+  await press(page, 'See Additional Info')
+  const code = async () =>
+    (await services.control<{ code?: string }[]>('GET', 'outbox')).at(-1)?.code ?? ''
+  await expect.poll(async () => (await services.control<object[]>('GET', 'outbox')).length).toBe(2)
+  await page.getByLabel('Access code').fill(await code())
+  await press(page, 'Enter')
+  await expect(page.getByText('100 Maple Avenue')).toBeVisible()
+  await dispatch(page, { type: 'REFRESH_TOKEN', meta })
+  await expect(page.getByText('100 Maple Avenue')).toBeHidden()
+})
+
+test('the links of an event are shown as codes, shared and saved', async ({ page, phone }) => {
+  await enter(page, 'recruiter')
+  await phone.set({ permissions: { mediaLibrary: 'granted' } })
+  await open(page, 'SendLeadLandingPage')
+  await page.getByText('Custom Application Link').click()
+  await page.getByLabel('Event Type').selectOption('Career Fair')
+  await press(page, 'NEXT')
+  await expect(page.getByRole('img', { name: 'QR Code' }).first()).toBeVisible()
+  await press(page, 'Share Link Button')
+  await press(page, 'Save QR Image to Phone Button')
+  await expect(page.getByText('QR code image saved to your phone')).toBeVisible()
+
+  await open(page, 'My Events')
+  await page.getByText('Open Evening at the Office').click()
+  await press(page, 'Share Form Button')
+  await press(page, 'Save QR Button')
+  await expect
+    .poll(async () => (await phone.log('save')).map(({ name }) => name))
+    .toEqual(['QR_CareerFair.png', 'QR_Open_Evening_at_the_Office.png'])
+  expect((await phone.log('share')).map(({ message }) => message)).toEqual([
+    expect.stringMatching(/recruiter\/user-recruiter\?leadId=\w+$/),
+    expect.stringMatching(/recruiter\/user-recruiter\?eventId=5110$/),
+  ])
+})
