@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises'
-import type { Download, Page } from '@playwright/test'
-import decodeQR from 'qr/decode.js'
+import type { Page } from '@playwright/test'
+import { readCode } from './core/qr.ts'
 import { dispatch, enter, WITH_STORE } from './core/store.ts'
 import { expect, test } from './fixture.ts'
 import { press } from './phone.ts'
@@ -19,25 +19,11 @@ const showActions = (page: Page) =>
 const rows = (page: Page) => page.getByLabel('QR code name')
 const heading = (page: Page) => page.getByLabel('Header', { exact: true }).first()
 
-/** What a camera reads from the saved picture. */
-async function decode(page: Page, download: Download) {
-  const file = await readFile(await download.path(), 'base64')
-  const image = await page.evaluate(async (source) => {
-    const picture = await createImageBitmap(await (await fetch(source)).blob())
-    const canvas = new OffscreenCanvas(picture.width, picture.height)
-    const context = canvas.getContext('2d') as OffscreenCanvasRenderingContext2D
-    context.drawImage(picture, 0, 0)
-    const { width, height, data } = context.getImageData(0, 0, picture.width, picture.height)
-    return { width, height, data: [...data] }
-  }, `data:image/png;base64,${file}`)
-  return decodeQR({ ...image, data: Uint8Array.from(image.data) })
-}
-
 async function save(page: Page) {
   const saved = page.waitForEvent('download')
   await press(page, 'Download Button')
   const picture = await saved
-  return [picture.suggestedFilename(), await decode(page, picture)]
+  return [picture.suggestedFilename(), await readCode(page, await readFile(await picture.path()))]
 }
 
 test('a recruiter makes a code, edits, shares, saves and hides it, and finds it again', async ({

@@ -40,11 +40,4 @@ export const flightEndpoints = [
   }),
 
   ...photoEndpoints,
-
-  // Whether the menu offers a graduate's orders.
-  get('/wenlo/checkAccountOrders', signedIn, ({ caller }) => {
-    const orders = records.get(caller.id, 'orders')
-    if (!orders) throw new HttpError(404, 'No connected orders could be found for your account.')
-    return orders
-  }),
 ]

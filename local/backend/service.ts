@@ -11,6 +11,7 @@ import { groupEndpoints } from './groups.ts'
 import { leaderboardEndpoints } from './leaderboard.ts'
 import { leadEndpoints } from './leads.ts'
 import { notificationEndpoints } from './notifications.ts'
+import { orderEndpoints } from './orders.ts'
 import { Paged } from './paged.ts'
 import { profileEndpoints } from './profile.ts'
 import { programTrainingEndpoints } from './programTraining.ts'
@@ -39,6 +40,7 @@ export const backend: Service = {
     ...leadEndpoints,
     ...leaderboardEndpoints,
     ...flightEndpoints,
+    ...orderEndpoints,
     ...qrCodeEndpoints,
   ],
 }

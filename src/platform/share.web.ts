@@ -30,7 +30,7 @@ export const share: Share = {
     return 'shared'
   },
   async openFile(uri, { dialogTitle, mimeType: type } = {}) {
-    const name = decodeURIComponent(new URL(uri).hash.slice(1)) || 'file'
+    const name = decodeURIComponent(uri.split('#/')[1] ?? '') || 'file'
     simulatedPhone.record({ kind: 'share', message: name, dialogTitle })
     const file = new File([await (await fetch(uri)).blob()], name, { type })
     if (navigator.canShare?.({ files: [file] })) await offer({ files: [file] })

@@ -1,19 +1,9 @@
 import { useSelector } from 'react-redux'
 import { selectAuthUserToken } from '#/core/auth/selectors'
 import { responseErrorText, responseStatus } from '#/core/http/HttpFailure'
-import { optional, record, type Schema } from '#/core/http/schemas'
 import { type BackendClient, useBackendQuery } from '#/core/queries/backend'
 import { idle } from '#/core/utils/whenIdle'
-
-/** The orders that a graduate's account is linked to. */
-export interface OrdersCheck {
-  weekGroupId: string
-  orderId: string
-  /** Its parts stand apart by ", ". */
-  graduateName: string
-}
-
-const ordersCheck = optional(record) as Schema<OrdersCheck | undefined>
+import { ordersCheck } from '#/flights/orders/records'
 
 const NO_ORDERS = [
   'No current orders could be found for your account.',
@@ -32,10 +22,12 @@ async function checkOrders(backend: BackendClient) {
   }
 }
 
+export const ORDERS_CHECK_KEY = 'checkOrders'
+
 /** Whether the account has orders, and which; without a data record it has none. */
 export function useOrdersCheck() {
   const token = useSelector(selectAuthUserToken)
-  return useBackendQuery(['checkOrders', token], checkOrders, {
+  return useBackendQuery([ORDERS_CHECK_KEY, token], checkOrders, {
     enabled: Boolean(token),
     retry: false,
   })

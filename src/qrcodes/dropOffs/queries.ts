@@ -18,7 +18,7 @@ export function useGetQrDropOffs(sort = '') {
     (backend) => backend.get(dropOffs, encoded`/recruiting/qrs/dropOffs/${sort}`),
     { enabled: sort !== '', retry: false },
   )
-  useRefetchOnFocus(query.refetch)
+  useRefetchOnFocus(query)
   return query
 }
 

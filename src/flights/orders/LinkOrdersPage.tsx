@@ -1,0 +1,135 @@
+import { useFocusEffect } from '@react-navigation/core'
+import { useCallback, useEffect } from 'react'
+import { useForm } from 'react-final-form'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { SubmitButton } from '#/components/base/SubmitButton'
+import { styled } from '#/components/base/styled'
+import { Text } from '#/components/base/Text'
+import { DigitsInputBox } from '#/components/form/DigitsInputBox'
+import { Field } from '#/components/form/Field'
+import { Form } from '#/components/form/Form'
+import { composeValidators, minLength, required } from '#/components/form/validators'
+import { KeyboardScrollView } from '#/components/layout/KeyboardScrollView'
+import { BmtWeekVideo } from '#/components/media/BmtWeekVideo'
+import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import type { ScreenProps } from '#/core/navigation/screen'
+import { noLoadingOverlay, request } from '#/core/requests/request'
+import { LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { Spacing } from '#/design/tokens'
+import { ordersOptions } from '#/flights/orders/ordersOptions'
+import { errorTextOf, useWeekGroupOrdersConnect } from '#/flights/orders/queries'
+import { bmtActions } from '#/flights/weeks/requests'
+import { selectBMTCoinsPhoto } from '#/flights/weeks/selectors'
+
+interface SocialValues {
+  /** Nine digits. It is sent once and kept nowhere. */
+  graduateSocial: string
+}
+
+const SOCIAL_SECURITY_NUMBER = { length: 9, dashes: [3, 5] } as const
+
+const validate = composeValidators<string | undefined>(
+  required,
+  minLength(SOCIAL_SECURITY_NUMBER.length),
+)
+
+/** Links the account to the orders of a graduate of the scanned week group. */
+export function LinkOrdersPage({ route }: ScreenProps<'LinkOrdersPage'>) {
+  const dispatch = useDispatch()
+  const { mutate, isPending, isSuccess, error } = useWeekGroupOrdersConnect()
+  const { scannedWeekGroupId: weekGroupId } = route.params
+
+  const link = ({ graduateSocial: social }: SocialValues) =>
+    mutate(
+      { weekGroupId, social },
+      {
+        onSuccess() {
+          const description = 'Orders Successfully Linked'
+          dispatch(notificationAction({ type: NOTIFICATION_TYPES.POSITIVE, description }))
+          dispatch(navigate(NAV_ROUTES.VIEW_ORDERS_PAGE))
+        },
+      },
+    )
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <Form<SocialValues> onSubmit={(values) => link(values)}>
+        {({ invalid, handleSubmit }) => (
+          <Page>
+            <ClearOnLeave />
+            <KeyboardScrollView>
+              <Introduction />
+              <Field
+                name="graduateSocial"
+                component={DigitsInputBox}
+                pattern={SOCIAL_SECURITY_NUMBER}
+                validate={validate}
+                label="Social Security Number"
+                accessibilityLabel="Enter Social Security Number"
+                placeholder="000-00-0000"
+                autoComplete="off"
+                importantForAutofill="no"
+              />
+              {error && !isPending ? (
+                <WenloErrorContainer>
+                  <Text tone="negative" style={styles.centred}>
+                    {errorTextOf(error)}
+                  </Text>
+                </WenloErrorContainer>
+              ) : null}
+            </KeyboardScrollView>
+            <SubmitButton
+              accessibilityLabel="Connect Orders Button"
+              disabled={invalid || isSuccess}
+              loading={isPending}
+              onPress={handleSubmit}
+            >
+              Find My Orders
+            </SubmitButton>
+          </Page>
+        )}
+      </Form>
+    </ThemeProvider>
+  )
+}
+
+LinkOrdersPage.navigationOptions = ordersOptions('CONNECT ORDERS')
+
+/** Renders nothing. The page stays mounted under those that open over it. */
+function ClearOnLeave() {
+  const form = useForm<SocialValues>()
+  useFocusEffect(useCallback(() => () => form.restart(), [form]))
+  return null
+}
+
+function Introduction() {
+  const dispatch = useDispatch()
+  const photo = useSelector(selectBMTCoinsPhoto)
+  useEffect(() => {
+    dispatch(request(bmtActions.FETCH_BMT_WEEKS, {}, noLoadingOverlay))
+  }, [dispatch])
+  if (!photo) return null
+  return (
+    <>
+      <WenloImageHeader>
+        <BmtWeekVideo image={photo} textOverlay="Retrieve Orders" />
+      </WenloImageHeader>
+      <WenloImageHeaderText>
+        Congratulations on completing BMT. Please enter your SSN below to view your orders.
+      </WenloImageHeaderText>
+    </>
+  )
+}
+
+const Page = styled(View, (palette) => ({ flex: 1, backgroundColor: palette.background.level0 }))
+
+const WenloImageHeader = styled(View, { width: '100%', aspectRatio: 375 / 211 })
+
+const WenloImageHeaderText = styled(Text, { padding: Spacing.m })
+
+const WenloErrorContainer = styled(View, { alignItems: 'center', padding: Spacing.m })
+
+const styles = StyleSheet.create({ centred: { textAlign: 'center' } })

@@ -1,0 +1,106 @@
+import { useFocusEffect } from '@react-navigation/core'
+import { useCallback, useEffect } from 'react'
+import { ScrollView, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { Heading } from '#/components/base/Heading'
+import { Spinner } from '#/components/base/Spinner'
+import { styled } from '#/components/base/styled'
+import { ListItem } from '#/components/lists/ListItem'
+import { ListItemDivider } from '#/components/lists/listParts'
+import { BmtWeekVideo } from '#/components/media/BmtWeekVideo'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import { noLoadingOverlay, request } from '#/core/requests/request'
+import { LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { Spacing } from '#/design/tokens'
+import { ordersOptions } from '#/flights/orders/ordersOptions'
+import { useWeekGroups } from '#/flights/orders/queries'
+import type { WeekGroup } from '#/flights/orders/records'
+import {
+  BMTIntro,
+  BMTIntroText,
+  BMTIntroVideo,
+  BMTOverviewContainer,
+} from '#/flights/search/introParts'
+import { bmtActions } from '#/flights/weeks/requests'
+import { selectBMTCoinsPhoto } from '#/flights/weeks/selectors'
+
+const nameOf = ({ weekGroup, weekGroupYear }: WeekGroup) => `${weekGroup} (${weekGroupYear})`
+
+const newestFirst = (a: WeekGroup, b: WeekGroup) =>
+  (Date.parse(b.createdAt ?? '') || 0) - (Date.parse(a.createdAt ?? '') || 0) ||
+  nameOf(a).localeCompare(nameOf(b))
+
+/** The week groups whose code an instructor can show to graduates. */
+export function ShareOrdersPage() {
+  const dispatch = useDispatch()
+  const photo = useSelector(selectBMTCoinsPhoto)
+  const { data: groups = [], isLoading, refetch } = useWeekGroups()
+  useEffect(() => {
+    dispatch(request(bmtActions.FETCH_BMT_WEEKS, {}, noLoadingOverlay))
+  }, [dispatch])
+  useFocusEffect(
+    useCallback(() => {
+      const read = () => void refetch({ cancelRefetch: false })
+      read()
+      return read
+    }, [refetch]),
+  )
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <WeekGroupList>
+        {photo ? (
+          <BMTOverviewContainer>
+            <BMTIntroVideo>
+              <BmtWeekVideo image={photo} textOverlay="Share Orders" />
+            </BMTIntroVideo>
+            <BMTIntro>
+              <BMTIntroText>
+                Select a week group to find and share QR with your graduates for order retrieval.
+              </BMTIntroText>
+            </BMTIntro>
+          </BMTOverviewContainer>
+        ) : null}
+        {isLoading ? (
+          <Spinner size="large" style={{ margin: Spacing.xl }} />
+        ) : (
+          <>
+            <ListHeading>
+              <Heading scale="s">Week Groups</Heading>
+            </ListHeading>
+            {[...groups].sort(newestFirst).map((group) => (
+              <View key={group.sort}>
+                <ListItem
+                  primary={{ title: nameOf(group) }}
+                  onPress={() =>
+                    dispatch(
+                      navigate(NAV_ROUTES.SHARE_WEEK_GROUP_PAGE, {
+                        weekGroupName: nameOf(group),
+                        selectedWeekGroup: group.sort,
+                      }),
+                    )
+                  }
+                />
+                <ListItemDivider />
+              </View>
+            ))}
+          </>
+        )}
+      </WeekGroupList>
+    </ThemeProvider>
+  )
+}
+
+ShareOrdersPage.navigationOptions = ordersOptions('SHARE ORDERS')
+
+const WeekGroupList = styled(ScrollView, (palette) => ({
+  flex: 1,
+  backgroundColor: palette.background.level0,
+}))
+
+const ListHeading = styled(View, {
+  paddingHorizontal: Spacing.m,
+  paddingVertical: Spacing.s,
+  backgroundColor: LightPalette.background.level1,
+})

@@ -1,0 +1,94 @@
+import { useState } from 'react'
+import { ScrollView, View } from 'react-native'
+import { Button } from '#/components/base/Button'
+import { Spinner } from '#/components/base/Spinner'
+import { styled } from '#/components/base/styled'
+import { Text } from '#/components/base/Text'
+import { HeaderBackButton } from '#/components/navigation/HeaderBackButton'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import { useRefetchOnFocus } from '#/core/queries/useRefetchOnFocus'
+import { LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { Spacing } from '#/design/tokens'
+import { OrderSummaryCard } from '#/flights/orders/OrderSummaryCard'
+import { shareOrders } from '#/flights/orders/orderFile'
+import { ordersOptions } from '#/flights/orders/ordersOptions'
+import { errorTextOf, useOrderSummary, useOrdersDownload } from '#/flights/orders/queries'
+import type { OrdersCheck } from '#/flights/orders/records'
+import { useOrdersCheck } from '#/flights/orders/useOrdersCheck'
+
+/** The orders that the account is linked to, in short and as a document to download. */
+export function ViewOrdersPage() {
+  const check = useOrdersCheck()
+  useRefetchOnFocus(check)
+  const [orders, setOrders] = useState(check.data)
+  // A renewed access token starts the check anew: until it ends, the page stays as it is.
+  if (!check.isLoading && check.data !== orders) setOrders(check.data)
+  const summary = useOrderSummary(orders)
+  const isLoading = (check.isLoading && !orders) || summary.isLoading
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <OrderSummaryContainer>
+        {isLoading ? <Spinner size="large" style={{ margin: Spacing.xl }} /> : null}
+        {orders && summary.data ? (
+          <>
+            <OrderSummaryCard summary={summary.data} />
+            <OrdersDownload orders={orders} />
+          </>
+        ) : null}
+        {summary.isError ? (
+          <Message tone="negative">Could not retrieve order summary</Message>
+        ) : null}
+        {isLoading || (orders && summary.data) ? null : (
+          <Message>Please connect to a week group to view your orders here.</Message>
+        )}
+      </OrderSummaryContainer>
+    </ThemeProvider>
+  )
+}
+
+ViewOrdersPage.navigationOptions = {
+  ...ordersOptions('VIEW ORDERS'),
+  headerLeft: () => <HeaderBackButton routeTo={NAV_ROUTES.MENU_PAGE} />,
+}
+
+const UNABLE_TO_SAVE = 'Orders are unable to be downloaded on this device.'
+
+function OrdersDownload({ orders }: { orders: OrdersCheck }) {
+  const { mutate, isPending } = useOrdersDownload()
+  const [error, setError] = useState('')
+
+  function download() {
+    setError('')
+    mutate(orders, {
+      onSuccess: (pdf) =>
+        void shareOrders(pdf, orders.graduateName).catch(() => setError(UNABLE_TO_SAVE)),
+      onError: (failure) => setError(errorTextOf(failure)),
+    })
+  }
+  return (
+    <DownloadButtonContainer>
+      <Centred>For full order details, download the PDF</Centred>
+      <Button accessibilityLabel="Download PDF" loading={isPending} onPress={download}>
+        Download PDF
+      </Button>
+      {error ? <Centred tone="negative">{error}</Centred> : null}
+    </DownloadButtonContainer>
+  )
+}
+
+const OrderSummaryContainer = styled(ScrollView, (palette) => ({
+  flex: 1,
+  backgroundColor: palette.background.level1,
+}))
+
+const DownloadButtonContainer = styled(View, {
+  alignSelf: 'center',
+  width: '70%',
+  gap: Spacing.m,
+  marginBottom: Spacing.xl,
+})
+
+const Centred = styled(Text, { textAlign: 'center' })
+
+const Message = styled(Centred, { marginTop: Spacing.xl, marginHorizontal: Spacing.l })
