@@ -3,6 +3,7 @@ import { chat } from './chat.ts'
 import type { Figure, Measure } from './measure.ts'
 import { opening } from './opening.ts'
 import { phone } from './phone.ts'
+import { photos } from './photos.ts'
 import { scrolling } from './scrolling.ts'
 import { store } from './store.ts'
 import { tabs } from './tabs.ts'
@@ -16,6 +17,7 @@ const measures: Record<string, Measure> = {
   androidSize,
   store,
   scrolling,
+  photos,
   chat,
   tabs,
 }
