@@ -77,7 +77,7 @@ const weeklyTasks: Pick<Task, 'type' | 'description' | 'value' | 'goal' | 'data'
     description: 'Take this quiz twice',
     value: 30,
     goal: 2,
-    data: { slug: 'ranks', name: 'Ranks' },
+    data: { slug: 'coreValues', name: 'Core Values' },
   },
   { type: 'queueCards', description: 'Learn two sets of flash cards', value: 40, goal: 2 },
   { type: 'particularFAQ', description: 'Read two answers', value: 10, goal: 2 },

@@ -1,3 +1,4 @@
+import { isValid } from 'date-fns/isValid'
 import { toZonedTime } from 'date-fns-tz/toZonedTime'
 import { dateEndOf, dateStartOf, diffDate, formatDate, subtractFromDate } from '#/core/dates/dates'
 import { now } from '#/core/time'
@@ -26,7 +27,9 @@ export function taskCountdowns() {
 
 /** When this week's league ends, or last week's has ended, where the league is run. */
 export function leagueEnd(isPrevious: boolean) {
-  const date = toZonedTime(now(), 'America/Los_Angeles')
+  const there = toZonedTime(now(), 'America/Los_Angeles')
+  // Engines that know no time zones give an invalid date.
+  const date = isValid(there) ? there : new Date(now())
   if (!isPrevious) return `League ends in ${timeLeft(date).week}`
   return `League Ended ${formatDate(dateEndOf(subtractFromDate(date, 1, 'weeks'), 'week'))}`
 }
