@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
 import { Text } from '#/components/base/Text'
 import { SearchBoxWrapper } from '#/components/form/SearchBoxWrapper'
-import { TopTabBar } from '#/components/navigation/TopTabBar'
+import { TopTabBar, type TopTabOptions } from '#/components/navigation/TopTabBar'
 import { Search } from '#/design/icons/Search'
 import { LightPalette } from '#/design/palettes'
-import { IconSizes, Spacing } from '#/design/tokens'
+import { Accessibility, IconSizes } from '#/design/tokens'
 import { firstTabOf, SEARCH_LABEL, searchRowStyle, tabsOf } from '#/home/page/tabs'
 import { isRecruiterSelector } from '#/profile/selectors'
 
@@ -30,7 +30,7 @@ export function HomeFrame({ selected, onSelect }: HomeFrameProps) {
         </SearchBoxWrapper>
       </View>
       <TopTabBar
-        tabs={tabs}
+        tabs={tabs.map(({ name, options }) => ({ name, options: { ...options, ...still } }))}
         selected={tabs.findIndex((tab) => tab.name === name)}
         onPress={onSelect}
       />
@@ -39,7 +39,13 @@ export function HomeFrame({ selected, onSelect }: HomeFrameProps) {
   )
 }
 
+/** The bar doesn't scroll yet: what that takes would keep the first screen waiting. */
+const still: TopTabOptions = {
+  tabBarScrollEnabled: false,
+  tabBarItemStyle: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', alignItems: 'stretch' },
+}
+
 const styles = StyleSheet.create({
-  icon: { width: Spacing.xl, alignItems: 'center' },
+  icon: { width: Accessibility.minWidth, alignItems: 'center' },
   content: { flex: 1, backgroundColor: LightPalette.background.level0 },
 })
