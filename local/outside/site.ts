@@ -2,6 +2,7 @@ import { accounts } from '../backend/accounts.ts'
 import { type Entry, listOf } from '../content/collections.ts'
 import { anyone, get } from '../server/endpoint.ts'
 import { json, Reply, type Service } from '../server/service.ts'
+import { gamePage } from './games.ts'
 
 const escape = (text: unknown) =>
   String(text ?? '').replace(/[&<>"]/g, (mark) => `&#${mark.charCodeAt(0)};`)
@@ -69,6 +70,7 @@ export const site: Service = {
           : 'Leave your name and we call you back within two days.',
       ),
     ),
+    get('/games/:name', anyone, ({ path }) => gamePage(path.name)),
     get('/share/:kind', anyone, () => page('Vantor', APP)),
     get('/share/:kind/:id', anyone, ({ path }) =>
       page(sharedTitle(path.kind, path.id) ?? 'Shared from Vantor', APP),

@@ -13,6 +13,9 @@ export const picture = (name: string) => ({
 
 export const document = (name: string) => at(`${name}.pdf`)
 
+/** A drawing of people's work, in one size. */
+export const scene = (name: string) => at(`careers/${name}.webp`)
+
 /** The insignia of a rank or an office. */
 export const emblem = (name: string) => at(`emblems/${name}.webp`)
 

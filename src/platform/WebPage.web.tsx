@@ -42,8 +42,17 @@ export function WebPage({
     return () => window.removeEventListener('message', receive)
   }, [])
 
+  function runScript() {
+    // A browser lets no script into the page of another site.
+    const site = html === undefined ? frame.current?.contentDocument : undefined
+    if (!site || !script) return
+    const element = site.createElement('script')
+    element.textContent = script
+    site.head.append(element)
+  }
+
   // As a data address the page has an origin of its own, out of reach of what the app holds, while
-  // players within it keep theirs. A browser lets no script into the page of another site.
+  // players within it keep theirs.
   const source =
     html === undefined
       ? url
@@ -55,6 +64,7 @@ export function WebPage({
         ref={frame}
         title={title}
         src={source}
+        onLoad={runScript}
         sandbox="allow-scripts allow-same-origin allow-forms allow-popups allow-presentation"
         allow="autoplay *; encrypted-media *; fullscreen *"
         style={{ width: '100%', height: '100%', border: 0 }}

@@ -1,11 +1,10 @@
 import { at } from '../dates.ts'
-import { picture } from '../media.ts'
+import { photo, scene } from '../media.ts'
 
-const CHANNELS: [name: string, type: string, cover: string, videos: string[]][] = [
+const CHANNELS: [name: string, type: string, videos: string[], pictures: { url: string }[]][] = [
   [
     'Basic Training, Week by Week',
     'Training',
-    'gate',
     [
       'Week 1: The bus, the bags, the first night',
       'Week 2: Learning to march without looking down',
@@ -17,11 +16,21 @@ const CHANNELS: [name: string, type: string, cover: string, videos: string[]][] 
       'Graduation: What families should know',
       'A day from wake-up call to lights out',
     ],
+    [
+      'arrival1',
+      'drill1',
+      'classroom2',
+      'obstacles1',
+      'obstacles3',
+      'campfire2',
+      'fitness2',
+      'graduation1',
+      'march1',
+    ].map(photo),
   ],
   [
     'Jobs You Never Heard Of',
     'Careers',
-    'tower',
     [
       'The people who forecast weather on the runway',
       'Packing parachutes for a living',
@@ -33,11 +42,21 @@ const CHANNELS: [name: string, type: string, cover: string, videos: string[]][] 
       'Mapping what nobody has mapped',
       'The workshop that makes every missing part',
     ],
+    [
+      'weather',
+      'airdrop',
+      'watchtower',
+      'radar',
+      'turbine',
+      'kitchen',
+      'map',
+      'drone',
+      'gears',
+    ].map(scene),
   ],
   [
     'Fit for Day One',
     'Fitness',
-    'track',
     [
       'Your first mile and a half',
       'Push-ups that count',
@@ -49,11 +68,11 @@ const CHANNELS: [name: string, type: string, cover: string, videos: string[]][] 
       'Rest days are training days',
       'Eight weeks, three runs a week',
     ],
+    ['fitness1', 'fitness2', 'fitness3', 'march1', 'march2', 'march3', 'obstacles2'].map(photo),
   ],
   [
     'Ask a Recruiter',
     'Questions',
-    'evening',
     [
       'Do I need perfect eyesight?',
       'Can I choose where I live?',
@@ -64,11 +83,11 @@ const CHANNELS: [name: string, type: string, cover: string, videos: string[]][] 
       'What does the medical examination test?',
       'I am thirty. Is it too late?',
     ],
+    ['scales', 'map', 'servers', 'camera', 'warehouse', 'chapel', 'monitor', 'summit'].map(scene),
   ],
   [
     'Behind the Hangar Door',
     'Aircraft',
-    'runway',
     [
       'Refueling at four hundred knots',
       'A pre-flight check in real time',
@@ -79,11 +98,13 @@ const CHANNELS: [name: string, type: string, cover: string, videos: string[]][] 
       'An engine comes apart, and back together',
       'De-icing at three in the morning',
     ],
+    ['jets', 'hangar', 'construction', 'helicopter', 'turbine', 'airdrop', 'gears', 'weather'].map(
+      scene,
+    ),
   ],
   [
     'Above the Clouds',
     'Halvane',
-    'stars',
     [
       'Who watches the satellites?',
       'Avoiding a collision at 17,000 miles an hour',
@@ -93,11 +114,11 @@ const CHANNELS: [name: string, type: string, cover: string, videos: string[]][] 
       'Space junk, explained on a basketball court',
       'The antenna farm',
     ],
+    ['satellite', 'radar', 'rocket', 'network', 'dishes'].map(scene),
   ],
   [
     'School Pays Off',
     'Education',
-    'classroom',
     [
       'A degree while you serve',
       'What your training is worth in credits',
@@ -107,11 +128,11 @@ const CHANNELS: [name: string, type: string, cover: string, videos: string[]][] 
       'Scholarships, step by step',
       'Going back to college afterwards',
     ],
+    ['classroom1', 'classroom2', 'classroom3', 'drill2'].map(photo),
   ],
   [
     'Medics at Work',
     'Health',
-    'clinic',
     [
       'An operating room that fits in a truck',
       'Teeth, eyes and backs: a day in the clinic',
@@ -120,27 +141,24 @@ const CHANNELS: [name: string, type: string, cover: string, videos: string[]][] 
       'The lab that never closes',
       'Nurses who lead',
     ],
+    ['ambulance', 'monitor', 'helicopter', 'pharmacy', 'lab'].map(scene),
   ],
 ]
 
-/** Every third video has a picture of its own, the others show their channel. */
-const STILLS = ['runway', 'classroom', 'gate', 'tower', 'track', 'clinic', 'evening', 'stars']
-
 let id = 0
 
-export default CHANNELS.map(([name, type, cover, videos], channel) => ({
+export default CHANNELS.map(([name, type, videos, pictures], channel) => ({
   id: channel + 1,
   name,
   type,
-  thumbnailUrl: picture(cover).url,
+  thumbnailUrl: pictures[0]?.url,
   videos: videos.map((title, index) => {
     id += 1
-    const still = index % 3 === 1 ? STILLS[(channel + index) % STILLS.length] : cover
     return {
       id,
       name: title,
       type,
-      thumbnailUrl: picture(still ?? cover).formats.small.url,
+      thumbnailUrl: pictures[index % pictures.length]?.url,
       videoId: `v${String(id).padStart(3, '0')}`,
       publishedAt: at(-(index * 11 + channel * 4 + 1), 14),
     }

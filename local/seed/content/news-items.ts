@@ -1,19 +1,22 @@
 import { date } from '../dates.ts'
-import { picture } from '../media.ts'
+import { photo, scene } from '../media.ts'
 
 const DESKS = {
-  training: ['Dana Whitlock', 'gate'],
-  flying: ['Marcus Oyelaran', 'runway'],
-  people: ['Priya Raman', 'evening'],
-  health: ['Jonas Lindqvist', 'clinic'],
-  school: ['Elena Duarte', 'classroom'],
-  space: ['Tom Aldous', 'stars'],
-  sport: ['Keisha Morgan', 'track'],
-  base: ['Base News Desk', 'tower'],
+  training: [
+    'Dana Whitlock',
+    ['drill1', 'march2', 'obstacles1', 'campfire1', 'graduation2'].map(photo),
+  ],
+  flying: ['Marcus Oyelaran', ['hangar', 'jets', 'turbine', 'airdrop', 'drone'].map(scene)],
+  people: ['Priya Raman', ['gears', 'map', 'convoy', 'watchtower'].map(scene)],
+  health: ['Jonas Lindqvist', ['monitor', 'ambulance', 'lab', 'pharmacy'].map(scene)],
+  school: ['Elena Duarte', ['classroom1', 'classroom2', 'classroom3'].map(photo)],
+  space: ['Tom Aldous', ['satellite', 'dishes', 'radar', 'rocket'].map(scene)],
+  sport: ['Keisha Morgan', ['fitness1', 'fitness2', 'fitness3'].map(photo)],
+  base: ['Base News Desk', ['construction', 'warehouse', 'power', 'weather'].map(scene)],
 } as const
 
 /** The newest first; one comes about every second day. */
-const NEWS: [desk: keyof typeof DESKS, title: string, snippet: string][] = [
+const NEWS: [desk: keyof typeof DESKS, title: string, snippet: string, scene?: string][] = [
   [
     'training',
     'First flight of the year graduates at Brennick',
@@ -23,6 +26,7 @@ const NEWS: [desk: keyof typeof DESKS, title: string, snippet: string][] = [
     'flying',
     'New tankers arrive a month early',
     'The first three aircraft landed at Corrin Field. Their crews have trained for a year.',
+    'hangar',
   ],
   [
     'people',
@@ -68,6 +72,7 @@ const NEWS: [desk: keyof typeof DESKS, title: string, snippet: string][] = [
     'people',
     'The cook who feeds nine hundred',
     'She starts at three in the morning and knows who is allergic to what.',
+    'kitchen',
   ],
   [
     'school',
@@ -103,6 +108,7 @@ const NEWS: [desk: keyof typeof DESKS, title: string, snippet: string][] = [
     'flying',
     'Helicopter crew finds hikers in fog',
     'They had been missing for two days. All four are well.',
+    'helicopter',
   ],
   [
     'people',
@@ -119,7 +125,12 @@ const NEWS: [desk: keyof typeof DESKS, title: string, snippet: string][] = [
     'Barracks get new roofs',
     'The oldest buildings come first. Nobody has to move for long.',
   ],
-  ['health', 'Dentists on wheels', 'Two trucks visit the smaller bases every six weeks.'],
+  [
+    'health',
+    'Dentists on wheels',
+    'Two trucks visit the smaller bases every six weeks.',
+    'ambulance',
+  ],
   [
     'space',
     'How to see the station tonight',
@@ -134,6 +145,7 @@ const NEWS: [desk: keyof typeof DESKS, title: string, snippet: string][] = [
     'flying',
     'Parachute jump number ten thousand',
     'He still checks everything twice, and has a sandwich first.',
+    'airdrop',
   ],
   [
     'people',
@@ -144,13 +156,20 @@ const NEWS: [desk: keyof typeof DESKS, title: string, snippet: string][] = [
     'sport',
     'Rowing without a river',
     'The new machines stand in the old hangar, and there is a waiting list.',
+    'diver',
   ],
   [
     'school',
     'Robots built in nine weeks',
     'High school teams showed theirs at the base. One of them makes coffee.',
+    'gears',
   ],
-  ['base', 'Solar roof powers the dining hall', 'On bright days it has some left for the laundry.'],
+  [
+    'base',
+    'Solar roof powers the dining hall',
+    'On bright days it has some left for the laundry.',
+    'power',
+  ],
   [
     'health',
     'How to drink enough in summer',
@@ -161,16 +180,19 @@ const NEWS: [desk: keyof typeof DESKS, title: string, snippet: string][] = [
     'flying',
     'Weather flight into a hurricane',
     'Eleven hours, four crossings of the eye, and data that warned a coast.',
+    'weather',
   ],
   [
     'people',
     'From refugee to crew chief',
     'She arrived with one bag. Today twelve people work for her.',
+    'turbine',
   ],
   [
     'space',
     'Night shift at the radar',
     'They sort what flies up there: satellites, rocket stages, and one lost glove.',
+    'radar',
   ],
   [
     'school',
@@ -181,6 +203,7 @@ const NEWS: [desk: keyof typeof DESKS, title: string, snippet: string][] = [
     'sport',
     'Climbing wall opens to families',
     'On Sundays there are courses for everybody over six.',
+    'summit',
   ],
   [
     'base',
@@ -203,6 +226,7 @@ const NEWS: [desk: keyof typeof DESKS, title: string, snippet: string][] = [
     'school',
     'Cyber camp for beginners',
     'Ninety students learned in a week how to lock a door that has no key.',
+    'servers',
   ],
   [
     'space',
@@ -218,6 +242,7 @@ const NEWS: [desk: keyof typeof DESKS, title: string, snippet: string][] = [
     'base',
     'Fire department gets two new engines',
     'Both reach any point of the runway in under ninety seconds.',
+    'fire',
   ],
   [
     'health',
@@ -233,11 +258,13 @@ const NEWS: [desk: keyof typeof DESKS, title: string, snippet: string][] = [
     'flying',
     'Relief flight with forty tons of water',
     'The crew had nine hours from the call to the take-off.',
+    'airdrop',
   ],
   [
     'people',
     'She draws the maps that pilots trust',
     'One line in the wrong place can end a flight. Hers are checked four times.',
+    'map',
   ],
   [
     'school',
@@ -248,6 +275,7 @@ const NEWS: [desk: keyof typeof DESKS, title: string, snippet: string][] = [
     'space',
     'Students send a satellite to orbit',
     'It weighs less than a loaf of bread and listens to thunderstorms.',
+    'satellite',
   ],
   [
     'base',
@@ -263,10 +291,16 @@ const NEWS: [desk: keyof typeof DESKS, title: string, snippet: string][] = [
     'health',
     'A blood donor for thirty years',
     'He has given more than eighty times and still looks away.',
+    'lab',
   ],
   ['training', 'Why beds are made like that', 'It is not about the bed.'],
-  ['flying', 'The airplane that only carries fuel', 'A day with the crew of a flying gas station.'],
-  ['people', 'Choir without a stage', 'They rehearse in the hangar, for the echo.'],
+  [
+    'flying',
+    'The airplane that only carries fuel',
+    'A day with the crew of a flying gas station.',
+    'jets',
+  ],
+  ['people', 'Choir without a stage', 'They rehearse in the hangar, for the echo.', 'music'],
   [
     'school',
     'Math help on Tuesday evenings',
@@ -278,11 +312,17 @@ const NEWS: [desk: keyof typeof DESKS, title: string, snippet: string][] = [
     'Open day draws eleven thousand',
     'The longest line was for the fire engine, as always.',
   ],
-  ['sport', 'Swimming for people who sink', 'A course with patient teachers begins every month.'],
+  [
+    'sport',
+    'Swimming for people who sink',
+    'A course with patient teachers begins every month.',
+    'diver',
+  ],
   [
     'health',
     'Healthy food that soldiers finish',
     'The new menu was tested by those who complain most.',
+    'kitchen',
   ],
   [
     'training',
@@ -291,8 +331,9 @@ const NEWS: [desk: keyof typeof DESKS, title: string, snippet: string][] = [
   ],
 ]
 
-export default NEWS.map(([desk, title, contentSnippet], index) => {
-  const [author, image] = DESKS[desk]
+export default NEWS.map(([desk, title, contentSnippet, drawing], index) => {
+  const [author, usual] = DESKS[desk]
+  const image = drawing ? scene(drawing) : usual[index % usual.length]
   return {
     id: index + 1,
     title,
@@ -300,7 +341,7 @@ export default NEWS.map(([desk, title, contentSnippet], index) => {
     publicationDate: date(-(index * 2)),
     contentSnippet,
     // Short reports come without a picture.
-    imageUrl: index % 9 === 8 ? null : picture(image).formats.small.url,
+    imageUrl: index % 9 === 8 ? null : image?.url,
     link: `/site/news/${title.toLowerCase().replaceAll(/[^a-z0-9]+/g, '-')}`,
   }
 })

@@ -1,4 +1,4 @@
-import { picture } from '../media.ts'
+import { scene } from '../media.ts'
 
 type Links = [title: string, description: string][]
 
@@ -107,7 +107,10 @@ const CATEGORIES: Record<string, Links> = {
   ],
 }
 
-const PICTURES = ['classroom', 'clinic', 'evening', 'gate', 'runway', 'stars', 'tower', 'track']
+const PICTURES = [
+  ...['scales', 'gears', 'monitor', 'servers', 'map', 'warehouse', 'network', 'chapel'],
+  ...['summit', 'kitchen', 'lab', 'camera', 'satellite', 'music', 'construction', 'helicopter'],
+]
 
 const slugOf = (text: string) => text.toLowerCase().replaceAll(/[^a-z0-9]+/g, '-')
 
@@ -121,13 +124,13 @@ export default Object.entries(CATEGORIES).map(([name, links], category) => ({
   slug: slugOf(name),
   vnLinks: links.map(([title, description], index) => {
     id += 1
-    const image = PICTURES[(category + index) % PICTURES.length] ?? 'gate'
+    const image = PICTURES[(category + 5 * index) % PICTURES.length] ?? 'map'
     return {
       id,
       title,
       description,
       url: `/site/links/${slugOf(title)}`,
-      image: index === 1 ? null : picture(image),
+      image: index === 1 ? null : scene(image),
     }
   }),
 }))
