@@ -63,16 +63,19 @@ async function scrollChat(way: { messages: number; speed: number; limit: number 
 
 /** How many frames it takes from the press on "Send" until the message stands in the list. */
 async function framesToSend(page: Page): Promise<number> {
-  await page.getByRole('textbox', { name: 'Send Message' }).fill('Good evening.')
-  return page.evaluate(async () => {
-    const count = () => document.querySelectorAll('[data-testid="message"]').length
-    const before = count()
+  const text = `Good evening at ${Date.now()}.`
+  await page.getByRole('textbox', { name: 'Send Message' }).fill(text)
+  return page.evaluate(async (sent) => {
+    const isListed = () =>
+      [...document.querySelectorAll('[data-testid="message"]')].some(
+        (each) => each.textContent === sent,
+      )
     document.querySelector<HTMLElement>('[aria-label="Send"]')?.click()
     for (let frames = 1; ; frames++) {
       await new Promise(requestAnimationFrame)
-      if (count() > before) return frames
+      if (isListed()) return frames
     }
-  })
+  }, text)
 }
 
 async function writeShortChat(page: Page, services: Services): Promise<string> {
@@ -102,8 +105,17 @@ export const chat: Measure = async () => {
     await timeToOpen(page, LONG_CHAT)
     const scroll = (messages: number) =>
       page.evaluate(scrollChat, { messages, speed: SPEED, limit: LATE })
+    // The processor time of the page: unlike late frames, it hardly depends on what else runs.
+    const session = await page.context().newCDPSession(page)
+    await session.send('Performance.enable', { timeDomain: 'threadTicks' })
+    const work = async () => {
+      const { metrics } = await session.send('Performance.getMetrics')
+      return 1000 * (metrics.find((each) => each.name === 'TaskDuration')?.value ?? Number.NaN)
+    }
+    const before = await work()
     const up = await scroll(MESSAGES)
     const down = await scroll(0)
+    const used = (await work()) - before
     const sent = await framesToSend(page)
     const name = `Frames over ${LATE} ms, ${MESSAGES} messages`
     return [
@@ -117,6 +129,7 @@ export const chat: Measure = async () => {
       { name: 'A sent message stands in the list after', unit: 'frames', app: sent, goal: 1 },
       { name: `${name} loaded and scrolled up`, unit: 'frames', app: up, goal: 10 },
       { name: `${name} scrolled down`, unit: 'frames', app: down, goal: 10 },
+      { name: 'Processor time for both', unit: 'ms', app: used },
     ]
   } finally {
     await browser.close()

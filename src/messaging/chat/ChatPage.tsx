@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/core'
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { type SectionList, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import { Text } from '#/components/base/Text'
@@ -17,12 +17,12 @@ import type { RootState } from '#/core/store/state'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { ChatInput } from '#/messaging/chat/ChatInput'
-import { ChatMessage } from '#/messaging/chat/ChatMessage'
+import { ChatMessage, SeenBy } from '#/messaging/chat/ChatMessage'
 import { ChatroomActionsButton } from '#/messaging/chat/ChatroomActionsButton'
-import { type DisplayMessage, selectMessageBlocks } from '#/messaging/chat/chatMessages'
 import { ChatView, chatStyles } from '#/messaging/chat/chatParts'
+import { type ChatRow, createChatRowsSelector } from '#/messaging/chat/chatRows'
 import { formatTimestampForChat } from '#/messaging/chat/chatTimes'
-import { chatroomType } from '#/messaging/records'
+import { useMessageActions } from '#/messaging/chat/useMessageActions'
 import { messageActions, messageType } from '#/messaging/requests'
 import {
   selectChatTitle,
@@ -59,34 +59,11 @@ ChatPage.navigationOptions = ({ route: { params } }: PageProps) => ({
     ),
 })
 
-/** A message, or the time above a block of them. */
-type Row = DisplayMessage | { key: string; header: number }
-
-const noRows: Row[] = []
-
-/** Only the open chat's: another one may be open in another tab. */
-const selectRows = (chatId: string) => {
-  let blocks: ReturnType<typeof selectMessageBlocks> | undefined
-  let rows = noRows
-  return (state: RootState) => {
-    if (selectCurrentId(state) !== chatId) return noRows
-    const latest = selectMessageBlocks(state)
-    if (latest !== blocks) {
-      blocks = latest
-      rows = latest.flatMap(({ first, data }): Row[] => [
-        ...data,
-        { key: `header-${data.at(-1)?.key}`, header: first },
-      ])
-    }
-    return rows
-  }
-}
-
 /** Loading older pages shows no indicator: it would stand below the newest message. */
 const selectIsReloading = (state: RootState) =>
   selectIsLoadingChatMessages(state) && state.message.messages.length === 0
 
-function useChat({ chatId, chatType, chatroomType: routeType }: PageProps['route']['params']) {
+function useChat({ chatId, chatType }: PageProps['route']['params']) {
   const userId = useSelector(loggedInUserIdSelector)
   const room = useSelector(selectLatestChatrooms).find(({ id }) => id === chatId)
   const isOpen = useSelector(selectCurrentId) === chatId
@@ -96,7 +73,6 @@ function useChat({ chatId, chatType, chatroomType: routeType }: PageProps['route
     // Push notifications may call a room a conversation.
     type: room ? messageType.CHATROOM : (chatType ?? messageType.CHATROOM),
     title: room ? titleOfChatroom(room, userId) : isOpen ? title : undefined,
-    isDirect: (room?.type ?? routeType) === chatroomType.DIRECT,
   }
 }
 
@@ -104,14 +80,15 @@ function Chat({ route: { params }, navigation }: PageProps) {
   const { chatId } = params
   const dispatch = useDispatch()
   const isFocused = useIsFocused()
-  const { isOpen, type, title, isDirect } = useChat(params)
-  const selector = useRef<ReturnType<typeof selectRows>>(null)
-  selector.current ??= selectRows(chatId)
-  const rows = useSelector(selector.current)
+  const { isOpen, type, title } = useChat(params)
+  const [selectRows] = useState(() => createChatRowsSelector(chatId))
+  const rows = useSelector(selectRows)
+  const ownId = useSelector(loggedInUserIdSelector)
+  const actions = useMessageActions(chatId)
   const isLoading = useSelector(selectIsReloading)
   const isLoaded = useSelector(selectLastKey) !== null && isOpen && !isLoading
   const store = useStore<RootState>()
-  const list = useRef<SectionList<Row>>(null)
+  const list = useRef<SectionList<ChatRow>>(null)
 
   const load = (initial: boolean, useCache = false) =>
     dispatch(
@@ -147,15 +124,17 @@ function Chat({ route: { params }, navigation }: PageProps) {
           sections={rows.length ? [{ data: rows }] : []}
           keyExtractor={({ key }) => key}
           renderItem={({ item }) =>
-            'header' in item ? (
-              <BlockHeader time={item.header} />
-            ) : (
+            'record' in item ? (
               <ChatMessage
                 message={item}
-                chatId={chatId}
+                isOwn={item.record.userId === ownId}
                 isConversation={type === messageType.DIRECT}
-                isDirectChatroom={isDirect}
+                actions={actions}
               />
+            ) : 'header' in item ? (
+              <BlockHeader time={item.header} />
+            ) : (
+              <SeenBy names={item.seenBy} isOwn={item.isOwn} />
             )
           }
           contentContainerStyle={chatStyles.list}

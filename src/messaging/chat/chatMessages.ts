@@ -48,19 +48,25 @@ const selectMessages = createSelector(
   (staleMessages, messages) => allMessages({ staleMessages, messages }),
 )
 
-const isSend = ({ type }: { type: string }) => type === messageActions.SEND_MESSAGE
+/** What waits in the offline queue. It survives a restart, unlike what the slice holds. */
+const selectQueued = createSelector(
+  (state: RootState) => state.offlineQueue.queuedItems,
+  (queued) =>
+    queued
+      .filter(({ type }) => type === messageActions.SEND_MESSAGE)
+      .map(({ params, meta }) => ({ ...(params as PendingMessage), loadId: meta?.loadId || '' }))
+      .toArray(),
+  { memoizeOptions: { resultEqualityCheck: haveSameItems } },
+)
 
-/** Messages in the offline queue survive a restart, those that the slice holds don't. */
+/** All messages of the open chat that the service has not confirmed. */
 const selectPending = createSelector(
   (state: RootState) => state.message.pending,
-  (state: RootState) => state.offlineQueue.queuedItems,
+  selectQueued,
   selectCurrentId,
   (pending, queued, chatId) => {
     const ids = new Set(pending.map(({ loadId }) => loadId))
-    const waiting = queued
-      .filter(isSend)
-      .map(({ params, meta }) => ({ ...(params as PendingMessage), loadId: meta?.loadId || '' }))
-      .filter(({ loadId }) => !ids.has(loadId))
+    const waiting = queued.filter(({ loadId }) => !ids.has(loadId))
     return [...waiting, ...pending].filter(({ id }) => id === chatId)
   },
   { memoizeOptions: { resultEqualityCheck: haveSameItems } },
@@ -70,19 +76,24 @@ function haveSameItems(a: readonly unknown[], b: readonly unknown[]) {
   return a.length === b.length && a.every((item, index) => item === b[index])
 }
 
-type Held = Pick<DisplayMessage, 'key' | 'record' | 'time' | 'pending' | 'loading'>
+type Held = Pick<DisplayMessage, 'key' | 'record' | 'time' | 'pending' | 'loading'> & {
+  /** On its way: it will arrive after all that is there, whatever the device's clock says. */
+  isOutgoing: boolean
+}
 
 const selectPendingMessages = createSelector(
   selectPending,
+  selectQueued,
   createTrackedLoadsSelector(messageActions.SEND_MESSAGE),
   loggedInUserIdSelector,
-  (pending, loads, userId): Held[] =>
+  (pending, queued, loads, userId): Held[] =>
     pending.map(({ id, sort, message, loadId }) => ({
       key: `${loadId}-pending`,
       record: { id, sort: String(sort), userId: userId ?? '', message, updatedAt: sort },
       time: sort,
       pending: true,
       loading: loads.includes(loadId),
+      isOutgoing: loads.includes(loadId) || queued.some((one) => one.loadId === loadId),
     })),
   { memoizeOptions: { resultEqualityCheck: haveSameItems } },
 )
@@ -99,6 +110,7 @@ function held(record: ChatMessageRecord): Held {
       time: toTime(record.updatedAt),
       pending: false,
       loading: false,
+      isOutgoing: false,
     }
     heldMessages.set(record, message)
   }
@@ -106,7 +118,9 @@ function held(record: ChatMessageRecord): Held {
 }
 
 const byNewest = (a: Held, b: Held) =>
-  b.time - a.time || (b.key > a.key ? 1 : b.key < a.key ? -1 : 0)
+  Number(b.isOutgoing) - Number(a.isOutgoing) ||
+  b.time - a.time ||
+  (b.key > a.key ? 1 : b.key < a.key ? -1 : 0)
 
 /** The open chat's messages and those on their way to the service, the newest first. */
 const selectSortedMessages = createSelector(

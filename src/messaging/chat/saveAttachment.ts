@@ -1,8 +1,9 @@
-import { useDispatch, useSelector } from 'react-redux'
+import type { Store } from 'redux'
 import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
 import { permissionStatus, permissions, permissionsActions } from '#/core/permissions/actions'
 import { cameraRollPermissionSelector } from '#/core/permissions/selectors'
 import { request } from '#/core/requests/request'
+import type { RootState } from '#/core/store/state'
 import { describeFile } from '#/messaging/chat/FileAttachment'
 import type { ChatMessageRecord } from '#/messaging/records'
 import { fileViewer } from '#/platform/fileViewer'
@@ -11,43 +12,27 @@ import { mediaLibrary } from '#/platform/mediaLibrary'
 export const isMedia = ({ attachmentType = '' }: ChatMessageRecord) =>
   /image|video/.test(attachmentType)
 
-/** Runs the action when the photo library may be used; without the permission, only requests it. */
-export function useWithMediaLibrary() {
-  const dispatch = useDispatch()
-  const isGranted = useSelector(cameraRollPermissionSelector) === permissionStatus.GRANTED
-  return (action: () => unknown) => {
-    if (isGranted) return void action()
-    const permission = permissions.MEDIA_LIBRARY
-    dispatch(request(permissionsActions.ASK_PERMISSION, { permission, force: true }))
-  }
+/** Runs the action when the photo library may be used; otherwise only requests the permission. */
+export function withMediaLibrary({ getState, dispatch }: Store<RootState>, action: () => unknown) {
+  const permission = permissions.MEDIA_LIBRARY
+  if (cameraRollPermissionSelector(getState()) === permissionStatus.GRANTED) void action()
+  else dispatch(request(permissionsActions.ASK_PERMISSION, { permission, force: true }))
 }
 
 /** Saves a picture or a video to the photo library, and opens other files in the phone's viewer. */
-export function useSaveAttachment(message: ChatMessageRecord) {
-  const dispatch = useDispatch()
-  const withMediaLibrary = useWithMediaLibrary()
+export function saveAttachment(store: Store<RootState>, message: ChatMessageRecord) {
   const { attachment, attachmentId = '' } = message
-  const toast = (isSaved: boolean) =>
-    dispatch(
+  if (!attachment) return
+  const { uri } = attachment
+  const { name } = describeFile(attachmentId)
+  const toast = (isSaved: boolean) => () =>
+    store.dispatch(
       notificationAction({
         type: isSaved ? NOTIFICATION_TYPES.POSITIVE : NOTIFICATION_TYPES.NEGATIVE,
         description: isSaved ? 'Attachment Saved' : 'Error Saving Attachment',
       }),
     )
-
-  return () => {
-    if (!attachment) return
-    const { uri } = attachment
-    const { name } = describeFile(attachmentId)
-    if (!isMedia(message)) {
-      fileViewer.open(uri, name).catch(() => toast(false))
-      return
-    }
-    withMediaLibrary(() =>
-      mediaLibrary.save(uri, name).then(
-        () => toast(true),
-        () => toast(false),
-      ),
-    )
-  }
+  if (isMedia(message))
+    withMediaLibrary(store, () => mediaLibrary.save(uri, name).then(toast(true), toast(false)))
+  else fileViewer.open(uri, name).catch(toast(false))
 }

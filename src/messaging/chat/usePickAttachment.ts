@@ -2,7 +2,7 @@ import { useDispatch, useStore } from 'react-redux'
 import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
 import { action } from '#/core/requests/requestType'
 import type { RootState } from '#/core/store/state'
-import { useWithMediaLibrary } from '#/messaging/chat/saveAttachment'
+import { withMediaLibrary } from '#/messaging/chat/saveAttachment'
 import { attachmentType, type DraftAttachment, type InProgressMessage } from '#/messaging/records'
 import { messageActions } from '#/messaging/requests'
 import { selectInProgressMessages } from '#/messaging/selectors'
@@ -47,11 +47,11 @@ export function useDraft(chatId: string) {
 /** Press handlers that attach a file to the chat's draft. */
 export function usePickAttachment(chatId: string) {
   const dispatch = useDispatch()
-  const withMediaLibrary = useWithMediaLibrary()
+  const store = useStore<RootState>()
   const changeDraft = useDraft(chatId)
 
   const attach = (pick: () => Promise<DraftAttachment | null>) => () =>
-    withMediaLibrary(async () => {
+    withMediaLibrary(store, async () => {
       try {
         const attachment = await pick()
         if (attachment) changeDraft({ attachment })
