@@ -117,25 +117,57 @@ for (const [who, account] of people)
       await enter(page, account)
       await page.clock.install()
       await openPlan(page, 'Burpee Challenge')
-      await press(page, 'Start Day 1')
+      await press(page, 'Start Every Day')
       await press(page, 'Start Exercise')
-      await expect(page.getByText('5 SEC')).toBeVisible()
-      await page.clock.runFor(65_000)
-      await expect(page.getByText('Rest Period').first()).toBeVisible()
+      await press(page, 'Finish Exercise')
+      await expect(page.getByRole('button', { name: 'Skip Rest Period' })).toBeVisible()
       await page.clock.runFor(30_000)
-      await expect(page.getByRole('heading', { name: '20 x Lunges' })).toBeVisible()
+      await expect(page.getByRole('heading', { name: 'Burpees' })).toBeVisible()
       await page.getByRole('button', { name: 'BACK' }).click()
       await press(page, 'Quit Workout')
 
       await restart(page, account)
       await openPlan(page, 'Burpee Challenge')
-      await press(page, 'Resume Day 1')
+      await press(page, 'Resume Every Day')
       await press(page, 'Continue Exercise')
+      await expect(page.getByText('5 SEC')).toBeVisible()
       await page.getByRole('button', { name: 'Finish Exercise' }).dblclick()
+      await expect(page.getByRole('heading', { name: 'Congratulations' })).toBeVisible()
+      // The clock of the exercise would have ended by now.
+      await page.clock.runFor(2 * MINUTE)
       await press(page, 'Back to Burpee Challenge')
-      await expect(page.getByText('2 / 2 EXERCISES COMPLETED')).toBeVisible()
+      await expect(page.getByText('1 / 5 DAYS COMPLETED')).toBeVisible()
     })
   })
+
+test('an activity that was timed is saved once, with the sets that were done', async ({
+  page,
+  services,
+}) => {
+  await enter(page, 'dep')
+  await openPlan(page, '14-Week Training Schedule')
+  await press(page, 'Training Schedule Button')
+  await press(page, 'Continue Workout')
+  await press(page, 'Exercise Timer')
+  await press(page, 'Mark As Complete')
+  await press(page, 'Close')
+  await press(page, 'Mark As Complete')
+  await fill(page, 'Number of sets completed?', '4')
+  await press(page, 'Next Fitness Activity')
+  await expect(page.getByRole('button', { name: 'Sit-ups that count' })).toBeVisible()
+  const requests = await services.control<{ method: string; path: string; body: object }[]>(
+    'GET',
+    'requests',
+  )
+  const saves = requests.filter(
+    ({ method, path }) => method === 'PUT' && path.endsWith('/info/training'),
+  )
+  expect(saves.map(({ body }) => body)).toEqual([
+    { weekNumber: 3, exerciseNumber: 3, isComplete: false, reps: 4 },
+    // The page of the activity, as it closes.
+    { weekNumber: 3, exerciseNumber: 3, reps: 0 },
+  ])
+})
 
 test('a timer goes on in the background and below another page', async ({ page, phone }) => {
   await enter(page, 'dep')

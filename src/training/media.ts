@@ -70,3 +70,11 @@ export const insignia = {
   twoStars: typed(require('../../assets/ranks/twoStars.webp')),
   twoStripes: typed(require('../../assets/ranks/twoStripes.webp')),
 }
+
+/** Demonstrations of exercises, moving and square as well. */
+export const exercisePictures = {
+  pushUp: typed(require('../../assets/awaitingTraining/pushUp.gif')),
+  run: typed(require('../../assets/awaitingTraining/running_square.gif')),
+  sitUp: typed(require('../../assets/awaitingTraining/sitUp.gif')),
+  stretch: typed(require('../../assets/awaitingTraining/stretch.gif')),
+}

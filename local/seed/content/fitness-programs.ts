@@ -63,11 +63,15 @@ const programs = [
     image: null,
     pdf: null,
     routines: [
-      day(
-        'Day 1',
-        ['Burpees', 'burpee', { ...countDown(60, 30), exerciseSubTitles: ['As many as possible'] }],
-        ['Lunges', 'lunges', reps(20)],
-      ),
+      {
+        ...day(
+          'Every Day',
+          ['Lunges', 'lunges', reps(20, 30)],
+          ['Burpees', 'burpee', { ...countDown(60), exerciseSubTitles: ['As many as possible'] }],
+        ),
+        durationDays: 5,
+        minimumCompleted: 5,
+      },
     ],
   },
 ]

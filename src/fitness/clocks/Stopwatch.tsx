@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Button, type ButtonProps } from '#/components/base/Button'
 import { now } from '#/core/time'
-import { Digits, Separator } from '#/fitness/clocks/digits'
+import { ClockDigits, stopwatchText } from '#/fitness/clocks/digits'
 
 type StopwatchProps = {
   testID?: string
@@ -92,17 +92,12 @@ function ElapsedTime({ testID, startedAt, stoppedAt }: ElapsedTimeProps) {
   // Right after a start, the last refresh is still that of the run before.
   const elapsed = startedAt === null ? stoppedAt : Math.max(stoppedAt, time - startedAt)
   return (
-    <View testID={testID} accessibilityLabel="Elapsed Time" style={styles.time}>
-      <Digits number={Math.floor(elapsed / 60_000)} />
-      <Separator>:</Separator>
-      <Digits number={Math.floor(elapsed / 1000) % 60} />
-      <Separator>.</Separator>
-      <Digits number={Math.floor(elapsed / 10) % 100} />
-    </View>
+    <ClockDigits testID={testID} accessibilityLabel="Elapsed Time">
+      {stopwatchText(elapsed)}
+    </ClockDigits>
   )
 }
 
 const styles = StyleSheet.create({
-  time: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'center' },
   buttons: { alignSelf: 'center', width: '90%' },
 })

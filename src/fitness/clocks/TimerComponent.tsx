@@ -6,7 +6,7 @@ import { ProgressCircle } from '#/components/layout/ProgressCircle'
 import { DarkPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
 import { LEAD_IN_MS } from '#/fitness/clocks/countdown'
-import { TimerDigits } from '#/fitness/clocks/digits'
+import { ClockDigits, countdownText } from '#/fitness/clocks/digits'
 import { type PickedTime, TimerPicker } from '#/fitness/clocks/TimerPicker'
 import { useCountdown } from '#/fitness/clocks/useCountdown'
 import { play, useTimerSounds } from '#/fitness/clocks/useTimerSounds'
@@ -134,7 +134,9 @@ function Timer({
           {`${Math.ceil((LEAD_IN_MS - elapsed) / 1000)} SEC`}
         </Text>
       ) : null}
-      <TimerDigits totalTime={length} currentTime={phase === 'leadIn' ? 0 : elapsed} />
+      <ClockDigits accessibilityLabel="Time Left">
+        {countdownText(length - (phase === 'leadIn' ? 0 : elapsed))}
+      </ClockDigits>
     </View>
   )
 

@@ -1,4 +1,4 @@
-import { demonstrations } from '#/fitness/demonstrations'
+import { exercisePictures } from '#/training/media'
 
 /** The types of a plan's activities. */
 export const EXERCISE_TYPES = {
@@ -11,12 +11,12 @@ export const EXERCISE_TYPES = {
 } as const
 
 const byType = new Map<string, number>([
-  [EXERCISE_TYPES.STRETCH_OR_WARMUP, demonstrations.stretch],
-  [EXERCISE_TYPES.STRETCH, demonstrations.stretch],
-  [EXERCISE_TYPES.SITUP_OR_PUSHUP, demonstrations.pushUp],
-  [EXERCISE_TYPES.WALK, demonstrations.run],
-  [EXERCISE_TYPES.JOG, demonstrations.run],
-  [EXERCISE_TYPES.RUN, demonstrations.run],
+  [EXERCISE_TYPES.STRETCH_OR_WARMUP, exercisePictures.stretch],
+  [EXERCISE_TYPES.STRETCH, exercisePictures.stretch],
+  [EXERCISE_TYPES.SITUP_OR_PUSHUP, exercisePictures.pushUp],
+  [EXERCISE_TYPES.WALK, exercisePictures.run],
+  [EXERCISE_TYPES.JOG, exercisePictures.run],
+  [EXERCISE_TYPES.RUN, exercisePictures.run],
 ])
 
 /** Nothing for types that have no animation. */

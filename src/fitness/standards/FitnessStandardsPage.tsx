@@ -132,7 +132,7 @@ const Row = ({ cells }: { cells: Cells }) => (
         key={column}
         scale="s"
         weight="subheading"
-        style={[styles.cell, { width: WIDTHS[column] }]}
+        style={[column < cells.length - 1 && styles.cell, { width: WIDTHS[column] }]}
       >
         {cell}
       </Text>
