@@ -3,7 +3,7 @@ import type { ImageRequireSource } from 'react-native'
 /** The bundler's `require` has no type of its own. */
 const typed = (source: ImageRequireSource) => source
 
-/** What the pages play. */
+/** Recordings for the headers of pages. */
 export const recordings = {
   valdrenSong: typed(require('../../assets/awaitingTraining/valdrenSong.mp3')),
   leftFace: typed(require('../../assets/awaitingTraining/leftFace.mp3')),
@@ -14,7 +14,7 @@ export const recordings = {
   salute: typed(require('../../assets/awaitingTraining/salute.mp3')),
 }
 
-/** Moving pictures, square. */
+/** Square animations. */
 export const drillPictures = {
   aboutFace: typed(require('../../assets/awaitingTraining/aboutFace.gif')),
   aboutFaceStep1: typed(require('../../assets/awaitingTraining/aboutFaceStep1.gif')),

@@ -44,7 +44,7 @@ export const awaitingTrainingActions = {
   SAVE_FINANCE_LIST: requestType<undefined, readonly string[]>(
     'AWAITING_TRAINING_SAVE_FINANCE_LIST',
   ),
-  /** The backend has this list as it is held, or is about to lack its next change. */
+  /** Mark a list as saved at the backend, or as about to differ from it. */
   LIST_SAVED: actionType<{ list: ProgressList }>('AWAITING_TRAINING_LIST_SAVED'),
   LIST_UNSAVED: actionType<{ list: ProgressList }>('AWAITING_TRAINING_LIST_UNSAVED'),
   SAVE_UNSAVED_PROGRESS: requestType('AWAITING_TRAINING_SAVE_UNSAVED_PROGRESS'),

@@ -29,7 +29,7 @@ interface AwaitingTrainingFields {
   /** The ids of what is ticked. */
   packingList: readonly string[]
   financeList: readonly string[]
-  /** Each list with changes that the backend lacks, as it was before them. */
+  /** The lists that have changes the backend lacks, each as it was before them. */
   unsaved: { readonly [L in ProgressList]?: AwaitingTrainingFields[L] }
   /** Whether the lists above are those of the backend, so that they can be written back whole. */
   isProgressLoaded: boolean
@@ -71,13 +71,13 @@ export const AwaitingTrainingState = Record<AwaitingTrainingFields>({
   ptCalculatorDefaults: {},
 })
 
-/** From here on the backend lacks changes of this list. */
+/** Remembers the list as it is, the base for merging the changes that follow. */
 const markUnsaved = (state: AwaitingTrainingState, list: ProgressList) =>
   state.set('unsaved', { [list]: state[list], ...state.unsaved })
 
 /**
- * Takes over a list that was read. Changes that could not be saved before are made again to what was
- * read, which may have changed on another device.
+ * Replaces a list by the one read from the backend. Changes that the backend lacks are merged into it,
+ * since another device may have changed it too.
  */
 function takeList(state: AwaitingTrainingState, list: ProgressList, read: List | null | undefined) {
   // A list that could not be read is missing, and must not empty the one that is held: the next change

@@ -5,7 +5,7 @@ import { latestRequest } from '#/core/requests/register'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { chainOfCommandActions } from '#/training/chainOfCommand/requests'
 
-/** An empty list leaves the one that is shown. */
+/** An empty response keeps the current list. */
 export const getChainOfCommand = new AsyncSaga(
   chainOfCommandActions.GET_CHAIN_OF_COMMAND,
   function* (): SagaGenerator {

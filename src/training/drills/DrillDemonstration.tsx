@@ -4,7 +4,7 @@ import { DEPGifImage, DEPModalImageContainer } from '#/training/kit/containers'
 
 type DrillDemonstrationProps = { image: number; onClose: () => void }
 
-/** A moving picture over the whole screen. */
+/** An animation in a full-screen modal. */
 export const DrillDemonstration = ({ image, onClose }: DrillDemonstrationProps) => (
   <Overlay label="Demonstration" onClose={onClose}>
     <Modal accessibilityLabel="Demonstration" onClose={onClose}>

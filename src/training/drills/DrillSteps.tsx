@@ -17,7 +17,7 @@ type DrillStepsProps = {
   isNumbered?: boolean
 }
 
-/** A moving picture of the whole, and its steps with a demonstration of each. */
+/** The animation of a drill, and its steps, each with an animation of its own. */
 export function DrillSteps({ drill, isNumbered }: DrillStepsProps) {
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null)
   const [shown, setShown] = useState<DrillStep>()

@@ -1,8 +1,8 @@
 export interface DrillStep {
-  /** May hold character references. */
+  /** May contain HTML character references. */
   label: string
   description: string
-  /** A moving picture of this step alone. */
+  /** The animation of this step. */
   image: number
 }
 

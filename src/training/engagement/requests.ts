@@ -9,7 +9,7 @@ export const atpEngagementTypes = {
   SENT_MESSAGE: 'sentMessage',
 } as const
 
-/** What opening these screens counts as. */
+/** The engagement that opening a screen is reported as. */
 export const atpNavigationEngagementTypes = {
   [NAV_ROUTES.DEP_MENU_PAGE]: 'openedAtpPage',
   [NAV_ROUTES.MESSAGES_PAGE]: 'openedMessages',

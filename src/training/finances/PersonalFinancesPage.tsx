@@ -2,8 +2,6 @@ import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { Padding } from '#/components/base/spacing'
 import { Text } from '#/components/base/Text'
-import { createTopTabs } from '#/components/navigation/createTopTabs'
-import { topTabBarOptions } from '#/components/navigation/TopTabBar'
 import { AWAITING_TRAINING_PERSONAL_FINANCES_TAB_ROUTES as TABS } from '#/core/navigation/routes'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import { LightPalette } from '#/design/palettes'
@@ -21,43 +19,10 @@ import {
   DEPTextSection,
   UpperCaseText,
 } from '#/training/kit/containers'
+import { createTabPages } from '#/training/kit/createTabPages'
 import { PageScroll } from '#/training/kit/PageScroll'
 import { awaitingTrainingActions } from '#/training/requests'
 import { selectPersonalFinances, selectPersonalFinancesAllTodos } from '#/training/selectors'
-
-const Tabs = createTopTabs()
-
-export function PersonalFinancesPage() {
-  const dispatch = useDispatch()
-  const isMissing = !useSelector(selectPersonalFinances)
-  useEffect(() => {
-    if (isMissing)
-      dispatch(request(awaitingTrainingActions.GET_PERSONAL_FINANCES, undefined, noLoadingOverlay))
-  }, [dispatch, isMissing])
-
-  return (
-    <Tabs.Navigator initialRouteName={TABS.OVERVIEW} screenOptions={topTabBarOptions}>
-      <Tabs.Screen name={TABS.OVERVIEW} component={OverviewTab} options={{ title: 'OVERVIEW' }} />
-      <Tabs.Screen
-        name={TABS.BANKING_AND_BILLS}
-        component={BankingAndBillsTab}
-        options={{ title: 'BANKING AND BILLS' }}
-      />
-      <Tabs.Screen
-        name={TABS.TAXES_AND_INSURANCE}
-        component={TaxesAndInsuranceTab}
-        options={{ title: 'TAXES & INSURANCE' }}
-      />
-      <Tabs.Screen
-        name={TABS.GI_BILL_AND_GENERAL}
-        component={GiBillAndGeneralTab}
-        options={{ title: 'GI Bill & General' }}
-      />
-    </Tabs.Navigator>
-  )
-}
-
-PersonalFinancesPage.navigationOptions = { title: 'Personal Finances' }
 
 const BankingAndBillsTab = () => <SectionsTab sections={bankingAndBills} />
 const TaxesAndInsuranceTab = () => <SectionsTab sections={taxesAndInsurance} />
@@ -98,3 +63,26 @@ function OverviewTab() {
     </ThemeProvider>
   )
 }
+
+const Pages = createTabPages(
+  { name: TABS.OVERVIEW, title: 'OVERVIEW', component: OverviewTab },
+  { name: TABS.BANKING_AND_BILLS, title: 'BANKING AND BILLS', component: BankingAndBillsTab },
+  {
+    name: TABS.TAXES_AND_INSURANCE,
+    title: 'TAXES & INSURANCE',
+    component: TaxesAndInsuranceTab,
+  },
+  { name: TABS.GI_BILL_AND_GENERAL, title: 'GI Bill & General', component: GiBillAndGeneralTab },
+)
+
+export function PersonalFinancesPage() {
+  const dispatch = useDispatch()
+  const isMissing = !useSelector(selectPersonalFinances)
+  useEffect(() => {
+    if (isMissing)
+      dispatch(request(awaitingTrainingActions.GET_PERSONAL_FINANCES, undefined, noLoadingOverlay))
+  }, [dispatch, isMissing])
+  return <Pages />
+}
+
+PersonalFinancesPage.navigationOptions = { title: 'Personal Finances' }

@@ -23,11 +23,11 @@ export interface QuickLink {
 
 type QuickLinksProps = {
   quickLinks: readonly QuickLink[]
-  /** For the ground behind the panel. */
+  /** For the background layer behind the panel. */
   customStyles?: StyleProp<ViewStyle>
 }
 
-/** The panel that rides on the lower edge of a page's header picture. */
+/** A panel of links that overlaps the header picture above it. */
 export const QuickLinks = ({ quickLinks, customStyles }: QuickLinksProps) => (
   <DetailContent customStyles={customStyles}>
     <Panel style={Margin.bottom.l}>

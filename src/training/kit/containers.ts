@@ -14,13 +14,13 @@ const scaled = (height: number) => (height * WINDOW.width) / DESIGN_WIDTH
 
 // Pages
 
-/** The ground of every reference, drill and study page. */
+/** The body of every reference, drill and study page. */
 export const DEPPageContainer = styled(View, ({ background }) => ({
   flex: 1,
   backgroundColor: background.level0,
 }))
 
-/** The ground of the pages of workout plans and question categories. */
+/** The body of the pages of workout plans and question categories. */
 export const FitnessPageContainer = styled(View, ({ background }) => ({
   flex: 1,
   backgroundColor: background.level1,
@@ -57,7 +57,7 @@ export const DEPHeaderImageTextContainer = styled(
   }),
 )
 
-/** The ground that the drill animations are drawn on, whatever the palette. */
+/** The background of the drill animations, in both palettes. */
 export const DRILL_GROUND = '#0B172B'
 
 export const DEPGifContainer = styled(View, {

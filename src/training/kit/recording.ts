@@ -1,8 +1,8 @@
 import { type LoadedSound, type SoundSource, sound } from '#/platform/sound'
 
 /**
- * A sound that one button plays and stops. It loads when it is first played, and stays loaded until it
- * is released. `onChange` hears whether it plays.
+ * A sound with a play and stop button. It loads with the first play and stays loaded until it is
+ * released. `onChange` is called with the new state.
  */
 export function createRecording(source: SoundSource, onChange: (isPlaying: boolean) => void) {
   let loaded: LoadedSound | undefined
@@ -42,7 +42,7 @@ export function createRecording(source: SoundSource, onChange: (isPlaying: boole
   }
 
   return {
-    /** Ignored while the sound is still loading. A failure leaves the button as it is. */
+    /** Ignored while the sound is still loading. */
     async toggle() {
       if (isBusy) return
       isBusy = true

@@ -13,7 +13,7 @@ import {
   selectWorkoutWeeksCompleted,
 } from '#/fitness/fourteenWeeks/selectors'
 import { loggedInUserTrainingStartDateSelector } from '#/profile/selectors'
-import { AwaitingTrainingProgress } from '#/training/landing/AwaitingTrainingProgress'
+import { AwaitingTrainingProgress } from '#/training/kit/AwaitingTrainingProgress'
 import { useProgramTrainings } from '#/training/programTraining/useProgramTrainings'
 import {
   selectFinanceList,

@@ -45,7 +45,7 @@ import { selectAwaitingTrainingCategories } from '#/training/menuTree'
 import { awaitingTrainingActions as actions } from '#/training/requests'
 import { selectPersonalFinances, shouldShowDashboardSelector } from '#/training/selectors'
 
-/** Where members who wait for basic training find everything about it. */
+/** The landing page of members who wait for basic training. */
 export function DepMenuPage({ navigation }: ScreenProps) {
   const dispatch = useDispatch()
   const isGuest = !useSelector(loggedInUserSelector)

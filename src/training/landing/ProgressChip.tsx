@@ -6,7 +6,6 @@ import {
   select14WeekFitnessPlanLength,
   selectWorkoutWeeksCompleted,
 } from '#/fitness/fourteenWeeks/selectors'
-import { pointsText } from '#/training/landing/points'
 import {
   selectCompletedFlashcards,
   selectFinanceList,
@@ -23,7 +22,7 @@ const progress: Readonly<Record<string, Progress>> = {
   packing: (state) => `${selectPackingList(state).length}/${selectPackingListsItemCount(state)}`,
   finances: (state) =>
     `${selectFinanceList(state).length}/${selectPersonalFinancesAllTodos(state)?.length ?? 0}`,
-  pt: (state) => `${pointsText(selectPTHistory(state)[0]?.total)}/100`,
+  pt: (state) => `${Math.round((selectPTHistory(state)[0]?.total ?? 0) * 10) / 10}/100`,
   training: (state) =>
     `${selectWorkoutWeeksCompleted(state).length}/${select14WeekFitnessPlanLength(state)}`,
 }

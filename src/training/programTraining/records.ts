@@ -48,7 +48,7 @@ export const programTrainingStatus = recordOf(
 )
 export type ProgramTrainingStatus = ReturnType<typeof programTrainingStatus>
 
-/** The trainings with what the backend knows of the member's progress. */
+/** Merges the member's completion statuses into the trainings. */
 export const withStatuses = (
   statuses: readonly ProgramTrainingStatus[] = [],
 ): readonly ProgramTraining[] =>

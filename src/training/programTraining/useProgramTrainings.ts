@@ -23,7 +23,7 @@ function useProgramTrainingStatuses() {
     (backend) => backend.get(listOf(programTrainingStatus), pathOf(userId)),
     {
       enabled: Boolean(userId && token),
-      // A renewed token is no reason to show completed trainings as open for a moment.
+      // Shows the last statuses while those for a renewed token load.
       placeholderData: (previous) => previous,
     },
   )
@@ -44,7 +44,7 @@ interface Completion {
   programTrainingItems?: { id: string; completed: number }[]
 }
 
-/** Records a completion. An expired access token is renewed, and the call repeated once. */
+/** Saves a completion. After a 401 the access token is refreshed and the call repeated once. */
 function useCompletionMutation<Params>(name: string, completionOf: (params: Params) => Completion) {
   const store = useStore()
   const userId = useSelector(loggedInUserIdSelector)

@@ -4,14 +4,13 @@ import { Padding } from '#/components/base/spacing'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
-import { createTopTabs } from '#/components/navigation/createTopTabs'
-import { topTabBarOptions } from '#/components/navigation/TopTabBar'
 import { AWAITING_TRAINING_RANKS_TAB_ROUTES as TABS } from '#/core/navigation/routes'
 import { LightPalette } from '#/design/palettes'
 import { pictures } from '#/design/pictures'
 import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { DEPHeaderImage, DEPPageContainer, UpperCaseText } from '#/training/kit/containers'
+import { createTabPages } from '#/training/kit/createTabPages'
 import { ENLISTED_RANKS, OFFICER_RANKS, type RankEntry } from '#/training/reference/ranks'
 import { studyCategories } from '#/training/study/categories'
 import { StudyLinks } from '#/training/study/StudyLinks'
@@ -72,17 +71,11 @@ const styles = StyleSheet.create({
   detail: { flex: 1 },
 })
 
-const Tabs = createTopTabs()
-
-export const RanksPage = () => (
-  <Tabs.Navigator initialRouteName={TABS.ENLISTED} screenOptions={topTabBarOptions}>
-    <Tabs.Screen
-      name={TABS.ENLISTED}
-      component={EnlistedRanksTab}
-      options={{ title: 'Enlisted' }}
-    />
-    <Tabs.Screen name={TABS.OFFICER} component={OfficerRanksTab} options={{ title: 'Officer' }} />
-  </Tabs.Navigator>
+const Pages = createTabPages(
+  { name: TABS.ENLISTED, title: 'Enlisted', component: EnlistedRanksTab },
+  { name: TABS.OFFICER, title: 'Officer', component: OfficerRanksTab },
 )
+
+export const RanksPage = () => <Pages />
 
 RanksPage.navigationOptions = { title: 'Ranks' }

@@ -2,14 +2,13 @@ import { Fragment, type ReactNode } from 'react'
 import { useSelector } from 'react-redux'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
-import { createTopTabs } from '#/components/navigation/createTopTabs'
-import { topTabBarOptions } from '#/components/navigation/TopTabBar'
 import { AWAITING_TRAINING_REPORTING_STATEMENT_TAB_ROUTES as TABS } from '#/core/navigation/routes'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { loggedInUserSelector } from '#/profile/selectors'
 import { DEPContentContainer, DEPPageContainer, DEPTextSection } from '#/training/kit/containers'
+import { createTabPages } from '#/training/kit/createTabPages'
 import { PageScroll } from '#/training/kit/PageScroll'
 
 /** Stands for users whose name is not known. */
@@ -76,21 +75,11 @@ const NotCalledUponTab = () => (
   </TabPage>
 )
 
-const Tabs = createTopTabs()
-
-export const ReportingStatementPage = () => (
-  <Tabs.Navigator initialRouteName={TABS.ORDERED} screenOptions={topTabBarOptions}>
-    <Tabs.Screen
-      name={TABS.ORDERED}
-      component={WhenOrderedTab}
-      options={{ title: 'When Ordered' }}
-    />
-    <Tabs.Screen
-      name={TABS.NOT_CALLED}
-      component={NotCalledUponTab}
-      options={{ title: 'Not Called Upon' }}
-    />
-  </Tabs.Navigator>
+const Pages = createTabPages(
+  { name: TABS.ORDERED, title: 'When Ordered', component: WhenOrderedTab },
+  { name: TABS.NOT_CALLED, title: 'Not Called Upon', component: NotCalledUponTab },
 )
+
+export const ReportingStatementPage = () => <Pages />
 
 ReportingStatementPage.navigationOptions = { title: 'Reporting Statement' }

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { type ReactNode, useState } from 'react'
 import { StyleSheet, View, type ViewProps } from 'react-native'
 import { styled } from '#/components/base/styled'
@@ -11,6 +10,7 @@ import { MovingView, transition } from '#/platform/motion'
 import { UpperCaseText } from '#/training/kit/containers'
 import type { Question } from '#/training/records'
 import { selectQuestionDisplayName } from '#/training/selectors'
+import { QuestionPicture } from '#/training/study/QuestionPicture'
 
 type FlashCardProps = { question: Question; index: number; count: number }
 
@@ -22,14 +22,7 @@ export function FlashCard({ question, index, count }: FlashCardProps) {
     <Touchable activeOpacity={1} onPress={() => setIsFront(!isFront)} style={styles.card}>
       <Face angle={isFront ? 0 : 180} isHidden={!isFront}>
         <CardText question={question} label={label} text={question.question} hint="answer">
-          {question.image?.url ? (
-            <Image
-              source={question.image.url}
-              accessibilityLabel=""
-              contentFit="contain"
-              style={styles.picture}
-            />
-          ) : null}
+          <QuestionPicture image={question.image} />
         </CardText>
       </Face>
       <Face angle={isFront ? 180 : 360} isHidden={isFront}>
@@ -163,7 +156,6 @@ const styles = StyleSheet.create({
     backfaceVisibility: 'hidden',
     ...transition({ duration: 450 }),
   },
-  picture: { width: 80, height: 80, marginTop: 10 },
   end: { width: 'auto', marginHorizontal: Spacing.s },
   heading: { marginBottom: Spacing.s },
 })

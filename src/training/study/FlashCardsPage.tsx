@@ -37,7 +37,12 @@ type ViewableItems = Parameters<NonNullable<FlatListProps<Card>['onViewableItems
 
 const NONE: readonly string[] = []
 
-export function FlashCardsPage({ route, navigation }: Props) {
+/** An open page is reused for the next category, whose cards are others. */
+export const FlashCardsPage = (props: Props) => (
+  <FlashCards key={props.route.params.selectedCategory.categorySlug} {...props} />
+)
+
+function FlashCards({ route, navigation }: Props) {
   const { categorySlug } = route.params.selectedCategory
   const dispatch = useDispatch()
   const questions = useCategoryQuestions(categorySlug)

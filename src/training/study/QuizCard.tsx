@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
@@ -14,6 +13,7 @@ import { UpperCaseText } from '#/training/kit/containers'
 import type { Question } from '#/training/records'
 import { awaitingTrainingActions } from '#/training/requests'
 import { selectQuestionDisplayName, selectQuizGuesses } from '#/training/selectors'
+import { QuestionPicture } from '#/training/study/QuestionPicture'
 
 /** How long the right answer is shown before the next question. */
 const PAUSE_MS = 1000
@@ -22,9 +22,9 @@ type QuizCardProps = {
   question: Question
   index: number
   count: number
-  /** Hears whether the first pick was right. */
+  /** Called with whether the first pick was right. */
   onComplete?: (isCorrect: boolean) => void
-  /** Shows what was picked, and can't be changed. */
+  /** Read-only, with the recorded picks. */
   showResults?: boolean
 }
 
@@ -63,14 +63,7 @@ export function QuizCard({ question, index, count, onComplete, showResults }: Qu
           </UpperCaseText>
           <View style={styles.question}>
             <Text style={styles.centered}>{question.question}</Text>
-            {question.image?.url ? (
-              <Image
-                source={question.image.url}
-                accessibilityLabel=""
-                contentFit="contain"
-                style={styles.picture}
-              />
-            ) : null}
+            <QuestionPicture image={question.image} />
           </View>
         </View>
         {question.choices.map((choice, at) => (
@@ -121,7 +114,7 @@ function Choice({ text, isRight, isPicked, onPress }: ChoiceProps) {
   )
 }
 
-/** At least as high as a card of a short question, and higher where a text needs it. */
+/** Grows with long texts. */
 const QuizCardContainer = styled(View, ({ background }) => ({
   ...Shadows.hardBlockDark,
   width: '100%',
@@ -143,7 +136,6 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', padding: Spacing.m },
   question: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   centered: { textAlign: 'center' },
-  picture: { width: 80, height: 80, marginTop: 10 },
   choice: { flexDirection: 'row', alignItems: 'center', padding: Spacing.m, borderTopWidth: 1 },
   choiceText: { flex: 1, marginLeft: Spacing.s },
 })

@@ -29,7 +29,12 @@ type Props = ScreenProps<typeof NAV_ROUTES.QUIZ_PAGE>
 
 const NONE_ANSWERED = { numCorrect: 0, numIncorrect: 0 }
 
-export function QuizPage({ route, navigation }: Props) {
+/** An open page is reused for the next category, whose quiz starts anew. */
+export const QuizPage = (props: Props) => (
+  <Quiz key={props.route.params.selectedCategory.categorySlug} {...props} />
+)
+
+function Quiz({ route, navigation }: Props) {
   const { categorySlug, displayName } = route.params.selectedCategory
   const dispatch = useDispatch()
   const isSignedIn = Boolean(useSelector(loggedInUserSelector))

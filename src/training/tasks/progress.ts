@@ -12,7 +12,7 @@ import type { ProgressList } from '#/training/records'
 import { awaitingTrainingActions as actions } from '#/training/requests'
 import { selectUnsavedLists } from '#/training/selectors'
 
-/** Ticks that follow each other within this time are saved together. */
+/** Debounces the save of a checklist. */
 const SAVE_DELAY_MS = 2000
 
 /** Restores what was saved, and saves what an earlier save could not. */
@@ -35,10 +35,10 @@ const saveUnsavedProgress = new AsyncSaga(
     for (const list of yield* select(selectUnsavedLists)) yield* saveList(list)
   },
 ).catch(function* (): SagaGenerator {
-  // Stays marked as unsaved: the next start, or the next time online, tries again.
+  // The lists stay marked as unsaved; the next start or reconnect retries.
 })
 
-/** Sends the whole list as it is held. For guests the device is the only place that keeps it. */
+/** Saves a whole list at the backend. A guest's lists are kept in the store alone. */
 export function* saveList(list: ProgressList): SagaGenerator {
   const id = yield* select(authUserIdSelector)
   if (id) {

@@ -7,7 +7,7 @@ import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { awaitingTrainingActions as actions } from '#/training/requests'
 import { selectQuizGuesses } from '#/training/selectors'
 
-// These belong to the device: they serve whoever uses it, also after a sign-out.
+// Stored per device, not per user: they survive a sign-out.
 const learnedCards = deviceRecord('LOCAL_COMPLETED_FLASHCARDS', {}, mapOf(texts))
 const quizScores = deviceRecord('LOCAL_RECENT_QUIZ_SCORES', {}, mapOf(number))
 
@@ -38,7 +38,7 @@ const resetFlashcardCategoryProgress = new AsyncSaga(
   yield* put(resetFlashcardCategoryProgress.error('Error resetting flashcard progress'))
 })
 
-/** For those who follow finished sets. */
+/** The leaderboard counts its successes. */
 const completeFlashCards = new AsyncSaga(
   actions.COMPLETE_FLASH_CARDS,
   function* ({ params: { cards } }): SagaGenerator {
@@ -73,7 +73,7 @@ const resetQuizGuesses = new AsyncSaga(actions.RESET_QUIZ_GUESSES, function* ():
 })
 
 export function* studySagas(): SagaGenerator {
-  // Not the latest only: two cards marked in quick succession are both learned.
+  // takeLatest would cancel the save of the first of two cards marked in quick succession.
   yield* everyRequest(
     saveFlashcardSlug,
     resetFlashcardCategoryProgress,
