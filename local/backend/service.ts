@@ -8,6 +8,7 @@ import { experienceEndpoints } from './experience.ts'
 import { finderEndpoints } from './finder.ts'
 import { flightEndpoints } from './flights.ts'
 import { groupEndpoints } from './groups.ts'
+import { iftEndpoints } from './ift.ts'
 import { leaderboardEndpoints } from './leaderboard.ts'
 import { leadEndpoints } from './leads.ts'
 import { notificationEndpoints } from './notifications.ts'
@@ -40,6 +41,7 @@ export const backend: Service = {
     ...leadEndpoints,
     ...leaderboardEndpoints,
     ...flightEndpoints,
+    ...iftEndpoints,
     ...orderEndpoints,
     ...qrCodeEndpoints,
   ],

@@ -23,6 +23,7 @@ drawScreens('dep', routesOf(fitnessScreens), {
   FitnessProgramPage: { programId: 1, title: 'Ready' },
   FitnessRoutineCompletePage: day,
   FitnessRoutinePage: day,
+  IftRecruiterPage: { userId: 'user-dep' },
   MoveWorkoutWeekModal: { selectedWeek: 2 },
   TrainingScheduleTimerPage: { exercise, ...position, currentExerciseNum: 1 },
   WorkoutPage: { selectedWeek: 1, currentExerciseNum: 0 },

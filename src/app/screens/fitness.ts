@@ -37,6 +37,13 @@ export const fitnessScreens: ScreenTable = {
     (await import('#/fitness/programs/FitnessRoutinePage')).FitnessRoutinePage,
   FITNESS_STANDARDS_PAGE: async () =>
     (await import('#/fitness/standards/FitnessStandardsPage')).FitnessStandardsPage,
+  IFT_EXERCISE_PAGE: async () => (await import('#/fitness/ift/IftExercisePage')).IftExercisePage,
+  IFT_HISTORY_PAGE: async () => (await import('#/fitness/ift/IftHistoryPage')).IftHistoryPage,
+  IFT_INSTRUCTION_PAGE: async () =>
+    (await import('#/fitness/ift/IftInstructionPage')).IftInstructionPage,
+  IFT_PAGE: async () => (await import('#/fitness/ift/IftPage')).IftPage,
+  IFT_RECRUITER_PAGE: async () => (await import('#/fitness/ift/IftRecruiterPage')).IftRecruiterPage,
+  IFT_RESULTS_PAGE: async () => (await import('#/fitness/ift/IftResultsPage')).IftResultsPage,
   PHYSICAL_ACTIVITY_ROUTINES_PAGE: async () =>
     (await import('#/fitness/routines/PhysicalActivityRoutinesPage')).PhysicalActivityRoutinesPage,
   PT_CALCULATOR_PAGE: async () => (await import('#/fitness/pt/PTCalculatorPage')).PTCalculatorPage,

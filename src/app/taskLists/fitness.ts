@@ -1,5 +1,6 @@
 export { bmtWorkoutSagas as bmtWorkout } from '#/fitness/bmtWorkout/tasks'
 export { fourteenWeekWorkoutSagas as fourteenWeekWorkout } from '#/fitness/fourteenWeeks/tasks'
+export { iftExerciseSagas as iftExercise, iftFormSagas as iftForm } from '#/fitness/ift/tasks'
 export { fitnessPlanSagas as fitnessPlans } from '#/fitness/plans/tasks'
 export { fitnessProgramSagas as fitnessPrograms } from '#/fitness/programs/tasks'
 export { timerSettingsSagas as timerSettings } from '#/fitness/timers/tasks'

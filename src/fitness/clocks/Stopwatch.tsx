@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Button, type ButtonProps } from '#/components/base/Button'
 import { now } from '#/core/time'
+import { Spacing } from '#/design/tokens'
 import { ClockDigits, stopwatchText } from '#/fitness/clocks/digits'
 
 type StopwatchProps = {
@@ -99,5 +100,5 @@ function ElapsedTime({ testID, startedAt, stoppedAt }: ElapsedTimeProps) {
 }
 
 const styles = StyleSheet.create({
-  buttons: { alignSelf: 'center', width: '90%' },
+  buttons: { alignSelf: 'center', width: '90%', gap: Spacing.s },
 })

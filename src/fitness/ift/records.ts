@@ -1,28 +1,12 @@
-/** The test of one career field. */
-export interface IftRequirementSet {
-  careerPath: 'Enlisted' | 'Officer'
-  careerField: string
-  /** In the order in which they are done. */
-  requirements: readonly IftRequirement[]
-}
+import type { iftAttempt } from '#/core/api/operations/fitness'
+import type { iftRequirement, iftRequirementSet } from '#/core/cms/operations/fitness'
 
-export interface IftRequirement {
-  order: number
-  title: string
-  type: string
-  /** A step without it is a rest. */
-  qualificationType?: 'totalRepetitions' | 'timeLimit' | 'passFail' | null
-  /** How many repetitions it takes. */
-  qualificationValue?: number | null
-  durationInSeconds?: number | null
-  /** Missing until the step is done. */
-  results?: number | string
-}
+export type IftRequirement = ReturnType<typeof iftRequirement>
+export type IftRequirementSet = ReturnType<typeof iftRequirementSet>
+export type IftAttempt = ReturnType<typeof iftAttempt>
+export type IftCareerSelection = Pick<IftRequirementSet, 'careerPath' | 'careerField'>
 
-export interface IftAttempt {
-  createdAt: string
-  careerField?: string
-  results: readonly IftRequirement[]
-}
+export const careerPaths = { ENLISTED: 'Enlisted', OFFICER: 'Officer' } as const
 
-export type IftCareerSelection = Partial<Pick<IftRequirementSet, 'careerPath' | 'careerField'>>
+/** The result of a step that the user left out. */
+export const SKIPPED = 'skipped'

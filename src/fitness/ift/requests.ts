@@ -1,11 +1,25 @@
-import { requestType } from '#/core/requests/requestType'
-import type { IftAttempt, IftCareerSelection, IftRequirementSet } from '#/fitness/ift/records'
+import { actionType, requestType } from '#/core/requests/requestType'
+import type {
+  IftAttempt,
+  IftCareerSelection,
+  IftRequirement,
+  IftRequirementSet,
+} from '#/fitness/ift/records'
 
 export const iftActions = {
   GET_CAREER_SELECTION: requestType<undefined, IftCareerSelection>('GET_CAREER_SELECTION'),
+  /** Also keeps the selection on the device. */
   UPDATE_CAREER_SELECTION: requestType<IftCareerSelection>('UPDATE_CAREER_SELECTION'),
+  SET_CAREER_SELECTION: actionType<{ payload: IftCareerSelection }>(
+    '@iftForm/UPDATE_CAREER_SELECTION',
+  ),
   GET_IFT_REQUIREMENTS: requestType<undefined, readonly IftRequirementSet[]>(
     'GET_IFT_REQUIREMENTS',
+  ),
+
+  START_WORKOUT: actionType<{ payload: IftRequirementSet }>('@iftExercise/START_WORKOUT'),
+  COMPLETE_COMPONENT: actionType<{ payload: Pick<IftRequirement, 'order' | 'results'> }>(
+    '@iftExercise/COMPLETE_COMPONENT',
   ),
   COMPLETE_IFT: requestType('COMPLETE_IFT'),
   GET_IFT_ATTEMPTS: requestType<undefined, readonly IftAttempt[]>('GET_IFT_ATTEMPTS'),

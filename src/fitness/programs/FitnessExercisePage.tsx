@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { LoadingView } from '#/components/base/LoadingView'
 import { useBackKey } from '#/components/dialogs/useBackKey'
@@ -7,12 +7,12 @@ import { goBack, navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { noLoadingOverlay, request } from '#/core/requests/request'
-import { now } from '#/core/time'
 import { FitnessExerciseComponent } from '#/fitness/programs/FitnessExerciseComponent'
 import { FitnessExerciseRestComponent } from '#/fitness/programs/FitnessExerciseRestComponent'
 import type { FitnessExercise, FitnessRoutine } from '#/fitness/programs/records'
 import { fitnessProgramActions as actions } from '#/fitness/programs/requests'
 import { selectRoutineDetails } from '#/fitness/programs/selectors'
+import { useIsFirstPress } from '#/fitness/useIsFirstPress'
 import { alert } from '#/platform/alert'
 
 type Props = ScreenProps<typeof NAV_ROUTES.FITNESS_EXERCISE_PAGE>
@@ -31,9 +31,6 @@ FitnessExercisePage.navigationOptions = { gestureEnabled: false }
 
 type RunnerProps = Props & { routine: FitnessRoutine; exercises: readonly FitnessExercise[] }
 
-/** A second press this soon was meant for the exercise before. */
-const DOUBLE_PRESS_MS = 400
-
 function Runner({ route, navigation, routine, exercises }: RunnerProps) {
   const { program, exerciseCompleted } = route.params
   const dispatch = useDispatch()
@@ -41,7 +38,7 @@ function Runner({ route, navigation, routine, exercises }: RunnerProps) {
   const [isPaused, setIsPaused] = useState(false)
   const [isResting, setIsResting] = useState(false)
   const [isOver, setIsOver] = useState(false)
-  const steppedAt = useRef(0)
+  const isFirstPress = useIsFirstPress()
 
   const confirmQuit = useEffectEvent(async () => {
     const pressed = await alert.show({
@@ -67,15 +64,8 @@ function Runner({ route, navigation, routine, exercises }: RunnerProps) {
   if (!exercise) return null
   const next = exercises[index + 1]
 
-  /** Whether this is the first press, or the end of a clock. */
-  function isFirst() {
-    const before = steppedAt.current
-    steppedAt.current = now()
-    return steppedAt.current - before >= DOUBLE_PRESS_MS
-  }
-
   function finishExercise() {
-    if (!isFirst()) return
+    if (!isFirstPress()) return
     if (!next) {
       // Its clock stops, which would otherwise finish the routine again below the next screen.
       setIsOver(true)
@@ -91,7 +81,7 @@ function Runner({ route, navigation, routine, exercises }: RunnerProps) {
   }
 
   function finishRest() {
-    if (!isFirst()) return
+    if (!isFirstPress()) return
     setIsResting(false)
     setIndex(index + 1)
   }

@@ -9,6 +9,7 @@ import {
   mapOf,
   nullable,
   number,
+  oneOf,
   optional,
   recordOf,
   type Schema,
@@ -106,6 +107,28 @@ export const fitnessProgram = recordOf(
 
 export const beginnerWorkoutPdf = recordOf({}, { pdf: media })
 
+/** A step of the initial fitness test. Its further fields are sent back with the results. */
+export const iftRequirement = recordOf(
+  { order: number, title: text, type: text },
+  {
+    /** A step without it is a rest. */
+    qualificationType: nullable(oneOf('totalRepetitions', 'timeLimit', 'passFail')),
+    /** How many repetitions it takes. */
+    qualificationValue: nullable(number),
+    durationInSeconds: nullable(number),
+    /** Missing until the step is done. */
+    results: textOrNumber,
+  },
+)
+
+/** The test of one career field. */
+export const iftRequirementSet = recordOf({
+  careerPath: oneOf('Enlisted', 'Officer'),
+  careerField: text,
+  requirements: completeListOf(iftRequirement),
+})
+export const iftRequirementSets = completeListOf(iftRequirementSet)
+
 export const fitness = {
   getFitnessEvents: cachedNightly(
     completeListOf(fitnessEvent),
@@ -143,5 +166,6 @@ export const fitness = {
       optional(beginnerWorkoutPdf),
       cms('beginner-fitness-plan-pdf?populate=*', 'beginner-fitness-plan-pdf'),
     ),
-  getIftRequirements: () => readContent(list, cms('ifts', 'initialFitnessTests')),
+  getIftRequirements: () =>
+    readContent(optional(iftRequirementSets), cms('ifts', 'initialFitnessTests')),
 }

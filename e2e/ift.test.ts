@@ -1,0 +1,109 @@
+import type { Page } from '@playwright/test'
+import { callsOf, dispatch, enter, WITH_STORE } from './core/store.ts'
+import { expect, test } from './fixture.ts'
+import { press } from './phone.ts'
+
+test.use({ alone: WITH_STORE })
+
+const open = (page: Page, route: string, params = {}) =>
+  dispatch(page, { type: 'NAVIGATE', params: { route, params }, meta: { globalLoad: false } })
+
+/** Screens beneath hold the same steps. */
+const step = (page: Page, name: string) =>
+  page.getByLabel(new RegExp(`^${name}, order number`)).last()
+
+async function startTest(page: Page) {
+  await open(page, 'IftInstructionPage')
+  await expect(page.getByRole('button', { name: 'Continue' })).toBeHidden()
+  await page.getByRole('checkbox', { name: /I understand and accept the risks/ }).click()
+  await press(page, 'Continue')
+  await page.getByRole('combobox', { name: 'Career Field' }).selectOption('Combat Control')
+  await expect(step(page, 'Pull-Ups')).toContainText('8')
+  await press(page, 'Start Test')
+}
+
+/** Past the guard against double presses. */
+const skip = async (page: Page) => {
+  await page.clock.runFor(500)
+  await press(page, 'Skip')
+}
+
+test('a member takes the test, and the recruiter sees the results', async ({ page }) => {
+  await enter(page, 'dep')
+  await page.clock.install()
+  await startTest(page)
+
+  await expect(page.getByText('5 SEC')).toBeVisible()
+  await page.clock.runFor(126_000)
+  const count = page.getByLabel('Completed Pull-Ups')
+  await expect(page.getByText('Completed Pull-Ups is required')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Skip' })).toBeDisabled()
+  await count.pressSequentially('a1b2')
+  await expect(count).toHaveValue('12')
+  await skip(page)
+  await expect(page.getByText('50+')).toBeVisible()
+
+  // Breaking off loses the progress.
+  await press(page, 'BACK')
+  await press(page, 'Yes')
+  await press(page, 'Start Test')
+  await expect(page.getByText('8+')).toBeVisible()
+  await expect(count).toBeHidden()
+  for (const [exercise, reps] of [
+    ['Pull-Ups', '9'],
+    ['Sit-Ups', '49'],
+    ['Push-Ups', '41'],
+  ] as const) {
+    await skip(page)
+    await page.getByLabel(`Completed ${exercise}`).fill(reps)
+    await skip(page)
+  }
+  await page.clock.runFor(619_990)
+  await press(page, 'Finish RUN')
+
+  await expect(step(page, 'Pull-Ups').getByLabel('Passed')).toBeVisible()
+  await expect(step(page, 'Sit-Ups').getByLabel('Failed')).toBeVisible()
+  await expect(step(page, '1.5-Mile Run')).toContainText(/Your Time10:(19|20)/)
+  await press(page, 'IFT History')
+  const date = page.getByRole('combobox', { name: 'Date' })
+  await expect(date.getByRole('option')).toHaveCount(5)
+  await expect(step(page, 'Sit-Ups')).toContainText('49')
+
+  const attempts = await (await callsOf(page, 'recruiter@demo.test'))(
+    '/user/users/user-dep/iftAttempts',
+  )
+  expect(attempts).toHaveLength(5)
+})
+
+test('a guest is asked before starting and before leaving the results', async ({ page }) => {
+  await enter(page)
+  await page.clock.install()
+  await startTest(page)
+  await press(page, 'Yes')
+  for (let done = 0; done < 3; done++) {
+    await skip(page)
+    await page.getByLabel(/^Completed/).fill('1')
+    await skip(page)
+  }
+  await skip(page)
+  await expect(page.getByText('IFT Results')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'IFT History' })).toBeHidden()
+  await press(page, 'BACK')
+  await press(page, 'No')
+  await press(page, 'BACK')
+  await press(page, 'Yes')
+  await expect(page.getByRole('button', { name: 'Start Test' })).toBeVisible()
+})
+
+test("a recruiter looks through a recruit's attempts", async ({ page }) => {
+  await enter(page, 'recruiter')
+  await open(page, 'IftRecruiterPage', { userId: 'user-dep' })
+  const date = page.getByRole('combobox', { name: 'Date' })
+  // Three days and the placeholder: of two attempts on one day, the later counts.
+  await expect(date.getByRole('option')).toHaveCount(4)
+  await expect(step(page, 'Pull-Ups')).toContainText('Your Reps8')
+  await date.selectOption({ index: 3 })
+  await expect(step(page, 'Pull-Ups')).toContainText('Your Reps4')
+  await open(page, 'IftRecruiterPage', { userId: 'user-lena' })
+  await expect(page.getByText('Recruit Has No IFT Attempts Available')).toBeVisible()
+})

@@ -1,0 +1,127 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { Text } from '#/components/base/Text'
+import { useBackKey } from '#/components/dialogs/useBackKey'
+import { InputBox } from '#/components/form/InputBox'
+import { required } from '#/components/form/validators'
+import { KeyboardScrollView } from '#/components/layout/KeyboardScrollView'
+import { Divider } from '#/components/lists/Divider'
+import { HeaderBackButton } from '#/components/navigation/HeaderBackButton'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import type { ScreenProps } from '#/core/navigation/screen'
+import { noLoadingOverlay, request } from '#/core/requests/request'
+import { action } from '#/core/requests/requestType'
+import { LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+import { Spacing } from '#/design/tokens'
+import { IftComponent } from '#/fitness/ift/IftComponent'
+import { iftOptions } from '#/fitness/ift/iftPageParts'
+import { type IftRequirement, SKIPPED } from '#/fitness/ift/records'
+import { iftActions } from '#/fitness/ift/requests'
+import { StepControl } from '#/fitness/ift/StepControl'
+import { selectPosition } from '#/fitness/ift/selectors'
+import { useIsFirstPress } from '#/fitness/useIsFirstPress'
+import { alert } from '#/platform/alert'
+
+type Results = NonNullable<IftRequirement['results']>
+
+/** Leads through the started test, one step after the other. */
+export function IftExercisePage({ navigation }: ScreenProps<typeof NAV_ROUTES.IFT_EXERCISE_PAGE>) {
+  const dispatch = useDispatch()
+  const { previous, current, next } = useSelector(selectPosition)
+  /** The repetitions of the exercise before, which is typed in during the rest. */
+  const [count, setCount] = useState('')
+  const isFirstPress = useIsFirstPress()
+
+  const leave = useEffectEvent(async () => {
+    const pressed = await alert.show({
+      title: 'Leaving IFT',
+      message: 'You are about to lose your progress. Do you still want to leave?',
+      buttons: [{ text: 'No', style: 'cancel' }, { text: 'Yes' }],
+    })
+    if (pressed === 1) dispatch(navigate(NAV_ROUTES.IFT_PAGE))
+  })
+  useBackKey(() => void leave())
+  useEffect(
+    () =>
+      navigation.setOptions({
+        headerLeft: () => <HeaderBackButton onPress={() => void leave()} />,
+      }),
+    [navigation],
+  )
+
+  const isRest = current && !current.qualificationType
+  const wantsCount = previous?.qualificationType === 'totalRepetitions'
+  const isCountMissing = Boolean(isRest && wantsCount && !count)
+
+  const record = ({ order }: IftRequirement, results: Results) =>
+    dispatch(action(iftActions.COMPLETE_COMPONENT, { payload: { order, results } }))
+
+  function finish(step: IftRequirement, results: Results) {
+    if (!isFirstPress()) return
+    if (isRest && wantsCount) record(previous, count || SKIPPED)
+    record(step, isRest ? 0 : results)
+    setCount('')
+    if (next) return
+    dispatch(request(iftActions.COMPLETE_IFT, undefined, noLoadingOverlay))
+    dispatch(navigate(NAV_ROUTES.IFT_RESULTS_PAGE))
+  }
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <KeyboardScrollView style={styles.page} contentContainerStyle={styles.content}>
+        {wantsCount ? (
+          <InputBox
+            label={`Completed ${previous.title}`}
+            error={isCountMissing ? required(count) : undefined}
+            keyboardType="number-pad"
+            maxLength={3}
+            value={count}
+            onChangeText={(text) => setCount(text.replace(/\D/g, ''))}
+          />
+        ) : null}
+        {current ? (
+          <>
+            <Text weight="heading" scale="l" style={styles.title}>
+              {current.title}
+            </Text>
+            <StepControl
+              // Two steps in a row may have the same title and length.
+              key={current.order}
+              step={current}
+              isSkipDisabled={isCountMissing}
+              onFinish={(results) => finish(current, results)}
+            />
+            {isRest && next ? (
+              <>
+                <Divider />
+                <Text scale="l" style={styles.title}>
+                  NEXT
+                </Text>
+                <IftComponent requirement={next} />
+              </>
+            ) : null}
+            {current.qualificationType === 'totalRepetitions' ? (
+              <View style={styles.target}>
+                <Text scale="l">REPS</Text>
+                <Text scale="xxl" weight="heading">
+                  {`${current.qualificationValue}+`}
+                </Text>
+              </View>
+            ) : null}
+          </>
+        ) : null}
+      </KeyboardScrollView>
+    </ThemeProvider>
+  )
+}
+
+IftExercisePage.navigationOptions = iftOptions('IFT')
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: LightPalette.background.level0 },
+  content: { flexGrow: 1, paddingBottom: Spacing.l },
+  title: { margin: Spacing.m, textAlign: 'center', textTransform: 'uppercase' },
+  target: { alignItems: 'center', marginTop: Spacing.m },
+})

@@ -1,0 +1,32 @@
+import { useEffect } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { EmptyResults } from '#/components/lists/EmptyResults'
+import { ContentPanel } from '#/components/panels/ContentPanel'
+import { request } from '#/core/requests/request'
+import { IftHistoryList } from '#/fitness/ift/IftHistoryList'
+import { IftPanel, iftOptions } from '#/fitness/ift/iftPageParts'
+import { iftActions } from '#/fitness/ift/requests'
+import { selectLatestIftAttemptsByDay } from '#/fitness/ift/selectors'
+
+/** The user's own attempts. */
+export function IftHistoryPage() {
+  const dispatch = useDispatch()
+  const attempts = useSelector(selectLatestIftAttemptsByDay)
+  useEffect(() => {
+    dispatch(request(iftActions.GET_IFT_ATTEMPTS))
+  }, [dispatch])
+  return attempts.length > 0 ? (
+    <IftPanel>
+      <IftHistoryList attemptDays={attempts} />
+    </IftPanel>
+  ) : (
+    <ContentPanel>
+      <EmptyResults
+        header="You Have No IFT Attempts Available"
+        subHeader="Your results from the IFT will show here after you have completed it"
+      />
+    </ContentPanel>
+  )
+}
+
+IftHistoryPage.navigationOptions = iftOptions('IFT History')

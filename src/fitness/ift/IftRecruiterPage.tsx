@@ -1,0 +1,40 @@
+import { useEffect } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { EmptyResults } from '#/components/lists/EmptyResults'
+import { ContentPanel } from '#/components/panels/ContentPanel'
+import type { NAV_ROUTES } from '#/core/navigation/routes'
+import type { ScreenProps } from '#/core/navigation/screen'
+import { request } from '#/core/requests/request'
+import { IftHistoryList } from '#/fitness/ift/IftHistoryList'
+import { IftPanel, iftOptions } from '#/fitness/ift/iftPageParts'
+import { iftActions } from '#/fitness/ift/requests'
+import { selectLatestIftRecruitAttemptsByDay } from '#/fitness/ift/selectors'
+
+/** A recruit's attempts, for the recruiter. */
+export function IftRecruiterPage({ route }: ScreenProps<typeof NAV_ROUTES.IFT_RECRUITER_PAGE>) {
+  const { userId } = route.params
+  const dispatch = useDispatch()
+  const attempts = useSelector(selectLatestIftRecruitAttemptsByDay)[userId]
+  useEffect(() => {
+    dispatch(request(iftActions.GET_IFT_RECRUIT_ATTEMPTS, { userId }))
+  }, [dispatch, userId])
+  if (attempts?.length) {
+    return (
+      <IftPanel>
+        <IftHistoryList key={userId} attemptDays={attempts} />
+      </IftPanel>
+    )
+  }
+  return (
+    <ContentPanel>
+      {attempts ? (
+        <EmptyResults
+          header="Recruit Has No IFT Attempts Available"
+          subHeader="Their results from the IFT will show here after they have completed it"
+        />
+      ) : null}
+    </ContentPanel>
+  )
+}
+
+IftRecruiterPage.navigationOptions = iftOptions("Recruit's IFT History")

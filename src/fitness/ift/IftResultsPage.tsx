@@ -1,0 +1,50 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { useBackKey } from '#/components/dialogs/useBackKey'
+import { HeaderBackButton } from '#/components/navigation/HeaderBackButton'
+import { selectIsAuthenticated } from '#/core/auth/selectors'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import type { ScreenProps } from '#/core/navigation/screen'
+import { IftResults } from '#/fitness/ift/IftResults'
+import { HistoryButton, IftPanel, iftOptions } from '#/fitness/ift/iftPageParts'
+import { selectPosition } from '#/fitness/ift/selectors'
+import { alert } from '#/platform/alert'
+
+/** The results of the test that was just taken. */
+export function IftResultsPage({ navigation }: ScreenProps<typeof NAV_ROUTES.IFT_RESULTS_PAGE>) {
+  const dispatch = useDispatch()
+  const isSignedIn = useSelector(selectIsAuthenticated)
+  const { completed } = useSelector(selectPosition)
+
+  const leave = useEffectEvent(async () => {
+    if (isSignedIn || (await confirmLoss())) dispatch(navigate(NAV_ROUTES.IFT_PAGE))
+  })
+  useBackKey(() => void leave())
+  useEffect(
+    () =>
+      navigation.setOptions({
+        headerLeft: () => <HeaderBackButton onPress={() => void leave()} />,
+      }),
+    [navigation],
+  )
+  return (
+    <IftPanel>
+      <IftResults results={completed} />
+    </IftPanel>
+  )
+}
+
+IftResultsPage.navigationOptions = {
+  ...iftOptions('IFT Results'),
+  headerRight: () => <HistoryButton accessibilityLabel="IFT History" />,
+}
+
+async function confirmLoss() {
+  const pressed = await alert.show({
+    title: 'Leaving IFT Results',
+    message: 'You are about to lose your results. Do you still want to leave?',
+    buttons: [{ text: 'No', style: 'cancel' }, { text: 'Yes' }],
+  })
+  return pressed === 1
+}

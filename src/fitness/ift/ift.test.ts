@@ -1,0 +1,103 @@
+import { LOCAL_IFT_REQUIREMENTS } from '#/core/cache/keys'
+import { LocalCache } from '#/core/cache/LocalCache'
+import type { IftRequirement } from '#/fitness/ift/records'
+import { iftActions } from '#/fitness/ift/requests'
+import { columnsOf, hasPassed } from '#/fitness/ift/results'
+import { latestAttemptByDay, selectIftRequirementSets, testFor } from '#/fitness/ift/selectors'
+import { iftExercise, iftForm } from '#/fitness/ift/slice'
+import { iftFormSagas } from '#/fitness/ift/tasks'
+import { type Answers, startFeature } from '#/testing/startFeature'
+
+const mockDevice = { store: jest.requireActual('#/testing/memoryStore').memoryStore().store }
+jest.mock('#/platform/keyValueStore', () => ({
+  get keyValueStore() {
+    return mockDevice.store
+  },
+}))
+
+const step = {
+  order: 1,
+  title: 'Step',
+  type: 'RUN',
+  durationInSeconds: 600,
+  qualificationValue: 40,
+}
+
+test.each<[IftRequirement['qualificationType'], string | number | undefined, string, unknown]>([
+  ['totalRepetitions', undefined, 'Reps 40, Time Limit 10:00', undefined],
+  ['totalRepetitions', '40', 'Reps 40, Your Reps 40', true],
+  ['totalRepetitions', '9', 'Reps 40, Your Reps 9', false],
+  ['totalRepetitions', 'skipped', 'Reps 40, Your Reps skipped', false],
+  ['timeLimit', 600, 'Time Limit 10:00, Your Time 10:00', true],
+  ['timeLimit', 6001, 'Time Limit 10:00, Your Time 100:01', false],
+  ['timeLimit', 'skipped', 'Time Limit 10:00, Your Time skipped', false],
+  ['passFail', undefined, '', undefined],
+  ['passFail', 'passed', '', true],
+  ['passFail', 'skipped', '', false],
+  [undefined, undefined, 'Time Limit 10:00', undefined],
+  [undefined, 0, '', undefined],
+])('a %s step with the result %s shows "%s"', (qualificationType, results, columns, passed) => {
+  const done: IftRequirement = { ...step, qualificationType, results }
+  expect(
+    columnsOf(done)
+      .map((column) => column.join(' '))
+      .join(', '),
+  ).toBe(columns)
+  expect(hasPassed(done)).toBe(passed)
+})
+
+test('the last attempt of each local day is listed, the newest first', () => {
+  const at = (day: number, hour: number, minute = 0) => ({
+    createdAt: new Date(2026, 4, day, hour, minute).toISOString(),
+    results: [],
+  })
+  const [noon, evening, late, night] = [at(1, 12), at(1, 20), at(3, 23, 59), at(4, 0, 1)] as const
+  expect(latestAttemptByDay([noon, night, evening, late])).toEqual([night, late, evening])
+  expect(latestAttemptByDay()).toEqual([])
+})
+
+test('the test is that of the path and the field, or else of the field alone', () => {
+  const set = (careerPath: 'Enlisted' | 'Officer', careerField: string) => ({
+    careerPath,
+    careerField,
+    requirements: [],
+  })
+  const [enlisted, officer, other] = [
+    set('Enlisted', 'Control'),
+    set('Officer', 'Control'),
+    set('Enlisted', 'Rescue'),
+  ] as const
+  const sets = [enlisted, officer, other]
+  expect(testFor(sets, set('Officer', 'Control'))).toBe(officer)
+  expect(testFor(sets, set('Officer', 'Rescue'))).toBe(other)
+  expect(testFor(sets, set('Officer', 'Gone'))).toBeUndefined()
+  expect(testFor(sets, null)).toBeUndefined()
+})
+
+test('tests come from the device at once, where a fresh answer only replaces them', async () => {
+  const set = (title: string) => ({
+    careerPath: 'Enlisted',
+    careerField: 'Control',
+    requirements: [
+      { ...step, order: 2 },
+      { ...step, title },
+    ],
+  })
+  const answers: Answers = { 'GET /ifts': [set('first')] }
+  const { store, request } = startFeature({
+    slices: { iftForm, iftExercise },
+    tasks: [iftFormSagas],
+    answers,
+  })
+  const load = async () => {
+    await request(iftActions.GET_IFT_REQUIREMENTS).catch(() => undefined)
+    return selectIftRequirementSets(store.getState())[0]?.requirements.map(({ title }) => title)
+  }
+  await LocalCache.set(LOCAL_IFT_REQUIREMENTS, '[{"damaged"')
+  expect(await load()).toEqual(['first', 'Step'])
+  answers['GET /ifts'] = [set('second')]
+  expect(await load()).toEqual(['first', 'Step'])
+  answers['GET /ifts'] = []
+  expect(await load()).toEqual(['second', 'Step'])
+  expect(await load()).toEqual(['second', 'Step'])
+})

@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react'
+import { ScrollView } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { Button } from '#/components/base/Button'
+import { ContentPanel } from '#/components/panels/ContentPanel'
+import { selectIsAuthenticated } from '#/core/auth/selectors'
+import { navigate } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
+import type { ScreenOptions } from '#/core/navigation/screen'
+import { History } from '#/design/icons/History'
+import { DarkPalette } from '#/design/palettes'
+
+/** A swipe back would skip the questions about unsaved results. */
+export const iftOptions = (title: string) =>
+  ({ title, gestureEnabled: false }) satisfies ScreenOptions
+
+/** The light, scrolling page of the test, its button below. */
+export const IftPanel = ({ button, children }: { button?: ReactNode; children: ReactNode }) => (
+  <ContentPanel>
+    <ScrollView style={{ flex: 1 }}>{children}</ScrollView>
+    {button}
+  </ContentPanel>
+)
+
+/** Stands in the header. Guests have no history. */
+export function HistoryButton({ accessibilityLabel }: { accessibilityLabel: string }) {
+  const dispatch = useDispatch()
+  if (!useSelector(selectIsAuthenticated)) return null
+  return (
+    <Button
+      appearance="rectangle"
+      variant="ghost"
+      width={60}
+      height={60}
+      accessibilityLabel={accessibilityLabel}
+      onPress={() => dispatch(navigate(NAV_ROUTES.IFT_HISTORY_PAGE))}
+    >
+      <History size={32} color={DarkPalette.text.default} />
+    </Button>
+  )
+}

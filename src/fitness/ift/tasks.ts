@@ -1,0 +1,118 @@
+import { call, put, select } from 'typed-redux-saga'
+import { ApiService } from '#/core/api/ApiService'
+import { LOCAL_IFT_REQUIREMENTS } from '#/core/cache/keys'
+import { LocalCache } from '#/core/cache/LocalCache'
+import { CmsService } from '#/core/cms/CmsService'
+import { iftRequirementSets } from '#/core/cms/operations/fitness'
+import { LocalStorageService } from '#/core/device/LocalStorageService'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { latestRequest } from '#/core/requests/register'
+import { noLoadingOverlay } from '#/core/requests/request'
+import { action } from '#/core/requests/requestType'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import { careerPaths, type IftCareerSelection } from '#/fitness/ift/records'
+import { iftActions as actions } from '#/fitness/ift/requests'
+import { selectStartedTest } from '#/fitness/ift/selectors'
+import { loggedInUserIdSelector } from '#/profile/selectors'
+
+const LOCAL_IFT_CAREER_PATH = 'LOCAL_IFT_CAREER_PATH'
+const LOCAL_IFT_CAREER_FIELD = 'LOCAL_IFT_CAREER_FIELD'
+
+const setSelection = (payload: IftCareerSelection) =>
+  action(actions.SET_CAREER_SELECTION, { payload })
+
+const getCareerSelection = new AsyncSaga(actions.GET_CAREER_SELECTION, function* (): SagaGenerator {
+  const path = yield* call(LocalStorageService.get, LOCAL_IFT_CAREER_PATH)
+  const field = yield* call(LocalStorageService.get, LOCAL_IFT_CAREER_FIELD)
+  const { ENLISTED, OFFICER } = careerPaths
+  const selection = { careerPath: path === OFFICER ? OFFICER : ENLISTED, careerField: field ?? '' }
+  yield* put(getCareerSelection.success(selection))
+  yield* put(setSelection(selection))
+}).catch(function* (): SagaGenerator {
+  yield* put(getCareerSelection.error('Error getting career selection'))
+})
+
+const updateCareerSelection = new AsyncSaga(
+  actions.UPDATE_CAREER_SELECTION,
+  function* ({ params }): SagaGenerator {
+    yield* put(setSelection(params))
+    yield* call(LocalStorageService.set, LOCAL_IFT_CAREER_PATH, params.careerPath)
+    yield* call(LocalStorageService.set, LOCAL_IFT_CAREER_FIELD, params.careerField)
+    yield* put(updateCareerSelection.success())
+  },
+  noLoadingOverlay,
+)
+
+/** An entry that can't be parsed counts as none: it would otherwise block the test for good. */
+async function readCachedSets() {
+  const text = await LocalCache.get(LOCAL_IFT_REQUIREMENTS)
+  try {
+    return text ? iftRequirementSets(JSON.parse(text)) : undefined
+  } catch {
+    return undefined
+  }
+}
+
+/** A cached copy shows at once, and is only replaced on the device: the test must not change midway. */
+const getIftRequirements = new AsyncSaga(actions.GET_IFT_REQUIREMENTS, function* (): SagaGenerator {
+  const cached = yield* call(readCachedSets)
+  if (cached) yield* put(getIftRequirements.success(cached))
+
+  const { data: answered } = (yield* CmsService.getIftRequirements()).data
+  if (!answered?.length) return
+  const sets = answered.map(({ careerPath, careerField, requirements }) => ({
+    careerPath,
+    careerField,
+    requirements: [...requirements].sort((a, b) => a.order - b.order),
+  }))
+  yield* call(LocalCache.set, LOCAL_IFT_REQUIREMENTS, JSON.stringify(sets))
+  if (!cached) yield* put(getIftRequirements.success(sets))
+}).catch(function* (): SagaGenerator {
+  yield* put(getIftRequirements.error('Error getting IFT Requirements'))
+})
+
+export function* iftFormSagas(): SagaGenerator {
+  yield* latestRequest(getCareerSelection, updateCareerSelection, getIftRequirements)
+}
+
+const getIftAttempts = new AsyncSaga(actions.GET_IFT_ATTEMPTS, function* (): SagaGenerator {
+  const userId = yield* select(loggedInUserIdSelector)
+  if (!userId) return
+  const { data } = yield* ApiService.getIftAttempts(userId)
+  yield* put(getIftAttempts.success(data.data))
+}).catch(function* (): SagaGenerator {
+  yield* put(getIftAttempts.error('Error getting IFT attempts'))
+})
+
+const getIftRecruitAttempts = new AsyncSaga(
+  actions.GET_IFT_RECRUIT_ATTEMPTS,
+  function* ({ params: { userId } }): SagaGenerator {
+    const { data } = yield* ApiService.getIftAttempts(userId)
+    yield* put(getIftRecruitAttempts.success({ userId, attempts: data.data }))
+  },
+).catch(function* (): SagaGenerator {
+  yield* put(getIftRecruitAttempts.error("Error getting Recruit's IFT attempts"))
+})
+
+/** Guests keep their results only until the next test. */
+const completeIft = new AsyncSaga(
+  actions.COMPLETE_IFT,
+  function* (): SagaGenerator {
+    const userId = yield* select(loggedInUserIdSelector)
+    const test = yield* select(selectStartedTest)
+    if (!test) throw new Error('No test was started')
+    if (userId) {
+      const { careerField: careerFieldGroup, careerPath: careerPathType, requirements } = test
+      const attempt = { careerFieldGroup, careerPathType, results: requirements }
+      yield* ApiService.createIftAttempts(userId, attempt)
+    }
+    yield* put(completeIft.success())
+  },
+  noLoadingOverlay,
+).catch(function* (): SagaGenerator {
+  yield* put(completeIft.error('Error saving IFT attempt'))
+})
+
+export function* iftExerciseSagas(): SagaGenerator {
+  yield* latestRequest(getIftAttempts, getIftRecruitAttempts, completeIft)
+}
