@@ -51,7 +51,7 @@ export const selectHomeSearchMeta = createSelector(
   (state: RootState) => state.search.filters ?? INITIAL_FILTERS,
   (results, total, filters) => {
     const isChanged = (name: keyof HomeFilters) =>
-      (filters[name] || undefined) !== INITIAL_FILTERS[name]
+      Boolean(filters[name]) && filters[name] !== INITIAL_FILTERS[name]
     const searching = isChanged('search')
     return {
       resultsCount: results.length,

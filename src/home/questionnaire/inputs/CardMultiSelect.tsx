@@ -38,5 +38,12 @@ export function RenderCardMultiSelect({ input, options }: MultipleChoiceProps) {
 }
 
 const styles = StyleSheet.create({
-  cards: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: Spacing.m },
+  cards: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    gap: Spacing.s,
+    // Two fit beside each other on the narrowest phones.
+    marginHorizontal: -Spacing.m,
+  },
 })
