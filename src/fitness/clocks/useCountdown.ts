@@ -12,6 +12,9 @@ import {
 import { awake } from '#/platform/awake'
 import { lifecycle } from '#/platform/lifecycle'
 
+/** A screen that goes dark in spite of it doesn't stop the countdown. */
+const keepAwake = (on: boolean) => void awake.keep(on).catch(() => undefined)
+
 type CountdownOptions = {
   /** Milliseconds. */
   length: number
@@ -52,11 +55,11 @@ export function useCountdown({ length, hasLeadIn, onRun, onComplete }: Countdown
 
   useEffect(() => {
     if (!isTicking) return
-    void awake.keep(true)
+    keepAwake(true)
     const stopWatching = lifecycle.watch(() => advance())
     return () => {
       stopWatching()
-      void awake.keep(false)
+      keepAwake(false)
     }
   }, [isTicking])
 

@@ -1,5 +1,11 @@
 import { addToNow } from '#/core/dates/dates'
-import { saveStep } from '#/fitness/fourteenWeeks/plan'
+import {
+  changeWeek,
+  closeWeek,
+  completeWeek,
+  type SavedPlan,
+  saveStep,
+} from '#/fitness/fourteenWeeks/plan'
 import { fourteenWeekActions as actions } from '#/fitness/fourteenWeeks/requests'
 import { selectCurrentWorkoutWeek } from '#/fitness/fourteenWeeks/selectors'
 import { FourteenWeekWorkoutState, fourteenWeekWorkoutStore } from '#/fitness/fourteenWeeks/slice'
@@ -8,6 +14,7 @@ import { secureStore } from '#/platform/secureStore'
 import { memoryStore } from '#/testing/memoryStore'
 import { type Answers, refusal, startFeature } from '#/testing/startFeature'
 import { NO_PROGRESS } from '#/training/records'
+import { changedPlan } from '../../../local/backend/workoutPlan'
 
 const SAVE = 'PUT /user/users/u1/info/training'
 
@@ -60,6 +67,30 @@ test('a guest’s plan is kept on the device through all of its steps', async ()
       'Week Successfully Completed',
     ]),
   )
+})
+
+test('the demo backend changes a plan as the device does', () => {
+  jest.useFakeTimers()
+  const step = { weekNumber: 2, exerciseNumber: 1, reps: 3, isComplete: true }
+  const changes: [object, (plan: SavedPlan) => SavedPlan][] = [
+    [{ week: 2, changeWorkoutWeek: true }, (plan) => changeWeek(plan, 2)],
+    [step, (plan) => saveStep(plan, step)],
+    [{ week: 5, changeWorkoutWeek: true }, (plan) => changeWeek(plan, 5)],
+    [{ newWeek: 6 }, (plan) => completeWeek(plan, 6)],
+    [{ ...step, weekNumber: 6 }, (plan) => saveStep(plan, { ...step, weekNumber: 6 })],
+    [{ week: 6, closeWorkoutWeek: true }, (plan) => closeWeek(plan, 6)],
+  ]
+  let onDevice: SavedPlan = NO_PROGRESS
+  let atBackend: Parameters<typeof changedPlan>[0] = {}
+  for (const [body, change] of changes) {
+    onDevice = change(onDevice)
+    atBackend = changedPlan(atBackend, body) ?? {}
+    expect(onDevice).toMatchObject(atBackend)
+  }
+  expect(onDevice.completedWorkoutData).toEqual([
+    { weekNumber: 5, reps: 3, weekCompletedDate: expect.any(String) },
+  ])
+  jest.useRealTimers()
 })
 
 test('a week’s end that has passed is dropped, and the next step sets a new one', () => {

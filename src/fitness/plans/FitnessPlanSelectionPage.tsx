@@ -4,6 +4,8 @@ import { useDispatch, useSelector, useStore } from 'react-redux'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
+import { LoadingIndicator } from '#/components/lists/LoadingIndicator'
+import { createIsLoadingSelector } from '#/core/common/selectors'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { noLoadingOverlay, request } from '#/core/requests/request'
@@ -24,11 +26,14 @@ import { fitnessProgramActions } from '#/fitness/programs/requests'
 import { selectPrograms } from '#/fitness/programs/selectors'
 import { AwaitingTrainingProgress } from '#/training/kit/AwaitingTrainingProgress'
 
+const selectIsLoadingPlans = createIsLoadingSelector(fitnessPlanActions.GET_FITNESS_PLANS)
+
 export function FitnessPlanSelectionPage() {
   const dispatch = useDispatch()
   const store = useStore<RootState>()
   const plans = useSelector(selectFitnessPlans)
   const programs = useSelector(selectPrograms)
+  const isLoading = useSelector(selectIsLoadingPlans)
   useEffect(() => {
     const load = (type: Parameters<typeof request>[0]) =>
       dispatch(request(type, undefined, noLoadingOverlay))
@@ -42,6 +47,15 @@ export function FitnessPlanSelectionPage() {
   return (
     <ThemeProvider palette={LightPalette}>
       <FitnessScrollView contentContainerStyle={styles.cards}>
+        {isLoading && !plans.length
+          ? [1, 2, 3].map((place) => (
+              <LoadingIndicator
+                key={place}
+                backgroundColor={LightPalette.background.level2}
+                style={styles.placeholder}
+              />
+            ))
+          : null}
         {plans.map((plan) => (
           <PlanCard key={`plan ${plan.id}`} {...plan} onPress={() => dispatch(openPlan(plan))}>
             {hasWeeks(plan) ? <WeeksCompleted /> : <Description {...plan} />}
@@ -126,5 +140,6 @@ const FitnessPlanDescriptionContainer = styled(View, ({ background }) => ({
 
 const styles = StyleSheet.create({
   cards: { gap: Spacing.m, padding: Spacing.m },
+  placeholder: { height: 330, borderRadius: 5 },
   description: { maxWidth: '90%' },
 })

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { ScrollView } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Text } from '#/components/base/Text'
 import { NavigationAwareKeyboardAvoidingView } from '#/components/layout/NavigationAwareKeyboardAvoidingView'
@@ -7,6 +7,7 @@ import { ContentPanel } from '#/components/panels/ContentPanel'
 import { request } from '#/core/requests/request'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
+import { Spacing } from '#/design/tokens'
 import { fitnessProgramActions } from '#/fitness/programs/requests'
 import { selectPrograms } from '#/fitness/programs/selectors'
 
@@ -20,7 +21,7 @@ export function FitnessProgramSelectionPage() {
     <ThemeProvider palette={LightPalette}>
       <NavigationAwareKeyboardAvoidingView>
         <ContentPanel>
-          <ScrollView>
+          <ScrollView contentContainerStyle={styles.titles}>
             {programs.map(({ id, title }) => (
               <Text key={id}>{title}</Text>
             ))}
@@ -32,3 +33,5 @@ export function FitnessProgramSelectionPage() {
 }
 
 FitnessProgramSelectionPage.navigationOptions = { title: 'Fitness Programs', gestureEnabled: false }
+
+const styles = StyleSheet.create({ titles: { gap: Spacing.m, padding: Spacing.m } })
