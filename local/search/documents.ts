@@ -35,8 +35,8 @@ const SOURCES: Record<string, [entries: Entry[], ...fields: string[]]> = {
 }
 
 const byType = Object.entries(SOURCES).map(([type, [entries, ...fields]]) =>
-  entries.map((entry) => ({
-    _id: `${type}_${entry.id}`,
+  entries.map((entry, at) => ({
+    _id: `${type}_${entry.id ?? at + 1}`,
     _source: {
       ...entry,
       vna_type: type,
