@@ -1,5 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux'
 import { CategoriesFlatList } from '#/components/lists/CategoriesFlatList'
+import { EmptyResults } from '#/components/lists/EmptyResults'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
 import { navigate } from '#/core/navigation/requests'
@@ -75,6 +76,7 @@ export function FaqTab() {
             <FAQRow title={name} onPress={() => dispatch(navigate(NAV_ROUTES.FAQS_PAGE, { id }))} />
           )}
           ItemSeparatorComponent={ListItemDivider}
+          ListEmptyComponent={isLoadingCategories ? null : <EmptyResults header="No FAQs Found" />}
           refreshControl={refreshControl}
         />
       )}

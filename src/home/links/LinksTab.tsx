@@ -1,5 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux'
 import { CategoriesFlatList } from '#/components/lists/CategoriesFlatList'
+import { EmptyResults } from '#/components/lists/EmptyResults'
 import { ListItem } from '#/components/lists/ListItem'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
@@ -85,6 +86,7 @@ function CategoryList({
         />
       )}
       ItemSeparatorComponent={ListItemDivider}
+      ListEmptyComponent={isLoading ? null : <EmptyResults header="No Links Found" />}
       refreshControl={
         <ThemedRefreshControl darkBackground refreshing={isLoading} onRefresh={reload} />
       }

@@ -6,7 +6,7 @@ import { HOME_TAB_ROUTES } from '#/core/navigation/routes'
 import type { AnyScreen } from '#/core/navigation/screen'
 import { FEATURES } from '#/core/toggles/requests'
 import { useFeatureEnabled } from '#/core/toggles/useFeatureEnabled'
-import { LightPalette } from '#/design/palettes'
+import { DarkPalette, LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { lazyTab } from '#/home/page/lazyTab'
 import { firstTabOf, tabsOf } from '#/home/page/tabs'
@@ -20,11 +20,11 @@ const screens: Readonly<Record<string, AnyScreen>> = {
   [R.ALL]: lazyTab(async () => (await import('#/home/main/MainTab')).MainTab),
   [R.VIDEOS]: lazyTab(async () => (await import('#/home/videos/VideosTab')).VideosTab),
   [R.CAREERS]: lazyTab(async () => (await import('#/careers/components/CareersTab')).CareersTab),
-  [R.FAQ]: lazyTab(async () => (await import('#/home/faq/FaqTab')).FaqTab),
+  [R.FAQ]: lazyTab(async () => (await import('#/home/faq/FaqTab')).FaqTab, DarkPalette),
   [R.EVENTS]: lazyTab(async () => (await import('#/home/events/EventsTab')).EventsTab),
   [R.NEWS]: lazyTab(async () => (await import('#/home/news/NewsTab')).NewsTab),
   [R.GAMES]: lazyTab(async () => (await import('#/home/games/GamesTab')).GamesTab),
-  [R.LINKS]: lazyTab(async () => (await import('#/home/links/LinksTab')).LinksTab),
+  [R.LINKS]: lazyTab(async () => (await import('#/home/links/LinksTab')).LinksTab, DarkPalette),
 }
 
 /** Without the sister service's careers. */

@@ -4,22 +4,28 @@ import { Spinner } from '#/components/base/Spinner'
 import { ErrorBoundary } from '#/components/layout/ErrorBoundary'
 import { lazyComponent } from '#/core/utils/lazyComponent'
 import { useIsLongWait } from '#/core/utils/useIsLongWait'
+import { LightPalette, type Palette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
 
 /** A tab whose code loads when it is first selected, and whose errors leave the others usable. */
-export function lazyTab(load: () => Promise<ComponentType>) {
+export function lazyTab(load: () => Promise<ComponentType>, palette: Palette = LightPalette) {
   const Tab = lazyComponent(load)
   return () => (
     <ErrorBoundary>
-      <Suspense fallback={<Opening />}>
+      <Suspense fallback={<Opening backgroundColor={palette.background.level0} />}>
         <Tab />
       </Suspense>
     </ErrorBoundary>
   )
 }
 
-function Opening() {
-  return <View style={styles.opening}>{useIsLongWait() ? <Spinner size="large" /> : null}</View>
+/** On the tab's own ground, so that nothing flashes when it is there. */
+function Opening({ backgroundColor }: { backgroundColor: string }) {
+  return (
+    <View style={[styles.opening, { backgroundColor }]}>
+      {useIsLongWait() ? <Spinner size="large" /> : null}
+    </View>
+  )
 }
 
 const styles = StyleSheet.create({ opening: { flex: 1, paddingTop: Spacing.xxl } })
