@@ -76,7 +76,9 @@ export function FaqTab() {
             <FAQRow title={name} onPress={() => dispatch(navigate(NAV_ROUTES.FAQS_PAGE, { id }))} />
           )}
           ItemSeparatorComponent={ListItemDivider}
-          ListEmptyComponent={isLoadingCategories ? null : <EmptyResults header="No FAQs Found" />}
+          ListEmptyComponent={
+            isLoadingCategories ? undefined : <EmptyResults header="No FAQs Found" />
+          }
           refreshControl={refreshControl}
         />
       )}

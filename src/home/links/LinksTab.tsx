@@ -86,7 +86,7 @@ function CategoryList({
         />
       )}
       ItemSeparatorComponent={ListItemDivider}
-      ListEmptyComponent={isLoading ? null : <EmptyResults header="No Links Found" />}
+      ListEmptyComponent={isLoading ? undefined : <EmptyResults header="No Links Found" />}
       refreshControl={
         <ThemedRefreshControl darkBackground refreshing={isLoading} onRefresh={reload} />
       }
