@@ -1,5 +1,6 @@
 import { androidSize } from './androidSize.ts'
 import { chat } from './chat.ts'
+import { referralLog } from './leads.ts'
 import type { Figure, Measure } from './measure.ts'
 import { opening } from './opening.ts'
 import { phone } from './phone.ts'
@@ -19,6 +20,7 @@ const measures: Record<string, Measure> = {
   scrolling,
   photos,
   chat,
+  referralLog,
   tabs,
 }
 
