@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { callsOf, dispatch, enter, WITH_STORE } from './core/store.ts'
+import { callsOf, dispatch, enter, getTokens, WITH_STORE } from './core/store.ts'
 import { expect, test } from './fixture.ts'
 import { press } from './phone.ts'
 import type { Services } from './services.ts'
@@ -74,7 +74,10 @@ test('a recruiter finds a prospect, reaches them and sends both links', async ({
   services,
 }) => {
   await enter(page, 'recruiter')
+  // As an app holds it that was ended during a search.
+  await dispatch(page, { type: 'REFERRAL_LOG_SEARCH', searchText: 'nobody' })
   await open(page, 'ReferralLogPage')
+  await expect(page.getByText('Hector Salas')).toBeVisible()
   const rows = page.getByRole('button', { name: 'View actions' })
   await press(page, 'Set Search Filters')
   await page.getByRole('checkbox', { name: 'TALLUX-TF' }).click()
@@ -128,7 +131,11 @@ test('personal data is shown after a code, and goes with a new token', async ({
   await expect(page.getByText('100 Maple Avenue')).toBeHidden()
 })
 
-test('the links of an event are shown as codes, shared and saved', async ({ page, phone }) => {
+test('the links of an event are shown as codes, shared and saved', async ({
+  page,
+  phone,
+  services,
+}) => {
   await enter(page, 'recruiter')
   await phone.set({ permissions: { mediaLibrary: 'granted' } })
   await open(page, 'SendLeadLandingPage')
@@ -140,7 +147,11 @@ test('the links of an event are shown as codes, shared and saved', async ({ page
   await press(page, 'Save QR Image to Phone Button')
   await expect(page.getByText('QR code image saved to your phone')).toBeVisible()
 
+  const events = '/backend/user/users/user-recruiter/talluxEvents'
+  await services.answer({ method: 'GET', path: events, status: 403, times: 1 })
   await open(page, 'My Events')
+  await expect(page.getByText('Your events could not be loaded.')).toBeVisible()
+  await press(page, 'Try Again')
   await page.getByText('Open Evening at the Office').click()
   await press(page, 'Share Form Button')
   await press(page, 'Save QR Button')
@@ -151,4 +162,67 @@ test('the links of an event are shown as codes, shared and saved', async ({ page
     expect.stringMatching(/recruiter\/user-recruiter\?leadId=\w+$/),
     expect.stringMatching(/recruiter\/user-recruiter\?eventId=5110$/),
   ])
+  const tracked = await services.control<object[]>('GET', 'events')
+  expect(JSON.stringify(tracked)).toContain('SHARE_LINK_PRESSED')
+  expect(JSON.stringify(tracked)).not.toContain('leadId=')
+})
+
+test('a lead that could not be sent keeps what was typed, also when the profile changes', async ({
+  page,
+  services,
+}) => {
+  await enter(page, 'recruiter')
+  await open(page, 'LeadFormPage')
+  const type = (label: string, text: string) => page.getByLabel(`${label} Field`).fill(text)
+  await type('Zip Code', '43a21-59')
+  await expect(page.getByLabel('Zip Code Field')).toHaveValue('4321')
+  await press(page, 'Send Button')
+  for (const error of ['Zip Code is not valid', 'Email is not valid', 'Phone Number is required'])
+    await expect(page.getByText(error)).toBeVisible()
+
+  await type('Zip Code', '43215')
+  await type('Email', 'nia@demo.test')
+  await type('Phone Number', '2105550134')
+  await type('First Name', 'Nia')
+  const user = { id: 'user-recruiter', roles: ['recruiter'], recruiterComponent: 'GRW' }
+  await dispatch(page, { type: 'SET_USER_SUCCESS', payload: { user } })
+  await expect(page.getByLabel('Component Field')).toHaveText(/GRW/)
+  await services.answer({ method: 'POST', path: '/backend/lead/leads', status: 409, times: 1 })
+  await press(page, 'Send Button')
+  await expect(page.getByText('There was an error when creating a lead.')).toBeVisible()
+  await expect(page.getByLabel('First Name Field')).toHaveValue('Nia')
+  await press(page, 'Send Button')
+  await expect(page.getByText('Lead Created')).toBeVisible()
+  await expect(page.getByLabel('First Name Field')).toBeHidden()
+})
+
+test('members and visitors refer a friend, each in their own way', async ({ page, phone }) => {
+  await enter(page, 'general')
+  await open(page, 'ReferAFriendPage')
+  await expect(page.getByText(/update your login email to your @valdren.test email/)).toBeVisible()
+  await press(page, 'Share Link Button')
+  await expect.poll(() => phone.log('share')).toHaveLength(1)
+  expect((await phone.log('share'))[0]?.message).toMatch(
+    /referral\?referrerId=\w+&referrerFirstName=Maya&referrerLastName=E\.$/,
+  )
+
+  const payload = await getTokens(page, 'nora@valdren.test')
+  await dispatch(
+    page,
+    { type: 'LOGIN_LOCAL_SUCCESS', payload },
+    { type: 'GET_LOGGED_IN_USER', meta },
+  )
+  const dialog = page.getByRole('dialog', { name: 'Prerequisites for TOVAR' })
+  const number = dialog.getByLabel('KMN ID Number')
+  await number.fill('0000000000')
+  await number.blur()
+  await expect(dialog.getByText('must contain a positive number')).toBeVisible()
+  await number.fill('1034567890')
+  await dialog.getByLabel('Commander Support Staff Email').fill('staff@valdren.test')
+  await dialog.getByRole('button', { name: 'Submit & Start Referring' }).click()
+  await press(page, 'Submit')
+  await expect(page.getByText(/can receive decorations or promotions/)).toBeVisible()
+  await press(page, 'Fill & Submit Button')
+  await expect.poll(() => phone.log('open')).toHaveLength(1)
+  expect((await phone.log('open'))[0]?.url).toContain('referrerKmnIdentification=1034567890')
 })

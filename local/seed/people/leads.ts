@@ -11,6 +11,18 @@ import {
 } from '../../backend/leads.ts'
 import { records, timeKey } from '../../store/records.ts'
 import { at, DAY } from '../dates.ts'
+import type { Account } from '../plant.ts'
+
+/** Serves already: her email address is one of the service, but her profile lacks what rewards need. */
+export const accounts: Account[] = [
+  {
+    id: 'user-nora',
+    email: 'nora@valdren.test',
+    firstName: 'Nora',
+    lastName: 'Quill',
+    connectionCode: '310044200271',
+  },
+]
 
 const HOUR = DAY / 24
 
