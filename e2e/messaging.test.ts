@@ -146,6 +146,8 @@ test('what is written without a network waits over a restart, and arrives once a
   expect(texts.slice(0, 2)).toEqual(['Two', 'One'])
 })
 
+const UPLOAD = '/content/api/chatroom-files/upload'
+
 test('files are sent once, or go back to where they were written; they open without a token', async ({
   phoneOf,
   services,
@@ -165,7 +167,7 @@ test('files are sent once, or go back to where they were written; they open with
 
   await services.answer({
     method: 'POST',
-    path: '/content/api/chatroom-files/upload',
+    path: UPLOAD,
     status: 500,
     times: 1,
   })
@@ -176,6 +178,16 @@ test('files are sent once, or go back to where they were written; they open with
   await dana.getByRole('button', { name: 'Send', exact: true }).click()
   await isListed(dana, 'The track')
   await expect(dana.getByRole('img', { name: 'Picture' })).toHaveCount(1)
+
+  // An upload that is cut off waits in the chat for the network.
+  await dana.route(`**${UPLOAD}`, (route) => route.abort(), { times: 1 })
+  await pick('Attach Media', 'gate.jpg', 'image/jpeg')
+  await dana.getByRole('button', { name: 'Send', exact: true }).click()
+  await expect(dana.getByLabel('Not sent')).toBeVisible()
+  await phone.set({ network: 'none' })
+  await phone.set({ network: 'wifi' })
+  await expect(dana.getByLabel('Not sent')).toHaveCount(0)
+  await expect(dana.getByRole('img', { name: 'Picture' })).toHaveCount(2)
 
   await pick('Attach Media', 'flyover.mp4', 'video/mp4')
   await dana.getByRole('button', { name: 'Send', exact: true }).click()

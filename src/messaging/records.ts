@@ -64,6 +64,8 @@ export interface PendingMessage {
   sort: number
   message: string
   loadId: string
+  /** Only while an upload waits for a network. */
+  file?: DraftAttachment
 }
 
 /** The id by which a message is deleted stands between the first and the second "_" of its key. */

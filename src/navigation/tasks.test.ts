@@ -10,6 +10,7 @@ import { everyRequest } from '#/core/requests/register'
 import { request } from '#/core/requests/request'
 import { type Action, successType } from '#/core/requests/requestType'
 import { messageActions } from '#/messaging/requests'
+import { message } from '#/messaging/slice'
 import { deepLinkAndPushSagas } from '#/navigation/tasks'
 import { userActions } from '#/profile/requests'
 import { user } from '#/profile/slice'
@@ -31,7 +32,7 @@ test.each<[object, object[], unknown[][]]>([
   '%j dispatches its requests, and does not wait for one without a task',
   (data, requests, opened) => {
     const navigate = jest.spyOn(NavigationService, 'navigateAnew').mockReturnValue(true)
-    const { store, actions } = startStore({ user }, deepLinkAndPushSagas)
+    const { store, actions } = startStore({ message, user }, deepLinkAndPushSagas)
     const notification = { data: data as Record<string, unknown> }
     store.dispatch(request(navigationActions.HANDLE_NOTIFICATION_NAVIGATION, { notification }))
     expect(actions).toEqual(
@@ -48,7 +49,7 @@ test('a newer tap cancels the navigation of a slow notification', () => {
   const slow = new AsyncSaga(messageActions.GET_LATEST_MESSAGES, function* () {
     yield* take('ANSWERED')
   })
-  const { store } = startStore({ user }, deepLinkAndPushSagas, () => everyRequest(slow))
+  const { store } = startStore({ message, user }, deepLinkAndPushSagas, () => everyRequest(slow))
   const tap = (data: Record<string, unknown>) =>
     store.dispatch(
       request(navigationActions.HANDLE_NOTIFICATION_NAVIGATION, { notification: { data } }),
@@ -65,7 +66,7 @@ test('a newer tap cancels the navigation of a slow notification', () => {
 
 test('continuing as a guest drops a link that required a login', () => {
   const navigate = jest.spyOn(NavigationService, 'navigateAnew').mockReturnValue(true)
-  const { store } = startStore({}, deepLinkAndPushSagas)
+  const { store } = startStore({ message }, deepLinkAndPushSagas)
   const parsedUrl = { path: 'connect', queryParams: { code: '1' } }
   store.dispatch(request(navigationActions.HANDLE_DEEP_LINKING_NAVIGATION, { parsedUrl }))
   store.dispatch({ type: authActions.HOMEPAGE_LOADED })
@@ -77,7 +78,7 @@ test('continuing as a guest drops a link that required a login', () => {
 })
 
 test('only the first visit to the messages is stored', () => {
-  const { store, actions } = startStore({ user }, deepLinkAndPushSagas)
+  const { store, actions } = startStore({ message, user }, deepLinkAndPushSagas)
   const visit = (route: string) =>
     store.dispatch({ type: analyticsActions.LOG_PAGE_VIEW, params: { route } } as Action)
   const noted = () => actions.filter(({ type }) => type === userActions.UPDATE_USER)

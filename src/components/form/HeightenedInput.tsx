@@ -1,6 +1,11 @@
 import type { ReactNode, Ref } from 'react'
 import { useRef } from 'react'
-import { StyleSheet, type TextInputInstance, type TextInputProps } from 'react-native'
+import {
+  StyleSheet,
+  type TextInputInstance,
+  type TextInputProps,
+  type TextStyle,
+} from 'react-native'
 import { FocusArea } from '#/components/form/FocusArea'
 import { SearchBoxText } from '#/components/form/SearchBox'
 import { SearchBoxWrapper } from '#/components/form/SearchBoxWrapper'
@@ -39,7 +44,7 @@ export function HeightenedInput({
           underlineColorAndroid="transparent"
           placeholderTextColor={text.subtle}
           {...rest}
-          style={[styles.text, style]}
+          style={[styles.text, withoutRing, style]}
         />
         {rightContent}
       </SearchBoxWrapper>
@@ -47,7 +52,9 @@ export function HeightenedInput({
   )
 }
 
+/** The caret shows the focus: a browser's ring would cross the round bar. */
+export const withoutRing = { outlineStyle: 'none' } as unknown as TextStyle
+
 const styles = StyleSheet.create({
-  // The caret shows the focus; a ring would cross the round bar.
-  text: { outlineWidth: 0, paddingVertical: Spacing.s, lineHeight: FontSizes.m * LineHeights.body },
+  text: { paddingVertical: Spacing.s, lineHeight: FontSizes.m * LineHeights.body },
 })

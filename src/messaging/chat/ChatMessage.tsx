@@ -41,6 +41,11 @@ export const ChatMessage = memo(function ChatMessage({
   const [isSelected, setSelected] = useState(false)
   const openActions = () => actions.open(message, setSelected)
   const isFromMember = !isOwn && !isConversation
+  const mark = pending && !loading && (
+    <View style={s.failed} accessibilityRole="image" accessibilityLabel="Not sent">
+      <CWarning size={IconSizes.m} tone="negative" />
+    </View>
+  )
   if (!record.attachmentId && !record.message) return null
   return (
     <View style={isOwn ? s.ownItem : isFromMember ? s.groupItem : s.otherItem}>
@@ -55,21 +60,20 @@ export const ChatMessage = memo(function ChatMessage({
         </>
       )}
       {record.attachmentId ? (
-        <Attachment
-          message={message}
-          isOwn={isOwn}
-          isSelected={isSelected}
-          onPress={() => actions.save(message)}
-          onLongPress={openActions}
-        />
+        <View style={[s.line, isOwn && s.ownLine]}>
+          {mark}
+          <Attachment
+            message={message}
+            isOwn={isOwn}
+            isSelected={isSelected}
+            onPress={() => actions.save(message)}
+            onLongPress={openActions}
+          />
+        </View>
       ) : null}
       {record.message ? (
         <View style={[s.line, isOwn && s.ownLine]}>
-          {pending && !loading && (
-            <View style={s.failed} accessibilityRole="image" accessibilityLabel="Not sent">
-              <CWarning size={IconSizes.m} tone="negative" />
-            </View>
-          )}
+          {mark}
           {loading && <Loader />}
           <Pressable
             testID="message"

@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect'
 import { createTrackedLoadsSelector } from '#/core/common/selectors'
+import type { OfflineQueueItem } from '#/core/offline/actions'
 import type { RootState } from '#/core/store/state'
 import type { ChatMessageRecord, PendingMessage } from '#/messaging/records'
 import { messageActions, messageType } from '#/messaging/requests'
@@ -48,14 +49,21 @@ const selectMessages = createSelector(
   (staleMessages, messages) => allMessages({ staleMessages, messages }),
 )
 
+type Upload = Omit<PendingMessage, 'id'> & { chatroomId: string }
+
+function pendingOf({ type, params, meta }: OfflineQueueItem): PendingMessage[] {
+  const loadId = meta?.loadId || ''
+  if (type === messageActions.SEND_MESSAGE) return [{ ...(params as PendingMessage), loadId }]
+  if (type !== messageActions.SEND_MESSAGE_WITH_ATTACHMENT) return []
+  const upload = params as Upload
+  const sort = Number(loadId.split('.').at(-1))
+  return [{ ...upload, id: upload.chatroomId, sort, loadId }]
+}
+
 /** What waits in the offline queue. It survives a restart, unlike what the slice holds. */
 const selectQueued = createSelector(
   (state: RootState) => state.offlineQueue.queuedItems,
-  (queued) =>
-    queued
-      .filter(({ type }) => type === messageActions.SEND_MESSAGE)
-      .map(({ params, meta }) => ({ ...(params as PendingMessage), loadId: meta?.loadId || '' }))
-      .toArray(),
+  (queued) => queued.toArray().flatMap(pendingOf),
   { memoizeOptions: { resultEqualityCheck: haveSameItems } },
 )
 
@@ -84,12 +92,22 @@ type Held = Pick<DisplayMessage, 'key' | 'record' | 'time' | 'pending' | 'loadin
 const selectPendingMessages = createSelector(
   selectPending,
   selectQueued,
-  createTrackedLoadsSelector(messageActions.SEND_MESSAGE),
+  createTrackedLoadsSelector(
+    messageActions.SEND_MESSAGE,
+    messageActions.SEND_MESSAGE_WITH_ATTACHMENT,
+  ),
   loggedInUserIdSelector,
   (pending, queued, loads, userId): Held[] =>
-    pending.map(({ id, sort, message, loadId }) => ({
+    pending.map(({ id, sort, message, loadId, file }) => ({
       key: `${loadId}-pending`,
-      record: { id, sort: String(sort), userId: userId ?? '', message, updatedAt: sort },
+      record: {
+        id,
+        sort: String(sort),
+        userId: userId ?? '',
+        message,
+        updatedAt: sort,
+        ...(file && { attachmentId: file.name, attachmentType: file.type, attachment: file }),
+      },
       time: sort,
       pending: true,
       loading: loads.includes(loadId),

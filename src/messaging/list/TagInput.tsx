@@ -8,6 +8,7 @@ import {
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
 import { FocusArea } from '#/components/form/FocusArea'
+import { withoutRing } from '#/components/form/HeightenedInput'
 import { DarkPalette, LightPalette } from '#/design/palettes'
 import { BorderRadius, FontFamilies, FontSizes, Spacing } from '#/design/tokens'
 import { TextInput } from '#/platform/TextInput'
@@ -60,7 +61,7 @@ export function TagInput({ tags, onRemove, text, onChangeText }: TagInputProps) 
           onKeyPress={({ nativeEvent }) => {
             if (nativeEvent.key === 'Backspace' && !text && last) onRemove(last.key)
           }}
-          style={styles.input}
+          style={[styles.input, withoutRing]}
         />
       </ScrollView>
     </FocusArea>
@@ -91,7 +92,6 @@ const styles = StyleSheet.create({
     minWidth: 80,
     margin: Spacing.xs,
     paddingVertical: Spacing.xs,
-    outlineWidth: 0,
     color: LightPalette.text.contrast,
     fontFamily: FontFamilies.openSansRegular,
     fontSize: FontSizes.m,

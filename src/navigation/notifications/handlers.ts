@@ -22,6 +22,7 @@ import { achievementActions } from '#/leaderboard/achievements/requests'
 import { selectAchievements, selectUserAchievements } from '#/leaderboard/achievements/selectors'
 import { notificationTypes, type PushNotificationData } from '#/messaging/notifications/records'
 import { messageActions, messageType } from '#/messaging/requests'
+import { selectLatestChatrooms } from '#/messaging/selectors'
 import { alert } from '#/platform/alert'
 import { userActions } from '#/profile/requests'
 import { checkedInEventsSelector } from '#/profile/selectors'
@@ -112,9 +113,12 @@ const chatTypes = new Map<unknown, keyof typeof messageType>([
 ])
 
 function* handleChatNotification(data: Data): SagaGenerator<NavigateParams> {
-  const chat = { chatId: textIn(data, 'chatId'), chatType: chatTypes.get(data.chatType) }
+  const chatId = textIn(data, 'chatId')
   yield* runAsyncSaga(messageActions.GET_LATEST_MESSAGES, { updateUsers: true })
-  return target(N.SEND_MESSAGE_PAGE, chat)
+  // Rooms for two are also called direct.
+  const isRoom = (yield* select(selectLatestChatrooms)).some(({ id }) => id === chatId)
+  const chatType = isRoom ? messageType.CHATROOM : chatTypes.get(data.chatType)
+  return target(N.SEND_MESSAGE_PAGE, { chatId, chatType })
 }
 
 function* handleConnectionNotification({
