@@ -5,8 +5,6 @@ import { Button } from '#/components/base/Button'
 import { fieldOf } from '#/components/form/Field'
 import { FilteredPicker } from '#/components/form/FilteredPicker'
 import { InputBox } from '#/components/form/InputBox'
-import { MAX_LENGTH } from '#/components/form/limits'
-import { RenderInputBox } from '#/components/form/RenderInputBox'
 import { required } from '#/components/form/validators'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
@@ -14,6 +12,7 @@ import type { ScreenProps } from '#/core/navigation/screen'
 import { alert } from '#/platform/alert'
 import { locationOptions } from '#/qrcodes/dropOffs/locationOptions'
 import { useCreateQrDropOff, useGetQrLocations } from '#/qrcodes/dropOffs/queries'
+import { LongTextField } from '#/qrcodes/forms/LongTextField'
 import { QrForm, QrFormHeading } from '#/qrcodes/forms/QrForm'
 import type { QrLocation } from '#/qrcodes/records'
 
@@ -63,17 +62,11 @@ export function QrDropOffFormPage({ route, navigation }: ScreenProps<'QrDropOffF
         searchPlaceholder="Search Location"
         items={locationOptions(locations, newLocation)}
       />
-      <Field
+      <LongTextField
         name="notes"
-        component={RenderInputBox}
         label="Notes"
         accessibilityLabel="Drop Off Location Notes Text Box"
         placeholder="Eg, Names, date, etc."
-        multiline
-        numberOfLines={3}
-        showCharacterCount
-        maxCharacterCount={MAX_LENGTH.LONG}
-        maxLength={MAX_LENGTH.LONG}
       />
       <InputBox
         readOnly

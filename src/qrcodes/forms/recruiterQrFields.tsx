@@ -5,6 +5,7 @@ import { RenderInputBox } from '#/components/form/RenderInputBox'
 import { SelectRender } from '#/components/form/Select'
 import { required } from '#/components/form/validators'
 import { selectSecondarySources } from '#/leads/selectors'
+import { LongTextField } from '#/qrcodes/forms/LongTextField'
 import type { QrCodeBody } from '#/qrcodes/queries'
 
 export interface RecruiterQrValues {
@@ -38,17 +39,11 @@ export function RecruiterQrFields() {
         placeholderTextColor="subtle"
         items={eventTypes}
       />
-      <Field
+      <LongTextField
         name="description"
-        component={RenderInputBox}
         label="Description"
         accessibilityLabel="QR Code Description Box"
         placeholder="Eg, Names, date, etc."
-        multiline
-        numberOfLines={3}
-        showCharacterCount
-        maxCharacterCount={MAX_LENGTH.LONG}
-        maxLength={MAX_LENGTH.LONG}
       />
     </>
   )

@@ -1,17 +1,11 @@
 import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import { SubmitButton } from '#/components/base/SubmitButton'
-import { ListItemDivider } from '#/components/lists/listParts'
-import { PrimaryListWithLoader } from '#/components/lists/PrimaryListWithLoader'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
-import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { recruiterCodeSelector } from '#/profile/selectors'
 import { getFilteredQrCodes, type QuickFilter } from '#/qrcodes/filters'
-import { NoQrCodes, QrCodesListContainer, QrCodesListHeader } from '#/qrcodes/list/listParts'
 import { QRCodeListItem } from '#/qrcodes/list/QRCodeListItem'
-import { QrCodesSearchForm } from '#/qrcodes/list/QrCodesSearchForm'
+import { QrCodesList } from '#/qrcodes/list/QrCodesList'
 import { QuickFilters } from '#/qrcodes/list/QuickFilters'
 import { useGetRecruiterQRCodes } from '#/qrcodes/queries'
 
@@ -19,42 +13,25 @@ type MyQRCodesProps = { route: { params?: { selectedFilters?: readonly QuickFilt
 
 export function MyQRCodes({ route }: MyQRCodesProps) {
   const dispatch = useDispatch()
-  const recruiterCode = useSelector(recruiterCodeSelector)
-  const { data: codes = [], isFetching, refetch } = useGetRecruiterQRCodes()
+  const canAdd = Boolean(useSelector(recruiterCodeSelector))
+  const query = useGetRecruiterQRCodes()
   const [text, setText] = useState('')
   const [quickFilters, setQuickFilters] = useState(route.params?.selectedFilters ?? [])
+  const add = () => dispatch(navigate(NAV_ROUTES.GENERATE_RECRUITER_QR_PAGE))
   return (
-    <ThemeProvider palette={LightPalette}>
-      <QrCodesListContainer>
-        <PrimaryListWithLoader
-          data={getFilteredQrCodes({ text, quickFilters }, codes)}
-          isLoading={isFetching}
-          onUserRequestedReload={refetch}
-          keyExtractor={({ sort }) => sort}
-          renderItem={({ item }) => (
-            <QRCodeListItem
-              data={item}
-              onPress={() =>
-                dispatch(navigate(NAV_ROUTES.RECRUITING_QR_CODE_DETAIL_PAGE, { data: item }))
-              }
-            />
-          )}
-          ItemSeparatorComponent={ListItemDivider}
-          ListEmptyComponent={NoQrCodes}
-          contentContainerStyle={{ flexGrow: 1 }}
-          ListHeaderComponent={
-            <QrCodesListHeader>
-              <QrCodesSearchForm onSearch={setText} />
-              <QuickFilters selectedFilters={quickFilters} onSetFilters={setQuickFilters} />
-            </QrCodesListHeader>
-          }
+    <QrCodesList
+      codes={getFilteredQrCodes({ text, quickFilters }, query.data ?? [])}
+      query={query}
+      renderRow={(data) => (
+        <QRCodeListItem
+          data={data}
+          onPress={() => dispatch(navigate(NAV_ROUTES.RECRUITING_QR_CODE_DETAIL_PAGE, { data }))}
         />
-        {recruiterCode ? (
-          <SubmitButton onPress={() => dispatch(navigate(NAV_ROUTES.GENERATE_RECRUITER_QR_PAGE))}>
-            GENERATE NEW QR CODE
-          </SubmitButton>
-        ) : null}
-      </QrCodesListContainer>
-    </ThemeProvider>
+      )}
+      onSearch={setText}
+      filters={<QuickFilters selectedFilters={quickFilters} onSetFilters={setQuickFilters} />}
+      addLabel="GENERATE NEW QR CODE"
+      onAdd={canAdd ? add : undefined}
+    />
   )
 }

@@ -3,7 +3,7 @@ import { Alert } from '#/design/icons/Alert'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { QrCodeDetails } from '#/qrcodes/detail/QrCodeDetails'
-import { QrCodesListContainer } from '#/qrcodes/list/listParts'
+import { QrCodesListContainer } from '#/qrcodes/list/QrCodesList'
 import { useGetMySiteQRCode } from '#/qrcodes/queries'
 
 /** The code of the recruiter's own page on the public site. */

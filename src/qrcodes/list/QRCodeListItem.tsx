@@ -9,7 +9,7 @@ import { Hide } from '#/design/icons/Hide'
 import { Show } from '#/design/icons/Show'
 import { useTheme } from '#/design/theme'
 import { FontSizes, IconSizes, Spacing } from '#/design/tokens'
-import { SwipeAction } from '#/qrcodes/list/listParts'
+import { SwipeAction } from '#/qrcodes/list/SwipeAction'
 import { useToggleHiddenQRCode } from '#/qrcodes/queries'
 import { QR_TYPES, type QrCode } from '#/qrcodes/records'
 

@@ -10,7 +10,7 @@ import { LightPalette } from '#/design/palettes'
 import { useTheme } from '#/design/theme'
 import { IconSizes } from '#/design/tokens'
 import { alert } from '#/platform/alert'
-import { SwipeAction } from '#/qrcodes/list/listParts'
+import { SwipeAction } from '#/qrcodes/list/SwipeAction'
 import type { UnitQrCode } from '#/qrcodes/records'
 import { useToggleHiddenUnitQrCode } from '#/qrcodes/units/queries'
 

@@ -6,6 +6,7 @@ import { SelectRender } from '#/components/form/Select'
 import { optionalEmail, required } from '#/components/form/validators'
 import { TYPES_OF_COMPONENT } from '#/leads/options'
 import { FieldPair } from '#/profile/edit/fields'
+import { LongTextField } from '#/qrcodes/forms/LongTextField'
 import { QrForm } from '#/qrcodes/forms/QrForm'
 import type { UnitQrCodeBody } from '#/qrcodes/units/queries'
 
@@ -43,17 +44,11 @@ export const UnitQrCodeForm = (form: UnitQrCodeFormProps) => (
         multiline={false}
       />
     </FieldPair>
-    <Field
+    <LongTextField
       name="description"
-      component={RenderInputBox}
       validate={required}
       label="Description"
       accessibilityLabel="Unit Description Box"
-      multiline
-      numberOfLines={3}
-      showCharacterCount
-      maxCharacterCount={MAX_LENGTH.LONG}
-      maxLength={MAX_LENGTH.LONG}
     />
     <FieldPair>
       <Field
