@@ -21,6 +21,7 @@ export const WeekPicker = ({ weeks, selected, onSelect }: WeekPickerProps) => (
   <ThemeProvider palette={DarkPalette}>
     <FlatList
       horizontal
+      role="tablist"
       showsHorizontalScrollIndicator={false}
       data={Array.from({ length: weeks }, (_, index) => index + 1)}
       extraData={selected}

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { ScrollView } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { Margin } from '#/components/base/spacing'
@@ -11,6 +11,7 @@ import type { RootState } from '#/core/store/state'
 import { LightPalette } from '#/design/palettes'
 import { pictures } from '#/design/pictures'
 import { ThemeProvider } from '#/design/theme'
+import { Spacing } from '#/design/tokens'
 import { PlanDownloadButton } from '#/fitness/fourteenWeeks/PlanDownloadButton'
 import { fourteenWeekActions } from '#/fitness/fourteenWeeks/requests'
 import {
@@ -61,6 +62,7 @@ export function FourteenWeekWorkoutPage() {
           </DEPContentContainer>
           <LearnRoutinesContainer
             accessibilityLabel="Learn Routines Button"
+            style={styles.routines}
             onPress={() => dispatch(navigate(NAV_ROUTES.PHYSICAL_ACTIVITY_ROUTINES_PAGE))}
           >
             <Text tone="action" weight="heading">
@@ -92,3 +94,7 @@ FourteenWeekWorkoutPage.navigationOptions = {
   title: '14-Week Training Schedule',
   headerRight: () => <PlanDownloadButton accessibilityLabel="Download" />,
 }
+
+const styles = StyleSheet.create({
+  routines: { marginBottom: Spacing.m, backgroundColor: LightPalette.background.level0 },
+})
