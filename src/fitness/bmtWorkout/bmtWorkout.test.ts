@@ -1,5 +1,6 @@
 import { DAY } from '#/core/dates/dates'
 import { cardAchievements } from '#/fitness/bmtWorkout/achievements'
+import { describeRepetitions } from '#/fitness/bmtWorkout/repetitions'
 import { bmtWorkoutActions as actions } from '#/fitness/bmtWorkout/requests'
 import {
   createLargestNonCompletedIndexBySubcategorySelector,
@@ -9,7 +10,7 @@ import {
 } from '#/fitness/bmtWorkout/selectors'
 import { bmtWorkoutStore } from '#/fitness/bmtWorkout/slice'
 import { bmtWorkoutSagas } from '#/fitness/bmtWorkout/tasks'
-import type { WorkoutCardSubcategory } from '#/fitness/plans/records'
+import type { WorkoutCardExercise, WorkoutCardSubcategory } from '#/fitness/plans/records'
 import { FitnessPlanState, fitnessPlanStore } from '#/fitness/plans/slice'
 import { achievement } from '#/leaderboard/achievements/slice'
 import { secureStore } from '#/platform/secureStore'
@@ -135,4 +136,17 @@ test.each<[string, string[], number[], string[]]>([
   }))
   const advanced = cardAchievements({ achievements, records, cardSlug: 'core', completions })
   expect(advanced.map(({ name }) => name)).toEqual(expected)
+})
+
+const weeks = (reps: string | number) => ({ repsByWeek: { 3: { reps } } })
+
+test.each<[Partial<WorkoutCardExercise>, string | undefined]>([
+  [{ reps: 10, isRepsEach: true }, '10 reps each of Lunges'],
+  [{ reps: 1, repsByWeek: {} }, '1 rep of Lunges'],
+  [{ reps: 12, ...weeks('8-10') }, '8-10 reps of Lunges'],
+  [{ reps: 12, ...weeks('AMRAP') }, 'AMRAP of Lunges'],
+  [{ reps: 12, repsByWeek: { 4: { reps: 20 } } }, '12 reps of Lunges'],
+  [{ reps: '', ...weeks(8) }, undefined],
+])('the repetitions of %j in week 3 read "%s"', (exercise, expected) => {
+  expect(describeRepetitions({ id: 1, slug: 'l', name: 'Lunges', ...exercise }, 3)).toBe(expected)
 })

@@ -1,7 +1,8 @@
 import { LOCAL_FITNESS_PROGRAMS } from '#/core/cache/keys'
 import { LocalCache } from '#/core/cache/LocalCache'
-import type { FitnessProgram } from '#/fitness/programs/records'
+import type { FitnessProgram, RoutineWithProgress } from '#/fitness/programs/records'
 import { fitnessProgramActions as actions } from '#/fitness/programs/requests'
+import { describeProgress, nextRoutineOf, routineStatus } from '#/fitness/programs/routineStatus'
 import {
   selectProgramsWithProgress,
   selectRoutineDetailsWithProgress,
@@ -101,4 +102,37 @@ test('a damaged record doesn’t block the programs', async () => {
   const [routine] = program.routines as [FitnessProgram['routines'][0]]
   await request(actions.SET_EXERCISE_COMPLETE, { program, routine, exerciseCompleted: 1 })
   expect((await progress())?.[0]).toEqual([11, 1, undefined])
+})
+
+const exercises = [1, 2, 3].map((id) => ({ id, title: 'Run' }))
+const day = (more: Partial<RoutineWithProgress> = {}) => ({
+  id: 1,
+  title: 'Day',
+  exercises,
+  ...more,
+})
+
+test.each<[string, RoutineWithProgress[], string[], string[]]>([
+  [
+    'the first to do starts, rest days never do',
+    [day({ isRestDay: true }), day({ exercises: [] }), day(), day()],
+    ['NONE', 'NONE', 'START', 'INCOMPLETE'],
+    ['0 / 3 EXERCISES COMPLETED', '0 / 0 EXERCISES COMPLETED'],
+  ],
+  [
+    'a routine of three days is paused between them',
+    [day({ durationDays: 3, minimumCompleted: 3, repetitionsCompleted: 1 }), day()],
+    ['PAUSE', 'INCOMPLETE'],
+    ['1 / 3 DAYS COMPLETED'],
+  ],
+  [
+    'what is done is complete, however often',
+    [day({ repetitionsCompleted: 4, exerciseCompleted: 3 })],
+    ['COMPLETE'],
+    ['3 / 3 EXERCISES COMPLETED'],
+  ],
+])('routines of a program: %s', (_, routines, statuses, progress) => {
+  const next = nextRoutineOf(routines)
+  expect(routines.map((each) => routineStatus(each, next))).toEqual(statuses)
+  expect(routines.map(describeProgress).slice(0, progress.length)).toEqual(progress)
 })
