@@ -1,8 +1,10 @@
 import type { Page } from '@playwright/test'
 import questions from '../local/seed/content/questions.ts'
+import { navigate } from './core/places.ts'
 import { callsOf, dispatch, enter, WITH_STORE } from './core/store.ts'
 import { expect, test } from './fixture.ts'
 import { press } from './phone.ts'
+import { seriousFaults } from './seriousFaults.ts'
 
 test.use({ alone: WITH_STORE })
 
@@ -26,7 +28,9 @@ test('a link opens in the app, and one to a foreign host after a question', asyn
   await expect.poll(() => phone.log('open')).toHaveLength(2)
 })
 
-const RANKS = { selectedCategory: { categorySlug: 'militaryTime', displayName: 'MILITARY TIME' } }
+const MILITARY_TIME = {
+  selectedCategory: { categorySlug: 'militaryTime', displayName: 'MILITARY TIME' },
+}
 
 /** Ends the app and starts it again, on this screen. */
 async function restart(page: Page, account: 'dep' | undefined, route: string, params = {}) {
@@ -59,11 +63,11 @@ for (const account of ['dep', undefined] as const)
     await press(page, 'Papers')
     await expect(card).toBeChecked()
 
-    await dispatch(page, open('FlashCardsPage', RANKS))
+    await dispatch(page, open('FlashCardsPage', MILITARY_TIME))
     await page.getByText('CARD 1/7').first().waitFor()
     await press(page, 'Learned Button')
     await page.getByText('CARD 2/7').first().waitFor()
-    await restart(page, account, 'FlashCardsPage', RANKS)
+    await restart(page, account, 'FlashCardsPage', MILITARY_TIME)
     await expect(page.getByText('CARD 1/6').first()).toBeVisible()
     if (!account) return
 
@@ -152,4 +156,44 @@ test('the landing page adds the first day to the calendar and reaches the recrui
     .poll(() => phone.log('open'))
     .toMatchObject([{ url: expect.stringMatching(/^tel:\d+$/), where: 'system' }])
   expect(await phone.log('calendar')).toHaveLength(1)
+})
+
+test('a tick right after a start that could not read the record keeps what another device saved', async ({
+  page,
+  services,
+}) => {
+  const path = '/user/users/user-dep/info/training'
+  const call = await callsOf(page, 'dep@demo.test')
+  await call(path, 'PUT', { packingList: ['soap-in-a-box'] })
+  await services.answer({ method: 'GET', path: `/backend${path}`, status: 500, times: 1 })
+  await enter(page, 'dep')
+  await dispatch(page, open('PackingListPage'))
+  await press(page, 'Papers')
+  await page.getByRole('checkbox', { name: 'Your recruiter packet' }).click()
+  await expect
+    .poll(async () => (await call(path)).packingList, { timeout: 15_000 })
+    .toEqual(expect.arrayContaining(['soap-in-a-box', 'your-recruiter-packet']))
+})
+
+test('the pages have no serious accessibility fault', async ({ page }) => {
+  await enter(page, 'dep')
+  const resource = { id: 'DRILLS', name: 'Drills', subCategories: [] }
+  const pages: [route: string, params?: object][] = [
+    ['DepMenuPage'],
+    ['resourceListPage', { resource }],
+    ['ChainOfCommandPage'],
+    ['PackingListPage'],
+    ['PersonalFinancesPage'],
+    ['FlashCardsPage', MILITARY_TIME],
+    ['QuizPage', MILITARY_TIME],
+    ['MilitaryTimePage'],
+    ['SalutePage'],
+    ['ProgramTrainingPage', { id: 'TRPV', title: 'TRPV Training', showVerification: true }],
+  ]
+  // The names of buttons are specified, as "Learned Button" for "Learned".
+  const rules = { 'label-content-name-mismatch': { enabled: false } }
+  for (const [route, params] of pages) {
+    await navigate(page, route, params)
+    expect(await seriousFaults(page, { rules }), route).toEqual([])
+  }
 })
