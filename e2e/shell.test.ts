@@ -253,7 +253,7 @@ test('analytics receives each change of screen once', async ({ page, services })
   await page.getByRole('button', { name: 'Update Password' }).click()
   await expect.poll(logged).toHaveLength(4)
   expect((await logged()).slice(1)).toEqual([
-    { route: 'MenuPage', previousRouteName: 'HomePage' },
+    { route: 'MenuPage', previousRouteName: 'HOME_TAB_ROUTES_ALL' },
     { route: 'SettingsPage', previousRouteName: 'MenuPage' },
     { route: 'ChangePasswordPage', previousRouteName: 'SettingsPage' },
   ])

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react'
 import { useDispatch } from 'react-redux'
 import { NavigationService } from '#/core/navigation/NavigationService'
 import { navigationActions } from '#/core/navigation/requests'
+import { NAV_ROUTES } from '#/core/navigation/routes'
 import { reporter } from '#/core/reporting/reporter'
 import type { ScreenSource } from '#/navigation/ScreenSource'
 
@@ -18,9 +19,11 @@ export function useRouteChanges(source: ScreenSource, onShow: (route: string) =>
     const route = NavigationService.getCurrentRoute()
     if (!route || route.name === shown.current || source.isAwaited(route.name)) return
     const isFirst = shown.current === undefined
-    shown.current = route.name
     reporter.setScreen(route.name)
     onShow(route.name)
+    // Its tabs load right after it, and the first of them is the screen to report.
+    if (route.name === NAV_ROUTES.HOME_PAGE) return
+    shown.current = route.name
     if (isFirst) return
     const change = {
       route: route.name,
