@@ -21,3 +21,6 @@ export const emblem = (name: string) => at(`emblems/${name}.webp`)
 
 /** One of the drawn photos of basic training. */
 export const photo = (name: string) => picture(`training/${name}`)
+
+/** The medal of an achievement. */
+export const award = (name: string) => at(`awards/${name}.webp`)

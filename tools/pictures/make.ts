@@ -8,6 +8,7 @@ import { join } from 'node:path'
 import { chromium } from '@playwright/test'
 import { chromiumPath } from '../chromium.ts'
 import { appIcons } from './appIcons.ts'
+import { awards } from './awards.ts'
 import { careerPictures, drawCareer } from './careers.ts'
 import { CLIP, drawClip } from './clip.ts'
 import { type Drill, drawDrill, drills } from './drills.ts'
@@ -112,6 +113,9 @@ try {
     await save('ranks', name, 'webp', svg)
     // The content service shows them beside offices and questions.
     await save('../local/media/emblems', name, 'webp', svg)
+  }
+  for (const [name, svg] of Object.entries(awards)) {
+    await save('../local/media/awards', name, 'webp', svg)
   }
   await save('pictures', 'signedOut', 'webp', drawClip(0.45))
   await saveClip('home_header_video_1x1_360')

@@ -1,94 +1,158 @@
-const audience = { audienceRecruiter: false, audienceAtp: false, audienceGeneral: false }
-const everybody = { audienceRecruiter: true, audienceAtp: true, audienceGeneral: true }
+import { award } from '../media.ts'
 
-export default [
+type Audience = 'Recruiter' | 'Atp' | 'General'
+
+interface Seed {
+  name: string
+  displayName: string
+  description: string
+  goal: number
+  /** All, when absent. */
+  for?: Audience[]
+  /** The picture, when it is not named like the achievement. */
+  medal?: string
+  subGoals?: { goal: number; description: string; iconUrl?: string }[]
+  category?: string
+  details?: object
+}
+
+const MEMBERS: Audience[] = ['Atp']
+const APPLICANTS: Audience[] = ['Atp', 'General']
+
+const share = (shareContentType: string) => ({ category: 'share', details: { shareContentType } })
+const career = (...subCategories: string[]) => ({
+  category: 'career',
+  details: { slugs: [], subCategories },
+})
+
+const achievements: Seed[] = [
   {
-    id: 1,
     name: 'login',
     displayName: 'Regular',
     description: 'Sign in five times',
     goal: 5,
-    icon: null,
-    subGoals: [{ goal: 2, description: 'Come back once' }],
-    category: 'general',
-    details: null,
-    ...everybody,
+    subGoals: [{ goal: 2, description: 'Come back once', iconUrl: award('login').url }],
   },
   {
-    id: 2,
     name: 'share_app',
     displayName: 'Word of Mouth',
     description: 'Share Vantor with three people',
     goal: 3,
-    icon: null,
-    subGoals: [],
-    category: 'share',
-    details: { shareContentType: 'APP' },
-    ...everybody,
+    ...share('APP'),
   },
   {
-    id: 3,
     name: 'share_career',
     displayName: 'Career Scout',
     description: 'Share three careers',
     goal: 3,
-    icon: null,
-    subGoals: [],
-    category: 'share',
-    details: { shareContentType: 'CAREER' },
-    ...everybody,
+    ...share('CAREER'),
   },
   {
-    id: 4,
     name: 'star_student',
     displayName: 'Star Student',
     description: 'Finish three quizzes',
     goal: 3,
-    icon: null,
+    for: MEMBERS,
     subGoals: [{ goal: 1, description: 'Finish your first quiz' }],
     category: 'quiz',
-    details: null,
-    ...audience,
-    audienceAtp: true,
   },
   {
-    id: 5,
     name: 'workout_beginner',
     displayName: 'Warmed Up',
     description: 'Complete four beginner workouts',
     goal: 4,
-    icon: null,
-    subGoals: [],
+    for: MEMBERS,
     category: 'workoutCard',
-    details: null,
-    ...audience,
-    audienceAtp: true,
   },
   {
-    id: 6,
     name: 'career_aviation',
     displayName: 'Head in the Clouds',
     description: 'Read about four careers around aircraft',
     goal: 4,
-    icon: null,
-    subGoals: [],
-    category: 'career',
-    details: { slugs: [], subCategories: ['Aviation'] },
-    ...audience,
-    audienceAtp: true,
-    audienceGeneral: true,
+    for: APPLICANTS,
+    ...career('Aviation'),
   },
   {
-    id: 7,
     name: 'first_connection',
     displayName: 'First Contact',
     description: 'Connect with a member',
     goal: 1,
-    icon: null,
+    for: ['Recruiter'],
+  },
+  {
+    name: 'share_event',
+    displayName: 'Good Company',
+    description: 'Share two events',
+    goal: 2,
+    ...share('EVENT'),
+  },
+  {
+    name: 'share_photo',
+    displayName: 'Proud Family',
+    description: 'Share ten photos of a training flight',
+    goal: 10,
+    for: APPLICANTS,
+    subGoals: [
+      { goal: 1, description: 'Share your first photo' },
+      { goal: 5, description: 'Share five photos' },
+    ],
+    ...share('BMT_PHOTO'),
+  },
+  {
+    name: 'workout_fanatic',
+    displayName: 'On a Run',
+    description: 'Complete three workouts within a week',
+    goal: 3,
+    for: MEMBERS,
+    category: 'workoutCard',
+  },
+  {
+    name: 'workout_first_core_completed',
+    displayName: 'Strong Core',
+    description: 'Complete the core workout',
+    goal: 1,
+    for: MEMBERS,
+    category: 'workoutCard',
+    medal: 'workout_beginner',
+  },
+  {
+    name: 'workout_first_endurance_completed',
+    displayName: 'Long Breath',
+    description: 'Complete the endurance workout',
+    goal: 1,
+    for: MEMBERS,
+    category: 'workoutCard',
+    medal: 'workout_fanatic',
+  },
+  {
+    name: 'workout_master',
+    displayName: 'All-Rounder',
+    description: 'Complete every workout card once',
+    goal: 1,
+    for: MEMBERS,
+    category: 'workoutCard',
+  },
+  {
+    name: 'career_technology',
+    displayName: 'Under Power',
+    description: 'Read about three technical careers',
+    goal: 3,
+    for: APPLICANTS,
+    ...career('Computers', 'Electronics'),
+  },
+]
+
+export default achievements.map(({ for: audiences, medal, ...achievement }, at) => {
+  const isFor = (audience: Audience) => !audiences || audiences.includes(audience)
+  return {
     subGoals: [],
     category: 'general',
     details: null,
-    ...audience,
-    audienceRecruiter: true,
-  },
-]
+    ...achievement,
+    id: at + 1,
+    icon: award(medal ?? achievement.name),
+    audienceRecruiter: isFor('Recruiter'),
+    audienceAtp: isFor('Atp'),
+    audienceGeneral: isFor('General'),
+  }
+})

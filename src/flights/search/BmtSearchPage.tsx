@@ -115,6 +115,8 @@ export function BmtSearchPage() {
           sections={sections}
           keyExtractor={({ id }) => String(id)}
           stickySectionHeadersEnabled={false}
+          // Without it the list throws when it is to scroll before its first row is laid out.
+          onScrollToIndexFailed={() => undefined}
           renderSectionHeader={({ section }) => (
             <FlightSectionHeader scale="s" tone="default">
               {section.title}
