@@ -1,4 +1,5 @@
 import { all, put, select, takeEvery } from 'typed-redux-saga'
+import type { Career } from '#/careers/records'
 import { careersActions } from '#/careers/requests'
 import { ApiService } from '#/core/api/ApiService'
 import { authUserIdSelector } from '#/core/auth/selectors'
@@ -148,7 +149,8 @@ export function* taskCompletionSagas(): SagaGenerator {
   for (const { saga, REQUEST } of [handleXCareers, handleParticularCareer])
     yield* takeEvery(
       careersActions.UPDATE_CAREER_ACHIEVEMENTS,
-      (viewed: RequestAction<Parameters<typeof saga>[0]['params']>) =>
+      // Without the run of the request, which ends with the achievements.
+      (viewed: RequestAction<{ career: Career }>) =>
         saga({ ...viewed, type: REQUEST, run: undefined }),
     )
   yield* everySuccess(awaitingTrainingActions.COMPLETE_FLASH_CARDS, () =>

@@ -3,9 +3,13 @@ import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { createTopTabs } from '#/components/navigation/createTopTabs'
 import { lightTopTabBarOptions, type TopTabOptions } from '#/components/navigation/TopTabBar'
-import { leaderboardTabsByRole } from '#/core/navigation/byRole'
+import { leaderboardTabsByRole, leaderboardViewsByRole } from '#/core/navigation/byRole'
 import { navigate } from '#/core/navigation/requests'
-import { LEADERBOARD_TAB_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
+import {
+  LEADERBOARD_TAB_ROUTES,
+  LEADERBOARD_VIEW_ROUTES,
+  NAV_ROUTES,
+} from '#/core/navigation/routes'
 import type { AnyScreen } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
 import { LightPalette } from '#/design/palettes'
@@ -28,14 +32,9 @@ import {
   selectLeague,
   selectPreviousWeekLeague,
 } from '#/leaderboard/selectors'
-import { isRecruiterSelector } from '#/profile/selectors'
 import { useFilteredNavForRole } from '#/profile/useFilteredNavForRole'
 import { userConnectionStatus } from '#/recruiters/connections/records'
 import { getRecruiterConnectionSelector } from '#/recruiters/connections/selectors'
-
-/** A recruiter sees the recruits, everybody else the tasks, the team and the league. */
-export const RoleTabs = () =>
-  useSelector(isRecruiterSelector) ? <RecruiterTabs /> : <RecruitTabs />
 
 const Tabs = createTopTabs()
 const R = LEADERBOARD_TAB_ROUTES
@@ -144,4 +143,15 @@ function NoLeaderboard({ hasRecruiter }: { hasRecruiter: boolean }) {
       </NoLeaderboardContentTextContainer>
     </ThemeProvider>
   )
+}
+
+const views = new Map([
+  [LEADERBOARD_VIEW_ROUTES.RECRUITER, RecruiterTabs],
+  [LEADERBOARD_VIEW_ROUTES.RECRUIT, RecruitTabs],
+])
+
+/** A recruiter sees the recruits, everybody else the tasks, the team and the league. */
+export function RoleTabs() {
+  const [View] = useFilteredNavForRole(views, leaderboardViewsByRole).values()
+  return View ? <View /> : null
 }
