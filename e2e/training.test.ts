@@ -158,22 +158,28 @@ test('the landing page adds the first day to the calendar and reaches the recrui
   expect(await phone.log('calendar')).toHaveLength(1)
 })
 
-test('a tick right after a start that could not read the record keeps what another device saved', async ({
-  page,
-  services,
-}) => {
-  const path = '/user/users/user-dep/info/training'
-  const call = await callsOf(page, 'dep@demo.test')
-  await call(path, 'PUT', { packingList: ['soap-in-a-box'] })
-  await services.answer({ method: 'GET', path: `/backend${path}`, status: 500, times: 1 })
-  await enter(page, 'dep')
-  await dispatch(page, open('PackingListPage'))
-  await press(page, 'Papers')
-  await page.getByRole('checkbox', { name: 'Your recruiter packet' }).click()
-  await expect
-    .poll(async () => (await call(path)).packingList, { timeout: 15_000 })
-    .toEqual(expect.arrayContaining(['soap-in-a-box', 'your-recruiter-packet']))
-})
+for (const [record, fault] of [
+  ['that could not read the record', { status: 500 }],
+  ['whose record comes late', { delay: 5000 }],
+] as const)
+  test(`a tick right after a start ${record} keeps what another device saved`, async ({
+    page,
+    services,
+  }) => {
+    const path = '/user/users/user-dep/info/training'
+    const call = await callsOf(page, 'dep@demo.test')
+    await call(path, 'PUT', { packingList: ['soap-in-a-box'] })
+    await services.answer({ method: 'GET', path: `/backend${path}`, times: 1, ...fault })
+    await enter(page, 'dep')
+    await dispatch(page, open('PackingListPage'))
+    await press(page, 'Papers')
+    const card = page.getByRole('checkbox', { name: 'Your recruiter packet' })
+    await card.click()
+    await expect
+      .poll(async () => (await call(path)).packingList, { timeout: 20_000 })
+      .toEqual(expect.arrayContaining(['soap-in-a-box', 'your-recruiter-packet']))
+    await expect(card).toBeChecked()
+  })
 
 test('the pages have no serious accessibility fault', async ({ page }) => {
   await enter(page, 'dep')

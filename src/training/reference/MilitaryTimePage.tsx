@@ -25,12 +25,8 @@ export function MilitaryTimePage() {
           <TimePickerContainer>
             <TimePicker {...time} onTimeChanged={setTime} />
           </TimePickerContainer>
-          <Result
-            label="IN MILITARY TIME IS"
-            name="Military Time Text"
-            value={militaryTimeOf(time)}
-          />
-          <Result label="SPOKEN AS" name="Spoken Text" value={spokenTimeOf(time)} />
+          <Result label="In Military Time Is" name="Military Time" value={militaryTimeOf(time)} />
+          <Result label="Spoken As" name="Spoken" value={spokenTimeOf(time)} />
         </PageScroll>
       </DEPPageContainer>
     </ThemeProvider>
@@ -41,10 +37,16 @@ MilitaryTimePage.navigationOptions = { title: 'Military Time' }
 
 const Result = ({ label, name, value }: { label: string; name: string; value: string }) => (
   <TimeDisplayContainer>
-    <Text scale="s" tone="subtle" weight="subheading" style={Margin.bottom.xs}>
-      {label}
+    <Text
+      scale="s"
+      tone="subtle"
+      weight="subheading"
+      accessibilityLabel={`${label} Text`}
+      style={Margin.bottom.xs}
+    >
+      {label.toUpperCase()}
     </Text>
-    <Text scale="l" tone="contrast" weight="heading" accessibilityLabel={name}>
+    <Text scale="l" tone="contrast" weight="heading" accessibilityLabel={`${name} Text`}>
       {value}
     </Text>
   </TimeDisplayContainer>
