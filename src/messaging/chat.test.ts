@@ -4,6 +4,7 @@ import { connectivitySagas } from '#/core/offline/tasks'
 import { request as requestOf } from '#/core/requests/request'
 import { action } from '#/core/requests/requestType'
 import { selectLatestReadMessages, selectMessageBlocks } from '#/messaging/chat/chatMessages'
+import { createChatRowsSelector } from '#/messaging/chat/chatRows'
 import { loadIdOf } from '#/messaging/records'
 import { messageActions, messageType } from '#/messaging/requests'
 import { selectChatTitle } from '#/messaging/selectors'
@@ -282,4 +283,29 @@ test('readers stand under the newest message of somebody else that they have rea
     [sortOf(2), ['Cleo', 'Ben O']],
   ])
   expect(selectChatTitle(app.store.getState()).title).toBe('Squad | 2 Members')
+})
+
+test('a conversation from before there were rooms is named after the other person, and marked once read', async () => {
+  const id = 'u1_u2'
+  const path = `GET /chatrooms/chatrooms/${id}/messages`
+  const messages = [written(2, { id, userId: 'u1' }), written(1, { id })]
+  const app = start({
+    [`${path}?limit=20&version=2.4.0`]: wholeBody({ data: { messages } }),
+    [`${path}?unread=true&version=2.4.0`]: { messages: [], user: { lastRead: sortOf(2) } },
+    [`GET /chatrooms/chatrooms/${id}/users`]: [],
+  })
+  const profile = { id: 'u2', firstName: 'Ben', lastName: 'Oak' }
+  const connection = { id: 'u1', sort: 'connection_1', profile }
+  app.store.dispatch({ type: 'OVERRIDE_CONNECTIONS', payload: [connection] })
+  const chat = { id, type: messageType.DIRECT }
+  await app.request(GET_CHAT, { ...chat, initial: true })
+  await app.request(GET_CHAT_POLLING, chat)
+  expect(selectChatTitle(app.store.getState()).title).toBe('Ben Oak')
+  const rows = createChatRowsSelector(id)(app.store.getState())
+  expect(rows.map(({ key }) => key)).toEqual([
+    `seen-${sortOf(2)}`,
+    sortOf(2),
+    sortOf(1),
+    `header-${sortOf(1)}`,
+  ])
 })

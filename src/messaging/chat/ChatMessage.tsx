@@ -16,6 +16,7 @@ import { ImageAttachment } from '#/messaging/chat/ImageAttachment'
 import type { MessageActions } from '#/messaging/chat/useMessageActions'
 import { VideoAttachment } from '#/messaging/chat/VideoAttachment'
 import { SCANNING } from '#/messaging/records'
+import { contextMenu } from '#/platform/contextMenu'
 import { Avatar } from '#/profile/Avatar'
 import { fullName } from '#/profile/fullName'
 
@@ -78,7 +79,7 @@ export const ChatMessage = memo(function ChatMessage({
           <Pressable
             testID="message"
             onLongPress={openActions}
-            {...{ onContextMenu: openActions }}
+            {...contextMenu(openActions)}
             style={[
               s.bubble,
               isOwn ? s.ownCorners : s.otherCorners,

@@ -18,6 +18,7 @@ import { Svg } from '#/design/icons/Svg'
 import { IconSizes, Spacing } from '#/design/tokens'
 import { chatStyles } from '#/messaging/chat/chatParts'
 import { SCANNING } from '#/messaging/records'
+import { contextMenu } from '#/platform/contextMenu'
 
 const icons = new Map<string, IconComponent>(
   Object.entries({ Bmp, Csv, Doc, Docx, Jpg, Mov, Mp3, Mp4, Pdf, Png, Pptx, Svg }).map(
@@ -61,6 +62,7 @@ export function FileAttachment({
       accessibilityLabel={name}
       onPress={onPress}
       onLongPress={onLongPress}
+      {...(onLongPress && contextMenu(onLongPress))}
       style={[
         chatStyles.file,
         ownMessage ? chatStyles.ownCorners : chatStyles.otherCorners,

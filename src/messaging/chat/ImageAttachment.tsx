@@ -3,6 +3,7 @@ import { Pressable } from 'react-native'
 import { chatStyles } from '#/messaging/chat/chatParts'
 import { updateDimensions } from '#/messaging/chat/fitSize'
 import type { ChatAttachment } from '#/messaging/records'
+import { contextMenu } from '#/platform/contextMenu'
 
 /** How long a picture is held before its actions open, in milliseconds. */
 export const LONG_PRESS_MS = 1000
@@ -47,6 +48,7 @@ export function ImageAttachment({
     <Pressable
       delayLongPress={LONG_PRESS_MS}
       onLongPress={onLongPress}
+      {...(onLongPress && contextMenu(onLongPress))}
       accessibilityLabel="Picture"
       style={[chatStyles.media, selected && chatStyles.selected]}
     >

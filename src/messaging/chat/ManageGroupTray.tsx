@@ -146,7 +146,7 @@ const PersonRow = ({ connection: { profile }, isMember, isSelected, onPress }: P
         <Confirm size={20} tone="action" accessibilityLabel="Selected" />
       ) : undefined,
     }}
-    accessibilityState={{ selected: isSelected }}
+    aria-selected={isSelected}
     showActionIcon={false}
     onPress={onPress}
   />

@@ -29,6 +29,7 @@ import {
   selectReadNotifications,
   selectUnreadNotifications,
 } from '#/messaging/notifications/selectors'
+import { contextMenu } from '#/platform/contextMenu'
 
 type PageProps = ScreenProps<(typeof NAV_ROUTES)['NOTIFICATIONS_PAGE']>
 
@@ -157,6 +158,7 @@ type NotificationRowProps = {
 function NotificationRow({ notification, isSelected, onLongPress }: NotificationRowProps) {
   const dispatch = useDispatch()
   const { title, message, createdAt, data } = notification
+  const date = formatDate(createdAt, 'MM/dd/yyyy | hh:mm a')
   const open = () => {
     if (!data) return
     const opened = { notification }
@@ -165,16 +167,13 @@ function NotificationRow({ notification, isSelected, onLongPress }: Notification
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityState={{ selected: isSelected }}
+      // The texts inside are labelled by what they are, not by what they say.
+      accessibilityLabel={[title, message, date].filter(Boolean).join(', ')}
+      aria-selected={isSelected}
       delayLongPress={LONG_PRESS_MS}
       onPress={open}
       onLongPress={onLongPress}
-      {...{
-        onContextMenu: (event: Event) => {
-          event.preventDefault()
-          onLongPress()
-        },
-      }}
+      {...contextMenu(onLongPress)}
       style={({ pressed }) => [
         styles.row,
         isSelected && styles.selected,
@@ -197,7 +196,7 @@ function NotificationRow({ notification, isSelected, onLongPress }: Notification
           {message}
         </Text>
         <Text scale="s" tone="subtle" accessibilityLabel="Notification Date">
-          {formatDate(createdAt, 'MM/dd/yyyy | hh:mm a')}
+          {date}
         </Text>
       </View>
     </Pressable>

@@ -1,0 +1,56 @@
+import { dispatch, enter, WITH_STORE } from './core/store.ts'
+import { expect, test } from './fixture.ts'
+import { press } from './phone.ts'
+
+test.use({ alone: WITH_STORE })
+
+const tab = (name: string) => `Bottom Menu ${name} Option`
+
+test('notifications are opened, chosen and deleted, and read once the page is left', async ({
+  page,
+}) => {
+  await enter(page, 'dep')
+  const row = (name: string) => page.getByRole('button', { name })
+  const unread = page.getByText('New Notifications')
+  await page.getByRole('tab', { name: tab('Notifications') }).click()
+  await expect(unread).toBeVisible()
+
+  await row('Ten weeks to go').click({ button: 'right' })
+  await expect(row('Ten weeks to go')).toHaveAttribute('aria-selected', 'true')
+  await press(page, 'Notification Actions')
+  await press(page, 'Delete Selected')
+  await expect(row('Ten weeks to go')).toBeHidden()
+
+  await row('Bring a pair that you have run in').click()
+  await expect(page.getByTestId('message').first()).toBeVisible()
+  await press(page, 'BACK')
+  await expect(row('Your weekly video')).toBeVisible()
+  await expect(unread).toBeHidden()
+
+  await press(page, 'Notification Actions')
+  await press(page, 'Select All')
+  await press(page, 'Notification Actions')
+  await press(page, 'Delete Selected')
+  await expect(page.getByText('You Have No Notifications')).toBeVisible()
+})
+
+test('a switch shows what is stored, also after a change that failed', async ({
+  page,
+  services,
+}) => {
+  await enter(page, 'dep')
+  const params = { route: 'NotificationsSettingsPage' }
+  await dispatch(page, { type: 'NAVIGATE', params, meta: { globalLoad: false } })
+  const video = page.getByRole('switch', { name: 'Weekly Video' })
+  const path = '/backend/pushNotifications/*/settings'
+  await services.answer({ method: 'PUT', path, status: 500, delay: 500, times: 1 })
+  await expect(video).toBeChecked()
+  await video.click()
+  await expect(video).not.toBeChecked()
+  await expect(page.getByText('Error updating notification settings')).toBeVisible()
+  await expect(video).toBeChecked()
+  await video.click()
+  await expect(video).not.toBeChecked()
+  await page.waitForLoadState('networkidle')
+  await expect(video).not.toBeChecked()
+})
