@@ -85,6 +85,17 @@ test('results of every kind open where they belong, and the way back leads to th
     await hit(page, text).click()
   }
   await expect.poll(() => phone.log('open')).toHaveLength(3)
+
+  // The network comes and goes while another tab shows its own results.
+  await tab(page, 'News')
+  const article = hit(page, 'Crew lands safely after bird strike')
+  await expect(article).toBeVisible()
+  await phone.set({ network: 'none' })
+  await expect.poll(() => isOnline(page)).toBe(false)
+  await phone.set({ network: 'wifi' })
+  await expect.poll(() => isOnline(page)).toBe(true)
+  await page.waitForTimeout(500)
+  await expect(article).toBeVisible()
 })
 
 test('no tab repeats requests that fail, bring nothing or have no network', async ({

@@ -13,15 +13,15 @@ export function FAQsPage({ route, navigation }: ScreenProps<typeof NAV_ROUTES.FA
   const dispatch = useDispatch()
   const categories = useSelector(selectSortedFAQCategories)
   const category = categories.find(({ id }) => id === route.params?.id)
-  const name = category?.name ?? ' '
-  useEffect(() => navigation.setOptions({ title: `FAQ | ${name}` }), [navigation, name])
+  const title = category ? `FAQ | ${category.name}` : 'FAQ'
+  useEffect(() => navigation.setOptions({ title }), [navigation, title])
   return (
     <CategoriesFlatList
       data={category?.childCategories ?? []}
       keyExtractor={({ id }) => String(id)}
-      renderItem={({ item: { id, name: title } }) => (
+      renderItem={({ item: { id, name } }) => (
         <FAQRow
-          title={title}
+          title={name}
           onPress={() => dispatch(navigate(NAV_ROUTES.FAQS_RESULTS_PAGE, { id }))}
         />
       )}

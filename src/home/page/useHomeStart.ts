@@ -11,7 +11,7 @@ import { awaitingTrainingActions } from '#/training/requests'
 
 /**
  * Requests what every stay in the app begins with, and refreshes it when the user comes back. Returns
- * whether the app is in the foreground.
+ * the app's state: in the foreground or not.
  */
 export function useHomeStart() {
   const dispatch = useDispatch()
