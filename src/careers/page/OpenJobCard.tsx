@@ -21,7 +21,7 @@ export function OpenJobCard({ item }: { item: OpenJob }) {
     <MediumCard
       image={images[item.branchKey]}
       Icon={Icon}
-      iconSize={80}
+      iconSize={60}
       title={item.branch}
       subhead={workload}
       accessibilityLabel={`${item.branch}, ${workload}`}

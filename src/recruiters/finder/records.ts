@@ -57,5 +57,5 @@ export const overseasCategoryOf = ({ regionId, category = '' }: Recruiter) =>
   checkIfOverseasRecruiter(regionId) ? OVERSEAS_RECRUITER_CATEGORY[category] : undefined
 
 /** "TSgt Ada Oak", without what is missing. */
-export const titleOf = ({ rank, firstName = '', lastName = '' }: Recruiter) =>
-  `${rank ? `${rank.trim()} ` : ''}${firstName} ${lastName}`.trim()
+export const titleOf = ({ rank, firstName, lastName }: Recruiter) =>
+  [rank?.trim(), firstName, lastName].filter(Boolean).join(' ')

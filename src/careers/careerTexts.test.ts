@@ -1,0 +1,53 @@
+import { getTextFromHtml, getTextFromHtmlList } from '#/careers/html'
+import { groupMembers, scoreLines } from '#/careers/qualifications/members'
+import type { QualificationResult } from '#/careers/qualifications/records'
+import { CareerRules } from '#/careers/qualifications/rules'
+import { ruleText } from '#/careers/qualifications/ruleText'
+import { COLLECTION_TYPES } from '#/core/cms/operations/careers'
+
+test('content is shown without its markup', () => {
+  const list = '<ul>\n<li>Ages 17 to 42</li><LI class="b">Search &amp; <b>Rescue</b></li></ul>'
+  expect(getTextFromHtmlList(list)).toEqual(['Ages 17 to 42', 'Search & Rescue'])
+  expect(getTextFromHtmlList('<li>&lt;i&gt;One&lt;/i&gt;</li>\n')).toEqual(['One'])
+  expect(getTextFromHtml('<p>Less than 5 &lt; 6</p>')).toBe('Less than 5 < 6')
+})
+
+const tables = { [COLLECTION_TYPES.HEIGHT_AND_WEIGHTS]: [{ height: 70, maxWeight: 190 }] }
+const [age, height, weight] = CareerRules.ENLISTED as QualificationResult[]
+
+test.each<[string, QualificationResult | undefined, object]>([
+  ['18 - 42 Years of Age', age, {}],
+  [`Height Between 4'10" - 6'8"`, height, {}],
+  [`Height Between 5' - 5'1"`, { ...height, minValue: 60, maxValue: 61 }, {}],
+  ['Weight depends on Height', weight, { height: 0 }],
+  ['Weight depends on Height', weight, { height: 71 }],
+  ['Weight less than 190 lbs', weight, { height: 70 }],
+  ['College', { type: 'values', values: [{ label: 'College', value: 'college' }] }, {}],
+  ['Admin Score of at least 45', { type: 'asvab', label: 'Admin', requirement: 45 }, {}],
+  ['US Citizenship Required', { type: 'usCitizenship', label: 'US Citizenship Required' }, {}],
+])('a rule reads "%s"', (text, rule, assessment) => {
+  expect(ruleText(rule ?? {}, assessment, tables)).toBe(text)
+})
+
+test('members without all scores are undetermined', () => {
+  const member = (id: string, hasBeenCompleted: boolean) => ({
+    user: { id, sort: id },
+    asvabQualifications: [{ hasBeenCompleted, hasPassed: false }],
+  })
+  const groups = groupMembers({
+    evaluatedQualifications: [],
+    qualifiedAtpMembers: [],
+    unqualifiedAtpMembers: [member('ada', false), member('ben', true)],
+  })
+  expect(groups.map(({ name, members }) => [name, members[0]?.user.id])).toEqual([
+    ['Unqualified', 'ben'],
+    ['Undetermined', 'ada'],
+  ])
+  const results = ['mechanicalScore', 'adminScore', 'generalScore'].map((attributeName) => ({
+    attributeName,
+  }))
+  expect(scoreLines(results, { mechanicalScore: 45, generalScore: 0 })).toEqual([
+    'Mech Score: 45 | Admn Score: None',
+    'Gen Score: None',
+  ])
+})
