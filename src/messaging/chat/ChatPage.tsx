@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/core'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { type SectionList, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import { Text } from '#/components/base/Text'
@@ -8,6 +8,7 @@ import { NavigationAwareKeyboardAvoidingView } from '#/components/layout/Navigat
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
 import { VNEmptyList } from '#/components/lists/VNEmptyList'
 import { VNSectionList } from '#/components/lists/VNSectionList'
+import { selectIsOnline } from '#/core/common/selectors'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
@@ -37,6 +38,9 @@ import {
 import { loggedInUserIdSelector } from '#/profile/selectors'
 
 type PageProps = ScreenProps<(typeof NAV_ROUTES)['SEND_MESSAGE_PAGE']>
+
+/** Nobody waits for it, and without a network there is nothing to say. */
+const inBackground = { globalLoad: false, globalErrors: false }
 
 /** In screens: older messages load while there is still this much to scroll. */
 const PREFETCH = 3
@@ -105,8 +109,15 @@ function Chat({ route: { params }, navigation }: PageProps) {
     const chat = { id: chatId, type, initial: true, useCache: true }
     dispatch(request(messageActions.GET_CHAT, chat, noLoadingOverlay))
   }, [isFocused, isOpen, chatId, type, dispatch])
+  const isOnline = useSelector(selectIsOnline)
+  const loadMissing = useEffectEvent(() => {
+    if (isOpen && !isLoaded && !isLoading) load(true, true)
+  })
   useEffect(() => {
-    dispatch(request(messageActions.GET_CHAT_POLICIES, undefined, noLoadingOverlay))
+    if (isOnline) loadMissing()
+  }, [isOnline])
+  useEffect(() => {
+    dispatch(request(messageActions.GET_CHAT_POLICIES, undefined, inBackground))
     return () => void dispatch(action(messageActions.CLEAR_CHAT, { payload: { chatId } }))
   }, [chatId, dispatch])
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { useDispatch, useStore } from 'react-redux'
-import { Button } from '#/components/base/Button'
+import { CornerButton } from '#/components/base/CornerButton'
 import { actionTypes, type SheetAction, showActionSheet } from '#/components/sheets/showActionSheet'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
@@ -86,15 +86,8 @@ export function ChatroomActionsButton({ chatId }: { chatId: string }) {
   }
 
   return (
-    <Button
-      variant="ghost"
-      appearance="rectangle"
-      width={60}
-      height={60}
-      accessibilityLabel="Chat Actions"
-      onPress={open}
-    >
+    <CornerButton accessibilityLabel="Chat Actions" onPress={open}>
       <HorizontalEllipses size={IconSizes.m} tone="default" />
-    </Button>
+    </CornerButton>
   )
 }

@@ -2,10 +2,10 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch, useSelector } from 'react-redux'
-import { Button } from '#/components/base/Button'
 import { Heading } from '#/components/base/Heading'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { Text } from '#/components/base/Text'
+import { CloseButton } from '#/components/dialogs/CloseButton'
 import { ListItem } from '#/components/lists/ListItem'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
@@ -15,7 +15,6 @@ import { TrayCloseButton, TrayHeader, TrayHeaderTitle } from '#/components/panel
 import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
-import { Close } from '#/design/icons/Close'
 import { Confirm } from '#/design/icons/Confirm'
 import { LightPalette } from '#/design/palettes'
 import { IconSizes, Spacing } from '#/design/tokens'
@@ -71,16 +70,12 @@ export function ManageGroupTray({ route, navigation }: PageProps) {
               </Text>
             </TrayHeaderTitle>
             <TrayCloseButton style={{ top }}>
-              <Button
-                variant="ghost"
-                appearance="rectangle"
-                width={60}
-                height={60}
+              <CloseButton
+                size={IconSizes.m}
+                color={LightPalette.text.contrast}
                 accessibilityLabel="Close Manage Group Panel"
                 onPress={() => navigation.goBack()}
-              >
-                <Close size={IconSizes.m} color={LightPalette.text.contrast} />
-              </Button>
+              />
             </TrayCloseButton>
             <Heading scale="s" style={styles.list}>
               My Connections

@@ -1,16 +1,14 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
-import { Button } from '#/components/base/Button'
+import { useDispatch } from 'react-redux'
+import { CornerButton } from '#/components/base/CornerButton'
 import { MAX_LENGTH } from '#/components/form/limits'
 import { SearchBox } from '#/components/form/SearchBox'
 import { NEW_MESSAGE_PANEL_OPEN } from '#/components/panels/SettingsPanel'
+import { setTrayOpen, usePageTray } from '#/components/panels/tray'
 import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { noLoadingOverlay, request } from '#/core/requests/request'
-import { action } from '#/core/requests/requestType'
-import type { RootState } from '#/core/store/state'
-import { transientActions } from '#/core/store/transient'
 import { accessibilityElementsHidden } from '#/core/utils/accessibility'
 import { EditMessage } from '#/design/icons/EditMessage'
 import { DarkPalette, LightPalette } from '#/design/palettes'
@@ -23,21 +21,16 @@ import { atpEngagementActions } from '#/training/engagement/requests'
 
 type PageProps = ScreenProps<(typeof NAV_ROUTES)['MESSAGES_PAGE']>
 
-const selectIsTrayOpen = (state: RootState) => state.transient.get(NEW_MESSAGE_PANEL_OPEN) === true
-
 /** The user's chats, and the tray that begins a new one. */
 export function MessagesPage({ navigation }: PageProps) {
   const dispatch = useDispatch()
   const [searchText, setSearchText] = useState('')
-  const isTrayOpen = useSelector(selectIsTrayOpen)
+  const isTrayOpen = usePageTray(NEW_MESSAGE_PANEL_OPEN, navigation)
 
   useEffect(() => {
     const type = 'openedMessages'
     dispatch(request(atpEngagementActions.LOG_ATP_ACTION, { type }, noLoadingOverlay))
   }, [dispatch])
-  useEffect(() => {
-    navigation.setOptions({ headerShown: !isTrayOpen })
-  }, [navigation, isTrayOpen])
 
   return (
     <ThemeProvider palette={LightPalette}>
@@ -76,19 +69,15 @@ MessagesPage.navigationOptions = ({ navigation }: PageProps) => ({
 function NewMessageButton() {
   const dispatch = useDispatch()
   return (
-    <Button
-      variant="ghost"
-      appearance="rectangle"
-      width={60}
-      height={60}
+    <CornerButton
       accessibilityLabel="New Message"
       onPress={() => {
         keyboard.dismiss()
-        dispatch(action(transientActions.UPDATE, { key: NEW_MESSAGE_PANEL_OPEN, value: true }))
+        dispatch(setTrayOpen(NEW_MESSAGE_PANEL_OPEN, true))
       }}
     >
       <EditMessage size={IconSizes.m} color={DarkPalette.text.default} />
-    </Button>
+    </CornerButton>
   )
 }
 

@@ -1,16 +1,17 @@
 import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { Button } from '#/components/base/Button'
 import { Heading } from '#/components/base/Heading'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
+import { CloseButton } from '#/components/dialogs/CloseButton'
 import { HeightenedInput } from '#/components/form/HeightenedInput'
 import { MAX_LENGTH } from '#/components/form/limits'
 import { ListItem } from '#/components/lists/ListItem'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
 import { NEW_MESSAGE_PANEL_OPEN, SettingsPanel } from '#/components/panels/SettingsPanel'
+import { setTrayOpen } from '#/components/panels/tray'
 import {
   EmptyStateText,
   NewChatInputWrapper,
@@ -18,10 +19,8 @@ import {
   TrayHeader,
 } from '#/components/panels/trayParts'
 import { request } from '#/core/requests/request'
-import { action } from '#/core/requests/requestType'
-import { transientActions } from '#/core/store/transient'
-import { Close } from '#/design/icons/Close'
 import { SendMessage } from '#/design/icons/SendMessage'
+import { LightPalette } from '#/design/palettes'
 import { IconSizes, Spacing } from '#/design/tokens'
 import { TagInput } from '#/messaging/list/TagInput'
 import { messageActions, messageType } from '#/messaging/requests'
@@ -47,7 +46,7 @@ export function NewMessageTray({ open }: { open: boolean }) {
   const change = (part: Partial<typeof nothingWritten>) => setDraft({ ...draft, ...part })
 
   function close() {
-    dispatch(action(transientActions.UPDATE, { key: NEW_MESSAGE_PANEL_OPEN, value: false }))
+    dispatch(setTrayOpen(NEW_MESSAGE_PANEL_OPEN, false))
     setSearchText('')
     setDraft(nothingWritten)
     keyboard.dismiss()
@@ -77,16 +76,12 @@ export function NewMessageTray({ open }: { open: boolean }) {
             <Heading>New Message</Heading>
           </View>
           <TrayCloseButton>
-            <Button
-              variant="ghost"
-              appearance="rectangle"
-              width={60}
-              height={60}
+            <CloseButton
+              size={IconSizes.m}
+              color={LightPalette.text.contrast}
               accessibilityLabel="Close New Message Panel"
               onPress={close}
-            >
-              <Close size={IconSizes.m} tone="contrast" />
-            </Button>
+            />
           </TrayCloseButton>
           <Row label="To:">
             <TagInput

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/core'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { Button } from '#/components/base/Button'
+import { CornerButton } from '#/components/base/CornerButton'
 import { Heading } from '#/components/base/Heading'
 import { Text } from '#/components/base/Text'
 import { ListItemDivider } from '#/components/lists/listParts'
@@ -126,16 +126,9 @@ export function NotificationsPage({ navigation }: PageProps) {
 NotificationsPage.navigationOptions = { title: 'Notifications', headerLeft: () => null }
 
 const ActionsButton = ({ onPress }: { onPress: () => void }) => (
-  <Button
-    variant="ghost"
-    appearance="rectangle"
-    width={60}
-    height={60}
-    accessibilityLabel="Notification Actions"
-    onPress={onPress}
-  >
+  <CornerButton accessibilityLabel="Notification Actions" onPress={onPress}>
     <HorizontalEllipses size={IconSizes.m} color={DarkPalette.text.default} />
-  </Button>
+  </CornerButton>
 )
 
 const NoNotifications = () => (

@@ -15,6 +15,7 @@ import {
   selectNotifications,
   selectUnreadNotifications,
 } from '#/messaging/notifications/selectors'
+import { failsWith } from '#/messaging/tasks/failsWith'
 
 export const getNotifications = new AsyncSaga(
   notificationActions.GET_NOTIFICATIONS,
@@ -29,9 +30,7 @@ export const getNotifications = new AsyncSaga(
     )).data
     if (notifications) yield* put(getNotifications.success({ notifications, lastKey }))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(getNotifications.error('Error getting notifications'))
-})
+).catch(failsWith('Error getting notifications'))
 
 export const markNotificationsAsRead = new AsyncSaga(
   notificationActions.MARK_NOTIFICATIONS_AS_READ,

@@ -1,16 +1,15 @@
-import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { Button } from '#/components/base/Button'
+import { CornerButton } from '#/components/base/CornerButton'
 import { Badge } from '#/components/layout/Badge'
 import { createTopTabs } from '#/components/navigation/createTopTabs'
 import { topTabBarOptions } from '#/components/navigation/TopTabBar'
 import { MANAGE_GROUPS_PANEL_OPEN } from '#/components/panels/SettingsPanel'
+import { usePageTray } from '#/components/panels/tray'
 import { showActionSheet } from '#/components/sheets/showActionSheet'
 import { navigate } from '#/core/navigation/requests'
 import { CONNECTIONS_TAB_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
-import type { RootState } from '#/core/store/state'
 import { Connect } from '#/design/icons/Connect'
 import { Edit } from '#/design/icons/Edit'
 import { QrCode } from '#/design/icons/QrCode'
@@ -29,15 +28,9 @@ const Tabs = createTopTabs()
 const Connected = () => <ConnectionsList type={CONNECTION_TYPES.CONNECTED} />
 const Requests = () => <ConnectionsList type={CONNECTION_TYPES.REQUESTS} />
 
-const selectIsTrayOpen = (state: RootState) =>
-  state.transient.get(MANAGE_GROUPS_PANEL_OPEN) === true
-
 /** Whom the user is connected with, and who waits for an approval. */
 export function ConnectionsPage({ navigation }: PageProps) {
-  const isTrayOpen = useSelector(selectIsTrayOpen)
-  useEffect(() => {
-    navigation.setOptions({ headerShown: !isTrayOpen })
-  }, [navigation, isTrayOpen])
+  const isTrayOpen = usePageTray(MANAGE_GROUPS_PANEL_OPEN, navigation)
   return (
     <ThemeProvider palette={LightPalette}>
       <View style={styles.page}>
@@ -90,16 +83,12 @@ function AddConnectionButton() {
     },
   ]
   return (
-    <Button
-      variant="ghost"
-      appearance="rectangle"
-      width={60}
-      height={60}
+    <CornerButton
       accessibilityLabel="Add Connection"
       onPress={() => void showActionSheet({ actions })}
     >
       <Connect size={IconSizes.m} color={DarkPalette.text.default} />
-    </Button>
+    </CornerButton>
   )
 }
 

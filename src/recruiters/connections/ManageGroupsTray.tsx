@@ -1,21 +1,20 @@
 import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { Button } from '#/components/base/Button'
 import { Heading } from '#/components/base/Heading'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { Text } from '#/components/base/Text'
+import { CloseButton } from '#/components/dialogs/CloseButton'
 import { useFormValues } from '#/components/form/Form'
 import { type FormContentProps, VNForm } from '#/components/form/VNForm'
 import { ListItem } from '#/components/lists/ListItem'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
 import { MANAGE_GROUPS_PANEL_OPEN, SettingsPanel } from '#/components/panels/SettingsPanel'
+import { setTrayOpen } from '#/components/panels/tray'
 import { TrayCloseButton, TrayHeader, TrayHeaderTitle } from '#/components/panels/trayParts'
 import { request } from '#/core/requests/request'
 import { action } from '#/core/requests/requestType'
-import { transientActions } from '#/core/store/transient'
-import { Close } from '#/design/icons/Close'
 import { Confirm } from '#/design/icons/Confirm'
 import { LightPalette } from '#/design/palettes'
 import { IconSizes, Spacing } from '#/design/tokens'
@@ -55,8 +54,7 @@ function Tray({ open, form, dirty }: { open: boolean } & FormContentProps<GroupM
     if (open) form.restart({})
   }, [open, form])
 
-  const close = () =>
-    dispatch(action(transientActions.UPDATE, { key: MANAGE_GROUPS_PANEL_OPEN, value: false }))
+  const close = () => dispatch(setTrayOpen(MANAGE_GROUPS_PANEL_OPEN, false))
   const cancel = () => {
     form.restart({})
     dispatch(action(userActions.RESET_SELECTED_USER, {}))
@@ -78,16 +76,12 @@ function Tray({ open, form, dirty }: { open: boolean } & FormContentProps<GroupM
             </Text>
           </TrayHeaderTitle>
           <TrayCloseButton>
-            <Button
-              variant="ghost"
-              appearance="rectangle"
-              width={60}
-              height={60}
+            <CloseButton
+              size={IconSizes.m}
+              color={LightPalette.text.contrast}
               accessibilityLabel="Close Manage Groups Panel"
               onPress={cancel}
-            >
-              <Close size={IconSizes.m} color={LightPalette.text.contrast} />
-            </Button>
+            />
           </TrayCloseButton>
           <Heading scale="s" style={styles.list}>
             Group Messages

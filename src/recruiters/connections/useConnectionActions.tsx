@@ -1,11 +1,11 @@
 import { useDispatch, useSelector } from 'react-redux'
 import { MANAGE_GROUPS_PANEL_OPEN } from '#/components/panels/SettingsPanel'
+import { setTrayOpen } from '#/components/panels/tray'
 import type { SheetAction } from '#/components/sheets/showActionSheet'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { request } from '#/core/requests/request'
 import { action } from '#/core/requests/requestType'
-import { transientActions } from '#/core/store/transient'
 import { AddToGroup } from '#/design/icons/AddToGroup'
 import { Check } from '#/design/icons/Check'
 import { Close } from '#/design/icons/Close'
@@ -52,7 +52,7 @@ export function useConnectionActions(
   const manageGroups = () => {
     dispatch(action(userActions.SET_SELECTED_USER, { user: profile }))
     dispatch(request(messageActions.GET_USERS_CHATROOMS, { user: profile }))
-    dispatch(action(transientActions.UPDATE, { key: MANAGE_GROUPS_PANEL_OPEN, value: true }))
+    dispatch(setTrayOpen(MANAGE_GROUPS_PANEL_OPEN, true))
   }
 
   const offered: [isOffered: boolean, entry: SheetAction][] = [

@@ -1,0 +1,19 @@
+import { useEffect } from 'react'
+import { useSelector } from 'react-redux'
+import type { ScreenNavigation } from '#/core/navigation/screen'
+import { action } from '#/core/requests/requestType'
+import type { RootState } from '#/core/store/state'
+import { transientActions } from '#/core/store/transient'
+
+/** Opens or closes the tray that a page keeps under this key. */
+export const setTrayOpen = (key: string, value: boolean) =>
+  action(transientActions.UPDATE, { key, value })
+
+/** Whether the page's tray is open. It covers the page's header, which goes meanwhile. */
+export function usePageTray(key: string, navigation: ScreenNavigation): boolean {
+  const isOpen = useSelector((state: RootState) => state.transient.get(key) === true)
+  useEffect(() => {
+    navigation.setOptions({ headerShown: !isOpen })
+  }, [navigation, isOpen])
+  return isOpen
+}
