@@ -69,7 +69,7 @@ export function SendLeadLandingPage() {
         {WAYS.map(({ title, detail, icon, route }) => (
           <View key={route} style={styles.way}>
             <ListItem
-              primary={{ title, detail }}
+              primary={{ title, detail, detailLines: 0 }}
               icon={icon}
               onPress={() => dispatch(navigate(route))}
             />
