@@ -46,8 +46,13 @@ export function ReferralLogPage({ navigation }: ScreenProps<'ReferralLogPage'>) 
 
   return (
     <LightScreen>
-      <BilletCodeWarning />
-      <StudentRecruiterWarning />
+      {/* Without the header they would lie under the phone's status bar. */}
+      {isTrayOpen ? null : (
+        <>
+          <BilletCodeWarning />
+          <StudentRecruiterWarning />
+        </>
+      )}
       <View style={styles.page}>
         <LeadSearch />
         <PrimaryFlatList
