@@ -1,13 +1,15 @@
-import { Activity, useEffect, useState } from 'react'
+import { Activity, Suspense, useEffect, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { ErrorBoundary } from '#/components/layout/ErrorBoundary'
 import { accessibilityElementsHidden } from '#/core/utils/accessibility'
+import { lazyComponent } from '#/core/utils/lazyComponent'
 import { whenIdle } from '#/core/utils/whenIdle'
 import { DarkPalette, withOpacity } from '#/design/palettes'
-import { SideMenu } from '#/navigation/drawer/SideMenu'
 import { animation, MovingView, transition } from '#/platform/motion'
 
 const DURATION_MS = 250
+
+const SideMenu = lazyComponent(async () => (await import('#/navigation/drawer/SideMenu')).SideMenu)
 
 /**
  * The side menu, which slides in over the tabs. It is prerendered when the app is idle, hidden, so that
@@ -41,7 +43,9 @@ export function MenuPanel({ isOpen, onClose }: { isOpen: boolean; onClose: () =>
         </MovingView>
         <MovingView style={[styles.panel, !isOpen && away]}>
           <ErrorBoundary onLeave={onClose}>
-            <SideMenu onClose={onClose} />
+            <Suspense>
+              <SideMenu onClose={onClose} />
+            </Suspense>
           </ErrorBoundary>
         </MovingView>
       </View>
