@@ -147,8 +147,8 @@ test.each<[string, TabRoute[], Call[], string[]]>([
   [
     'mounts the tab that has the screen, with its first screen beneath',
     recruiter,
-    [[N.RECRUITER_PAGE]],
-    [MENU_TAB, `${N.MENU_PAGE} > ${N.RECRUITER_PAGE}`],
+    [[N.WORKOUT_PAGE]],
+    [MENU_TAB, `${N.MENU_PAGE} > ${N.WORKOUT_PAGE}`],
   ],
   [
     "skips tabs outside the user's role",
@@ -255,12 +255,12 @@ test('navigation before the tabs have mounted runs once they have, unless the us
   await act(async () => NavigationService.resetAndNavigate(AUTH_STACK))
   await act(async () => NavigationService.resetAndNavigate(APP_STACK))
   await open(N.CAREER_PAGE)
-  await open(N.RECRUITER_PAGE)
+  await open(N.WORKOUT_PAGE)
   await open(MODAL_ROUTES.GALLERY_MODAL)
   expect(NavigationService.getCurrentRoute()?.name).toBe(MODAL_ROUTES.GALLERY_MODAL)
   await act(async () => NavigationService.goBack())
   await rerender(<App tabs={recruiter} />)
-  expect(where()).toEqual([MENU_TAB, `${N.MENU_PAGE} > ${N.RECRUITER_PAGE}`])
+  expect(where()).toEqual([MENU_TAB, `${N.MENU_PAGE} > ${N.WORKOUT_PAGE}`])
   await act(async () => NavigationService.navigate(HOME_TAB))
   expect(where()).toEqual([HOME_TAB, `${N.HOME_PAGE} > ${N.CAREER_PAGE}`])
 })
