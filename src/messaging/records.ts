@@ -77,3 +77,6 @@ export const userIdOf = (sort: string) => sort.slice(sort.lastIndexOf('_') + 1)
 /** Tells the loads of parallel sends apart. */
 export const loadIdOf = (chatId: string, type: MessageType, sort: number) =>
   [chatId, type, sort].join('.')
+
+/** When the message of a load was sent. */
+export const sortOfLoad = (loadId: string) => Number(loadId.split('.').at(-1))

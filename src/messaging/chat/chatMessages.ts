@@ -1,8 +1,8 @@
 import { createSelector } from 'reselect'
 import { createTrackedLoadsSelector } from '#/core/common/selectors'
-import type { OfflineQueueItem } from '#/core/offline/actions'
 import type { RootState } from '#/core/store/state'
-import type { ChatMessageRecord, PendingMessage } from '#/messaging/records'
+import { haveSameItems, selectQueuedMessages } from '#/messaging/queuedMessages'
+import type { ChatMessageRecord } from '#/messaging/records'
 import { messageActions, messageType } from '#/messaging/requests'
 import {
   type ChatPerson,
@@ -49,28 +49,10 @@ const selectMessages = createSelector(
   (staleMessages, messages) => allMessages({ staleMessages, messages }),
 )
 
-type Upload = Omit<PendingMessage, 'id'> & { chatroomId: string }
-
-function pendingOf({ type, params, meta }: OfflineQueueItem): PendingMessage[] {
-  const loadId = meta?.loadId || ''
-  if (type === messageActions.SEND_MESSAGE) return [{ ...(params as PendingMessage), loadId }]
-  if (type !== messageActions.SEND_MESSAGE_WITH_ATTACHMENT) return []
-  const upload = params as Upload
-  const sort = Number(loadId.split('.').at(-1))
-  return [{ ...upload, id: upload.chatroomId, sort, loadId }]
-}
-
-/** What waits in the offline queue. It survives a restart, unlike what the slice holds. */
-const selectQueued = createSelector(
-  (state: RootState) => state.offlineQueue.queuedItems,
-  (queued) => queued.toArray().flatMap(pendingOf),
-  { memoizeOptions: { resultEqualityCheck: haveSameItems } },
-)
-
 /** All messages of the open chat that the service has not confirmed. */
 const selectPending = createSelector(
   (state: RootState) => state.message.pending,
-  selectQueued,
+  selectQueuedMessages,
   selectCurrentId,
   (pending, queued, chatId) => {
     const ids = new Set(pending.map(({ loadId }) => loadId))
@@ -80,10 +62,6 @@ const selectPending = createSelector(
   { memoizeOptions: { resultEqualityCheck: haveSameItems } },
 )
 
-function haveSameItems(a: readonly unknown[], b: readonly unknown[]) {
-  return a.length === b.length && a.every((item, index) => item === b[index])
-}
-
 type Held = Pick<DisplayMessage, 'key' | 'record' | 'time' | 'pending' | 'loading'> & {
   /** On its way: it will arrive after all that is there, whatever the device's clock says. */
   isOutgoing: boolean
@@ -91,7 +69,7 @@ type Held = Pick<DisplayMessage, 'key' | 'record' | 'time' | 'pending' | 'loadin
 
 const selectPendingMessages = createSelector(
   selectPending,
-  selectQueued,
+  selectQueuedMessages,
   createTrackedLoadsSelector(
     messageActions.SEND_MESSAGE,
     messageActions.SEND_MESSAGE_WITH_ATTACHMENT,

@@ -6,7 +6,7 @@ import { MAX_LENGTH } from '#/components/form/limits'
 import { SearchBox } from '#/components/form/SearchBox'
 import { NEW_MESSAGE_PANEL_OPEN } from '#/components/panels/SettingsPanel'
 import { setTrayOpen, usePageTray } from '#/components/panels/tray'
-import type { NAV_ROUTES } from '#/core/navigation/routes'
+import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import { accessibilityElementsHidden } from '#/core/utils/accessibility'
@@ -17,7 +17,7 @@ import { IconSizes, Spacing } from '#/design/tokens'
 import { NewMessageTray } from '#/messaging/list/NewMessageTray'
 import { OpenChatsList } from '#/messaging/list/OpenChatsList'
 import { keyboard } from '#/platform/keyboard'
-import { atpEngagementActions } from '#/training/engagement/requests'
+import { atpEngagementActions, atpNavigationEngagementTypes } from '#/training/engagement/requests'
 
 type PageProps = ScreenProps<(typeof NAV_ROUTES)['MESSAGES_PAGE']>
 
@@ -28,7 +28,7 @@ export function MessagesPage({ navigation }: PageProps) {
   const isTrayOpen = usePageTray(NEW_MESSAGE_PANEL_OPEN, navigation)
 
   useEffect(() => {
-    const type = 'openedMessages'
+    const type = atpNavigationEngagementTypes[NAV_ROUTES.MESSAGES_PAGE]
     dispatch(request(atpEngagementActions.LOG_ATP_ACTION, { type }, noLoadingOverlay))
   }, [dispatch])
 

@@ -5,24 +5,23 @@ import { selectAuthUserToken } from '#/core/auth/selectors'
 import { CmsService } from '#/core/cms/CmsService'
 import { connectionActions } from '#/core/offline/actions'
 import { AsyncSaga, isAuthTokenValid } from '#/core/requests/AsyncSaga'
-import { noLoadingOverlay, type RequestMeta, request } from '#/core/requests/request'
+import { noLoadingOverlay, request } from '#/core/requests/request'
 import { action } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import { NETWORK_ERROR } from '#/core/requests/SagaError'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import type { RootState } from '#/core/store/state'
 import { now } from '#/core/time'
-import { loadIdOf } from '#/messaging/records'
+import { selectQueuedMessages } from '#/messaging/queuedMessages'
+import { loadIdOf, sortOfLoad } from '#/messaging/records'
 import { type MessageType, messageActions } from '#/messaging/requests'
 import { selectCurrentType, selectInProgressMessages } from '#/messaging/selectors'
 import { getChatAttachment } from '#/messaging/tasks/attachments'
 import { failsWith } from '#/messaging/tasks/failsWith'
 
 /** A message of its own: what is sent waits for a network, also over a restart. */
-export function sendRequest(id: string, type: MessageType, message: string, meta?: RequestMeta) {
-  const sort = now()
-  const loadId = loadIdOf(id, type, sort)
-  const flags = { globalLoad: false, retryOnFail: true, loadId, ...meta }
+export function sendRequest(id: string, type: MessageType, message: string, sort = now()) {
+  const flags = { globalLoad: false, retryOnFail: true, loadId: loadIdOf(id, type, sort) }
   return request(messageActions.SEND_MESSAGE, { id, type, sort, message }, flags)
 }
 
@@ -41,22 +40,19 @@ function* afterLastSend<T>(chatId: string, send: () => SagaGenerator<T>): SagaGe
   }
 }
 
-const selectIsQueued = (chatId: string) => (state: RootState) =>
-  state.offlineQueue.queuedItems.some(
-    ({ type, params }) =>
-      type === messageActions.SEND_MESSAGE && (params as { id?: string } | null)?.id === chatId,
-  )
+const selectHasQueuedBefore = (chatId: string, sort: number) => (state: RootState) =>
+  selectQueuedMessages(state).some((one) => one.id === chatId && one.sort < sort)
 
 export const sendMessage = new AsyncSaga(
   messageActions.SEND_MESSAGE,
-  function* ({ params: { id, message }, meta }): SagaGenerator {
+  function* ({ params: { id, message, sort = now() }, meta }): SagaGenerator {
     if (!message) return
     // By the time a queued message is sent, the draft is the next one.
     if (!meta?.isRetry)
       yield* put(action(messageActions.RESET_IN_PROGRESS_MESSAGE, { payload: { chatId: id } }))
     const { data } = yield* afterLastSend(id, function* () {
       // It must not overtake messages that still wait for a network.
-      if (!meta?.isRetry && (yield* select(selectIsQueued(id)))) {
+      if (!meta?.isRetry && (yield* select(selectHasQueuedBefore(id, sort)))) {
         yield* put(request(connectionActions.RETRY_CONNECTION, undefined, noLoadingOverlay))
         throw new Error(NETWORK_ERROR)
       }
@@ -83,7 +79,9 @@ export const sendMessageWithAttachment = new AsyncSaga(
     const resolved = yield* getChatAttachment(sent)
     yield* put(sendMessage.success({ message: resolved, loadId: meta?.loadId ?? false }))
     yield* put(sendMessageWithAttachment.success())
-    if (message) yield* put(sendRequest(chatroomId, type, message))
+    // It was written before what may have been queued since.
+    const sort = meta?.loadId ? sortOfLoad(meta.loadId) + 1 : now()
+    if (message) yield* put(sendRequest(chatroomId, type, message, sort))
   },
 ).catch(function* (error, { params }): SagaGenerator {
   // Nothing was sent: the text and the file go back to where they were written.
