@@ -9,8 +9,8 @@ import { seriousFaults } from './seriousFaults.ts'
 test.use({ alone: WITH_STORE, viewport: { width: 390, height: 2400 } })
 
 const exceptions = {
-  // The colour of somebody's initials follows from their name.
-  exclude: ['[data-testid=ProfileBackground]'],
+  // The colour of somebody's initials follows from their name, that of a chip from its state.
+  exclude: ['[data-testid=ProfileBackground]', '[aria-label="Progress Chip"]'],
   // Some buttons have specified names that differ from their texts.
   rules: { 'label-content-name-mismatch': { enabled: false } },
 }
@@ -37,6 +37,18 @@ const profileOf =
     await dispatch(page, { type: 'SET_SELECTED_USER', user }, connections)
     await navigate(page, 'ProfilePage')
   }
+
+const MILITARY_TIME = {
+  selectedCategory: { categorySlug: 'militaryTime', displayName: 'MILITARY TIME' },
+}
+const PREPARING = {
+  resource: {
+    id: 'PREPARING',
+    name: 'Preparing',
+    subCategories: [{ id: 'PACKING', name: 'Packing List', view: 'PackingListPage' }],
+  },
+}
+const TRPV = { id: 'TRPV', title: 'TRPV Training', showVerification: true }
 
 /** For each account the steps from screen to screen, each with a text that the screen shows. */
 const walks: [who: Account | undefined, [step: Step, text: string][]][] = [
@@ -66,6 +78,16 @@ const walks: [who: Account | undefined, [step: Step, text: string][]][] = [
       [to('PTCalculatorPage'), '1.5 MILE RUN TIME'],
       [to('TimerPage'), '5 SEC DELAY'],
       [to('TrainingWeeksPage'), 'ROUTINE:'],
+      [to('DepMenuPage'), 'Contact Your Recruiter'],
+      [to('resourceListPage', PREPARING), 'Packing List'],
+      [to('ChainOfCommandPage'), 'President of the United States'],
+      [to('PackingListPage'), 'PACKING FOR BMT'],
+      [to('PersonalFinancesPage'), 'Set up automatic payments'],
+      [to('FlashCardsPage', MILITARY_TIME), "I've Learned This"],
+      [to('QuizPage', MILITARY_TIME), 'QUESTION 1/6'],
+      [to('MilitaryTimePage'), 'SPOKEN AS'],
+      [to('SalutePage'), 'Watch Demonstration'],
+      [to('ProgramTrainingPage', TRPV), 'Watch Video'],
       [to('RoleRequestPage'), 'Request Role'],
       [to('ProfileDeletePage'), 'Delete your account'],
       [button('Continue'), 'CONFIRM PASSWORD'],

@@ -1,10 +1,8 @@
 import type { Page } from '@playwright/test'
 import questions from '../local/seed/content/questions.ts'
-import { navigate } from './core/places.ts'
 import { callsOf, dispatch, enter, WITH_STORE } from './core/store.ts'
 import { expect, test } from './fixture.ts'
 import { press } from './phone.ts'
-import { seriousFaults } from './seriousFaults.ts'
 
 test.use({ alone: WITH_STORE })
 
@@ -180,26 +178,3 @@ for (const [record, fault] of [
       .toEqual(expect.arrayContaining(['soap-in-a-box', 'your-recruiter-packet']))
     await expect(card).toBeChecked()
   })
-
-test('the pages have no serious accessibility fault', async ({ page }) => {
-  await enter(page, 'dep')
-  const resource = { id: 'DRILLS', name: 'Drills', subCategories: [] }
-  const pages: [route: string, params?: object][] = [
-    ['DepMenuPage'],
-    ['resourceListPage', { resource }],
-    ['ChainOfCommandPage'],
-    ['PackingListPage'],
-    ['PersonalFinancesPage'],
-    ['FlashCardsPage', MILITARY_TIME],
-    ['QuizPage', MILITARY_TIME],
-    ['MilitaryTimePage'],
-    ['SalutePage'],
-    ['ProgramTrainingPage', { id: 'TRPV', title: 'TRPV Training', showVerification: true }],
-  ]
-  // The names of buttons are specified, as "Learned Button" for "Learned".
-  const rules = { 'label-content-name-mismatch': { enabled: false } }
-  for (const [route, params] of pages) {
-    await navigate(page, route, params)
-    expect(await seriousFaults(page, { rules }), route).toEqual([])
-  }
-})
