@@ -1,5 +1,5 @@
 // Registers its mocks before the sign-in screens load the real modules.
-
+import '#/testing/drawScreens'
 import { authScreens } from '#/app/screens/auth'
 import { routesOf } from '#/app/screens/table'
 import { otherScreens } from '#/auth/OtherScreens'
