@@ -39,9 +39,9 @@ export async function enter(page: Page, account?: Account): Promise<void> {
   if (account) {
     const payload = await getTokens(page, `${account}@demo.test`)
     const begin = { type: 'INIT_AUTH', meta }
-    // Last week's league would be announced over whatever a test does.
-    const viewed = { type: 'MARK_LEADERBOARD_RESULT_AS_VIEWED', meta }
-    await dispatch(page, { type: 'LOGIN_LOCAL_SUCCESS', payload }, viewed, open, begin)
+    // Last week's league is announced once in a run, over whatever a test does: without one here.
+    const noLeague = { type: 'GET_PREVIOUS_LEADERBOARD_SUCCESS', payload: {} }
+    await dispatch(page, { type: 'LOGIN_LOCAL_SUCCESS', payload }, noLeague, open, begin)
   } else await dispatch(page, open)
   // Attached, not visible: a modal may cover the tabs already.
   await page.getByRole('tablist', { includeHidden: true }).last().waitFor({ state: 'attached' })
