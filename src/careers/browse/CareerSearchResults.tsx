@@ -5,18 +5,18 @@ import { createSelector } from 'reselect'
 import { CareerCard } from '#/careers/CareerCard'
 import { CategoriesFlatList } from '#/components/lists/CategoriesFlatList'
 import { career } from '#/core/cms/operations/careers'
-import { listOf } from '#/core/http/schemas'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { Spacing } from '#/design/tokens'
 import { LoadingMore } from '#/home/search/LoadingMore'
 import { NoResults } from '#/home/search/NoResults'
 import { VNA_TYPES } from '#/home/search/records'
+import { resultsAs } from '#/home/search/resultsAs'
 import { selectSearchResultsByType } from '#/home/search/selectors'
 
 const selectFoundCareers = createSelector(
   selectSearchResultsByType[VNA_TYPES.VDR_CAREER],
-  listOf(career),
+  resultsAs(career),
 )
 
 interface CareerSearchResultsProps {
