@@ -23,9 +23,9 @@ test('an event is found on the map, put into the calendar once, and the service 
   await date.click()
   await expect(page.getByText('Added Riverfront Air Show to your calendar')).toBeVisible()
   await date.click()
-  const asked = async () =>
+  const calendarRequests = async () =>
     (await phone.log('ask')).filter(({ permission }) => permission === 'calendar')
-  await expect.poll(asked).toHaveLength(2)
+  await expect.poll(calendarRequests).toHaveLength(2)
   expect(await phone.log('calendar')).toHaveLength(1)
 
   const call = await callsOf(page, 'general@demo.test')

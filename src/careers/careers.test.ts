@@ -145,7 +145,7 @@ test("a career's rules come from its type and from the entry with exactly its co
   expect(sent()).toHaveLength(2)
 })
 
-test('a recruiter sees which members have the scores that a career asks for', async () => {
+test('a recruiter sees which members have the scores that a career requires', async () => {
   const member = (id: string, training?: object) => ({
     id: 'me',
     sort: `connection_${id}`,

@@ -148,7 +148,7 @@ export const getCareerSpecialties = new AsyncSaga(
   },
 )
 
-/** What a specialty code asks for. The service also finds codes that only contain this one. */
+/** The requirements of a specialty code. The service also finds codes that only contain this one. */
 function* getVdscQualifications(
   code: string | undefined,
 ): SagaGenerator<VdscQualifications | undefined> {

@@ -11,7 +11,7 @@ import { LightPalette } from '#/design/palettes'
 
 type PageProps = ScreenProps<(typeof NAV_ROUTES)['NEW_CAREER_PAGE']>
 
-/** A career of the sister service, as the list before it has handed it on. */
+/** A career of the sister service, which comes whole with the route. */
 export function NewCareerPage({ route }: PageProps) {
   const { career } = route.params ?? {}
   const { title, component, personnelType = '', image, detailContent = [] } = career ?? {}

@@ -117,7 +117,7 @@ test('rules of an unknown kind, and those without a table, leave the user unqual
   expect(judge([], {}).isQualified).toBe(true)
 })
 
-test('a specialty code adds a rule for each thing that it asks for', () => {
+test('a specialty code adds a rule for each of its requirements', () => {
   const rules = parseVdscQualifications({
     mechanical: 0,
     admin: '',

@@ -31,7 +31,7 @@ export interface QualificationRule {
 export interface Evaluation {
   /** Absent when the rule could not be evaluated. */
   hasPassed?: boolean
-  /** Whether the user has given what the rule asks about. */
+  /** Whether the profile has the data that the rule needs. */
   hasBeenCompleted?: boolean
   disqualifying?: boolean
   attributeName?: string

@@ -9,7 +9,7 @@ function inFeet(inches = 0) {
   return `${Math.floor(inches / INCHES_PER_FOOT)}'${rest ? `${rest}"` : ''}`
 }
 
-/** What a rule asks for, as the list of a career's qualifications says it. */
+/** A rule's requirement in words, for the list of a career's qualifications. */
 export function ruleText(
   rule: QualificationResult,
   assessment: object | null | undefined,

@@ -71,7 +71,7 @@ const lowestScore = (category: string, label: string, value: unknown): Qualifica
   value,
 })
 
-/** The rules that a specialty code adds. What it asks nothing about gives none. */
+/** The rules that a specialty code adds. An empty requirement adds none. */
 export function parseVdscQualifications(entry?: VdscQualifications): QualificationRule[] {
   if (!entry) return []
   const rules: QualificationRule[] = [

@@ -11,6 +11,7 @@ import { getDirections } from '#/components/maps/getDirections'
 import { getMap } from '#/components/maps/getMap'
 import { transparentHeaderNavigationOptions } from '#/components/navigation/options'
 import { Panel, PanelHead, PanelNavIcon, PanelNavItem } from '#/components/panels/Panel'
+import { event as eventSchema } from '#/core/cms/operations/places'
 import { handleOpenLinkInBrowser } from '#/core/links/links'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
@@ -32,7 +33,9 @@ import { selectedEventSelector } from '#/home/events/selectors'
 
 /** The selected event; without one the page is empty but for its header. */
 export function EventPage({ navigation }: ScreenProps) {
-  const event = useSelector(selectedEventSelector)
+  const selected = useSelector(selectedEventSelector)
+  // A search result's fields may be null, which the schema leaves out.
+  const event = selected && eventSchema(selected)
   const canCheckIn = useFeatureEnabled(FEATURES.GOING_TO_EVENT)
   const title = event?.name
   useEffect(() => navigation.setOptions({ title }), [navigation, title])

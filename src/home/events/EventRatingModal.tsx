@@ -17,7 +17,7 @@ import type { CheckedInEvent } from '#/profile/records'
 import { userActions } from '#/profile/requests'
 import { unratedEventsSelector } from '#/profile/selectors'
 
-/** Asks about the events that the user wanted to go to, one after the other. */
+/** Rates the events that the user wanted to attend, one after the other. */
 export function EventRatingModal() {
   const dispatch = useDispatch()
   const [event] = useSelector(unratedEventsSelector)

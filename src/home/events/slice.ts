@@ -1,5 +1,4 @@
 import { Record, type RecordOf } from 'immutable'
-import { event as eventSchema } from '#/core/cms/operations/places'
 import type { ActionType } from '#/core/requests/requestType'
 import { slice } from '#/core/store/slice'
 import { type EventRecord, searchIdOf } from '#/home/events/records'
@@ -26,7 +25,7 @@ type Selection = ActionType<{ params: EventRecord }>
 
 /** Check-ins compare search ids, which only events from the search service have. */
 const select = (state: EventState, event: EventRecord) =>
-  state.set('selectedEvent', { ...eventSchema(event), searchId: searchIdOf(event) })
+  state.set('selectedEvent', { ...event, searchId: searchIdOf(event) })
 
 export const event = slice(EventState(), (on) => {
   // Already the request selects, so that the page finds its event however soon it opens.

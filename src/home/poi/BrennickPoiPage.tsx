@@ -91,7 +91,7 @@ type MorePointsProps = { point: PointOfInterest; onPress: (point: PointOfInteres
 
 function MorePoints({ point, onPress }: MorePointsProps) {
   const { poiData } = useSelector(selectPoi)
-  // Drawn by lot, so they must not change with every render.
+  // Random, so they must not be picked anew with every render.
   const others = useMemo(() => otherPoints(poiData, point), [poiData, point])
   if (others.length === 0) return null
   return (

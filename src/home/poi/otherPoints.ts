@@ -3,7 +3,7 @@ import type { PointOfInterest } from '#/home/poi/records'
 
 const MAX_OTHERS = 2
 
-/** Up to two others, drawn by lot, no two of the same name. */
+/** Up to two random others, no two of the same name. */
 export function otherPoints(points: readonly PointOfInterest[], shown: PointOfInterest) {
   const others = new Map(points.map((point) => [point.name, point]))
   others.delete(shown.name)
