@@ -193,7 +193,8 @@ for (const [index, [account, name, groups]] of people.entries()) {
 
 test('feature toggles show and hide rows', async ({ page, services }) => {
   const path = '/backend/wenlo/checkAccountOrders'
-  await services.answer({ method: 'GET', path, body: { data: { orderId: 'order-1' } } })
+  const data = { weekGroupId: 'week-group-1', orderId: 'order-1' }
+  await services.answer({ method: 'GET', path, body: { data } })
   await enter(page, 'recruiter')
   const texts = async () => (await looks(page)).map(([text]) => text)
   const orders = 'View Orders, View connected orders'
