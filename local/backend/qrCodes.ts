@@ -57,7 +57,7 @@ export const DROP_OFF = 'qrDropOff_'
 /** Unit codes belong to all who keep them. */
 export const UNITS = 'units'
 
-/** The public site knows a code by its key alone. */
+/** Owners by the key of their codes: public links hold nothing else. */
 const OWNERS = 'qrOwners'
 
 export function saveQrCode(owner: string, sort: string, code: QrCode) {

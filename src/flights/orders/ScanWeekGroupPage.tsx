@@ -32,7 +32,7 @@ export function ScanWeekGroupPage({ navigation }: ScreenProps<'ScanWeekGroupPage
     validate(scannedWeekGroupId, {
       onError: (failure) => setError(errorTextOf(failure)),
       async onSuccess(weekGroup) {
-        // Whoever has linked the account already must not be asked for the number again.
+        // An account that is linked already needs no social security number again.
         const { data: orders } = await checkOrders({ cancelRefetch: false })
         if (!navigation.isFocused()) return
         if (orders?.weekGroupId === scannedWeekGroupId) viewOrders()

@@ -10,7 +10,7 @@ import { permissions as system } from '#/platform/permissions'
 
 const permission = permissions.LOCATION_FOREGROUND
 
-/** Where the phone is; null until that is known. Asks for the permission that it takes. */
+/** The phone's position, null until it is read. Requests the permission for it. */
 export function usePosition() {
   const dispatch = useDispatch()
   const status = useSelector(locationPermissionSelector)

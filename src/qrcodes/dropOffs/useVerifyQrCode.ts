@@ -2,7 +2,7 @@ import { encoded } from '#/core/http/url'
 import { useBackendMutation } from '#/core/queries/backend'
 import { qrVerification } from '#/qrcodes/records'
 
-/** The backend knows the code, but it can't be used. */
+/** The backend found the code, but refuses its use. */
 class QrCodeError extends Error {}
 
 const UNAVAILABLE =
