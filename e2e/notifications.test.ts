@@ -16,7 +16,7 @@ test('notifications are opened, chosen and deleted, and read once the page is le
   await expect(unread).toBeVisible()
 
   await row('Ten weeks to go').click({ button: 'right' })
-  await expect(row('Ten weeks to go')).toHaveAttribute('aria-selected', 'true')
+  await expect(row('Ten weeks to go')).toHaveAttribute('aria-pressed', 'true')
   await press(page, 'Notification Actions')
   await press(page, 'Delete Selected')
   await expect(row('Ten weeks to go')).toBeHidden()

@@ -141,7 +141,8 @@ const PersonRow = ({ connection: { profile }, isMember, isSelected, onPress }: P
         <Confirm size={20} tone="action" accessibilityLabel="Selected" />
       ) : undefined,
     }}
-    aria-selected={isSelected}
+    aria-pressed={isSelected}
+    accessibilityState={{ selected: isSelected }}
     showActionIcon={false}
     onPress={onPress}
   />

@@ -63,7 +63,8 @@ export const chatStyles = StyleSheet.create({
   loader: { margin: Spacing.xs },
   failed: { alignSelf: 'center', marginHorizontal: Spacing.xs },
   ownLink: { textDecorationLine: 'underline', color: DarkPalette.text.contrast },
-  otherLink: { textDecorationLine: 'underline', color: DarkPalette.text.action },
+  // The brighter blue of the dark palette can't be read on a light bubble.
+  otherLink: { textDecorationLine: 'underline', color: LightPalette.text.action },
 
   ownSeen: { alignItems: 'flex-end', width: '100%', paddingLeft: Spacing.xxl },
   otherSeen: { alignItems: 'flex-start', width: '100%', paddingLeft: Spacing.xxl },

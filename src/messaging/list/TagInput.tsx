@@ -84,7 +84,8 @@ const styles = StyleSheet.create({
     margin: Spacing.xs,
     padding: Spacing.xs,
     borderRadius: BorderRadius,
-    backgroundColor: DarkPalette.background.action,
+    // White can't be read on the brighter blue of the dark palette.
+    backgroundColor: LightPalette.background.action,
   },
   tagText: { color: DarkPalette.text.contrast },
   input: {

@@ -161,8 +161,9 @@ function NotificationRow({ notification, isSelected, onLongPress }: Notification
     <Pressable
       accessibilityRole="button"
       // The texts inside are labelled by what they are, not by what they say.
-      accessibilityLabel={[title, message, date].filter(Boolean).join(', ')}
-      aria-selected={isSelected}
+      accessibilityLabel={[title, message, date].filter(Boolean).join(' ')}
+      aria-pressed={isSelected}
+      accessibilityState={{ selected: isSelected }}
       delayLongPress={LONG_PRESS_MS}
       onPress={open}
       onLongPress={onLongPress}

@@ -112,6 +112,8 @@ function Tray({ open, form, dirty }: { open: boolean } & FormContentProps<GroupM
                 <Confirm size={20} tone="action" accessibilityLabel="Selected" />
               ) : undefined,
             }}
+            aria-pressed={Boolean(marks[item.id])}
+            accessibilityState={{ selected: Boolean(marks[item.id]) }}
             showActionIcon={false}
             onPress={() => form.change(item.id, marks[item.id] ? null : item)}
           />
