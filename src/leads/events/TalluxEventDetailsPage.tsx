@@ -96,7 +96,7 @@ export function TalluxEventDetailsPage({ route }: ScreenProps<'Event Details'>) 
             <DetailRow Icon={CInfo} title="Description">
               {event?.description}
             </DetailRow>
-            <DetailRow Icon={Connections} title="Leads">
+            <DetailRow Icon={Connections} title="Leads" titleLabel="Leads Header">
               Leads sent to TALLUX:{' '}
               <Text scale="s" weight="bold" accessibilityLabel="Number of Leads">
                 {String(leads.length)}
@@ -149,13 +149,20 @@ const ShareBarButton = ({ Icon, label, onPress }: ShareBarButtonProps) => (
   </IconButton>
 )
 
-type DetailRowProps = { Icon: IconComponent; title?: string; children: ReactNode }
+type DetailRowProps = {
+  Icon: IconComponent
+  title?: string
+  titleLabel?: string
+  children: ReactNode
+}
 
-const DetailRow = ({ Icon, title, children }: DetailRowProps) => (
+const DetailRow = ({ Icon, title, titleLabel, children }: DetailRowProps) => (
   <View style={styles.row}>
     <Icon size={20} />
     <View style={styles.texts}>
-      <Text weight="bold">{title}</Text>
+      <Text weight="bold" accessibilityLabel={titleLabel}>
+        {title}
+      </Text>
       <Text scale="s" tone="subtle">
         {children}
       </Text>

@@ -120,16 +120,18 @@ type TalluxEventRowProps = {
 
 function TalluxEventRow({ event, isUpcoming, onPress }: TalluxEventRowProps) {
   const times = eventTimes(event, isUpcoming ? WEEKDAY_DATE : PLAIN_DATE)
+  const line = times ? `${times.date} • ${times.time}` : 'N/A'
   return (
     <Touchable
-      accessibilityLabel={`Event Row ${event.title}`}
+      accessibilityLabel="Event Row"
+      accessibilityValue={{ text: `${event.title}, ${line}` }}
       underlayColor={LightPalette.background.highlight}
       style={styles.row}
       onPress={onPress}
     >
       <View style={styles.texts}>
         <Text scale="s" weight="bold" tone={isUpcoming ? 'action' : 'default'}>
-          {times ? `${times.date} • ${times.time}` : 'N/A'}
+          {line}
         </Text>
         <Text weight="heading" scale="l" tone="contrast">
           {event.title}

@@ -48,13 +48,19 @@ export function CustomQRPage({ route }: ScreenProps<'CustomQRPage'>) {
               headerTextColor={LightPalette.text.default}
               fixedQrSize={200}
             />
-            <Text accessibilityLabel={`Event Type: ${eventType}`} style={styles.line}>
+            <Text
+              accessibilityLabel="Event Type"
+              accessibilityValue={{ text: eventType }}
+              style={styles.line}
+            >
               <Text weight="bold">Event Type</Text>
               {`: ${eventType}`}
             </Text>
             {notes ? (
               <View style={styles.notes}>
-                <Text weight="bold">Notes:</Text>
+                <Text weight="bold" accessibilityLabel="Notes">
+                  Notes:
+                </Text>
                 <MoreText text={notes} scale="m" tone="default" />
               </View>
             ) : null}

@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { Text } from '#/components/base/Text'
+import { Text, type TextProps } from '#/components/base/Text'
 import { ListItem } from '#/components/lists/ListItem'
 import type { SheetAction } from '#/components/sheets/showActionSheet'
 import { addToDate, DATETIME_UNITS, dateIsBetween } from '#/core/dates/dates'
@@ -87,7 +87,10 @@ function LeadDetails({ lead }: { lead: LeadItem }) {
         {age || dateOfBirth ? <Detail label="Age">{calculateReferralAge(lead)}</Detail> : null}
         {isNew ? 'Arriving within 24 Hr' : null}
       </Line>
-      <Line accessibilityLabel={`Sent to ${destination(lead)}`}>
+      <Line
+        accessibilityLabel="Send to Information"
+        accessibilityValue={{ text: destination(lead) }}
+      >
         <Detail label="Sent to">{destination(lead)}</Detail>
       </Line>
       {processType === PROCESS_TYPES.STUDENT_RECRUITER ? <Line>Student Recruiter</Line> : null}
@@ -113,7 +116,7 @@ const STATUS_TEXTS = {
 const isSent = (status: string | undefined): status is keyof typeof STATUS_TEXTS =>
   status !== undefined && Object.hasOwn(STATUS_TEXTS, status)
 
-type LineProps = { children: ReactNode; accessibilityLabel?: string }
+type LineProps = Omit<TextProps, 'children'> & { children: ReactNode }
 
 /** Draws what there is, with a bar between two pieces; nothing when there is none. */
 function Line({ children, ...rest }: LineProps) {

@@ -58,7 +58,7 @@ export function AccountWarningCard() {
     <View accessibilityLabel="Account Warning Card" style={styles.card}>
       <View style={styles.row}>
         <CWarning size={IconSizes.m} color={LightPalette.text.warning} />
-        <Text scale="s" tone="warning" style={styles.text}>
+        <Text accessibilityLabel="Warning" scale="s" tone="warning" style={styles.text}>
           {text}
         </Text>
       </View>
