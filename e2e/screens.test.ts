@@ -48,6 +48,7 @@ const PREPARING = {
     subCategories: [{ id: 'PACKING', name: 'Packing List', view: 'PackingListPage' }],
   },
 }
+const CHAT = { chatId: 'room-3', chatType: 'CHATROOM' }
 const TRPV = { id: 'TRPV', title: 'TRPV Training', showVerification: true }
 
 /** For each account the steps from screen to screen, each with a text that the screen shows. */
@@ -106,6 +107,17 @@ const walks: [who: Account | undefined, [step: Step, text: string][]][] = [
       [tab('Profile Edit Military Service Option'), 'Military Rank'],
       [tab('Profile Edit Referrals Option'), 'Fast Track'],
       [to('RecruiterQRProfilePage', { isVantor: true }), 'Copy Link to QR Code'],
+      [to('MessagesPage'), 'Group Messages'],
+      [button('New Message'), 'Lena Brooks'],
+      [button('Close New Message Panel'), 'Group Messages'],
+      [to('SendMessagePage', CHAT), 'Count me in.'],
+      [to('ChatMembersPage', CHAT), 'Recruiter'],
+      [to('ManageGroupTray', CHAT), 'My Connections'],
+      [to('ConnectionPage'), 'Jonah Reyes'],
+      [to('ShareCodePage'), '3100-4420-0103'],
+      [to('EnterCodePage'), 'To request a connection, enter their 12-digit code below.'],
+      [to('NotificationsPage'), 'New Notifications'],
+      [to('NotificationsSettingsPage'), 'Connection Approved'],
       [profileOf('dep'), 'Availability Date'],
       [button('Profile Options'), 'View IFT Attempts'],
     ],

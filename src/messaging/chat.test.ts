@@ -309,3 +309,35 @@ test('a conversation from before there were rooms is named after the other perso
     `header-${sortOf(1)}`,
   ])
 })
+
+test('a room for two that somebody else has begun comes with its members', async () => {
+  const direct = { id: 'r2', name: 'Ben', type: 'direct' }
+  const users = [person('u1', 'Ann'), person('u2', 'Ben')]
+  const app = start({ [ROOMS]: [direct], 'GET /chatrooms/chatrooms/users': [{ id: 'r2', users }] })
+  await app.request(GET_LATEST_MESSAGES)
+  await app.request(GET_LATEST_MESSAGES)
+  expect(app.store.getState().message.latestChatrooms[0]?.users).toHaveLength(2)
+  expect(app.fetched().filter((path) => path === 'GET /chatrooms/chatrooms/users')).toHaveLength(1)
+})
+
+test('a deleted group counts as deleted when the list then fails to load', async () => {
+  const app = start({ [ROOMS]: refusal(500) })
+  await app.request(messageActions.DELETE_CHATROOM, { chatId: 'r1', chatName: 'Squad' })
+  expect(app.toasts()).toEqual(['Squad deleted.'])
+  expect(app.errors()).toEqual([['Error getting latest messages', true]])
+})
+
+test('half a new group is removed when a member cannot be added', async () => {
+  const groups = 'POST /chatrooms/chatrooms'
+  const app = start({
+    [ROOMS]: [],
+    'GET /chatrooms/chatrooms/users': [],
+    [groups]: room(undefined, { id: 'r9' }),
+    'POST /chatrooms/chatrooms/r9/users': refusal(403),
+  })
+  const params = { userIds: ['u2', 'u3'], groupName: 'Squad', message: 'Hi' }
+  await expect(app.request(messageActions.CREATE_NEW_MESSAGE, { params })).rejects.toBe(
+    'Error creating new message',
+  )
+  expect(app.fetched()).toContain('DELETE /chatrooms/chatrooms/r9')
+})

@@ -63,8 +63,8 @@ export const chatStyles = StyleSheet.create({
   loader: { margin: Spacing.xs },
   failed: { alignSelf: 'center', marginHorizontal: Spacing.xs },
   ownLink: { textDecorationLine: 'underline', color: DarkPalette.text.contrast },
-  // The brighter blue of the dark palette can't be read on a light bubble.
-  otherLink: { textDecorationLine: 'underline', color: LightPalette.text.action },
+  // Blue can't be read on the grey of these bubbles.
+  otherLink: { textDecorationLine: 'underline', color: LightPalette.text.contrast },
 
   ownSeen: { alignItems: 'flex-end', width: '100%', paddingLeft: Spacing.xxl },
   otherSeen: { alignItems: 'flex-start', width: '100%', paddingLeft: Spacing.xxl },
