@@ -5,18 +5,21 @@ test.use({ alone: WITH_STORE })
 
 const open = (route: string, params = {}) => ({ type: 'NAVIGATE', params: { route, params } })
 
-test('an event is found on the map, put into the calendar once, and the service learns who goes', async ({
+test('an event is found near a zip code, put into the calendar once, and checked into', async ({
   page,
   phone,
 }) => {
   await enter(page, 'general')
   await dispatch(page, open('HomePage', { screen: 'HOME_TAB_ROUTES_EVENTS' }))
-  const row = page.getByRole('button', { name: /Event, Campus Career Fair/ })
+  await page.getByRole('button', { name: 'Set Search Filters' }).click()
+  await page.getByPlaceholder('Zip Code').filter({ visible: true }).fill('45202')
+  await page.getByRole('button', { name: 'Apply' }).filter({ visible: true }).click()
   const map = page.getByRole('region', { name: 'Map of Events' })
-  await map.getByRole('button', { name: 'Riverfront Air Show' }).click()
+  // Pins of one town overlap, so this one is pressed by keyboard.
+  await map.getByRole('button', { name: 'Riverfront Air Show' }).press('Enter')
   const airShow = page.getByRole('button', { name: /Event, Riverfront Air Show/ })
   await expect(airShow).toBeInViewport()
-  await expect(row).toHaveCount(0)
+  await expect(map.getByRole('button', { name: 'Women in Flight' })).toHaveCount(0)
 
   await airShow.click()
   const date = page.getByRole('button', { name: /3:00PM|\d:\d\d[AP]M/ }).first()
