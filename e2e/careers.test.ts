@@ -16,7 +16,7 @@ test('careers are browsed page by page, and a liked one is still liked after a r
 
   // The category has 28 careers, of which the service sends 25 at a time.
   const more = page.getByRole('button', { name: 'More', exact: true }).filter({ visible: true })
-  const last = page.getByRole('button', { name: 'Career Category Button, Weather Reconnaissance' })
+  const last = page.getByRole('button', { name: /Category Button.* Weather Reconnaissance/ })
   await expect(async () => {
     await page.mouse.wheel(0, 3000)
     await expect(more).toBeInViewport({ timeout: 200 })

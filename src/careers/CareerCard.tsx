@@ -13,15 +13,19 @@ export const careerImage = ({ image }: Pick<CareerReference, 'image'>) =>
 
 type CareerCardProps = ComponentProps<typeof SimpleCard> & { career: CareerReference }
 
-/** A career in a list. */
-export function CareerCard({ career, ...rest }: CareerCardProps) {
+/** A career in a list. A screen reader adds what the card says to its label. */
+export function CareerCard({ career, accessibilityLabel, ...rest }: CareerCardProps) {
+  const { mustache, title } = career
   const description = getTextFromHtml(career.careerInfo?.description)
   return (
     <SimpleCard
       {...rest}
+      accessibilityLabel={[accessibilityLabel, mustache, title, description]
+        .filter(Boolean)
+        .join(', ')}
       image={careerImage(career)}
-      title={career.title}
-      subtitle={career.mustache}
+      title={title}
+      subtitle={mustache}
       Icon={UtilityExplore}
       descriptionComponent={
         description ? (

@@ -81,7 +81,7 @@ function Category({ category }: { category: CareerCategoryRecord }) {
       }
       renderItem={({ item }) => (
         <CareerCard
-          accessibilityLabel={`Career Category Button, ${item.title}`}
+          accessibilityLabel="Career Category Button"
           career={item}
           onPress={() => {
             if (item.title) dispatch(navigate(NAV_ROUTES.CAREER_PAGE, { slug: item.slug }))

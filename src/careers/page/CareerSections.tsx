@@ -55,7 +55,7 @@ export function CareerSections({
           {similarCareers.map((similar) => (
             <CareerCard
               key={similar.slug}
-              accessibilityLabel={`Related Careers, ${similar.title}`}
+              accessibilityLabel="Related Careers"
               career={similar}
               onPress={() => onOpenCareer(similar.slug)}
             />

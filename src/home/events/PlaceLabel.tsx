@@ -24,7 +24,7 @@ export function PlaceLabel({ place, index }: PlaceLabelProps) {
         <Icon size={ICON} color={color} />
       </View>
       {place.loc?.coordinates?.length === 2 && (
-        <Letter>
+        <Letter aria-hidden>
           <Text scale="xl" tone="action" weight="heading">
             {pinLabel(index)}
           </Text>
