@@ -73,6 +73,14 @@ test('writes a change within a second', async () => {
   expect(inOrder((await open(device)).store.getState())).toEqual(['a'])
 })
 
+test('writes a new session at once', async () => {
+  const device = memoryStores()
+  const { store } = await open(device)
+  store.dispatch(signIn('u1'))
+  await new Promise(setImmediate)
+  expect((await open(device)).store.getState().auth).toEqual(store.getState().auth)
+})
+
 test('writes changes also while the phone has stopped all timers', async () => {
   const device = memoryStores()
   const { store, flush } = await open(device)

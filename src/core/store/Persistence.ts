@@ -28,6 +28,8 @@ export class Persistence {
   /** What each slice held when it was last written. */
   private readonly written = new Map<string, SliceSnapshot>()
   private timer: ReturnType<typeof setTimeout> | undefined
+  /** The last session that was written, or whose write has begun. */
+  private session: RootState['auth'] | undefined
   private hasFailed = false
   /** Resolves once the stored state is in the store, or has turned out to be unreadable. */
   readonly restored: Promise<void>
@@ -77,6 +79,7 @@ export class Persistence {
         if (!record.stale) this.written.set(name, this.snapshot(name))
     })
     this.rehydrate(slices)
+    this.session = this.store.getState().auth
     this.store.subscribe(this.writeSoon)
     this.writeSoon()
   }
@@ -103,19 +106,29 @@ export class Persistence {
   }
 
   private readonly writeSoon = () => {
-    // Runs after every action: one timer finds the changes of many.
-    this.timer ??= setTimeout(() => {
-      this.flush().then(
-        () => {
-          this.hasFailed = false
-        },
-        (error) => {
-          // The next change retries the write; a full device would report each failure.
-          if (!this.hasFailed) reporter.captureException(error)
-          this.hasFailed = true
-        },
-      )
-    }, WRITE_THROTTLE_MS)
+    const { auth } = this.store.getState()
+    if (auth !== this.session) {
+      // Each renewal makes the stored refresh token invalid: an app killed before the write would come
+      // back signed out.
+      this.session = auth
+      this.flushInBackground()
+    } else {
+      // Runs after every action: one timer finds the changes of many.
+      this.timer ??= setTimeout(this.flushInBackground, WRITE_THROTTLE_MS)
+    }
+  }
+
+  private readonly flushInBackground = () => {
+    this.flush().then(
+      () => {
+        this.hasFailed = false
+      },
+      (error) => {
+        // The next change retries the write; a full device would report each failure.
+        if (!this.hasFailed) reporter.captureException(error)
+        this.hasFailed = true
+      },
+    )
   }
 
   private async write() {
