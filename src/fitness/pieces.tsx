@@ -88,7 +88,8 @@ export const FitnessScrollView = styled(ScrollView, ({ background }) => ({
 }))
 
 const styles = StyleSheet.create({
-  picture: { justifyContent: 'flex-end', width: '100%', height: 240 },
+  // Grows with a long title, which would lose its first words.
+  picture: { justifyContent: 'flex-end', width: '100%', minHeight: 240 },
   band: { padding: Spacing.m, paddingTop: Spacing.xl },
   capitals: { textTransform: 'uppercase' },
 })

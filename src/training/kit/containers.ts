@@ -41,11 +41,11 @@ export const FitnessSpacer = styled(View, { height: 64 })
 
 // Pictures
 
-/** The picture that a page begins with; a title can lie on its lower edge. */
+/** The picture that a page begins with; a title can lie on its lower edge, and a long one heightens it. */
 export const DEPHeaderImage = styled(ImageBackground, {
   justifyContent: 'flex-end',
   width: '100%',
-  height: scaled(211),
+  minHeight: scaled(211),
 })
 
 /** `hasQuickLinks` keeps the title clear of the panel that rides on the picture. */
