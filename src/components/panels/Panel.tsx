@@ -46,6 +46,7 @@ export const PanelNavItem = styled(Touchable, {
   alignItems: 'center',
   justifyContent: 'space-between',
   minHeight: 50,
+  paddingVertical: Spacing.xs,
   paddingHorizontal: Spacing.m,
 })
 

@@ -206,6 +206,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: Accessibility.minHeight,
+    paddingVertical: Spacing.xs,
   },
   notFound: { flex: 1, alignSelf: 'center', justifyContent: 'center', width: '80%' },
 })
