@@ -10,6 +10,7 @@ import { exerciseTitle } from '#/fitness/programs/routineStatus'
 import {
   RunnerButton,
   RunnerContent,
+  RunnerIcon,
   RunnerPage,
   RunnerTitle,
 } from '#/fitness/programs/runnerParts'
@@ -31,13 +32,13 @@ export function FitnessExerciseComponent({
   finishExercise,
 }: FitnessExerciseProps) {
   const { id, exerciseType, exerciseSubTitles, timerType, durationInSeconds } = exercise
-  const Icon = exerciseIcons.get(exerciseType?.iconType ?? '')
+  const icon = exerciseIcons.get(exerciseType?.iconType ?? '')
   const isCountDown = timerType === TIMER_TYPE.COUNT_DOWN
   return (
     <ThemeProvider palette={LightPalette}>
       <RunnerPage>
         <RunnerContent>
-          {Icon ? <Icon size={156} tone="contrast" /> : null}
+          {icon ? <RunnerIcon icon={icon} /> : null}
           <RunnerTitle>
             <Heading scale="xxl" style={styles.centred}>
               {exerciseTitle(exercise)}
@@ -83,5 +84,5 @@ export function FitnessExerciseComponent({
 
 const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
-  stopwatch: { flex: 1, justifyContent: 'space-around', width: '100%' },
+  stopwatch: { flexGrow: 1, justifyContent: 'space-around', width: '100%' },
 })

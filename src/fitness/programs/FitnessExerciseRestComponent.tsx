@@ -9,6 +9,7 @@ import type { FitnessExercise } from '#/fitness/programs/records'
 import {
   RunnerButton,
   RunnerContent,
+  RunnerIcon,
   RunnerPage,
   RunnerTitle,
 } from '#/fitness/programs/runnerParts'
@@ -37,7 +38,7 @@ export const FitnessExerciseRestComponent = ({
         </>
       ) : null}
       <RunnerContent>
-        <Rest size={156} tone="contrast" />
+        <RunnerIcon icon={Rest} />
         <RunnerTitle>
           <Heading scale="xxl">Rest Period</Heading>
           {next ? (
