@@ -93,13 +93,18 @@ function Timer({
     onComplete: () => completeTimerCallback?.(),
   })
 
-  const followOwner = useEffectEvent(() => {
-    if (externalPaused) pause()
-    else if (phase === 'paused') resume()
-    else if (startOnLoad && sounds) start()
+  const startByItself = useEffectEvent(() => {
+    if (startOnLoad && sounds && !externalPaused) start()
   })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: these are the moments to start, pause or resume
-  useEffect(followOwner, [externalPaused, sounds])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: starts once the sounds are loaded
+  useEffect(startByItself, [sounds])
+  const followOwner = useEffectEvent(() => {
+    if (externalPaused) return pause()
+    resume()
+    startByItself()
+  })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: pauses and resumes when its owner does
+  useEffect(followOwner, [externalPaused])
 
   const soundAlarm = useEffectEvent(() => {
     if (beepWhenFinished) play(sounds?.alarm)

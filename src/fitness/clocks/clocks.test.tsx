@@ -162,6 +162,28 @@ test('the owner of a timer pauses it, and a lead-in that was paused begins anew'
   expect(digits()).toBe('00:50')
 })
 
+test('a timer that the user pauses stays paused when its sounds are loaded late', async () => {
+  const silent = { play: jest.fn(), stop: jest.fn(), unload: jest.fn(), watchEnd: jest.fn() }
+  jest
+    .mocked(sound.load)
+    .mockImplementation(() => new Promise((load) => setTimeout(() => load(silent), 3000)))
+  await render(<TimerComponent timerLength={1} />)
+  await press('Start Timer')
+  await pass(1000)
+  await press('Pause Timer')
+  await pass(10_000)
+  expect(digits()).toBe('00:59')
+})
+
+test('a timer ends in time when the phone’s clock is set back', async () => {
+  await render(<TimerComponent startOnLoad timerLength={1} />)
+  await pass(10_000)
+  jest.setSystemTime(Date.now() - 3_600_000)
+  // Up to a second is lost: that since the last tick.
+  await pass(51_000)
+  expect(digits()).toBe('00:00')
+})
+
 test('a timer without a length takes the picked time', async () => {
   await render(<TimerComponent />, { wrapper: InSafeArea })
   await pass(0)

@@ -33,6 +33,9 @@ export const resume = (countdown: Countdown, time: number): Countdown =>
 /** `length` is that of the run, in milliseconds. */
 export function tick(countdown: Countdown, time: number, length: number): Countdown {
   const elapsed = time - countdown.startedAt
+  // The phone's clock was set back: without going on from the last tick, the run would take longer.
+  if (elapsed < countdown.elapsed)
+    return tick({ ...countdown, startedAt: time - countdown.elapsed }, time, length)
   if (countdown.phase === 'leadIn') {
     if (elapsed < LEAD_IN_MS) return { ...countdown, elapsed }
     return tick(start(countdown.startedAt + LEAD_IN_MS, false), time, length)
