@@ -122,6 +122,8 @@ test('a member’s change is sent once the one before is answered', async () => 
     { week: 3, closeWorkoutWeek: true },
   ])
   expect([held, plan().exercisesComplete]).toEqual([[null, 1], 2])
+  await run(actions.CHANGE_WORKOUT_WEEK, { week: 5 })
+  expect(plan().exercisesComplete).toBe(0)
 })
 
 test('a change that the backend refuses leaves the plan, and is reported', async () => {

@@ -50,6 +50,7 @@ export const fourteenWeekWorkoutStore = slice(FourteenWeekWorkoutState(), (on) =
   on(actions.SAVE_TRAINING_SCHEDULE, take)
   on(actions.COMPLETE_WORKOUT_WEEK, take)
   on(actions.CLOSE_WORKOUT_WEEK, take)
-  on(actions.CHANGE_WORKOUT_WEEK, take)
+  // The backend may still count the activities of the week before.
+  on(actions.CHANGE_WORKOUT_WEEK, (state, plan) => take(state, { ...plan, exercisesComplete: 0 }))
   on(actions.GET_BEGINNER_WORKOUT_PDF, (state, pdf) => state.set('beginnerWorkoutPdf', pdf))
 })
