@@ -248,6 +248,7 @@ test('analytics receives each change of screen once', async ({ page, services })
       .filter(({ name }) => name === 'NAVIGATE_TO_ROUTE')
       .map(({ properties }) => properties.value)
   }
+  await expect.poll(logged).toHaveLength(1)
   await tab(page, 'More').click()
   await page.getByRole('button', { name: /^Settings/ }).click()
   await page.getByRole('button', { name: 'Update Password' }).click()
