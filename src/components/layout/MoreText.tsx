@@ -48,7 +48,8 @@ function countUntil(pieces: readonly string[], length: number): number {
 }
 
 const styles = StyleSheet.create({
-  container: { flexDirection: 'row', flexWrap: 'wrap' },
-  text: { marginLeft: Spacing.xs },
+  // Browsers would widen both to the longest word.
+  container: { flexDirection: 'row', maxWidth: '100%' },
+  text: { flexShrink: 1, minWidth: 0, marginLeft: Spacing.xs },
   button: { textDecorationLine: 'underline' },
 })

@@ -97,6 +97,6 @@ const styles = StyleSheet.create({
   content: { paddingBottom: Spacing.l },
   center: { marginHorizontal: Spacing.m },
   line: { textAlign: 'center' },
-  notes: { alignItems: 'center', marginTop: Spacing.m },
+  notes: { alignItems: 'center', width: '100%', marginTop: Spacing.m },
   buttons: { gap: Spacing.s, padding: Spacing.m },
 })
