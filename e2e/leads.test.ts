@@ -191,8 +191,14 @@ test('a lead that could not be sent keeps what was typed, also when the profile 
   await press(page, 'Send Button')
   await expect(page.getByText('There was an error when creating a lead.')).toBeVisible()
   await expect(page.getByLabel('First Name Field')).toHaveValue('Nia')
-  await press(page, 'Send Button')
+
+  let sent = 0
+  page.on('request', (request) => {
+    if (request.method() === 'POST' && request.url().endsWith('/lead/leads')) sent++
+  })
+  await page.getByRole('button', { name: 'Send Button' }).dblclick()
   await expect(page.getByText('Lead Created')).toBeVisible()
+  expect(sent).toBe(1)
   await expect(page.getByLabel('First Name Field')).toBeHidden()
 })
 

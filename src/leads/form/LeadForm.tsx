@@ -21,7 +21,7 @@ export function LeadForm() {
   const userId = useSelector(loggedInUserIdSelector)
   const [initialValues] = useState(useLeadDefaults())
   const logEvent = useLogEvent()
-  const { mutate, isPending } = useBackendMutation(
+  const { mutateAsync } = useBackendMutation(
     ['createLead'],
     (backend, values: LeadFormValues) =>
       backend.post(lead, '/lead/leads', { ...values, fastTrack: true, userId }),
@@ -38,15 +38,17 @@ export function LeadForm() {
     },
   )
 
-  function submitLead(values: LeadFormValues) {
+  /** Until this settles the form ignores further presses, which would create the lead again. */
+  async function submitLead(values: LeadFormValues) {
     keyboard.dismiss()
-    mutate(values)
+    const created = mutateAsync(values)
     logEvent.mutate({ eventType: ACTION.CREATE_LEAD })
+    await created.catch(() => undefined)
   }
 
   return (
     <Form<LeadFormValues> initialValues={initialValues} onSubmit={submitLead}>
-      {({ handleSubmit }) => (
+      {({ handleSubmit, submitting }) => (
         <>
           <KeyboardScrollView>
             <LeadFields />
@@ -54,7 +56,7 @@ export function LeadForm() {
           <SubmitButton accessibilityLabel="Send Button" onPress={handleSubmit}>
             Send
           </SubmitButton>
-          {isPending ? <LoadingView accessibilityLabel="Navigating" /> : null}
+          {submitting ? <LoadingView accessibilityLabel="Navigating" /> : null}
         </>
       )}
     </Form>
