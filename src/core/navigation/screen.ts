@@ -23,6 +23,8 @@ export interface ScreenOptions {
   gestureEnabled?: boolean
   /** A modal lets the screen beneath show through. */
   presentation?: 'card' | 'transparentModal'
+  /** The screen opens at once instead of sliding in. Browsers open all screens so. */
+  animation?: 'none'
   cardStyle?: { backgroundColor: string }
   /** The screen is still loading: browsers keep the previous one visible. */
   isOpening?: boolean

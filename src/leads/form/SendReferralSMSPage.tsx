@@ -60,7 +60,7 @@ export function SendReferralSMSPage({ route }: ScreenProps<'SendReferralSMSPage'
   )
 }
 
-SendReferralSMSPage.navigationOptions = { title: 'Referral' }
+SendReferralSMSPage.navigationOptions = { title: 'Referral', animation: 'none' } as const
 
 /** A complete number brings an empty field below it, and emptied fields go. */
 function PhoneNumbers({ isSingle }: { isSingle: boolean }) {

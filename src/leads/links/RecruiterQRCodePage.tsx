@@ -22,6 +22,6 @@ export function RecruiterQRCodePage() {
   )
 }
 
-RecruiterQRCodePage.navigationOptions = { title: 'Referral' }
+RecruiterQRCodePage.navigationOptions = { title: 'Referral', animation: 'none' } as const
 
 const styles = StyleSheet.create({ page: { backgroundColor: LightPalette.background.level1 } })
