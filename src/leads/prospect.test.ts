@@ -58,6 +58,14 @@ test('a lead and a referral are shown by what is known of them', () => {
   expect([formatPhoneNumber('2105550134'), formatPhoneNumber()]).toEqual(['210-555-0134', ''])
 })
 
+test.each([
+  [{ age: 0, dateOfBirth: 'soon' }, null],
+  [{}, null],
+  [{ age: 17, dateOfBirth: '1990-01-01' }, 17],
+])('the age of %j is %s', (prospect, age) => {
+  expect(calculateReferralAge(prospect)).toBe(age)
+})
+
 test('a date of birth is the same day in every time zone', () => {
   const [birth] = personalDataRows({ referralId: 'r1', dateOfBirth: '2001-03-04' })
   expect(birth?.value).toBe('03-04-2001')

@@ -2,12 +2,18 @@ import { calculateAge } from '#/components/form/validators'
 import { insertDash } from '#/core/utils/format'
 import type { ReferralListItem } from '#/leads/records'
 
-/** In years; null when neither the age nor the date of birth is known. */
-export const calculateReferralAge = ({
+export const prospectName = ({ firstName, lastName }: ReferralListItem) =>
+  [firstName, lastName].filter(Boolean).join(' ') || 'Unknown'
+
+/** In years; null when neither the age nor a valid date of birth is known. */
+export function calculateReferralAge({
   age,
   dateOfBirth,
-}: Pick<ReferralListItem, 'age' | 'dateOfBirth'>) =>
-  age || (dateOfBirth ? calculateAge(dateOfBirth) : null)
+}: Pick<ReferralListItem, 'age' | 'dateOfBirth'>) {
+  if (age || !dateOfBirth) return age || null
+  const years = calculateAge(dateOfBirth)
+  return Number.isNaN(years) ? null : years
+}
 
 /** For `tel:` and `sms:` links: the comma makes the phone pause before it dials the extension. */
 export const cleanPhoneNumber = (number: string) =>

@@ -14,7 +14,7 @@ import { Spacing } from '#/design/tokens'
 import { Divider } from '#/leads/events/eventParts'
 import { useTalluxEventLeads } from '#/leads/events/useTalluxEvents'
 import { prospectActions } from '#/leads/log/prospectActions'
-import { formatPhoneNumber } from '#/leads/prospect'
+import { formatPhoneNumber, prospectName } from '#/leads/prospect'
 import type { ReferralListItem } from '#/leads/records'
 import { useReferralLoad } from '#/leads/useReferralLoad'
 
@@ -53,11 +53,11 @@ export function TalluxEventLeadsPage({ route }: ScreenProps<'Event Leads'>) {
 
 function EventLeadRow({ item }: { item: ReferralListItem }) {
   const dispatch = useDispatch()
-  const { firstName, lastName, email, phoneNumber } = item
+  const { email, phoneNumber } = item
   return (
     <ListItem
       primary={{
-        title: [firstName, lastName].filter(Boolean).join(' '),
+        title: prospectName(item),
         tone: 'contrast',
         detail: (
           <View style={styles.contact}>

@@ -11,7 +11,7 @@ import { now } from '#/core/time'
 import type { TextTone } from '#/design/palettes'
 import { ExcessWeight, OverweightAmountIndicator } from '#/leads/log/OverweightAmountIndicator'
 import { prospectActions } from '#/leads/log/prospectActions'
-import { calculateReferralAge } from '#/leads/prospect'
+import { calculateReferralAge, prospectName } from '#/leads/prospect'
 import {
   type LeadItem,
   PROCESS_TYPES,
@@ -35,15 +35,12 @@ export function ProspectRow({ item, linkSends }: ProspectRowProps) {
   const sends = isLead ? linkSends(item) : []
   return (
     <ListItem
-      primary={{ title: getName(item), tone: 'contrast', detail }}
+      primary={{ title: prospectName(item), tone: 'contrast', detail }}
       actions={{ actions: prospectActions(item, dispatch, sends) }}
       onPress={() => dispatch(navigate(NAV_ROUTES.VIEW_LEAD_PAGE, { lead: item }))}
     />
   )
 }
-
-const getName = ({ firstName, lastName }: ReferralListItem) =>
-  [firstName, lastName].filter(Boolean).join(' ') || 'Unknown'
 
 const destination = ({ fastTrack }: ReferralListItem) => (fastTrack ? 'TALLUX-TF' : 'LRC')
 

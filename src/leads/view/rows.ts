@@ -41,7 +41,9 @@ function body(item: ReferralListItem, eventTypes: readonly EventTypeOption[]): D
   const { age, dateOfBirth, height, weight, secondarySource } = item
   const eventType = mapEventTypeValueToLabel(secondarySource, eventTypes) ?? secondarySource
   return [
-    ...(age || dateOfBirth ? [{ label: 'Age', value: String(calculateReferralAge(item)) }] : []),
+    ...(age || dateOfBirth
+      ? [{ label: 'Age', value: String(calculateReferralAge(item) ?? '') }]
+      : []),
     ...(height ? [{ label: 'Height', value: `${height}in` }] : []),
     ...(weight ? [{ label: 'Weight', value: `${weight}lbs`, kind: 'weight' } as const] : []),
     ...(eventType ? [{ label: 'Event Type', value: eventType }] : []),
