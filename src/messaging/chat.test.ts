@@ -11,6 +11,7 @@ import { selectChatTitle } from '#/messaging/selectors'
 import { MessageState, message } from '#/messaging/slice'
 import { messageSagas } from '#/messaging/tasks/messageSagas'
 import { sendRequest } from '#/messaging/tasks/send'
+import { files } from '#/platform/files'
 import { UserState, user } from '#/profile/slice'
 import { connect } from '#/recruiters/connections/slice'
 import { type Answers, refusal, startFeature, wholeBody } from '#/testing/startFeature'
@@ -70,6 +71,7 @@ const MESSAGES = 'GET /chatrooms/chatrooms/r1/messages?limit=20&version=2.4.0'
 const UNREAD = 'GET /chatrooms/chatrooms/r1/messages?unread=true&version=2.4.0'
 const USERS = 'GET /chatrooms/chatrooms/r1/users'
 const POST = 'POST /chatrooms/chatrooms/r1/messages'
+const UPLOAD = 'POST /chatroom-files/upload'
 
 function start(answers: Answers = {}, held: Parameters<typeof MessageState>[0] = {}) {
   const app = startFeature({
@@ -183,6 +185,49 @@ test('messages without a network wait in the chat, arrive once and in order, and
   await waitFor(() => expect(posted).toEqual(['One', 'Two']))
   await waitFor(() => expect(app.store.getState().message.pending).toEqual([]))
   expect(app.store.getState().message.inProgressMessages.r1).toEqual({ text: 'Thr' })
+})
+
+test('a file and its text that wait for a network go before what was written later, and spare the next draft', async () => {
+  jest.spyOn(files, 'part').mockResolvedValue(new Blob())
+  const app = start({
+    [UPLOAD]: new Error('Network request failed'),
+    [POST]: new Error('Network request failed'),
+  })
+  const queued = () => app.store.getState().offlineQueue.queuedItems.size
+  const file = { uri: 'a', name: 'a.pdf', type: 'file', extension: 'pdf' } as const
+  const upload = { chatroomId: 'r1', type: CHATROOM, message: 'The letter', file }
+  const meta = { retryOnFail: true, loadId: loadIdOf('r1', CHATROOM, 1) }
+  app.store.dispatch(requestOf(messageActions.SEND_MESSAGE_WITH_ATTACHMENT, upload, meta))
+  await waitFor(() => expect(queued()).toBe(1))
+  // The network is back, but what was written first goes first.
+  Object.assign(app.answers, { [UPLOAD]: written(1), [POST]: written(2) })
+  app.send('Later')
+  await waitFor(() => expect(queued()).toBe(2))
+  const last = { ...upload, message: '' }
+  const lastMeta = { retryOnFail: true, loadId: loadIdOf('r1', CHATROOM, Date.now() + 1) }
+  app.store.dispatch(requestOf(messageActions.SEND_MESSAGE_WITH_ATTACHMENT, last, lastMeta))
+  await waitFor(() => expect(queued()).toBe(3))
+
+  const draft = { chatId: 'r1', message: { text: 'Nex' } }
+  app.store.dispatch(action(messageActions.UPDATE_IN_PROGRESS_MESSAGE, { payload: draft }))
+  const before = app.sent().length
+  app.store.dispatch({ type: commonActions.ONLINE })
+  await waitFor(() => expect(app.store.getState().message.pending).toEqual([]))
+  expect(app.sent().slice(before)).toEqual([
+    [UPLOAD, expect.anything()],
+    [POST, { message: 'The letter' }],
+    [POST, { message: 'Later' }],
+    [UPLOAD, expect.anything()],
+  ])
+  expect(app.store.getState().message.inProgressMessages.r1).toEqual({ text: 'Nex' })
+
+  // One that is refused comes back without replacing what has been written since.
+  app.answers[UPLOAD] = refusal(500)
+  await expect(
+    app.request(messageActions.SEND_MESSAGE_WITH_ATTACHMENT, upload, { isRetry: true }),
+  ).rejects.toThrow()
+  const returned = { text: 'The letter\nNex', attachment: file }
+  expect(app.store.getState().message.inProgressMessages.r1).toEqual(returned)
 })
 
 test('two quick messages reach the service in the order in which they were written', async () => {

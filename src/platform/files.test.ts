@@ -9,8 +9,8 @@ let mockDownload = Promise.resolve()
 jest.mock('expo-file-system', () => {
   class File {
     uri: string
-    constructor(folder: { uri: string }, name: string) {
-      this.uri = `${folder.uri}/${name}`
+    constructor(folder: { uri: string } | string, name?: string) {
+      this.uri = typeof folder === 'string' ? folder : `${folder.uri}/${name}`
     }
     get exists() {
       return mockFiles.has(this.uri)
@@ -75,4 +75,12 @@ test('clearing removes what was written and downloaded, and a download that is s
   await expect(late).rejects.toThrow('signed out')
   expect([...mockFiles]).toEqual([])
   for (const clear of clearCaches) expect(clear).toHaveBeenCalled()
+})
+
+test('a picked file that the system has removed is not sent', async () => {
+  const picked = { uri: 'cache/picked.jpg', type: 'image/jpg', name: 'image_file.jpg' }
+  mockFiles.add(picked.uri)
+  await expect(files.part(picked)).resolves.toMatchObject(picked)
+  mockFiles.delete(picked.uri)
+  await expect(files.part(picked)).rejects.toThrow('image_file.jpg is no longer on this phone')
 })

@@ -23,7 +23,10 @@ export interface Files {
   write(name: string, base64: string): Promise<string>
   /** Removes all of them, and cached pictures. */
   clear(): Promise<void>
-  /** A picked or kept file as a part of a form that is sent: `form.append('file', part)`. */
+  /**
+   * A picked or kept file as a part of a form that is sent: `form.append('file', part)`. Throws when the
+   * file is gone: while being sent, that would look like a lost network, and be repeated forever.
+   */
   part(file: FilePart): Promise<Blob>
 }
 
@@ -87,6 +90,7 @@ export const files: Files = {
   },
   async part({ uri, type, name }) {
     const { File } = await import('expo-file-system')
+    if (!new File(uri).exists) throw new Error(`${name} is no longer on this phone`)
     // What the phone's fetch reads of a part: its name, its type and, when it is sent, its bytes.
     const part = { uri, type, name, bytes: () => new File(uri).bytes() }
     return part as unknown as Blob

@@ -48,7 +48,11 @@ export const files: Files = {
     await writeStore('files', (store) => store.clear())
   },
   async part({ uri, type, name }) {
-    const blob = await (await fetch(uri)).blob()
+    // The addresses of picked files end with the page.
+    const response = await fetch(uri).catch(() => {
+      throw new Error(`${name} is no longer on this phone`)
+    })
+    const blob = await response.blob()
     return new File([blob], name, { type })
   },
 }

@@ -5,7 +5,7 @@ import { selectAuthUserToken } from '#/core/auth/selectors'
 import { CmsService } from '#/core/cms/CmsService'
 import { connectionActions } from '#/core/offline/actions'
 import { AsyncSaga, isAuthTokenValid } from '#/core/requests/AsyncSaga'
-import { noLoadingOverlay, request } from '#/core/requests/request'
+import { noLoadingOverlay, type RequestMeta, request } from '#/core/requests/request'
 import { action } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import { NETWORK_ERROR } from '#/core/requests/SagaError'
@@ -16,48 +16,60 @@ import { selectQueuedMessages } from '#/messaging/queuedMessages'
 import { loadIdOf, sortOfLoad } from '#/messaging/records'
 import { type MessageType, messageActions } from '#/messaging/requests'
 import { selectCurrentType, selectInProgressMessages } from '#/messaging/selectors'
-import { getChatAttachment } from '#/messaging/tasks/attachments'
 import { failsWith } from '#/messaging/tasks/failsWith'
 
 /** A message of its own: what is sent waits for a network, also over a restart. */
-export function sendRequest(id: string, type: MessageType, message: string, sort = now()) {
-  const flags = { globalLoad: false, retryOnFail: true, loadId: loadIdOf(id, type, sort) }
+export function sendRequest(
+  id: string,
+  type: MessageType,
+  message: string,
+  sort = now(),
+  loadId = loadIdOf(id, type, sort),
+) {
+  const flags = { globalLoad: false, retryOnFail: true, loadId }
   return request(messageActions.SEND_MESSAGE, { id, type, sort, message }, flags)
 }
 
 /** The last send of each chat, so that the next one arrives after it. */
 const lastSends = new Map<string, Promise<void>>()
 
-function* afterLastSend<T>(chatId: string, send: () => SagaGenerator<T>): SagaGenerator<T> {
+const selectHasQueuedBefore = (chatId: string, sort: number) => (state: RootState) =>
+  selectQueuedMessages(state).some((one) => one.id === chatId && one.sort < sort)
+
+/** Sends a message after those that were written before it in its chat. */
+function* sendInOrder<T>(
+  chatId: string,
+  sort: number,
+  meta: RequestMeta | undefined,
+  send: () => SagaGenerator<T>,
+): SagaGenerator<T> {
   const before = lastSends.get(chatId)
   let end = () => {}
   lastSends.set(chatId, new Promise((resolve) => (end = resolve)))
   try {
     if (before) yield* call(() => before)
+    // It must not overtake messages that still wait for a network.
+    if (!meta?.isRetry && (yield* select(selectHasQueuedBefore(chatId, sort)))) {
+      yield* put(request(connectionActions.RETRY_CONNECTION, undefined, noLoadingOverlay))
+      throw new Error(NETWORK_ERROR)
+    }
     return yield* send()
   } finally {
     end()
   }
 }
 
-const selectHasQueuedBefore = (chatId: string, sort: number) => (state: RootState) =>
-  selectQueuedMessages(state).some((one) => one.id === chatId && one.sort < sort)
-
 export const sendMessage = new AsyncSaga(
   messageActions.SEND_MESSAGE,
   function* ({ params: { id, message, sort = now() }, meta }): SagaGenerator {
     if (!message) return
-    // By the time a queued message is sent, the draft is the next one.
-    if (!meta?.isRetry)
+    // The draft may be the next message: this one was queued, or written elsewhere.
+    const draft = (yield* select(selectInProgressMessages))[id]
+    if (!meta?.isRetry && draft && draft.text === message)
       yield* put(action(messageActions.RESET_IN_PROGRESS_MESSAGE, { payload: { chatId: id } }))
-    const { data } = yield* afterLastSend(id, function* () {
-      // It must not overtake messages that still wait for a network.
-      if (!meta?.isRetry && (yield* select(selectHasQueuedBefore(id, sort)))) {
-        yield* put(request(connectionActions.RETRY_CONNECTION, undefined, noLoadingOverlay))
-        throw new Error(NETWORK_ERROR)
-      }
-      return yield* ApiService.createChatroomMessage(id, message)
-    })
+    const { data } = yield* sendInOrder(id, sort, meta, () =>
+      ApiService.createChatroomMessage(id, message),
+    )
     yield* put(sendMessage.success({ message: data.data, loadId: meta?.loadId ?? false }))
   },
 ).catch(failsWith('Error sending message'))
@@ -71,26 +83,35 @@ export const sendMessageWithAttachment = new AsyncSaga(
       yield* put(
         action(messageActions.RESET_IN_PROGRESS_MESSAGE, { payload: { chatId: chatroomId } }),
       )
-    // Uploads are not retried with a new token.
-    if (!(yield* isAuthTokenValid()))
-      yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, noLoadingOverlay)
-    const token = yield* select(selectAuthUserToken)
-    const { data: sent } = yield* CmsService.sendMessageWithAttachment(file, chatroomId, token, '')
-    const resolved = yield* getChatAttachment(sent)
-    yield* put(sendMessage.success({ message: resolved, loadId: meta?.loadId ?? false }))
+    const sort = meta?.loadId ? sortOfLoad(meta.loadId) : now()
+    const { data: sent } = yield* sendInOrder(chatroomId, sort, meta, function* () {
+      // Uploads are not retried with a new token.
+      if (!(yield* isAuthTokenValid()))
+        yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, noLoadingOverlay)
+      const token = yield* select(selectAuthUserToken)
+      return yield* CmsService.sendMessageWithAttachment(file, chatroomId, token, '')
+    })
+    yield* put(sendMessage.success({ message: sent, loadId: meta?.loadId ?? false }))
+    if (message) {
+      // As old as the file, and requested before the success lets the offline queue go on: messages that
+      // were queued since come after it.
+      const loadId = `${loadIdOf(chatroomId, type, sort)}.text`
+      yield* put(sendRequest(chatroomId, type, message, sort, loadId))
+    }
+    const received = { messages: [sent] }
+    yield* put(request(messageActions.GET_CHAT_ATTACHMENTS, received, noLoadingOverlay))
     yield* put(sendMessageWithAttachment.success())
-    // It was written before what may have been queued since.
-    const sort = meta?.loadId ? sortOfLoad(meta.loadId) + 1 : now()
-    if (message) yield* put(sendRequest(chatroomId, type, message, sort))
   },
 ).catch(function* (error, { params }): SagaGenerator {
-  // Nothing was sent: the text and the file go back to where they were written.
-  const { chatroomId: chatId, message: text, file: attachment } = params
-  const drafts = yield* select(selectInProgressMessages)
-  if (!drafts[chatId]) {
-    const payload = { chatId, message: { text, attachment } }
-    yield* put(action(messageActions.UPDATE_IN_PROGRESS_MESSAGE, { payload }))
+  // Nothing was sent: the text and the file go back to where they were written, before what has been
+  // written there since.
+  const { chatroomId: chatId, message: text, file } = params
+  const draft = (yield* select(selectInProgressMessages))[chatId] || {}
+  const message = {
+    text: [text, draft.text].filter(Boolean).join('\n'),
+    attachment: draft.attachment ?? file,
   }
+  yield* put(action(messageActions.UPDATE_IN_PROGRESS_MESSAGE, { payload: { chatId, message } }))
   throw error
 })
 
