@@ -1,4 +1,5 @@
 import { recruiterProfileUrl, referralUrl } from '#/leads/links'
+import { toFileName } from '#/leads/links/useSaveQrImage'
 import {
   calculateReferralAge,
   cleanPhoneNumber,
@@ -80,4 +81,13 @@ test('personal data needs a valid access form, then a code', () => {
     personalDataAccess(form),
     personalDataAccess({ ...form, piiAccessToken: 't' }),
   ]).toEqual(['none', 'none', 'needsCode', 'granted'])
+})
+
+test.each([
+  [' Job Fair! ', 'Job_Fair_'],
+  ['Été 🎉 2027', '_t____2027'],
+  ['  ', 'vantor_qr_code'],
+  [undefined, 'vantor_qr_code'],
+])('the picture of "%s" is named %s', (title, name) => {
+  expect(toFileName(title)).toBe(name)
 })

@@ -27,12 +27,12 @@ import { eventTimes } from '#/leads/events/eventTimes'
 import type { TalluxCalendarEvent } from '#/leads/events/records'
 import { useTalluxEventLeads, useTalluxEvents } from '#/leads/events/useTalluxEvents'
 import { recruiterProfileUrl } from '#/leads/links'
+import { toFileName, useSaveQrImage } from '#/leads/links/useSaveQrImage'
 import { useRecruiterCard } from '#/leads/recruiterCard'
 import { useReferralLoad } from '#/leads/useReferralLoad'
 import { loggedInUserIdSelector } from '#/profile/selectors'
 import { CustomQrViewShot } from '#/qrcodes/card/CustomQrViewShot'
 import { QRCodeCard } from '#/qrcodes/card/QRCodeCard'
-import { useSaveQrImage } from '#/qrcodes/card/useSaveQrImage'
 
 /** One event: the code of its lead form, and who came through it. */
 export function TalluxEventDetailsPage({ route }: ScreenProps<'Event Details'>) {
@@ -82,7 +82,7 @@ export function TalluxEventDetailsPage({ route }: ScreenProps<'Event Details'>) 
             <ShareBarButton
               Icon={DownloadFile}
               label="Save QR"
-              onPress={() => void saveQrImage(fileNameOf(event))}
+              onPress={() => void saveQrImage(toFileName(event?.title))}
             />
           </View>
           <Divider />
@@ -130,9 +130,6 @@ type Chosen = { event?: TalluxCalendarEvent; eventId?: string }
 
 const chooseEvent = ({ event, eventId }: Chosen, events: readonly TalluxCalendarEvent[] = []) =>
   eventId && events.length ? events.find((one) => one.eventId === eventId) : event
-
-const fileNameOf = (event?: TalluxCalendarEvent) =>
-  event?.title?.trim().replace(/[^a-z0-9]/gi, '_') || 'Event'
 
 type ShareBarButtonProps = { Icon: IconComponent; label: string; onPress: () => void }
 

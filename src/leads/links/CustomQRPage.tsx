@@ -12,6 +12,7 @@ import { Spacing } from '#/design/tokens'
 import { BilletCodeWarning, StudentRecruiterWarning } from '#/leads/banners'
 import { recruiterProfileUrl } from '#/leads/links'
 import { ShareLinkButton } from '#/leads/links/ShareLinkButton'
+import { useSaveQrImage } from '#/leads/links/useSaveQrImage'
 import { mapEventTypeValueToLabel } from '#/leads/options'
 import { useRecruiterCard } from '#/leads/recruiterCard'
 import { selectSecondarySources } from '#/leads/selectors'
@@ -19,7 +20,6 @@ import { loggedInUserIdSelector } from '#/profile/selectors'
 import { CustomQrViewShot } from '#/qrcodes/card/CustomQrViewShot'
 import { CustomApplicationPageTextContainer } from '#/qrcodes/card/customQrParts'
 import { QRCodeCard } from '#/qrcodes/card/QRCodeCard'
-import { useSaveQrImage } from '#/qrcodes/card/useSaveQrImage'
 
 /** The second step: the application link of an event as a code, to share and to save. */
 export function CustomQRPage({ route }: ScreenProps<'CustomQRPage'>) {

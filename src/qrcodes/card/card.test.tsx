@@ -3,7 +3,6 @@ import { createRef, type ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { CustomQrViewShot } from '#/qrcodes/card/CustomQrViewShot'
 import { QRCodeCard } from '#/qrcodes/card/QRCodeCard'
-import { toFileName } from '#/qrcodes/card/useSaveQrImage'
 import { QrCodeState, qrCode } from '#/qrcodes/slice'
 import { startStore } from '#/testing/store'
 
@@ -41,13 +40,4 @@ test('a card without a link shows its message in place of a code', async () => {
   await draw(<QRCodeCard url="" emptyMessage="No form yet" fixedQrSize={165} />)
   expect(screen.getByText('No form yet')).toBeTruthy()
   expect(screen.queryByLabelText('QR Code')).toBeNull()
-})
-
-test.each([
-  [' Job Fair! ', 'Job_Fair_'],
-  ['Été 🎉 2027', '_t____2027'],
-  ['  ', 'vantor_qr_code'],
-  [undefined, 'vantor_qr_code'],
-])('the picture of "%s" is named %s', (title, name) => {
-  expect(toFileName(title)).toBe(name)
 })

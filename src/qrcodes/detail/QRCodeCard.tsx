@@ -12,11 +12,11 @@ import type { IconComponent } from '#/design/icons/icon'
 import { UploadFile } from '#/design/icons/UploadFile'
 import { pictures } from '#/design/pictures'
 import { Spacing } from '#/design/tokens'
+import { toFileName, useSaveQrImage } from '#/leads/links/useSaveQrImage'
 import { militaryRankSelector } from '#/profile/selectors'
 import { type Contact, CustomQrViewShot } from '#/qrcodes/card/CustomQrViewShot'
 import { QR_CODE_COLOR } from '#/qrcodes/card/QRCodeCard'
 import { NAME_TYPED_RECRUITER_COMPONENTS } from '#/qrcodes/card/RecruiterComponentLogo'
-import { toFileName, useSaveQrImage } from '#/qrcodes/card/useSaveQrImage'
 import { useShareQrCode } from '#/qrcodes/useShareQrCode'
 
 type QRCodeCardProps = {
