@@ -107,8 +107,13 @@ function StickyOverlay({ edge, children, ...rest }: StickyOverlayProps) {
   )
 }
 
+/** The list's scroll bar stays in sight. */
+const SCROLL_BAR = 5
+
 const StickyOverlayContent = styled(View, (palette) => ({
   flexGrow: 1,
+  // Centred in the list, not in the overlay.
+  paddingLeft: SCROLL_BAR,
   alignItems: 'center',
   justifyContent: 'center',
   backgroundColor: withOpacity(palette.background.level0, 0.7),
@@ -116,6 +121,5 @@ const StickyOverlayContent = styled(View, (palette) => ({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // The list's scroll bar stays in sight.
-  overlay: { position: 'absolute', left: 0, right: 5, zIndex: 2 },
+  overlay: { position: 'absolute', left: 0, right: SCROLL_BAR, zIndex: 2 },
 })
