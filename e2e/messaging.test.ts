@@ -119,6 +119,20 @@ test('a message goes to the chat in which it was written, whatever is open in an
   const sent = await services.control<{ method: string; path: string }[]>('GET', 'requests')
   const posts = sent.filter(({ method, path }) => method === 'POST' && /messages$/.test(path))
   expect(posts.map(({ path }) => path)).toEqual(['/backend/chatrooms/chatrooms/room-2/messages'])
+
+  // The members of a group are changed where they are shown.
+  await press(dana, 'BACK')
+  await dana.getByRole('button', { name: 'Saturday runners' }).click()
+  await press(dana, 'Chat Actions')
+  await press(dana, 'View Members')
+  const maya = dana.getByRole('button', { name: 'Maya Ellison' }).filter({ visible: true })
+  await expect(maya).toBeVisible()
+  await show('Notifications')
+  await openRoom(dana, 'room-2')
+  await isListed(dana, 'For Jonah')
+  await show('Messaging')
+  await expect(maya).toBeVisible()
+  await expect(headerOf(dana)).toContainText('Saturday runners')
 })
 
 test('what is written without a network waits over a restart, and arrives once and in order', async ({

@@ -16,6 +16,7 @@ import { NoPhotoProfile } from '#/design/icons/NoPhotoProfile'
 import { RemoveFromGroup } from '#/design/icons/RemoveFromGroup'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
+import { useOpenChat } from '#/messaging/chat/useOpenChat'
 import { type ChatMember, chatroomType } from '#/messaging/records'
 import { messageActions, messageType } from '#/messaging/requests'
 import {
@@ -35,16 +36,17 @@ type PageProps = ScreenProps<(typeof NAV_ROUTES)['CHAT_MEMBERS_PAGE']>
 
 /** Who is in the open chat, and how far each has read. */
 export function ChatMembersPage({ route: { params }, navigation }: PageProps) {
+  const isOpen = useOpenChat(params.chatId)
   const members = useSelector(selectAllChatUsers)
   const { title } = useSelector(selectChatTitle)
   useEffect(() => {
-    if (title) navigation.setOptions({ title })
-  }, [title, navigation])
+    if (isOpen && title) navigation.setOptions({ title })
+  }, [isOpen, title, navigation])
   return (
     <ThemeProvider palette={LightPalette}>
       <PrimaryFlatList
         level={0}
-        data={members}
+        data={isOpen ? members : []}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <MemberRow member={item} {...params} />}
         ItemSeparatorComponent={ListItemDivider}

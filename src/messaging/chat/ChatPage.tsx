@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/core'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { type SectionList, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector, useStore } from 'react-redux'
@@ -24,6 +23,7 @@ import { ChatView, chatStyles } from '#/messaging/chat/chatParts'
 import { type ChatRow, createChatRowsSelector } from '#/messaging/chat/chatRows'
 import { formatTimestampForChat } from '#/messaging/chat/chatTimes'
 import { useMessageActions } from '#/messaging/chat/useMessageActions'
+import { useOpenChat } from '#/messaging/chat/useOpenChat'
 import { messageActions, messageType } from '#/messaging/requests'
 import {
   selectChatTitle,
@@ -70,20 +70,16 @@ const selectIsReloading = (state: RootState) =>
 function useChat({ chatId, chatType }: PageProps['route']['params']) {
   const userId = useSelector(loggedInUserIdSelector)
   const room = useSelector(selectLatestChatrooms).find(({ id }) => id === chatId)
-  const isOpen = useSelector(selectCurrentId) === chatId
+  // Push notifications may call a room a conversation.
+  const type = room ? messageType.CHATROOM : (chatType ?? messageType.CHATROOM)
+  const isOpen = useOpenChat(chatId, type)
   const { title } = useSelector(selectChatTitle)
-  return {
-    isOpen,
-    // Push notifications may call a room a conversation.
-    type: room ? messageType.CHATROOM : (chatType ?? messageType.CHATROOM),
-    title: room ? titleOfChatroom(room, userId) : isOpen ? title : undefined,
-  }
+  return { isOpen, type, title: room ? titleOfChatroom(room, userId) : isOpen ? title : undefined }
 }
 
 function Chat({ route: { params }, navigation }: PageProps) {
   const { chatId } = params
   const dispatch = useDispatch()
-  const isFocused = useIsFocused()
   const { isOpen, type, title } = useChat(params)
   const [selectRows] = useState(() => createChatRowsSelector(chatId))
   const rows = useSelector(selectRows)
@@ -104,11 +100,6 @@ function Chat({ route: { params }, navigation }: PageProps) {
     if (selectCurrentId(state) === chatId && selectLastKey(state)) load(false)
   }
 
-  useEffect(() => {
-    if (!isFocused || isOpen) return
-    const chat = { id: chatId, type, initial: true, useCache: true }
-    dispatch(request(messageActions.GET_CHAT, chat, noLoadingOverlay))
-  }, [isFocused, isOpen, chatId, type, dispatch])
   const isOnline = useSelector(selectIsOnline)
   const loadMissing = useEffectEvent(() => {
     if (isOpen && !isLoaded && !isLoading) load(true, true)

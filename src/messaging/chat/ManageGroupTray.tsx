@@ -18,6 +18,7 @@ import { request } from '#/core/requests/request'
 import { Confirm } from '#/design/icons/Confirm'
 import { LightPalette } from '#/design/palettes'
 import { IconSizes, Spacing } from '#/design/tokens'
+import { useOpenChat } from '#/messaging/chat/useOpenChat'
 import { type MemberChange, messageActions } from '#/messaging/requests'
 import { groupNameOf, selectChatTitle, selectChatUsers } from '#/messaging/selectors'
 import { Avatar } from '#/profile/Avatar'
@@ -36,7 +37,10 @@ export function ManageGroupTray({ route, navigation }: PageProps) {
   const { chatId } = route.params
   const dispatch = useDispatch()
   const { top } = useSafeAreaInsets()
+  const isOpen = useOpenChat(chatId)
   const members = useSelector(selectChatUsers)
+  // Until the members are there, everybody would be offered as a new one.
+  const isLoaded = isOpen && Object.keys(members).length > 0
   const recruits = useSelector(getAtpConnections)
   const others = useSelector(getNonAtpConnections)
   const { title } = useSelector(selectChatTitle)
@@ -66,7 +70,7 @@ export function ManageGroupTray({ route, navigation }: PageProps) {
                 accessibilityLabel="Chat Name"
                 style={styles.capitals}
               >
-                {title ? groupNameOf(title) : ''}
+                {isOpen && title ? groupNameOf(title) : ''}
               </Text>
             </TrayHeaderTitle>
             <TrayCloseButton style={{ top }}>
@@ -98,7 +102,7 @@ export function ManageGroupTray({ route, navigation }: PageProps) {
       >
         <PrimaryFlatList
           level={0}
-          data={[...recruits, ...others]}
+          data={isLoaded ? [...recruits, ...others] : []}
           keyExtractor={({ id, sort }) => id + sort}
           renderItem={({ item }) => {
             const userId = getConnectionId(item)
