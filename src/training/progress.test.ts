@@ -105,6 +105,22 @@ test('ticks that could not be saved are saved with the next connection', async (
   expect(progress().unsaved).toEqual({})
 })
 
+test('a tick made while earlier ones are being saved is not lost when its own save fails', async () => {
+  const answers: Answers = { [RECORD]: { packingList: ['socks'] }, [SAVE]: refusal(500) }
+  const { tick, progress, store, restore } = start(answers)
+  tick('shoes')
+  await wait(2000)
+
+  answers[SAVE] = () => {
+    answers[SAVE] = refusal(500)
+    tick('papers')
+  }
+  store.dispatch({ type: commonActions.ONLINE })
+  await wait(2000)
+  restore(progressOf({ packingList: ['socks', 'shoes'] }))
+  expect(progress().packingList).toEqual(['socks', 'shoes', 'papers'])
+})
+
 test('ticks whose save the end of the app cut off are saved after the next start', async () => {
   const first = start({ [RECORD]: { packingList: ['socks'] } })
   first.tick('shoes')

@@ -44,8 +44,11 @@ export const awaitingTrainingActions = {
   SAVE_FINANCE_LIST: requestType<undefined, readonly string[]>(
     'AWAITING_TRAINING_SAVE_FINANCE_LIST',
   ),
-  /** Mark a list as saved at the backend, or as about to differ from it. */
-  LIST_SAVED: actionType<{ list: ProgressList }>('AWAITING_TRAINING_LIST_SAVED'),
+  /** The backend has these entries. The list counts as unsaved when it has changed since they were sent. */
+  LIST_SAVED: actionType<{ list: ProgressList; entries: readonly unknown[] }>(
+    'AWAITING_TRAINING_LIST_SAVED',
+  ),
+  /** The list is about to differ from the backend's. */
   LIST_UNSAVED: actionType<{ list: ProgressList }>('AWAITING_TRAINING_LIST_UNSAVED'),
   SAVE_UNSAVED_PROGRESS: requestType('AWAITING_TRAINING_SAVE_UNSAVED_PROGRESS'),
   ADD_START_DATE_TO_CALENDAR: requestType('AWAITING_TRAINING_ADD_START_DATE_TO_CALENDAR'),

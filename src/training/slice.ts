@@ -133,8 +133,9 @@ export const awaitingTraining = slice(AwaitingTrainingState(), (on) => {
     return markUnsaved(state, list).set(list, ticked)
   })
   on.action(actions.LIST_UNSAVED, (state, { list }) => markUnsaved(state, list))
-  on.action(actions.LIST_SAVED, (state, { list }) => {
-    const { [list]: _, ...unsaved } = state.unsaved
+  on.action(actions.LIST_SAVED, (state, { list, entries }) => {
+    const { [list]: _, ...others } = state.unsaved
+    const unsaved = isEqual(state[list], entries) ? others : { ...others, [list]: entries }
     return state.set('unsaved', unsaved)
   })
   on(actions.SAVE_PACKING_LIST, (state, ids) => state.set('packingList', ids))

@@ -39,14 +39,12 @@ const saveUnsavedProgress = new AsyncSaga(
 })
 
 /** Saves a whole list at the backend. A guest's lists are kept in the store alone. */
-export function* saveList(list: ProgressList): SagaGenerator {
+function* saveList(list: ProgressList): SagaGenerator {
+  yield* loadProgressOnce()
   const id = yield* select(authUserIdSelector)
-  if (id) {
-    yield* loadProgressOnce()
-    const entries = yield* select((state) => state.awaitingTraining[list])
-    yield* ApiService.updateUserTraining(id, { [list]: entries })
-  }
-  yield* put(action(actions.LIST_SAVED, { list }))
+  const entries = yield* select((state) => state.awaitingTraining[list])
+  if (id) yield* ApiService.updateUserTraining(id, { [list]: entries })
+  yield* put(action(actions.LIST_SAVED, { list, entries }))
 }
 
 function saveChecklist(

@@ -20,8 +20,10 @@ const calculatePTScore = new AsyncSaga(
   function* ({ params: { ptData, form } }): SagaGenerator {
     const score = scorePT(ptData, now())
     yield* loadProgressOnce()
-    yield* saveHistory(yield* historyWith(score))
+    const ptHistory = yield* historyWith(score)
+    yield* saveHistory(ptHistory)
     yield* showScore(score, form)
+    yield* markSaved(ptHistory)
   },
 ).catch(function* (_, { params: { ptData, form } }): SagaGenerator {
   // Without a score, as for an age that the tables don't cover, this throws the failure again.
@@ -44,10 +46,11 @@ function* historyWith(score: PTScore): SagaGenerator<PTHistoryEntry[]> {
 
 function* saveHistory(ptHistory: readonly PTHistoryEntry[]): SagaGenerator {
   const id = yield* select(authUserIdSelector)
-  if (!id) return
-  yield* ApiService.updateUserTraining(id, { ptHistory })
-  yield* put(action(actions.LIST_SAVED, { list: 'ptHistory' }))
+  if (id) yield* ApiService.updateUserTraining(id, { ptHistory })
 }
+
+const markSaved = (entries: readonly PTHistoryEntry[]) =>
+  put(action(actions.LIST_SAVED, { list: 'ptHistory', entries }))
 
 /** The age, gender and waist stay in the form for the next calculation. */
 function* showScore(score: PTScore, form: Pick<FormApi, 'restart'>): SagaGenerator {
@@ -66,6 +69,7 @@ const deletePTScore = new AsyncSaga(
     const remaining = history.filter(({ time }) => time !== score.time)
     yield* saveHistory(remaining)
     yield* put(deletePTScore.success(remaining))
+    yield* markSaved(remaining)
   },
 )
 
