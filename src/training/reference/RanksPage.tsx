@@ -1,5 +1,5 @@
 import { Image } from 'expo-image'
-import { StyleSheet, View, type ViewProps } from 'react-native'
+import { StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native'
 import { Padding } from '#/components/base/spacing'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
@@ -15,26 +15,36 @@ import { ENLISTED_RANKS, OFFICER_RANKS, type RankEntry } from '#/training/refere
 import { studyCategories } from '#/training/study/categories'
 import { StudyLinks } from '#/training/study/StudyLinks'
 
+/** On lower screens the picture and the links scroll too: they would leave no room for the list. */
+const MIN_HEIGHT_FOR_FIXED_HEADER = 700
+
 type RanksProps = { ranks: readonly RankEntry[]; accessibilityLabel: string }
 
-const Ranks = ({ ranks, accessibilityLabel }: RanksProps) => (
-  <ThemeProvider palette={LightPalette}>
-    <DEPPageContainer>
+function Ranks({ ranks, accessibilityLabel }: RanksProps) {
+  const isHeaderFixed = useWindowDimensions().height >= MIN_HEIGHT_FOR_FIXED_HEADER
+  const header = (
+    <View>
       <DEPHeaderImage source={pictures.coreValues} accessibilityLabel="Ranks Image" />
-      <View>
-        <StudyLinks category={studyCategories.rank} />
-      </View>
-      <PrimaryFlatList
-        accessibilityLabel={accessibilityLabel}
-        data={ranks}
-        keyExtractor={({ name, abv }) => `${name}-${abv}`}
-        renderItem={({ item }) => <RankRow {...item} />}
-        level={0}
-        contentContainerStyle={Padding.bottom.xl}
-      />
-    </DEPPageContainer>
-  </ThemeProvider>
-)
+      <StudyLinks category={studyCategories.rank} />
+    </View>
+  )
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <DEPPageContainer>
+        {isHeaderFixed && header}
+        <PrimaryFlatList
+          accessibilityLabel={accessibilityLabel}
+          data={ranks}
+          keyExtractor={({ name, abv }) => `${name}-${abv}`}
+          renderItem={({ item }) => <RankRow {...item} />}
+          ListHeaderComponent={isHeaderFixed ? undefined : header}
+          level={0}
+          contentContainerStyle={Padding.bottom.xl}
+        />
+      </DEPPageContainer>
+    </ThemeProvider>
+  )
+}
 
 const EnlistedRanksTab = () => <Ranks ranks={ENLISTED_RANKS} accessibilityLabel="Ranks List" />
 const OfficerRanksTab = () => <Ranks ranks={OFFICER_RANKS} accessibilityLabel="Officer List" />
