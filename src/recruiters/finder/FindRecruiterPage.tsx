@@ -60,7 +60,7 @@ function Finder({
   const [isModalShown, setModalShown] = useState(false)
   /** Undefined while recruiters are searched by zip code. */
   const [regionId, setRegionId] = useState<number>()
-  const { data: recruiters, mutate, isPending, isError } = useRecruiters()
+  const { data: recruiters, mutate, isIdle, isPending, isError } = useRecruiters()
   const { scrollToRow, list } = useScrollToRow<Recruiter>()
 
   useEffect(() => {
@@ -88,6 +88,8 @@ function Finder({
     setRegionId(region)
     form.reset()
   }
+  // Before the first search there are no results below the tray, so that Back leaves the page.
+  const hasSearched = !isIdle || regionId !== undefined
   return (
     <View style={styles.page}>
       {regionId ? (
@@ -108,7 +110,7 @@ function Finder({
           />
         )}
       </ContentPanel>
-      {isTrayOpen && <BackKey onPress={() => setTrayOpen(false)} />}
+      {isTrayOpen && hasSearched && <BackKey onPress={() => setTrayOpen(false)} />}
       <SettingsPanel
         open={isTrayOpen}
         footerStyle={null}
