@@ -21,13 +21,13 @@ export function MemberSection() {
   const label = useSelector(loggedInUserApplicantLabelSelector)
   const chatroom = useSelector(selectAtpChatroom)
   const enteringSoon = useSelector(selectAtpConnectionsWithUpcomingEad).length
-  const { id: chatId = '', unreadMessageCount = 0 } = chatroom ?? {}
+  const { id: chatId = '', type: chatroomType, unreadMessageCount = 0 } = chatroom ?? {}
   return (
     <SectionCard testID="my-members-section" title={`My ${label} members`}>
       <NavigationItem
         title={`${label} Member Chat`}
         Icon={Messages}
-        target={target(N.SEND_MESSAGE_PAGE, { chatId, chatType: 'CHATROOM' })}
+        target={target(N.SEND_MESSAGE_PAGE, { chatId, chatType: 'CHATROOM', chatroomType })}
         badgeText={unreadMessageCount > 0 ? `${unreadMessageCount} new` : undefined}
         loading={!chatroom}
       />

@@ -38,6 +38,9 @@ export function LinksTab() {
           renderItem={({ item }) => <LinkRow link={item} />}
           ItemSeparatorComponent={ListItemDivider}
           ListFooterComponent={<LoadingMore isLoading={isLoadingMore} />}
+          refreshControl={
+            <ThemedRefreshControl darkBackground enabled={false} refreshing={isLoading} />
+          }
         />
       ) : (
         <CategoryList {...categories} />

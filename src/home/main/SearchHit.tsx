@@ -11,6 +11,7 @@ import { handleOpenLinkInBrowser } from '#/core/links/links'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
 import { noLoadingOverlay, request } from '#/core/requests/request'
+import { Games } from '#/design/drawings/Games'
 import { AngleRight } from '#/design/icons/AngleRight'
 import { IconSizes } from '#/design/tokens'
 import { flightActions } from '#/flights/requests'
@@ -103,7 +104,7 @@ export function SearchHit({ hit }: { hit: SearchResult }) {
     case VNA_TYPES.GAME:
       return (
         <MainTabCard>
-          <GameCard game={hit} onPress={() => openGame(hit)} />
+          <GameCard game={hit} Icon={Games} onPress={() => openGame(hit)} />
         </MainTabCard>
       )
     case VNA_TYPES.BRENNICK:

@@ -16,16 +16,17 @@ import { useSearchResults } from '#/home/search/useSearchResults'
 export function NewsTab() {
   const dispatch = useDispatch()
   const news = useSelector(selectNews)
-  const isLoading = useSelector(selectIsNewsLoading)
+  const areNewsLoading = useSelector(selectIsNewsLoading)
   const load = () => dispatch(request(newsActions.GET_ALL_NEWS))
-  const { searching, results, isLoadingMore, list } = useSearchResults(VNA_TYPES.NEWS, {
+  const { searching, results, isLoading, isLoadingMore, list } = useSearchResults(VNA_TYPES.NEWS, {
     onMount: load,
     onReconnect: load,
     onFocusOffline: load,
   })
 
-  if (isLoading) return <EmptyResults icon={icon} header="Loading articles..." />
   const articles = searching ? results : news
+  if (areNewsLoading || (searching && isLoading && articles.length === 0))
+    return <EmptyResults icon={icon} header="Loading articles..." />
   if (articles.length === 0) return <EmptyResults icon={icon} header="No Articles Found" />
   return (
     <PrimaryFlatList<NewsItem | SearchResult>

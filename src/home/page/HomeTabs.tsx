@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { useSelector } from 'react-redux'
 import { createTopTabs } from '#/components/navigation/createTopTabs'
 import { NavigationService } from '#/core/navigation/NavigationService'
@@ -37,11 +37,12 @@ const Tabs = createTopTabs()
 export function HomeTabs({ firstTab }: { firstTab?: string }) {
   const isRecruiter = useSelector(isRecruiterSelector)
   const hasSisterCareers = useFeatureEnabled(FEATURES.INCLUDE_HALVANE_CAREERS)
+  const [wasRecruiter] = useState(isRecruiter)
   // At the first login the role arrives after the page.
   useEffect(() => {
-    if (isRecruiter && NavigationService.getCurrentRoute()?.name === R.ALL)
+    if (isRecruiter && !wasRecruiter && NavigationService.getCurrentRoute()?.name === R.ALL)
       NavigationService.navigate(R.DASHBOARD)
-  }, [isRecruiter])
+  }, [isRecruiter, wasRecruiter])
   const screenOf = (name: string) =>
     name === R.CAREERS && !hasSisterCareers ? LegacyCareersTab : screens[name]
   return (

@@ -94,15 +94,12 @@ export const processQuestionnaireAnswers = new AsyncSaga(
     if (answers[ROLE_QUESTION_KEY] !== ROLE_SPECIAL_ANSWER_KEY || !user?.email) return
     yield* runOrThrow(userActions.REQUEST_ROLE_UPDATE)
 
-    const textOf = (key: string) => [answers[key]].flat()[0] || undefined
-    const recruiterCode = textOf(RECRUITER_BILLET_CODE_QUESTION_KEY)
-    const recruiterComponent = textOf(RECRUITER_COMPONENT_QUESTION_KEY)
-    if (!recruiterCode && !recruiterComponent) return
-    const fields = {
-      ...(recruiterCode && { recruiterCode }),
-      ...(recruiterComponent && { recruiterComponent }),
-    }
-    yield* put(request(userActions.UPDATE_USER, { user: fields }))
+    const fields = Object.entries({
+      recruiterCode: answers[RECRUITER_BILLET_CODE_QUESTION_KEY],
+      recruiterComponent: answers[RECRUITER_COMPONENT_QUESTION_KEY],
+    }).filter(([, answer]) => answer)
+    if (fields.length === 0) return
+    yield* put(request(userActions.UPDATE_USER, { user: Object.fromEntries(fields) }))
   },
 )
 

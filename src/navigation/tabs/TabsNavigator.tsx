@@ -2,6 +2,7 @@ import {
   createNavigatorFactory,
   DrawerActions,
   type NavigationState,
+  type PartialState,
   StackActions,
   TabActions,
   TabRouter,
@@ -62,7 +63,9 @@ function TabNavigator(props: Props) {
           )
         })}
       </View>
-      <TabBar names={state.routeNames} selected={focused?.name} onPress={press} />
+      {screenOf(focused?.state) !== NAV_ROUTES.GAME_PAGE && (
+        <TabBar names={state.routeNames} selected={focused?.name} onPress={press} />
+      )}
     </NavigationContent>
   )
 }
@@ -85,6 +88,10 @@ function usePreloadedScreens(tabNames: readonly string[]) {
   }, [source, tabNames])
   return areLoaded
 }
+
+/** The name of the screen on top of a tab's stack. */
+const screenOf = (stack?: NavigationState | PartialState<NavigationState>) =>
+  stack?.routes[stack.index ?? stack.routes.length - 1]?.name
 
 /** The home page, and of its own tabs the first. */
 function firstOfHome({ routes }: NavigationState) {

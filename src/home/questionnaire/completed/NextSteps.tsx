@@ -1,3 +1,4 @@
+import { Fragment } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { pictures } from '#/design/pictures'
 import { Spacing } from '#/design/tokens'
@@ -78,26 +79,24 @@ export function NextSteps({ steps, knowCorwenFlightNumber, isGuest, onOpen }: Ne
           ? "Once you know your Corwen's flight number you can search for it here and follow their journey through BMT"
           : "Let's get started"}
       </CompletedBody>
-      {steps.map(({ text, link, mustBeLoggedIn }) => {
+      {steps.map(({ text, link, mustBeLoggedIn, answerKey }) => {
         const card = cards.get(text)
         if (!card || (text === CONNECT_TO_RECRUITER && isGuest)) return null
         const canOpen = link && !(mustBeLoggedIn && isGuest)
         return (
-          <QuestionnaireCard
-            key={text}
-            {...card}
-            onPress={canOpen ? () => onOpen(link) : undefined}
-          />
+          <Fragment key={`${answerKey} ${text}`}>
+            <QuestionnaireCard {...card} onPress={canOpen ? () => onOpen(link) : undefined} />
+            {text === FOLLOW_BMT && knowCorwenFlightNumber && (
+              <QuestionnaireCard
+                title="Find a recruiter"
+                subTitle="Locate a Recruiter Near You"
+                imageSrc={pictures.findRecruiter}
+                onPress={() => onOpen(LINK_TYPES.FIND_RECRUITER)}
+              />
+            )}
+          </Fragment>
         )
       })}
-      {knowCorwenFlightNumber && steps.some(({ text }) => text === FOLLOW_BMT) && (
-        <QuestionnaireCard
-          title="Find a recruiter"
-          subTitle="Locate a Recruiter Near You"
-          imageSrc={pictures.findRecruiter}
-          onPress={() => onOpen(LINK_TYPES.FIND_RECRUITER)}
-        />
-      )}
     </View>
   )
 }
