@@ -73,6 +73,8 @@ test('results of every kind open where they belong, and the way back leads to th
     await expect(page.getByText(`found for "${keyword}"`)).toBeVisible()
     await hit(page, text).click()
     await expect.poll(() => where(page), { message: keyword }).toContain(place)
+    // Games take the whole screen.
+    await expect(page.getByRole('tablist')).toHaveCount(place === 'GamePage' ? 0 : 1)
     await navigate(page, 'HomePage')
     await expect(hit(page, text)).toBeVisible()
   }

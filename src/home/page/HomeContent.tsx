@@ -82,12 +82,13 @@ export function HomeContent({ firstTab, appState }: HomeContentProps) {
                 />
               </Suspense>
             )}
-            <DepLetterOffer />
-            {isAwaitingTraining && (
-              <Suspense>
-                <BmtCountdownCard appState={appState} />
-              </Suspense>
-            )}
+            <DepLetterOffer>
+              {isAwaitingTraining && (
+                <Suspense>
+                  <BmtCountdownCard appState={appState} />
+                </Suspense>
+              )}
+            </DepLetterOffer>
           </>
         )
       }}

@@ -1,4 +1,4 @@
-import { Suspense, useEffect, useState } from 'react'
+import { type ReactNode, Suspense, useEffect, useState } from 'react'
 import { useSelector } from 'react-redux'
 import type { RootState } from '#/core/store/state'
 import { FEATURES } from '#/core/toggles/requests'
@@ -15,20 +15,24 @@ const DepLetterModal = lazyComponent(
 const isDepLetterOffered = (state: RootState) =>
   isATPSelector(state) && selectFeatureEnabled(state, FEATURES.SHOW_DEP_LETTER)
 
-/** Opens the letter over the home page until it has been closed once on this device. */
-export function DepLetterOffer() {
+/**
+ * Opens the letter over the home page until it has been closed once on this device. Only then follow the
+ * `children`, which cover the page too.
+ */
+export function DepLetterOffer({ children }: { children: ReactNode }) {
   const isOffered = useSelector(isDepLetterOffered)
-  const [isShown, setIsShown] = useState(false)
+  const [isNew, setIsNew] = useState<boolean>()
   useEffect(() => {
     if (!isOffered) return
     seenLetter.isKnown().then(
-      (isKnown) => setIsShown(!isKnown),
-      () => undefined,
+      (isKnown) => setIsNew(!isKnown),
+      () => setIsNew(false),
     )
   }, [isOffered])
-  return isOffered && isShown ? (
+  if (!isOffered || isNew === false) return children
+  return isNew ? (
     <Suspense>
-      <DepLetterModal onClose={() => setIsShown(false)} />
+      <DepLetterModal onClose={() => setIsNew(false)} />
     </Suspense>
   ) : null
 }
