@@ -184,8 +184,6 @@ for (const [index, [account, name, groups]] of people.entries()) {
         await open(page)
         await page.getByRole('button').nth(at).click()
         await expectPlace(page, target, text)
-        // The back key first closes the finder's open search tray.
-        if (/FindRecruiter/i.test(target)) await page.keyboard.press('Escape')
         await page.keyboard.press('Escape')
         await expectPlace(page, placeBefore(target), `back from ${text}`)
       }
