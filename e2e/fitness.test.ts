@@ -21,7 +21,8 @@ async function openPlan(page: Page, title: string) {
 /** Closes the app and starts it again; a guest enters anew. */
 async function restart(page: Page, account: Account | undefined) {
   await page.reload()
-  if (account) await page.getByRole('tab', { name: 'Bottom Menu Home Option' }).waitFor()
+  if (account)
+    await expect(page.getByRole('tab', { name: 'Bottom Menu Home Option' })).toBeVisible()
   else await enter(page)
 }
 
@@ -106,6 +107,11 @@ for (const [who, account] of people)
       // On the list, and once more on the sheet.
       await press(page, 'Complete Workout')
       await page.getByRole('button', { name: 'Complete Workout' }).last().click()
+      // Guests have no achievements.
+      if (account) {
+        await expect(page.getByRole('dialog', { name: 'You Earned Flexible!' })).toBeVisible()
+        await press(page, 'Done')
+      }
       await press(page, 'Daily Training')
       await page.getByRole('button', { name: /Mobility.*100/ }).click()
       await page.getByRole('button', { name: /Hips and Shoulders/ }).click()

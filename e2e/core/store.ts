@@ -42,6 +42,10 @@ export async function enter(page: Page, account?: Account): Promise<void> {
     // Last week's league is announced once in a run, over whatever a test does: without one here.
     const noLeague = { type: 'GET_PREVIOUS_LEADERBOARD_SUCCESS', payload: {} }
     await dispatch(page, { type: 'LOGIN_LOCAL_SUCCESS', payload }, noLeague, open, begin)
+    // After a reload it comes all the same.
+    await page.addLocatorHandler(page.getByRole('dialog', { name: "Last week's results" }), () =>
+      page.getByRole('button', { name: 'Dismiss' }).click(),
+    )
   } else await dispatch(page, open)
   // Attached, not visible: a modal may cover the tabs already.
   await page.getByRole('tablist', { includeHidden: true }).last().waitFor({ state: 'attached' })
