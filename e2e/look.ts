@@ -32,7 +32,7 @@ async function press(page: Page, name: string): Promise<void> {
   const named = ['button', 'tab', 'link', 'menuitem', 'checkbox', 'switch'] as const
   const places = named.map((role) => page.getByRole(role, { name, exact: true }))
   const any = places.reduce((all, place) => all.or(place), page.getByText(name, { exact: true }))
-  await any.first().click()
+  await any.filter({ visible: true }).first().click()
 }
 
 /** `value` is a route's name, or its name and parameters: `CareerPage {"slug":"x"}`. */
@@ -51,7 +51,11 @@ async function take(page: Page, step: string): Promise<void> {
   else if (kind === 'enter') await enter(page, value === 'guest' ? undefined : (value as Account))
   else if (kind === 'open') await open(page, value)
   else if (kind === 'press') await press(page, value)
-  else if (kind === 'fill') await page.getByLabel(rest[0] ?? '').fill(rest.slice(1).join('='))
+  else if (kind === 'fill') {
+    // Screens behind this one may have a field of the same name.
+    const field = page.getByLabel(rest[0] ?? '').filter({ visible: true })
+    await field.first().fill(rest.slice(1).join('='))
+  }
   else if (kind === 'link') await phone.openLink(value)
   else if (kind === 'questionnaire') await services?.control('DELETE', 'answers')
   else if (kind === 'wait') await page.waitForTimeout(Number(value))
