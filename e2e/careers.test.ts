@@ -61,6 +61,15 @@ test("a career's verdict follows the profile, and leads to the recruiter or the 
   await page.getByRole('button', { name: 'View Qualifications' }).click()
   await expect(page.getByLabel('Not passed')).toHaveCount(1)
   await expect(page.getByRole('button', { name: 'Contact Recruiter' }).last()).toBeVisible()
+
+  // A reload of the category drops its careers' rules, without which everybody would qualify.
+  await Promise.all([
+    page.waitForResponse(/vdsc-qualifications/),
+    dispatch(page, {
+      type: 'SEARCH_CAREERS_BY_CATEGORY',
+      params: { category: { id: 4, slug: 'health', title: 'Health Care' }, init: true },
+    }),
+  ])
 })
 
 test('a recruiter sees who of their members qualifies', async ({ page }) => {
@@ -75,6 +84,11 @@ test('a guest is invited to log in, and their star stays empty', async ({ page }
   await enter(page)
   await dispatch(page, open('CareerPage', { slug: 'pilot' }))
   await expect(page.getByText('Log in to see if you qualify for this career.')).toBeVisible()
+  const [video] = await Promise.all([
+    page.waitForEvent('popup'),
+    page.getByRole('button', { name: 'Refueling at four hundred knots' }).click(),
+  ])
+  await video.close()
   await page.getByRole('button', { name: 'Star Outline' }).click()
   await expect(page.getByRole('dialog')).toBeVisible()
   await expect(page.getByRole('button', { name: 'Star Filled' })).toHaveCount(0)

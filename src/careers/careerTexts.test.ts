@@ -1,4 +1,5 @@
 import { getTextFromHtml, getTextFromHtmlList } from '#/careers/html'
+import { relatedVideos } from '#/careers/page/relatedVideos'
 import { groupMembers, scoreLines } from '#/careers/qualifications/members'
 import type { QualificationResult } from '#/careers/qualifications/records'
 import { CareerRules } from '#/careers/qualifications/rules'
@@ -10,6 +11,18 @@ test('content is shown without its markup', () => {
   expect(getTextFromHtmlList(list)).toEqual(['Ages 17 to 42', 'Search & Rescue'])
   expect(getTextFromHtmlList('<li>&lt;i&gt;One&lt;/i&gt;</li>\n')).toEqual(['One'])
   expect(getTextFromHtml('<p>Less than 5 &lt; 6</p>')).toBe('Less than 5 < 6')
+})
+
+test("a career's videos are those of its field, then those about any career", () => {
+  const channels = ['Careers', 'Fitness', 'Health'].map((type, id) => ({
+    id,
+    type,
+    videos: [{ id, videoId: type }],
+  }))
+  const ids = (category?: string) =>
+    relatedVideos([...channels, { id: 9 }], category).map(({ videoId }) => videoId)
+  expect(ids('Health Care')).toEqual(['Health', 'Careers'])
+  expect(ids()).toEqual(['Careers'])
 })
 
 const tables = { [COLLECTION_TYPES.HEIGHT_AND_WEIGHTS]: [{ height: 70, maxWeight: 190 }] }

@@ -2,9 +2,6 @@ import { decodeHTML } from 'entities'
 
 const stripTags = (html: string) => html.replace(/<[^>]+>/g, '')
 
-/** Reads character references, such as "&amp;". */
-export const unescapeHtml = (text?: string) => (text ? decodeHTML(text) : undefined)
-
 /** The text of a description, without its markup. */
 export const getTextFromHtml = (html = '') => decodeHTML(stripTags(html)).trim()
 

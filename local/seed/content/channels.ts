@@ -87,7 +87,7 @@ const CHANNELS: [name: string, type: string, videos: string[], pictures: { url: 
   ],
   [
     'Behind the Hangar Door',
-    'Aircraft',
+    'Aviation',
     [
       'Refueling at four hundred knots',
       'A pre-flight check in real time',

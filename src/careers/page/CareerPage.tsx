@@ -5,6 +5,7 @@ import { careerImage } from '#/careers/CareerCard'
 import { CareerSections } from '#/careers/page/CareerSections'
 import { LikeButton } from '#/careers/page/LikeButton'
 import { CareerTitleHeading, CareerTitleWrapper } from '#/careers/page/parts'
+import { useRelatedVideos } from '#/careers/page/relatedVideos'
 import { useCareer } from '#/careers/page/useCareer'
 import { QualificationsSummaryPanel } from '#/careers/qualifications/QualificationsSummaryPanel'
 import { careerTypeOf } from '#/careers/qualifications/rules'
@@ -35,6 +36,7 @@ export function CareerPage({ route }: PageProps) {
   const dispatch = useDispatch()
   const scroll = useRef<ScrollViewInstance>(null)
   const { career, results, isQualified, similarCareers, openJobs, isLoading } = useCareer(slug)
+  const videos = useRelatedVideos(career?.careerCategory?.title)
   useOpenedCareer(career)
   if (!career)
     return (
@@ -63,7 +65,7 @@ export function CareerPage({ route }: PageProps) {
         </DetailHeading>
         <Summary career={career} />
         <CareerSections
-          {...{ career, results, similarCareers, openJobs }}
+          {...{ career, results, similarCareers, openJobs, videos }}
           onOpenCareer={openCareer}
         />
       </TrackedScrollView>
@@ -80,15 +82,21 @@ CareerPage.navigationOptions = {
 /** Loads what depends on the career, and counts the first one towards achievements. */
 function useOpenedCareer(career: Career | undefined) {
   const dispatch = useDispatch()
-  const opened = useRef<string>(null)
+  const shown = useRef<Career>(null)
   useEffect(() => {
-    if (!career || opened.current === career.slug) return
-    if (!opened.current) dispatch(request(careersActions.UPDATE_CAREER_ACHIEVEMENTS, { career }))
-    opened.current = career.slug
-    dispatch(request(careersActions.GET_CAREER_QUALIFICATIONS, { career }))
+    if (!career) return
+    const last = shown.current
+    shown.current = career
+    if (!last) dispatch(request(careersActions.UPDATE_CAREER_ACHIEVEMENTS, { career }))
+    const isOther = last?.slug !== career.slug
+    // A reload of the category that ends late replaces the career by one without rules, for which
+    // everybody would qualify.
+    const hasLostRules = last?.careerQualifications && !career.careerQualifications
+    if (isOther || hasLostRules)
+      dispatch(request(careersActions.GET_CAREER_QUALIFICATIONS, { career }))
     // The page does without the jobs when the guard's site is down.
     const inBackground = { globalLoad: false, globalErrors: false }
-    if (career.vdscCode)
+    if (isOther && career.vdscCode)
       dispatch(request(careersActions.SEARCH_OPEN_JOBS, { career }, inBackground))
   }, [dispatch, career])
 }

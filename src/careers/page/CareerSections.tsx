@@ -1,8 +1,9 @@
 import { View } from 'react-native'
 import { CareerCard } from '#/careers/CareerCard'
-import { getTextFromHtml, getTextFromHtmlList, unescapeHtml } from '#/careers/html'
+import { getTextFromHtml, getTextFromHtmlList } from '#/careers/html'
 import { OpenJobCard } from '#/careers/page/OpenJobCard'
 import { CareerSection, DividedRows, TestListItem } from '#/careers/page/parts'
+import { VideoItemCard } from '#/careers/page/VideoItemCard'
 import { QualificationLabels, type QualificationResult } from '#/careers/qualifications/records'
 import { careerTypeOf } from '#/careers/qualifications/rules'
 import type { Career, OpenJob } from '#/careers/records'
@@ -14,14 +15,17 @@ import { asvabInformationUrl, officerTestInformationUrl } from '#/core/config/co
 import { handleOpenLinkInBrowser } from '#/core/links/links'
 import { DarkPalette, LightPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
+import type { ChannelVideo } from '#/home/videos/records'
 
-const OPEN_JOB_WIDTH = 165
+/** Of an item in the rows of jobs and videos. */
+const CARD_WIDTH = 165
 
 interface CareerSectionsProps {
   career: Career
   results: readonly QualificationResult[]
   similarCareers: readonly Career[]
   openJobs?: readonly OpenJob[]
+  videos: readonly ChannelVideo[]
   onOpenCareer: (slug: string) => void
 }
 
@@ -31,6 +35,7 @@ export function CareerSections({
   results,
   similarCareers,
   openJobs = [],
+  videos,
   onOpenCareer,
 }: CareerSectionsProps) {
   return (
@@ -42,8 +47,18 @@ export function CareerSections({
           <Heading scale="l">Explore Your Options</Heading>
           <Carousel
             data={openJobs}
-            itemWidth={OPEN_JOB_WIDTH}
+            itemWidth={CARD_WIDTH}
             renderItem={({ item }) => <OpenJobCard item={item} />}
+          />
+        </CareerSection>
+      )}
+      {videos.length > 0 && (
+        <CareerSection palette={LightPalette}>
+          <Heading scale="l">Related Videos</Heading>
+          <Carousel
+            data={videos}
+            itemWidth={CARD_WIDTH}
+            renderItem={({ item }) => <VideoItemCard item={item} />}
           />
         </CareerSection>
       )}
@@ -104,15 +119,21 @@ function MinimumQualifications({
   const sections = [
     { title: EDUCATION, rows: entriesOf(EDUCATION) },
     { title: QUALIFICATIONS, rows: entriesOf(QUALIFICATIONS) },
-    { title: ASVAB, rows: scores },
+    { title: ASVAB, rows: scores, scale: 's' as const },
   ].filter(({ rows }) => rows.length > 0)
   if (sections.length === 0) return null
   return (
     <CareerSection palette={LightPalette}>
-      {sections.map(({ title, rows }) => (
+      {sections.map(({ title, rows, scale }) => (
         <View key={title} style={{ gap: Spacing.s, paddingBottom: Spacing.s }}>
           <Heading scale="m">{title}</Heading>
-          <DividedRows rows={rows.map((row) => <Text key={row}>{row}</Text>)} />
+          <DividedRows
+            rows={rows.map((row) => (
+              <Text key={row} scale={scale}>
+                {row}
+              </Text>
+            ))}
+          />
         </View>
       ))}
     </CareerSection>
@@ -125,7 +146,7 @@ function TrainingAndEducation({ career: { trainingInfo, mustache } }: { career: 
   return (
     <CareerSection palette={LightPalette}>
       <Heading scale="l">Training &amp; Education</Heading>
-      {trainingStatus ? <Text>{unescapeHtml(trainingStatus)}</Text> : null}
+      {trainingStatus ? <Text>{getTextFromHtml(trainingStatus)}</Text> : null}
       <TestInformation isOfficer={careerTypeOf(mustache) === 'OFFICER'} />
       <Divider weight="secondary" />
       {trainings.map(({ trainingName, trainingDuration }) =>

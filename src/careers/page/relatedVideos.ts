@@ -1,0 +1,29 @@
+import { newCms } from '#/core/cms/content'
+import { channel } from '#/core/cms/operations/home'
+import { DAY } from '#/core/dates/dates'
+import { listOf, recordOf } from '#/core/http/schemas'
+import { getPublic } from '#/core/queries/backend'
+import { useQuery } from '#/core/queries/queries'
+import type { ChannelVideo, VideoChannel } from '#/home/videos/records'
+
+/** The type of the channels that are about careers in general. */
+const CAREERS = 'Careers'
+
+/** The videos of channels whose type is a word of the category's title, then those about any career. */
+export function relatedVideos(channels: readonly VideoChannel[], category = ''): ChannelVideo[] {
+  const ofTypes = (...types: string[]) =>
+    channels.filter(({ type = '' }) => types.includes(type)).flatMap(({ videos }) => videos ?? [])
+  return [...ofTypes(...category.split(' ')), ...ofTypes(CAREERS)]
+}
+
+const found = recordOf({ data: listOf(channel) })
+
+/** None while they load or when that fails: the page does without them. */
+export function useRelatedVideos(category?: string) {
+  const { data } = useQuery({
+    queryKey: ['channels'],
+    queryFn: () => getPublic(found, newCms('channels'), { populate: '*' }),
+    staleTime: DAY,
+  })
+  return relatedVideos(data?.data ?? [], category)
+}
