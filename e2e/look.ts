@@ -55,8 +55,7 @@ async function take(page: Page, step: string): Promise<void> {
     // Screens behind this one may have a field of the same name.
     const field = page.getByLabel(rest[0] ?? '').filter({ visible: true })
     await field.first().fill(rest.slice(1).join('='))
-  }
-  else if (kind === 'link') await phone.openLink(value)
+  } else if (kind === 'link') await phone.openLink(value)
   else if (kind === 'questionnaire') await services?.control('DELETE', 'answers')
   else if (kind === 'wait') await page.waitForTimeout(Number(value))
   else if (kind === 'shot') await shoot(page, value)

@@ -31,7 +31,6 @@ export function CareerCategoriesPage({ route }: PageProps) {
       <CategoriesFlatList
         numColumns={2}
         data={entries}
-        keyExtractor={({ title }) => title}
         renderItem={({ item }) => <CareerCategory {...item} onPress={() => openList(item.title)} />}
         keyboardDismissMode="on-drag"
         onEndReached={loadNextPage}

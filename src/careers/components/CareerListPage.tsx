@@ -19,7 +19,6 @@ export function CareerListPage({ route }: PageProps) {
   return (
     <CategoriesFlatList
       data={entries}
-      keyExtractor={({ title }) => title}
       renderItem={({ item: career }) => (
         <ListItem
           primary={{ title: career.title }}

@@ -26,7 +26,7 @@ export function EventRatingModal() {
     if (isDone) dispatch(goBack())
   }, [dispatch, isDone])
   // Another event starts without the stars of the last one.
-  return event ? <EventRating key={event.eventId} event={event} /> : null
+  return event ? <EventRating key={event.eventId || event.sort} event={event} /> : null
 }
 
 EventRatingModal.navigationOptions = {}

@@ -70,6 +70,7 @@ function PointRow({ point, index }: { point: PointOfInterest; index: number }) {
   const dispatch = useDispatch()
   return (
     <MapItem
+      accessibilityLabel={[point.name, point.description].filter(Boolean).join(', ')}
       mapItemAvatar={<PlaceLabel place={point} index={index} />}
       onPress={() => dispatch(request(brennickActions.SELECT_POI, point))}
     >
