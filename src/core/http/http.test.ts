@@ -24,7 +24,8 @@ test.each([
 })
 
 test('a value in a path is encoded', () => {
-  expect(encoded`/users/${'../1?x'}/${7}`).toBe('/users/..%2F1%3Fx/7')
+  expect(encoded`/users/${'../1?x'}/${7}?name=${'..'}`).toBe('/users/..%2F1%3Fx/7?name=..')
+  expect(() => encoded`/users/${'..'}/${7}`).toThrow()
 })
 
 test('sends the token as a header and the body as JSON, and omits both when missing', async () => {

@@ -10,5 +10,10 @@ export function queryStringURL(url: string, query: Query = {}) {
 }
 
 /** Tags a path or query whose values are percent-encoded, so that none can change the URL. */
-export const encoded = (texts: TemplateStringsArray, ...values: (string | number | boolean)[]) =>
-  String.raw({ raw: texts }, ...values.map(encodeURIComponent))
+export function encoded(texts: TemplateStringsArray, ...values: (string | number | boolean)[]) {
+  // Encoded or not, these lead to another path when the URL is resolved.
+  for (const [index, value] of values.entries())
+    if (/^\.\.?$/.test(String(value)) && texts[index]?.endsWith('/'))
+      throw new Error(`"${value}" can't be a segment of a path`)
+  return String.raw({ raw: texts }, ...values.map(encodeURIComponent))
+}
