@@ -108,6 +108,13 @@ test('a recruiter identifies a print and records a drop-off at a new location', 
   await press(page, 'Continue')
   await expect(page.getByText('Notes: Behind the counter')).toBeVisible()
   await expect(page.getByText('Bakery', { exact: true })).toBeVisible()
+
+  // As a notification does, on the same screen.
+  await expect(page.getByRole('button', { name: 'Edit QR Code Button' })).toBeVisible()
+  const data = { sort: 'qr_talluxEvent_1', qrType: 'talluxEvent', name: 'Career Day' }
+  await open(page, 'RecruitingQrCodeDetailPage', { data })
+  await expect(heading(page)).toHaveText('Career Day')
+  await expect(page.getByRole('button', { name: 'Edit QR Code Button' })).toBeHidden()
 })
 
 test('two keepers of unit codes add, edit and delete them side by side', async ({

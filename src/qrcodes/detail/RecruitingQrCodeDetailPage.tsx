@@ -14,10 +14,13 @@ export function RecruitingQrCodeDetailPage({
   const dispatch = useDispatch()
   const { data } = route.params
   useEffect(() => {
-    // The backend keeps the other kinds.
-    if (data.qrType !== QR_TYPES.VNA) return
     const edit = () => dispatch(navigate(NAV_ROUTES.EDIT_RECRUITER_QR_CODE_PAGE, { data }))
-    navigation.setOptions({ headerRight: () => <EditQrCodeButton onPress={edit} /> })
+    // The backend keeps the other kinds. Without a reset, the button of the code that was shown before
+    // would stay: a notification opens its event on the same screen.
+    const canEdit = data.qrType === QR_TYPES.VNA
+    navigation.setOptions({
+      headerRight: canEdit ? () => <EditQrCodeButton onPress={edit} /> : undefined,
+    })
   }, [navigation, dispatch, data])
   return <QrCodeDetails data={data} />
 }
