@@ -53,4 +53,5 @@ export const qrVerification = recordOf(
   {},
   { status: recordOf({}, all(text, 'error', 'warning')), qrCode },
 )
-export type QrVerification = ReturnType<typeof qrVerification>
+/** A check that the code has passed. */
+export type QrVerification = ReturnType<typeof qrVerification> & { qrCode: QrCode }

@@ -16,13 +16,19 @@ import { viewShot } from '#/platform/viewShot'
 export function useSaveQrImage() {
   const dispatch = useDispatch()
   const qrRef = useRef<ComponentRef<typeof View>>(null)
+  const isCapturing = useRef(false)
 
   async function saveQrImage(fileName: string) {
+    // The loading overlay only comes with the request: a second press would save a second picture.
+    if (isCapturing.current) return
+    isCapturing.current = true
     try {
       const qrUri = await viewShot.capture(qrRef)
       dispatch(request(referralActions.SAVE_QR_IMAGE, { qrUri, fileName }))
     } catch (error) {
       reporter.captureException(error)
+    } finally {
+      isCapturing.current = false
     }
   }
 

@@ -33,7 +33,7 @@ export function QrDropOffFormPage({ route, navigation }: ScreenProps<'QrDropOffF
   const { mutate, isPending } = useCreateQrDropOff()
 
   async function save({ location, notes }: DropOffValues) {
-    if (!qrCode || (status?.warning && !(await confirmWarning(status.warning)))) return
+    if (status?.warning && !(await confirmWarning(status.warning))) return
     const body = { locationSort: location, qrSort: qrCode.sort }
     mutate(notes ? { ...body, dropOffNotes: notes } : body, {
       onSuccess: () => navigation.goBack(),
@@ -44,7 +44,7 @@ export function QrDropOffFormPage({ route, navigation }: ScreenProps<'QrDropOffF
       submitLabel="SAVE DROP OFF DETAILS"
       loadingLabel="generating-qr-code"
       isLoading={isPending || isLoading}
-      isComplete={({ location }) => Boolean(location && qrCode?.name)}
+      isComplete={({ location }) => Boolean(location && qrCode.name)}
       onSubmit={(values) => void save(values)}
     >
       <SelectAddedLocation location={newLocation} />
@@ -72,7 +72,7 @@ export function QrDropOffFormPage({ route, navigation }: ScreenProps<'QrDropOffF
         readOnly
         label="Attached QR Code"
         accessibilityLabel="Attached QR Code"
-        placeholder={qrCode?.name}
+        placeholder={qrCode.name}
       />
       <Button
         appearance="rectangle"

@@ -19,7 +19,7 @@ export function QrDropOffScanPage() {
     // A printed code holds the address of its form, which ends in the code's key.
     mutate(text.slice(text.lastIndexOf('/') + 1), {
       onSuccess: ({ qrCode }) =>
-        qrCode && dispatch(navigate(NAV_ROUTES.RECRUITING_QR_CODE_DETAIL_PAGE, { data: qrCode })),
+        dispatch(navigate(NAV_ROUTES.RECRUITING_QR_CODE_DETAIL_PAGE, { data: qrCode })),
     })
   }
   return (

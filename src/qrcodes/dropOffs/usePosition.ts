@@ -27,29 +27,44 @@ export function usePosition() {
   }, [dispatch])
 
   useEffect(() => {
-    if (status === permissionStatus.GRANTED) {
-      void findPosition().then(setPosition)
+    const ask = () =>
+      dispatch(
+        request(permissionsActions.ASK_PERMISSION, { permission, force: true }, noLoadingOverlay),
+      )
+    if (status !== permissionStatus.GRANTED) {
+      ask()
+      if (status === permissionStatus.DENIED) void offerSettings()
       return
     }
-    const force = { permission, force: true }
-    dispatch(request(permissionsActions.ASK_PERMISSION, force, noLoadingOverlay))
-    if (status === permissionStatus.DENIED) void offerSettings()
+
+    // Finding a position can take longer than the user stays on the page.
+    let isOver = false
+    async function find() {
+      try {
+        const found = await location.current()
+        if (!isOver) setPosition(found)
+      } catch {
+        if (isOver || !(await offerRetry())) return
+        ask()
+        await find()
+      }
+    }
+    void find()
+    return () => {
+      isOver = true
+    }
   }, [status, dispatch])
 
   return position
 }
 
-async function findPosition(): Promise<Position | null> {
-  try {
-    return await location.current()
-  } catch {
-    const pressed = await alert.show({
-      title: 'Geolocation Error',
-      message: 'Your position could not be found. Location services may be off, or out of reach.',
-      buttons: [{ text: 'Dismiss', style: 'cancel' }, { text: 'Try Again' }],
-    })
-    return pressed === 1 ? findPosition() : null
-  }
+async function offerRetry() {
+  const pressed = await alert.show({
+    title: 'Geolocation Error',
+    message: 'Your position could not be found. Location services may be off, or out of reach.',
+    buttons: [{ text: 'Dismiss', style: 'cancel' }, { text: 'Try Again' }],
+  })
+  return pressed === 1
 }
 
 async function offerSettings() {

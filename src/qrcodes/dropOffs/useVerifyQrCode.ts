@@ -13,12 +13,13 @@ export const useVerifyQrCode = () =>
   useBackendMutation(
     ['qrVerifyCode'],
     async (backend, code: string) => {
-      const verification = await backend.get(
+      const { status, qrCode } = await backend.get(
         qrVerification,
         encoded`/recruiting/qrs/verify/${code}`,
       )
-      if (verification.status?.error) throw new QrCodeError(verification.status.error)
-      return verification
+      if (status?.error) throw new QrCodeError(status.error)
+      if (!qrCode) throw new Error('The verified QR code is missing')
+      return { status, qrCode }
     },
     {
       errorToast: (error) => ({

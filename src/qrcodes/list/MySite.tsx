@@ -8,8 +8,9 @@ import { useGetMySiteQRCode } from '#/qrcodes/queries'
 
 /** The code of the recruiter's own page on the public site. */
 export function MySite() {
-  const { data, isLoading, isError } = useGetMySiteQRCode()
-  if (!isError) return <QrCodeDetails data={data} isLoading={isLoading} />
+  const { data, isLoading, isLoadingError } = useGetMySiteQRCode()
+  // A failed refetch leaves the code on the screen, where somebody may be scanning it.
+  if (!isLoadingError) return <QrCodeDetails data={data} isLoading={isLoading} />
   return (
     <ThemeProvider palette={LightPalette}>
       <QrCodesListContainer>
