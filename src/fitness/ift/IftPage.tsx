@@ -1,17 +1,21 @@
+import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
+import { EmptyResults } from '#/components/lists/EmptyResults'
+import { ContentPanel } from '#/components/panels/ContentPanel'
 import { selectIsAuthenticated } from '#/core/auth/selectors'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
+import { request } from '#/core/requests/request'
 import { action } from '#/core/requests/requestType'
 import { Spacing } from '#/design/tokens'
 import { IftComponent } from '#/fitness/ift/IftComponent'
 import { IftConfigureForm } from '#/fitness/ift/IftConfigureForm'
 import { HistoryButton, IftPanel, iftOptions } from '#/fitness/ift/iftPageParts'
 import { iftActions } from '#/fitness/ift/requests'
-import { selectChosenTest } from '#/fitness/ift/selectors'
+import { selectChosenTest, selectIftRequirementSets } from '#/fitness/ift/selectors'
 import { alert } from '#/platform/alert'
 import { SectionHeading } from '#/profile/layout'
 
@@ -20,11 +24,26 @@ export function IftPage() {
   const dispatch = useDispatch()
   const isSignedIn = useSelector(selectIsAuthenticated)
   const test = useSelector(selectChosenTest)
+  const hasTests = useSelector(selectIftRequirementSets).length > 0
+  useEffect(() => {
+    // The load of the page before has failed, or is still running.
+    if (!hasTests) dispatch(request(iftActions.GET_IFT_REQUIREMENTS))
+  }, [hasTests, dispatch])
 
   async function start() {
     if (!test || !(isSignedIn || (await confirmUnsaved()))) return
     dispatch(action(iftActions.START_WORKOUT, { payload: test }))
     dispatch(navigate(NAV_ROUTES.IFT_EXERCISE_PAGE))
+  }
+  if (!hasTests) {
+    return (
+      <ContentPanel>
+        <EmptyResults
+          header="No Tests Available"
+          subHeader="The tests could not be loaded. Please try again later."
+        />
+      </ContentPanel>
+    )
   }
   return (
     <IftPanel
