@@ -18,6 +18,17 @@ async function renewToken(page: Page) {
   await dispatch(page, { type: 'LOGIN_LOCAL_SUCCESS', payload })
 }
 
+/** The variables of the requests that the query cache still holds. */
+const heldVariables = (page: Page) =>
+  page.evaluate(() => {
+    type Mutation = { state: { variables: unknown } }
+    const { queryClient } = globalThis as unknown as {
+      queryClient: { getMutationCache(): { getAll(): Mutation[] } }
+    }
+    const requests = queryClient.getMutationCache().getAll()
+    return JSON.stringify(requests.map(({ state }) => state.variables))
+  })
+
 test('an instructor shares a week group, and a graduate links, reads and downloads the orders', async ({
   page,
   phone,
@@ -54,13 +65,23 @@ test('an instructor shares a week group, and a graduate links, reads and downloa
   await expect(link).toBeDisabled()
   await social.pressSequentially('34 56')
   await expect(social).toHaveValue('900-11-2234')
+  await services.answer({
+    method: 'POST',
+    path: '/backend/wenlo/linkAccount',
+    status: 404,
+    body: { error: 'No orders could be found with this number.' },
+    delay: 500,
+    times: 1,
+  })
   await link.click()
+  await link.click({ force: true })
   await expect(page.getByText('No orders could be found with this number.')).toBeVisible()
   await social.fill('900-11-2233')
   await link.click()
   await expect(page.getByText('Orders Successfully Linked')).toBeVisible()
 
   await expect(page.getByText('Squadron 321 | Flight 412')).toBeVisible()
+  await expect.poll(() => heldVariables(page)).not.toContain('90011')
   await renewToken(page)
   await tap(page, 'Transportation')
   await expect(page.getByText('A bus leaves from the reception center')).toBeVisible()
@@ -88,6 +109,14 @@ test('an instructor shares a week group, and a graduate links, reads and downloa
   await phone.scan('week-group-1-12')
   await expect(page.getByText('have already been retrieved')).toBeVisible()
   await tap(page, 'Scan Another')
+  // The new token's check still runs when the code is valid.
+  await services.answer({
+    method: 'GET',
+    path: '/backend/wenlo/checkAccountOrders',
+    body: { data: { weekGroupId: code, orderId: 'order-1' } },
+    delay: 1000,
+  })
+  await renewToken(page)
   await phone.scan(code)
   await expect(page.getByText('Squadron 321 | Flight 412')).toBeVisible()
 

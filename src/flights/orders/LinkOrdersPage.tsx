@@ -12,7 +12,6 @@ import { Form } from '#/components/form/Form'
 import { composeValidators, minLength, required } from '#/components/form/validators'
 import { KeyboardScrollView } from '#/components/layout/KeyboardScrollView'
 import { BmtWeekVideo } from '#/components/media/BmtWeekVideo'
-import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
@@ -40,26 +39,20 @@ const validate = composeValidators<string | undefined>(
 /** Links the account to the orders of a graduate of the scanned week group. */
 export function LinkOrdersPage({ route }: ScreenProps<'LinkOrdersPage'>) {
   const dispatch = useDispatch()
-  const { mutate, isPending, isSuccess, error } = useWeekGroupOrdersConnect()
+  const { mutate, reset, isPending, isSuccess, error } = useWeekGroupOrdersConnect()
   const { scannedWeekGroupId: weekGroupId } = route.params
 
   const link = ({ graduateSocial: social }: SocialValues) =>
     mutate(
       { weekGroupId, social },
-      {
-        onSuccess() {
-          const description = 'Orders Successfully Linked'
-          dispatch(notificationAction({ type: NOTIFICATION_TYPES.POSITIVE, description }))
-          dispatch(navigate(NAV_ROUTES.VIEW_ORDERS_PAGE))
-        },
-      },
+      { onSuccess: () => dispatch(navigate(NAV_ROUTES.VIEW_ORDERS_PAGE)) },
     )
   return (
     <ThemeProvider palette={LightPalette}>
       <Form<SocialValues> onSubmit={(values) => link(values)}>
         {({ invalid, handleSubmit }) => (
           <Page>
-            <ClearOnLeave />
+            <ForgetOnLeave forgetRequest={reset} />
             <KeyboardScrollView>
               <Introduction />
               <Field
@@ -73,7 +66,7 @@ export function LinkOrdersPage({ route }: ScreenProps<'LinkOrdersPage'>) {
                 autoComplete="off"
                 importantForAutofill="no"
               />
-              {error && !isPending ? (
+              {error ? (
                 <WenloErrorContainer>
                   <Text tone="negative" style={styles.centred}>
                     {errorTextOf(error)}
@@ -98,10 +91,21 @@ export function LinkOrdersPage({ route }: ScreenProps<'LinkOrdersPage'>) {
 
 LinkOrdersPage.navigationOptions = ordersOptions('CONNECT ORDERS')
 
-/** Renders nothing. The page stays mounted under those that open over it. */
-function ClearOnLeave() {
+/**
+ * Renders nothing. The page stays mounted under those that open over it, and with it the number: in the
+ * form, and in the request that the mutation cache keeps for as long as a screen shows its outcome.
+ */
+function ForgetOnLeave({ forgetRequest }: { forgetRequest: () => void }) {
   const form = useForm<SocialValues>()
-  useFocusEffect(useCallback(() => () => form.restart(), [form]))
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        form.restart()
+        forgetRequest()
+      },
+      [form, forgetRequest],
+    ),
+  )
   return null
 }
 

@@ -14,15 +14,9 @@ import type { OrderSummary } from '#/flights/orders/records'
 import { DEPCollapsibleText } from '#/training/kit/containers'
 
 export function OrderSummaryCard({ summary }: { summary: OrderSummary }) {
-  const { squadron, currentFlight, scheduledEntryDate, proceedNoLaterThanDate = '' } = summary
+  const { squadron, currentFlight, scheduledEntryDate, proceedNoLaterThanDate } = summary
+  const heading = [proceedNoLaterThanDate, squadron && `SQ ${squadron}`, 'Orders']
   const unit = [squadron && `Squadron ${squadron}`, currentFlight && `Flight ${currentFlight}`]
-  const rows: [IconComponent, string | undefined][] = [
-    [WenloSummaryUser, summary.name],
-    [MilitaryCamp, summary.gainBase],
-    [CalendarThin, scheduledEntryDate && `Report by ${scheduledEntryDate}`],
-    [BookOpen, summary.gainUnit],
-    [Network, unit.filter(Boolean).join(' | ')],
-  ]
   const sections = [
     ['Assignment', summary.assignment],
     ['General Instructions', summary.generalInstructions],
@@ -32,16 +26,13 @@ export function OrderSummaryCard({ summary }: { summary: OrderSummary }) {
     <Card>
       <View style={styles.content}>
         <Heading scale="l" style={styles.heading}>
-          {`${proceedNoLaterThanDate} SQ ${squadron ?? ''} Orders`}
+          {heading.filter(Boolean).join(' ')}
         </Heading>
-        {rows.map(([Icon, text]) =>
-          text ? (
-            <View key={text} style={styles.row}>
-              <Icon size={IconSizes.xl} />
-              <Text style={styles.text}>{text}</Text>
-            </View>
-          ) : null,
-        )}
+        <Row Icon={WenloSummaryUser} text={summary.name} />
+        <Row Icon={MilitaryCamp} text={summary.gainBase} />
+        <Row Icon={CalendarThin} text={scheduledEntryDate && `Report by ${scheduledEntryDate}`} />
+        <Row Icon={BookOpen} text={summary.gainUnit} />
+        <Row Icon={Network} text={unit.filter(Boolean).join(' | ')} />
       </View>
       <Sections>
         {sections.map(([title, text]) =>
@@ -57,6 +48,14 @@ export function OrderSummaryCard({ summary }: { summary: OrderSummary }) {
     </Card>
   )
 }
+
+const Row = ({ Icon, text }: { Icon: IconComponent; text: string | undefined }) =>
+  text ? (
+    <View style={styles.row}>
+      <Icon size={IconSizes.xl} />
+      <Text style={styles.text}>{text}</Text>
+    </View>
+  ) : null
 
 const Card = styled(View, (palette) => ({
   ...Shadows.blockMid,

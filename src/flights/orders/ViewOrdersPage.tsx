@@ -22,8 +22,8 @@ export function ViewOrdersPage() {
   const check = useOrdersCheck()
   useRefetchOnFocus(check)
   const [orders, setOrders] = useState(check.data)
-  // A renewed access token starts the check anew: until it ends, the page stays as it is.
-  if (!check.isLoading && check.data !== orders) setOrders(check.data)
+  // A renewed access token starts the check anew: until it succeeds, the page stays as it is.
+  if (check.isSuccess && check.data !== orders) setOrders(check.data)
   const summary = useOrderSummary(orders)
   const isLoading = (check.isLoading && !orders) || summary.isLoading
   return (
@@ -68,7 +68,7 @@ function OrdersDownload({ orders }: { orders: OrdersCheck }) {
   }
   return (
     <DownloadButtonContainer>
-      <Centred>For full order details, download the PDF</Centred>
+      <Centred scale="s">For full order details, download the PDF</Centred>
       <Button accessibilityLabel="Download PDF" loading={isPending} onPress={download}>
         Download PDF
       </Button>

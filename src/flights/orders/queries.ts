@@ -21,7 +21,10 @@ export const useWeekGroupOrdersConnect = () =>
     ['connectWeekGroups'],
     (backend, body: { weekGroupId: string; social: string }) =>
       backend.post(nothing, '/wenlo/linkAccount', body),
-    { invalidates: [[ORDERS_CHECK_KEY]] },
+    {
+      invalidates: [[ORDERS_CHECK_KEY]],
+      successToast: { description: 'Orders Successfully Linked' },
+    },
   )
 
 export const useOrderSummary = (orders: OrdersCheck | null | undefined) =>

@@ -10,15 +10,15 @@ export type WeekGroup = ReturnType<typeof weekGroup>
 /** The orders that an account is linked to. */
 export const ordersCheck = optional(
   // The parts of the name stand apart by ", ".
-  recordOf({ weekGroupId: text, orderId: text }, { graduateName: text }),
+  recordOf({ weekGroupId: text, orderId: textOrNumber }, { graduateName: text }),
 )
 export type OrdersCheck = NonNullable<ReturnType<typeof ordersCheck>>
 
 export const orderSummary = recordOf(
   {},
   {
-    ...all(text, 'name', 'gainBase', 'scheduledEntryDate', 'gainUnit', 'squadron'),
-    ...all(text, 'currentFlight', 'proceedNoLaterThanDate'),
+    ...all(text, 'name', 'gainBase', 'scheduledEntryDate', 'gainUnit', 'proceedNoLaterThanDate'),
+    ...all(textOrNumber, 'squadron', 'currentFlight'),
     ...all(text, 'assignment', 'generalInstructions', 'transportation'),
   },
 )
