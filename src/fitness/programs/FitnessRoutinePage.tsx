@@ -3,6 +3,8 @@ import { ScrollView } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { Margin } from '#/components/base/spacing'
+import { Text } from '#/components/base/Text'
+import { createErrorSelector } from '#/core/common/selectors'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
@@ -17,18 +19,27 @@ import { DEPPageContainer } from '#/training/kit/containers'
 
 type Props = ScreenProps<typeof NAV_ROUTES.FITNESS_ROUTINE_PAGE>
 
+const selectLoadError = createErrorSelector(fitnessProgramActions.GET_FITNESS_ROUTINE)
+
+const load = ({ program, routine }: Props['route']['params']) =>
+  request(fitnessProgramActions.GET_FITNESS_ROUTINE, {
+    routineId: routine.id,
+    programId: program.id,
+  })
+
 /** The exercises of one day of a program. */
 export function FitnessRoutinePage({ route }: Props) {
   const { program, routine } = route.params
   const dispatch = useDispatch()
   const loaded = useSelector(selectRoutineDetailsWithProgress)
+  const loadError = useSelector(selectLoadError)
   useEffect(() => {
-    const ids = { routineId: routine.id, programId: program.id }
-    dispatch(request(fitnessProgramActions.GET_FITNESS_ROUTINE, ids))
-  }, [dispatch, routine.id, program.id])
+    dispatch(load(route.params))
+  }, [dispatch, route.params])
 
   // Until this routine is loaded, the store holds another one, which must not run under this title.
   const exercises = (loaded?.id === routine.id && loaded.exercises) || []
+  const hasFailed = !exercises.length && loadError !== undefined
   const done = loaded?.exerciseCompleted ?? 0
   const start = () =>
     dispatch(navigate(NAV_ROUTES.FITNESS_EXERCISE_PAGE, { program, exerciseCompleted: done }))
@@ -37,6 +48,7 @@ export function FitnessRoutinePage({ route }: Props) {
     <ThemeProvider palette={LightPalette}>
       <DEPPageContainer>
         <ScrollView contentContainerStyle={Margin.bottom.m}>
+          {hasFailed ? <Text style={Margin.all.m}>The exercises could not be loaded.</Text> : null}
           {exercises.map((exercise, index) => {
             const status = exerciseStatus(index, done, exercises.length)
             return (
@@ -50,9 +62,13 @@ export function FitnessRoutinePage({ route }: Props) {
             )
           })}
         </ScrollView>
-        <SubmitButton disabled={!exercises.length} onPress={start}>
-          {done > 0 && done < exercises.length ? 'Continue Exercise' : 'Start Exercise'}
-        </SubmitButton>
+        {hasFailed ? (
+          <SubmitButton onPress={() => dispatch(load(route.params))}>Try Again</SubmitButton>
+        ) : (
+          <SubmitButton disabled={!exercises.length} onPress={start}>
+            {done > 0 && done < exercises.length ? 'Continue Exercise' : 'Start Exercise'}
+          </SubmitButton>
+        )}
       </DEPPageContainer>
     </ThemeProvider>
   )
