@@ -146,6 +146,21 @@ for (const [who, account] of people)
     })
   })
 
+test('a day that can’t be loaded doesn’t run the one before', async ({ page, services }) => {
+  await enter(page, 'dep')
+  await openPlan(page, 'Burpee Challenge')
+  await press(page, 'Start Every Day')
+  await expect(page.getByRole('button', { name: 'Start Exercise' })).toBeEnabled()
+  const routines = { method: 'GET', path: '/content/api/fitness-routines/*' }
+  await services.answer({ ...routines, status: 500, times: 1 })
+  await openPlan(page, 'Ready in Four Weeks')
+  await press(page, 'Start Day 1: Basics')
+  await expect(page.getByText('The exercises could not be loaded.')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Start Exercise' })).toBeHidden()
+  await press(page, 'Try Again')
+  await expect(page.getByRole('button', { name: /Jumping Jacks/ })).toBeVisible()
+})
+
 test('an activity that was timed is saved once, with the sets that were done', async ({
   page,
   services,
@@ -249,12 +264,24 @@ test('a fitness score is added to the history, and stays there when it can’t b
   await expect(page.getByText('MAX: 13:36')).toBeVisible()
 
   const save = { method: 'PUT', path: '/backend/user/users/*/info/training', status: 500 }
-  await services.answer(save)
+  await services.answer({ ...save, times: 1 })
   await calculate('-')
   await expect(page.getByText('PT Score not saved to user profile')).toBeVisible()
   await expect(page.getByLabel('Total Score')).toHaveText('65.5/100')
   await page.getByRole('button', { name: 'History' }).click()
-  await expect(page.getByText(/: (PASS|FAIL)$/)).toHaveCount(4)
+  const scores = page.getByText(/: (PASS|FAIL)$/)
+  await expect(scores).toHaveCount(4)
+
+  const removeLatest = async () => {
+    await page.getByRole('button', { name: 'Options' }).first().click()
+    await press(page, 'Delete Score')
+  }
+  await services.answer({ ...save, times: 1 })
+  await removeLatest()
+  await expect(page.getByText(/^Something went wrong/)).toBeVisible()
+  await expect(scores).toHaveCount(4)
+  await removeLatest()
+  await expect(scores).toHaveCount(3)
 })
 
 test('a recruiter reads the weight log of a recruit', async ({ page }) => {
