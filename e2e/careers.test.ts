@@ -72,9 +72,19 @@ test("a career's verdict follows the profile, and leads to the recruiter or the 
   ])
 })
 
-test('a recruiter sees who of their members qualifies', async ({ page }) => {
+test('a recruiter sees who of their members qualifies, after a failed request too', async ({
+  page,
+  services,
+}) => {
   await enter(page, 'recruiter')
+  await services.answer({
+    method: 'GET',
+    path: '/content/api/vdr-careers-v2',
+    status: 500,
+    times: 1,
+  })
   await dispatch(page, open('CareerPage', { slug: 'medic' }))
+  await page.getByRole('button', { name: 'Try Again', exact: true }).click()
   await page.getByRole('button', { name: 'View My DEP Members' }).click()
   await expect(page.getByText('2 of your DEP members tentatively qualify')).toBeVisible()
   await expect(page.getByRole('button', { name: 'Chat with Jonah Reyes' })).toBeVisible()

@@ -12,6 +12,7 @@ import { careerTypeOf } from '#/careers/qualifications/rules'
 import { useNextStep } from '#/careers/qualifications/useNextStep'
 import type { Career } from '#/careers/records'
 import { careersActions } from '#/careers/requests'
+import { Button } from '#/components/base/Button'
 import { Heading } from '#/components/base/Heading'
 import { Spinner } from '#/components/base/Spinner'
 import { SubmitButton } from '#/components/base/SubmitButton'
@@ -25,6 +26,7 @@ import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
+import { UtilityExplore } from '#/design/icons/UtilityExplore'
 import { DarkPalette, LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { isRecruiterSelector, loggedInUserSelector } from '#/profile/selectors'
@@ -35,7 +37,8 @@ export function CareerPage({ route }: PageProps) {
   const slug = route.params?.slug
   const dispatch = useDispatch()
   const scroll = useRef<ScrollViewInstance>(null)
-  const { career, results, isQualified, similarCareers, openJobs, isLoading } = useCareer(slug)
+  const { career, results, isQualified, similarCareers, openJobs, isLoading, retry } =
+    useCareer(slug)
   const videos = useRelatedVideos(career?.careerCategory?.title)
   useOpenedCareer(career)
   if (!career)
@@ -44,7 +47,13 @@ export function CareerPage({ route }: PageProps) {
         {isLoading ? (
           <Spinner size="large" />
         ) : (
-          <EmptyResults header="No Career" subHeader="This career could not be loaded" />
+          <EmptyResults
+            icon={<UtilityExplore size={120} />}
+            header="No Career"
+            subHeader="This career could not be loaded"
+          >
+            <Button onPress={retry}>Try Again</Button>
+          </EmptyResults>
         )}
       </View>
     )

@@ -35,10 +35,9 @@ export function useCareer(slug: string | undefined) {
     const career = createCareerSelector(() => slug)
     return { similar: createSimilarCareersSelector(career), jobs: createOpenJobsSelector(career) }
   }, [slug])
-  const isLoading = useLoadedCareer(slug, qualified.career?.careerCategory?.slug)
   return {
     ...qualified,
-    isLoading,
+    ...useLoadedCareer(slug, qualified.career?.careerCategory?.slug),
     similarCareers: useSelector(selectors.similar),
     openJobs: useSelector(selectors.jobs),
   }
@@ -60,8 +59,14 @@ function useLoadedCareer(slug: string | undefined, category: string | undefined)
     const key = `${slug} ${isOnline}`
     if (!slug || isLoading || !isMissing || requested.current === key) return
     requested.current = key
-    const search = careersActions.SEARCH_CAREERS_BY_CATEGORY
-    dispatch(request(search, { career: { slug }, init: false }, noLoadingOverlay))
+    dispatch(requestCareer(slug))
   }, [dispatch, slug, isOnline, isLoading, isMissing])
-  return isLoading
+  return { isLoading, retry: () => slug && dispatch(requestCareer(slug)) }
 }
+
+const requestCareer = (slug: string) =>
+  request(
+    careersActions.SEARCH_CAREERS_BY_CATEGORY,
+    { career: { slug }, init: false },
+    noLoadingOverlay,
+  )
