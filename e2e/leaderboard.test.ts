@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import questions from '../local/seed/content/questions.ts'
 import { callsOf, dispatch, enter, WITH_STORE } from './core/store.ts'
 import { expect, test } from './fixture.ts'
 import { press } from './phone.ts'
@@ -8,6 +9,9 @@ const { timeZone: timezoneId } = new Intl.DateTimeFormat().resolvedOptions()
 test.use({ alone: WITH_STORE, timezoneId })
 
 const open = (route: string, params = {}) => ({ type: 'NAVIGATE', params: { route, params } })
+
+const MILITARY_TIME = { categorySlug: 'militaryTime', displayName: 'MILITARY TIME' }
+const CORE_VALUES = { categorySlug: 'coreValues', displayName: 'Core Values' }
 
 const number = (page: Page, tab: string) => page.getByRole('tab', { name: tab })
 
@@ -31,6 +35,70 @@ test('what a member does elsewhere completes a task, once', async ({ page }) => 
   await expect(page.getByLabel('League Name')).toHaveText('silver League')
   await press(page, 'BACK')
   await expect(page.getByLabel('League Name')).toHaveText('gold League')
+})
+
+test('every kind of task counts what it asks for', async ({ page }) => {
+  await enter(page, 'dep')
+  const call = await callsOf(page, 'dep@demo.test')
+  const progressOf = async (type: string) => {
+    const { daily, weekly } = await call('/leaderboard/user/user-dep/tasks')
+    const tasks: { type: string; progress: number }[] = [...daily, ...weekly]
+    return tasks.reduce((sum, task) => sum + (task.type === type ? task.progress : 0), 0)
+  }
+  const counts = (type: string) =>
+    expect.poll(() => progressOf(type), { message: type }).toBeGreaterThan(0)
+
+  await dispatch(page, open('CareerPage', { slug: 'loadmaster' }))
+  await counts('xCareers')
+  await dispatch(page, open('FAQSResultsPage', { id: 1 }))
+  await page.getByRole('button', { name: /\?$/ }).first().click()
+  await counts('particularFAQ')
+  await dispatch(page, open('GamePage', { url: '/site/game', title: 'Game' }))
+  await counts('playGame')
+  await dispatch(page, open('BrennickPoiPage'))
+  await counts('exploreBrennick')
+  await dispatch(page, open('BmtPhotosFolder', { flight: 'Flight 412', activity: 'Drill' }))
+  await press(page, 'Photo 2.')
+  await press(page, 'Share Photo')
+  await counts('sharePhoto')
+  await press(page, 'Close Photo')
+
+  await dispatch(page, open('FlashCardsPage', { selectedCategory: MILITARY_TIME }))
+  // A press while the cards still slide counts for the card before.
+  for (let next = 2; next <= 7; next++)
+    await expect(async () => {
+      await press(page, 'Learned Button')
+      const card = page.getByText(`CARD ${next}/7`).first()
+      await expect(card).toBeInViewport({ ratio: 1, timeout: 1000 })
+    }).toPass()
+  await expect(async () => {
+    await press(page, 'Learned Button')
+    expect(await progressOf('queueCards')).toBeGreaterThan(0)
+  }).toPass()
+
+  await dispatch(page, open('QuizPage', { selectedCategory: CORE_VALUES }))
+  for (let question = 1; question <= 5; question++) {
+    await expect(page.getByText(`QUESTION ${question}/5`)).toBeVisible()
+    const shown = await page.locator('body').innerText()
+    const asked = questions.find((each) => shown.includes(each.question))
+    await press(page, asked?.choices[asked.answer] ?? '')
+  }
+  await counts('quizzes')
+  await counts('takeXQuiz')
+
+  await dispatch(page, open('FitnessPlanSelectionPage'))
+  await press(page, '14-Week Training Schedule')
+  await press(page, 'Training Schedule Button')
+  await page.getByRole('button', { name: /^(Start|Continue) Workout$/ }).click()
+  const last = page.getByRole('button', { name: 'Complete Workout' })
+  const next = page.getByRole('button', { name: 'Next Fitness Activity' })
+  while (!(await last.isVisible())) {
+    await press(page, 'MARK AS COMPLETE')
+    await expect(last.or(next)).toBeVisible()
+    if (await next.isVisible()) await next.click()
+  }
+  await last.click()
+  await counts('dailyworkout')
 })
 
 test('a week that ends while the app is away gives way to the next one', async ({

@@ -106,7 +106,7 @@ const WEEKDAYS = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Frida
 function newTasks(week: string): { daily: Task[]; weekly: Task[] } {
   const daily = WEEKDAYS.map((name, at) => {
     const id = dayOf(plusDays(week, at))
-    const description = `Finish two exercises on ${name}`
+    const description = `Work out twice on ${name}`
     const work = { type: 'dailyworkout', description, value: 10, goal: 2 }
     return { taskId: `daily-${id}`, id, sort: `daily_${week}_${at}`, progress: 0, ...work }
   })

@@ -72,7 +72,6 @@ export function plant(): void {
   enter('user-lena', { tier: 'bronze', since: lastWeek })
   plantTasks('user-dep', lastWeek, 5, 6)
   plantTasks('user-lena', lastWeek, 1, 2)
-  const [, , , , , faq, week] = tasksOf('user-dep', thisWeek()).weekly
-  if (faq) complete('user-dep', faq.taskId, faq.goal, new Date().toISOString())
-  if (week) complete('user-dep', week.taskId, 0)
+  const [, career] = tasksOf('user-dep', thisWeek()).weekly
+  if (career) complete('user-dep', career.taskId, career.goal, new Date().toISOString())
 }
