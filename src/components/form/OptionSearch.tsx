@@ -130,7 +130,12 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.85)',
     outlineWidth: 0,
   },
-  filter: { marginLeft: 0, paddingLeft: Spacing.m, borderRadius: 0, borderBottomWidth: 1 },
+  filter: {
+    marginHorizontal: 0,
+    paddingHorizontal: Spacing.m,
+    borderRadius: 0,
+    borderBottomWidth: 1,
+  },
   option: {
     justifyContent: 'center',
     minHeight: Accessibility.minHeight,
