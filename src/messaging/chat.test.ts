@@ -274,6 +274,16 @@ test('a poll adds what is unread, and what another device has read or sent', asy
   expect(app.texts()).toEqual(['Message 3', 'Message 2', 'Message 1'])
 })
 
+test('a chat that is gone when it is polled closes without an error', async () => {
+  const members = { 'GET /chatrooms/chatrooms/users': [] }
+  const app = start({ [MESSAGES]: page([1]), [UNREAD]: refusal(404), ...members })
+  await app.open()
+  app.answers[ROOMS] = []
+  await app.request(GET_CHAT_POLLING, { id: 'r1', type: CHATROOM })
+  const { currentId, latestChatrooms } = app.store.getState().message
+  expect([currentId, latestChatrooms, app.errors()]).toEqual([null, [], []])
+})
+
 test('deleting the newest message makes the one before it the latest of the list', async () => {
   const app = start({ [MESSAGES]: page([2, 1]), [ROOMS]: [room(2)] })
   await app.request(GET_LATEST_MESSAGES)

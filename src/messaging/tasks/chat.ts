@@ -9,6 +9,7 @@ import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { noLoadingOverlay, request } from '#/core/requests/request'
+import { action } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { now } from '#/core/time'
@@ -23,6 +24,7 @@ import { selectChatroom, selectCurrentId, selectLastKey } from '#/messaging/sele
 import { allMessages } from '#/messaging/slice'
 import { getChatAttachments, resolveAttachments } from '#/messaging/tasks/attachments'
 import { failsWith } from '#/messaging/tasks/failsWith'
+import { reloadList } from '#/messaging/tasks/list'
 import { build } from '#/platform/build'
 
 const version = build.appVersion
@@ -107,7 +109,15 @@ export const getChatPolling = new AsyncSaga(
     if (received.length)
       yield* put(getChatAttachments.success({ messages: yield* resolveAttachments(received) }))
   },
-).catch(failsWith('Error polling for chat'))
+)
+  .catch(function* (error, { params: { id } }): SagaGenerator {
+    if (responseStatus(error) !== 404) throw error
+    // Deleted, or the user is no longer in it. Its screen, once in front, opens the chat again, which
+    // then fails and leads to the list; a poll must not take the user away from another screen.
+    yield* reloadList()
+    yield* put(action(messageActions.CLEAR_CHAT, { payload: { chatId: id } }))
+  })
+  .catch(failsWith('Error polling for chat'))
 
 /**
  * The newest page, when the list of chats names a newer message than those held: one that was sent from
