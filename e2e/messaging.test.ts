@@ -98,6 +98,29 @@ test('two people write to each other, and a group is begun, managed, left and de
   await expect(dana.getByRole('button', { name: 'Drivers' })).toBeHidden()
 })
 
+test('a deleted group closes for all who have it open, and the way back does not lead to it', async ({
+  phoneOf,
+}) => {
+  const dana = await phoneOf('recruiter')
+  const jonah = await phoneOf('dep')
+  for (const page of [dana, jonah]) {
+    await page.getByRole('tab', { name: 'Bottom Menu Notifications Option' }).click()
+    await openRoom(page, 'room-3')
+    await isListed(page, 'Same time this week?')
+  }
+  await press(dana, 'Chat Actions')
+  await press(dana, 'Delete Group')
+  await press(dana, 'Delete')
+  await expect(dana.getByText('Saturday runners deleted.')).toBeVisible()
+  await poll(jonah, 'room-3')
+  await expect(jonah.getByText('Chatroom not found')).toBeVisible()
+  for (const page of [dana, jonah]) {
+    await expect(headerOf(page)).toHaveText('Messages')
+    await press(page, 'BACK')
+    await expect(headerOf(page)).toHaveText('Notifications')
+  }
+})
+
 test('a message goes to the chat in which it was written, whatever is open in another tab', async ({
   phoneOf,
   services,

@@ -5,8 +5,6 @@ import { ApiService } from '#/core/api/ApiService'
 import type { PageCursor } from '#/core/api/backend'
 import { NUMBER_OF_CACHED_MESSAGES } from '#/core/chats/ChatMessageCache'
 import { responseStatus } from '#/core/http/HttpFailure'
-import { navigate } from '#/core/navigation/requests'
-import { NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import { action } from '#/core/requests/requestType'
@@ -24,6 +22,7 @@ import { selectChatroom, selectCurrentId, selectLastKey } from '#/messaging/sele
 import { allMessages } from '#/messaging/slice'
 import { getChatAttachments, resolveAttachments } from '#/messaging/tasks/attachments'
 import { failsWith } from '#/messaging/tasks/failsWith'
+import { leaveChat } from '#/messaging/tasks/leaveChat'
 import { reloadList } from '#/messaging/tasks/list'
 import { build } from '#/platform/build'
 
@@ -87,7 +86,7 @@ export const getChat = new AsyncSaga(
   const isOpen = id === (yield* select(selectCurrentId))
   const isGone = responseStatus(error) === 404
   yield* put(getChat.error(isGone ? 'Chatroom not found' : 'Error getting chat', isOpen))
-  if (isGone && isOpen) yield* put(navigate(NAV_ROUTES.MESSAGES_PAGE))
+  if (isGone && isOpen) yield* leaveChat(id)
 })
 
 export const getChatPolling = new AsyncSaga(

@@ -17,6 +17,7 @@ import { type Chatroom, chatroomType } from '#/messaging/records'
 import { messageActions, messageType } from '#/messaging/requests'
 import { selectLatestChatrooms } from '#/messaging/selectors'
 import { failsWith } from '#/messaging/tasks/failsWith'
+import { leaveChat } from '#/messaging/tasks/leaveChat'
 import { reloadList } from '#/messaging/tasks/list'
 import { sendRequest } from '#/messaging/tasks/send'
 import { loggedInUserIdSelector, loggedInUserSelector } from '#/profile/selectors'
@@ -152,7 +153,7 @@ export const leaveChatroom = new AsyncSaga(
     const userId = (yield* select(loggedInUserIdSelector)) ?? ''
     yield* runAsyncSaga(messageActions.REMOVE_CHATROOM_MEMBER, { userId, chatId })
     yield* reloadList()
-    yield* put(navigate(NAV_ROUTES.MESSAGES_PAGE))
+    yield* leaveChat(chatId)
     yield* put(successToast('Success', `You have successfully left group "${chatName}".`))
     yield* put(leaveChatroom.success())
   },
@@ -163,7 +164,7 @@ export const deleteChatroom = new AsyncSaga(
   function* ({ params: { chatId, chatName } }): SagaGenerator {
     yield* ApiService.deleteChatroom(chatId)
     yield* reloadList()
-    yield* put(navigate(NAV_ROUTES.MESSAGES_PAGE))
+    yield* leaveChat(chatId)
     yield* put(successToast('Success', `${chatName} deleted.`, 'chatroomDeleted'))
     yield* put(deleteChatroom.success())
     const event = { category: CATEGORY.CHAT, action: ACTION.DELETE_CHATROOM, value: chatId }
