@@ -6,6 +6,13 @@ import { type Account, press } from './phone.ts'
 
 test.use({ alone: WITH_STORE })
 
+// A workout earns points, which are announced over whatever comes next.
+test.beforeEach(({ page }) =>
+  page.addLocatorHandler(page.getByRole('button', { name: 'Dismiss Button' }), (dismiss) =>
+    dismiss.click(),
+  ),
+)
+
 const meta = { globalLoad: false }
 const open = (page: Page, route: string, params = {}) =>
   dispatch(page, { type: 'NAVIGATE', params: { route, params }, meta })

@@ -106,8 +106,8 @@ const WEEKDAYS = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Frida
 function newTasks(week: string): { daily: Task[]; weekly: Task[] } {
   const daily = WEEKDAYS.map((name, at) => {
     const id = dayOf(plusDays(week, at))
-    const description = `Work out twice on ${name}`
-    const work = { type: 'dailyworkout', description, value: 10, goal: 2 }
+    const description = `Finish a workout on ${name}`
+    const work = { type: 'dailyworkout', description, value: 10, goal: 1 }
     return { taskId: `daily-${id}`, id, sort: `daily_${week}_${at}`, progress: 0, ...work }
   })
   const weekly = weeklyTasks.map((task, at) => {
