@@ -25,7 +25,7 @@ export function FlashCard({ question, index, count }: FlashCardProps) {
           <QuestionPicture image={question.image} />
         </CardText>
       </Face>
-      <Face angle={isFront ? 180 : 360} isHidden={isFront}>
+      <Face angle={isFront ? 180 : 360} isHidden={isFront} style={styles.back}>
         <CardText
           question={question}
           label={label}
@@ -39,10 +39,10 @@ export function FlashCard({ question, index, count }: FlashCardProps) {
 
 type FaceProps = ViewProps & { angle: number; isHidden: boolean }
 
-const Face = ({ angle, isHidden, children }: FaceProps) => (
+const Face = ({ angle, isHidden, style, children }: FaceProps) => (
   <MovingView
     {...accessibilityElementsHidden(isHidden)}
-    style={[styles.face, { transform: [{ perspective: 1200 }, { rotateY: `${angle}deg` }] }]}
+    style={[styles.face, style, { transform: [{ perspective: 1200 }, { rotateY: `${angle}deg` }] }]}
   >
     <FlashCardContainer>{children}</FlashCardContainer>
   </MovingView>
@@ -66,11 +66,14 @@ const CardText = ({ question, label, text, hint, children }: CardTextProps) => (
         weight="heading"
         tone="contrast"
         accessibilityLabel="Question Display Name"
+        style={styles.centered}
       >
         {selectQuestionDisplayName(question)}
       </UpperCaseText>
       <FlashCardQuestionContainer>
-        <FlashCardQuestion accessibilityLabel="Flash Card Text">{text}</FlashCardQuestion>
+        <Text accessibilityLabel="Flash Card Text" style={styles.centered}>
+          {text}
+        </Text>
         {children}
       </FlashCardQuestionContainer>
       <Text scale="s" accessibilityLabel="Tap to See">
@@ -110,22 +113,22 @@ export const EndCard = ({ count, learnedCount, total }: EndCardProps) => (
         >
           GREAT JOB!
         </Text>
-        <FlashCardQuestion>
+        <Text style={styles.centered}>
           {learnedCount === total
             ? "You've learned all cards in this set!"
             : `You have learned ${learnedCount ?? 0} out of the ${total} cards in this set. Continue learning to practice remaining cards.`}
-        </FlashCardQuestion>
+        </Text>
       </FlashCardQuestionContainer>
     </FlashCardContent>
   </FlashCardContainer>
 )
 
-const HEIGHT = 300
-
+/** Grows with long texts. */
 const FlashCardContainer = styled(View, {
   ...Shadows.hardBlockDark,
+  flexGrow: 1,
   width: '100%',
-  height: HEIGHT,
+  minHeight: 300,
   borderRadius: BorderRadius,
   backgroundColor: LightPalette.background.level0,
 })
@@ -138,24 +141,20 @@ const FlashCardHeader = styled(View, {
   backgroundColor: LightPalette.background.level1,
 })
 
-const FlashCardContent = styled(View, { flex: 1, alignItems: 'center', padding: Spacing.l })
+const FlashCardContent = styled(View, { flexGrow: 1, alignItems: 'center', padding: Spacing.l })
 
 const FlashCardQuestionContainer = styled(View, {
-  flex: 1,
+  flexGrow: 1,
   alignItems: 'center',
   justifyContent: 'center',
 })
 
-const FlashCardQuestion = styled(Text, { textAlign: 'center' })
-
 const styles = StyleSheet.create({
-  card: { height: HEIGHT },
-  face: {
-    position: 'absolute',
-    inset: 0,
-    backfaceVisibility: 'hidden',
-    ...transition({ duration: 450 }),
-  },
+  card: { flexDirection: 'row' },
+  face: { width: '100%', backfaceVisibility: 'hidden', ...transition({ duration: 450 }) },
+  // Lies on the front. Unlike with absolute positions, the card is as high as its higher face.
+  back: { marginLeft: '-100%' },
   end: { width: 'auto', marginHorizontal: Spacing.s },
   heading: { marginBottom: Spacing.s },
+  centered: { textAlign: 'center' },
 })

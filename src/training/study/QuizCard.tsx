@@ -58,7 +58,7 @@ export function QuizCard({ question, index, count, onComplete, showResults }: Qu
           <Text scale="s" weight="subheading">{`QUESTION ${index + 1}/${count}`}</Text>
         </QuizCardHeader>
         <View style={styles.content}>
-          <UpperCaseText scale="s" weight="heading" tone="contrast">
+          <UpperCaseText scale="s" weight="heading" tone="contrast" style={styles.centered}>
             {selectQuestionDisplayName(question)}
           </UpperCaseText>
           <View style={styles.question}>
