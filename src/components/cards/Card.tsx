@@ -63,7 +63,11 @@ export function Card({
         <CardImageBackground source={image || imageSrc} />
         <CardOverspread isTitleCentered={isTitleCentered}>
           <CardSubhead type="secondary">{subhead}</CardSubhead>
-          <CardTitle scale="l" numberOfLines={numberOfLinesTitle}>
+          <CardTitle
+            scale="l"
+            numberOfLines={numberOfLinesTitle}
+            style={isTitleCentered && { textAlign: 'center' }}
+          >
             {title}
           </CardTitle>
         </CardOverspread>
