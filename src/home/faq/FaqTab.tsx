@@ -6,6 +6,7 @@ import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { noLoadingOverlay, request } from '#/core/requests/request'
+import { FindEvents } from '#/design/icons/FindEvents'
 import { DarkPalette, LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { FAQRow } from '#/home/faq/FAQRow'
@@ -77,7 +78,9 @@ export function FaqTab() {
           )}
           ItemSeparatorComponent={ListItemDivider}
           ListEmptyComponent={
-            isLoadingCategories ? undefined : <EmptyResults header="No FAQs Found" />
+            isLoadingCategories ? undefined : (
+              <EmptyResults icon={<FindEvents size={140} />} header="No FAQs Found" />
+            )
           }
           refreshControl={refreshControl}
         />

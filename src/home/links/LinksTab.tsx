@@ -8,6 +8,7 @@ import { useListPages } from '#/components/lists/useListPages'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { request } from '#/core/requests/request'
+import { FindEvents } from '#/design/icons/FindEvents'
 import { DarkPalette, LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { LinkRow } from '#/home/links/LinkRow'
@@ -89,7 +90,11 @@ function CategoryList({
         />
       )}
       ItemSeparatorComponent={ListItemDivider}
-      ListEmptyComponent={isLoading ? undefined : <EmptyResults header="No Links Found" />}
+      ListEmptyComponent={
+        isLoading ? undefined : (
+          <EmptyResults icon={<FindEvents size={140} />} header="No Links Found" />
+        )
+      }
       refreshControl={
         <ThemedRefreshControl darkBackground refreshing={isLoading} onRefresh={reload} />
       }
