@@ -134,14 +134,14 @@ test('a week that ends while the app is away gives way to the next one', async (
 })
 
 for (const [account, text] of [
-  ['recruiter', 'Jonah Reyes'],
-  ['student', 'No D&TF Members In Current League'],
-  ['general', 'Recruiter Connection Required'],
+  ['recruiter', /^\d+\. Jonah Reyes, /],
+  ['student', /^No D&TF Members In Current League$/],
+  ['general', /^Recruiter Connection Required$/],
 ] as const)
-  test(`the leaderboard of ${account}@demo.test shows "${text}"`, async ({ page }) => {
+  test(`the leaderboard of ${account}@demo.test shows ${text}`, async ({ page }) => {
     await enter(page, account)
     await dispatch(page, open('LeaderboardPage'))
-    await expect(page.getByText(text)).toBeVisible()
+    await expect(page.getByLabel(text).or(page.getByText(text)).first()).toBeVisible()
   })
 
 test('a share that earns an achievement shows it on the wall', async ({
