@@ -7,14 +7,13 @@ import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import { FindEvents } from '#/design/icons/FindEvents'
-import { DarkPalette, LightPalette } from '#/design/palettes'
+import { DarkPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { FAQRow } from '#/home/faq/FAQRow'
 import { faqActions } from '#/home/faq/requests'
 import { selectIsLoadingFAQCategories, selectSortedFAQCategories } from '#/home/faq/selectors'
-import { LoadingMore } from '#/home/search/LoadingMore'
-import { NoResults } from '#/home/search/NoResults'
 import { VNA_TYPES } from '#/home/search/records'
+import { SearchResults } from '#/home/search/SearchResults'
 import { useSearchResults } from '#/home/search/useSearchResults'
 import { leaderboardActions } from '#/leaderboard/requests'
 
@@ -23,7 +22,7 @@ export function FaqTab() {
   const dispatch = useDispatch()
   const categories = useSelector(selectSortedFAQCategories)
   const isLoadingCategories = useSelector(selectIsLoadingFAQCategories)
-  const { searching, results, isLoading, isLoadingMore, list } = useSearchResults(VNA_TYPES.FAQ, {
+  const { searching, ...found } = useSearchResults(VNA_TYPES.FAQ, {
     onMount: () => dispatch(request(faqActions.FETCH_FAQ_CATEGORIES)),
     keepsFilling: true,
   })
@@ -31,42 +30,33 @@ export function FaqTab() {
     <ThemedRefreshControl
       darkBackground
       enabled={false}
-      refreshing={isLoading || isLoadingCategories}
+      refreshing={found.isLoading || isLoadingCategories}
     />
   )
 
-  if (searching && results.length === 0 && !isLoading)
-    return (
-      <ThemeProvider palette={LightPalette}>
-        <NoResults what="FAQs" />
-      </ThemeProvider>
-    )
   return (
     <ThemeProvider palette={DarkPalette}>
       {searching ? (
-        <CategoriesFlatList
-          {...list}
-          data={results}
-          keyExtractor={({ searchId }) => searchId}
-          renderItem={({ item }) => (
+        <SearchResults
+          {...found}
+          what="FAQs"
+          refreshControl={refreshControl}
+          renderRow={(result) => (
             <FAQRow
-              title={item.question}
+              title={result.question}
               onPress={() => {
-                const task = { slug: item.slug ?? '' }
+                const task = { slug: result.slug ?? '' }
                 dispatch(request(leaderboardActions.UPDATE_PARTICULAR_FAQ, task, noLoadingOverlay))
                 dispatch(
                   navigate(NAV_ROUTES.FAQS_ANSWER_PAGE, {
-                    faqData: item,
-                    categoryFAQs: results,
+                    faqData: result,
+                    categoryFAQs: found.results,
                     faqSubCategory: 'Search Results',
                   }),
                 )
               }}
             />
           )}
-          ItemSeparatorComponent={ListItemDivider}
-          ListFooterComponent={<LoadingMore isLoading={isLoadingMore} />}
-          refreshControl={refreshControl}
         />
       ) : (
         <CategoriesFlatList

@@ -9,39 +9,29 @@ import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { request } from '#/core/requests/request'
 import { FindEvents } from '#/design/icons/FindEvents'
-import { DarkPalette, LightPalette } from '#/design/palettes'
+import { DarkPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { LinkRow } from '#/home/links/LinkRow'
 import { linkActions } from '#/home/links/requests'
 import { selectIsLoadingLinkCategories, selectLink } from '#/home/links/selectors'
-import { LoadingMore } from '#/home/search/LoadingMore'
-import { NoResults } from '#/home/search/NoResults'
 import { VNA_TYPES } from '#/home/search/records'
+import { SearchResults } from '#/home/search/SearchResults'
 import { dismissesKeyboard, useSearchResults } from '#/home/search/useSearchResults'
 
 /** Categories of links, or the links that were searched for. */
 export function LinksTab() {
-  const { searching, results, isLoading, isLoadingMore, list } = useSearchResults(VNA_TYPES.VN_LINK)
+  const { searching, ...found } = useSearchResults(VNA_TYPES.VN_LINK)
   const categories = useLinkCategories()
-  if (searching && results.length === 0 && !isLoading)
-    return (
-      <ThemeProvider palette={LightPalette}>
-        <NoResults what="Links" />
-      </ThemeProvider>
-    )
   return (
     <ThemeProvider palette={DarkPalette}>
       {searching ? (
-        <CategoriesFlatList
-          {...list}
-          data={results}
-          keyExtractor={({ searchId }) => searchId}
-          renderItem={({ item }) => <LinkRow link={item} />}
-          ItemSeparatorComponent={ListItemDivider}
-          ListFooterComponent={<LoadingMore isLoading={isLoadingMore} />}
+        <SearchResults
+          {...found}
+          what="Links"
           refreshControl={
-            <ThemedRefreshControl darkBackground enabled={false} refreshing={isLoading} />
+            <ThemedRefreshControl darkBackground enabled={false} refreshing={found.isLoading} />
           }
+          renderRow={(result) => <LinkRow link={result} />}
         />
       ) : (
         <CategoryList {...categories} />

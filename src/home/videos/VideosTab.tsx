@@ -3,14 +3,12 @@ import { useDispatch, useSelector } from 'react-redux'
 import { Heading } from '#/components/base/Heading'
 import { EmptyResults } from '#/components/lists/EmptyResults'
 import { ListItemDivider, ListItemSectionDivider } from '#/components/lists/listParts'
-import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
 import { PrimarySectionList } from '#/components/lists/PrimarySectionList'
 import { request } from '#/core/requests/request'
 import { ContentVideo } from '#/design/icons/ContentVideo'
 import { Spacing } from '#/design/tokens'
-import { LoadingMore } from '#/home/search/LoadingMore'
-import { NoResults } from '#/home/search/NoResults'
 import { VNA_TYPES } from '#/home/search/records'
+import { SearchResults } from '#/home/search/SearchResults'
 import { dismissesKeyboard, useSearchResults } from '#/home/search/useSearchResults'
 import type { ChannelVideo, VideoChannel } from '#/home/videos/records'
 import { videoActions } from '#/home/videos/requests'
@@ -21,23 +19,14 @@ import { ChannelRow, VideoRow } from '#/home/videos/VideoRow'
 export function VideosTab() {
   const dispatch = useDispatch()
   const load = () => dispatch(request(videoActions.GET_ALL_CHANNELS))
-  const { searching, results, isLoading, isLoadingMore, list } = useSearchResults(VNA_TYPES.VIDEO, {
+  const { searching, ...found } = useSearchResults(VNA_TYPES.VIDEO, {
     onMount: load,
     onReconnect: load,
     onFocusOffline: load,
   })
   if (!searching) return <AllVideos />
-  if (results.length === 0 && !isLoading) return <NoResults what="Videos" />
   return (
-    <PrimaryFlatList
-      {...list}
-      level={0}
-      data={results}
-      keyExtractor={({ etag, searchId }) => etag ?? searchId}
-      renderItem={({ item }) => <VideoRow video={item} />}
-      ItemSeparatorComponent={ListItemDivider}
-      ListFooterComponent={<LoadingMore isLoading={isLoadingMore} />}
-    />
+    <SearchResults {...found} what="Videos" renderRow={(result) => <VideoRow video={result} />} />
   )
 }
 
