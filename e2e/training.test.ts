@@ -80,6 +80,9 @@ for (const account of ['dep', undefined] as const)
 test('a quiz counts first picks, shows them at its end and starts anew', async ({ page }) => {
   await enter(page, 'dep')
   await dispatch(page, open('QuizMenuPage'))
+  await page.getByRole('button', { name: 'Core Values' }).waitFor()
+  // Each reload of the user's data empties the questions.
+  await dispatch(page, { type: 'AWAITING_TRAINING_INIT_STATE_SUCCESS', payload: {} })
   await press(page, 'Core Values')
   for (const number of [1, 2, 3, 4, 5]) {
     await page.getByText(`QUESTION ${number}/5`).waitFor()
@@ -110,6 +113,9 @@ test('a required training is complete once its video was watched and a name conf
   await press(page, 'BACK')
   await press(page, 'No')
 
+  // As for an expired access token: it is renewed, and the completion sent again.
+  const path = '/backend/user/users/*/programTraining'
+  await services.answer({ method: 'POST', path, status: 401, times: 1 })
   await press(page, 'Play video')
   const video = page.frameLocator('[title="Video"]').locator('video')
   await video.evaluate((element: HTMLVideoElement) => {
@@ -122,7 +128,6 @@ test('a required training is complete once its video was watched and a name conf
   await verify.click()
   await expect(verify).toBeVisible()
   await page.getByPlaceholder('Enter your full name').fill('Jonah Reyes')
-  const path = '/backend/user/users/*/programTraining'
   await services.answer({ method: 'POST', path, status: 500, times: 1 })
   await verify.click()
   await expect(page.getByText('Your progress was not saved. Please try again.')).toBeVisible()

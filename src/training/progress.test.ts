@@ -171,6 +171,26 @@ test('a score goes before the saved history, and stays when it can’t be saved'
   expect(saves().at(-1)).toMatchObject({ ptHistory: [second, first, { time: 2 }] })
 })
 
+test('saves that a 401 refuses are repeated, without a toast', async () => {
+  const answers: Answers = { [RECORD]: {} }
+  const refuseOnce = () => {
+    answers[SAVE] = () => {
+      answers[SAVE] = {}
+      return refusal(401)
+    }
+  }
+  const { request: run, tick, saves, toasts } = start(answers, {})
+  refuseOnce()
+  tick('shoes')
+  await wait(4000)
+  refuseOnce()
+  await run(actions.CALCULATE_PT_SCORE, { ptData, form: form() })
+  const packingList = { packingList: ['shoes'] }
+  const ptHistory = { ptHistory: [{ total: 100 }] }
+  expect(saves()).toMatchObject([packingList, packingList, ptHistory, ptHistory])
+  expect(toasts()).toEqual([])
+})
+
 test('an age without a bracket gives no score', async () => {
   const { request: run, progress } = start({}, {})
   const params = { ptData: { ...ptData, age: '100' }, form: form() }

@@ -14,7 +14,10 @@ import {
 } from '#/fitness/fourteenWeeks/selectors'
 import { loggedInUserTrainingStartDateSelector } from '#/profile/selectors'
 import { AwaitingTrainingProgress } from '#/training/kit/AwaitingTrainingProgress'
-import { useProgramTrainings } from '#/training/programTraining/useProgramTrainings'
+import {
+  useCompletedTrainingCount,
+  useProgramTrainings,
+} from '#/training/programTraining/useProgramTrainings'
 import {
   selectFinanceList,
   selectPackingList,
@@ -26,6 +29,7 @@ import {
 /** How far the member is with everything that is to be done before the first day. */
 export function AwaitingTrainingDashboard(props: ViewProps) {
   const trainings = useProgramTrainings()
+  const completedTrainings = useCompletedTrainingCount()
   const [latestScore] = useSelector(selectPTHistory)
   return (
     <View {...props}>
@@ -34,7 +38,7 @@ export function AwaitingTrainingDashboard(props: ViewProps) {
         {trainings.length > 0 && (
           <AwaitingTrainingProgress
             label="program training completed"
-            current={trainings.filter(({ completed }) => completed).length}
+            current={completedTrainings}
             total={trainings.length}
             route={N.PROGRAM_TRAINING_LANDING_PAGE}
           />
