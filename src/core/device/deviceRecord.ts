@@ -39,8 +39,12 @@ export function deviceRecord<T>(key: string, initial: T, schema?: Schema<T>) {
      */
     change: (update: (value: T) => T) =>
       enqueue(key, async () => {
-        const next = update(await load())
-        await LocalStorageService.set(key, JSON.stringify(next))
+        const value = await load()
+        // Before the update, which may change the value in place.
+        const text = JSON.stringify(value)
+        const next = update(value)
+        // The secure store is slow: a clean-up that removes nothing needs no write.
+        if (JSON.stringify(next) !== text) await LocalStorageService.set(key, JSON.stringify(next))
         return next
       }),
   }
