@@ -308,7 +308,8 @@ for (const [way, leave] of Object.entries({
     await phone.set({ network: 'wifi' })
   },
   'by staying away for two years': async ({ page, services }) => {
-    await services.answer({ method: 'POST', path: '/backend/auth/auth/refresh', status: 401 })
+    const path = '/backend/auth/auth/refresh'
+    await services.answer({ method: 'POST', path, status: 401, times: 1 })
     await page.clock.setSystemTime(Date.now() + 2 * 365 * 24 * 60 * 60_000)
     await page.reload()
   },
@@ -329,7 +330,6 @@ for (const [way, leave] of Object.entries({
     await leave({ page, phone, services })
     await expect(page.getByRole('button', { name: 'Go to Log In Page' })).toBeVisible()
     await expect.poll(async () => (await phone.kept()).secrets).toEqual({})
-    await services.control('DELETE', 'answers')
     await services.control('DELETE', 'requests')
     await page.clock.setSystemTime(Date.now())
     await press(page, 'Go to Log In Page')
