@@ -188,7 +188,7 @@ test('signing in needs the network, and says so', async ({ page, phone, services
     .toBeGreaterThan(0)
   await expect(page.getByRole('alert')).toHaveText('No Internet Connection')
   await expect(page.getByLabel('Log In Password')).toHaveValue('Passw0rd!')
-  await services.control('DELETE', 'answers')
+  await services.clearAnswers()
   // Refused at once until the app has found its network again.
   const button = page.getByRole('button', { name: 'Log In Button' })
   await expect(async () => {
@@ -309,7 +309,7 @@ for (const [way, leave] of Object.entries({
   },
   'by staying away for two years': async ({ page, services }) => {
     const path = '/backend/auth/auth/refresh'
-    await services.answer({ method: 'POST', path, status: 401, times: 1 })
+    await services.answer({ method: 'POST', path, status: 401 })
     await page.clock.setSystemTime(Date.now() + 2 * 365 * 24 * 60 * 60_000)
     await page.reload()
   },
@@ -330,6 +330,7 @@ for (const [way, leave] of Object.entries({
     await leave({ page, phone, services })
     await expect(page.getByRole('button', { name: 'Go to Log In Page' })).toBeVisible()
     await expect.poll(async () => (await phone.kept()).secrets).toEqual({})
+    await services.clearAnswers()
     await services.control('DELETE', 'requests')
     await page.clock.setSystemTime(Date.now())
     await press(page, 'Go to Log In Page')

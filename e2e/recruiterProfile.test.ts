@@ -207,7 +207,7 @@ test('does not overwrite a history that failed to load, and keeps the new entrie
   await expect(page.getByText('Error updating recruiter experience data')).toBeVisible()
   await expect(page.getByLabel('Rank', { exact: true })).toHaveValue('MSgt')
 
-  await services.control('DELETE', 'answers')
+  await services.clearAnswers()
   await save(page)
   await expect(page.getByText('Profile Updated')).toBeVisible()
   await expect(saveButton(page)).toBeDisabled()

@@ -24,6 +24,8 @@ export interface Services {
   /** One call of `/control`: `control('POST', 'tokens', { accessSeconds: 1 })`. */
   control<Answer = unknown>(method: string, path: string, body?: unknown): Promise<Answer>
   answer(planned: PlannedAnswer): Promise<unknown>
+  /** Back to honest answers, but for the questions of the questionnaire. */
+  clearAnswers(): Promise<void>
   /**
    * Back to the seed, with every set answer and log forgotten. The questionnaire has no questions
    * until a test deletes the set answers.
@@ -65,6 +67,10 @@ export async function startServices(app: string): Promise<Services> {
     url,
     control,
     answer,
+    async clearAnswers() {
+      await control('DELETE', 'answers')
+      await withoutQuestions()
+    },
     async reset() {
       await control('POST', 'reset')
       await withoutQuestions()

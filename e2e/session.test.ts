@@ -95,7 +95,7 @@ test('work done offline arrives once and in order after a restart, and a refusal
   }
 
   await page.reload()
-  await services.control('DELETE', 'answers')
+  await services.clearAnswers()
   await services.answer({
     method: 'POST',
     path: '/backend/user/users/*/events',
