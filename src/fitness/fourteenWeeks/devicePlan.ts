@@ -2,28 +2,16 @@ import { deviceRecord } from '#/core/device/deviceRecord'
 import type { SavedPlan } from '#/fitness/fourteenWeeks/plan'
 import { NO_PROGRESS } from '#/training/records'
 
+const recordOf = <K extends keyof SavedPlan>(part: K, key: string) =>
+  deviceRecord<SavedPlan[K]>(key, NO_PROGRESS[part])
+
 /** Where a guest's plan is kept, in the order in which its parts are written. */
 const records = {
-  completedWorkoutData: deviceRecord<SavedPlan['completedWorkoutData']>(
-    'LOCAL_WORKOUTS_COMPLETED',
-    NO_PROGRESS.completedWorkoutData,
-  ),
-  workoutWeekExpiration: deviceRecord<SavedPlan['workoutWeekExpiration']>(
-    'LOCAL_WORKOUT_WEEK_EXPIRATION',
-    NO_PROGRESS.workoutWeekExpiration,
-  ),
-  workoutWeeksCompleted: deviceRecord<SavedPlan['workoutWeeksCompleted']>(
-    'LOCAL_WORKOUT_WEEKS_COMPLETED',
-    NO_PROGRESS.workoutWeeksCompleted,
-  ),
-  exercisesComplete: deviceRecord<SavedPlan['exercisesComplete']>(
-    'LOCAL_EXERCISES_COMPLETED',
-    NO_PROGRESS.exercisesComplete,
-  ),
-  currentWorkoutWeek: deviceRecord<SavedPlan['currentWorkoutWeek']>(
-    'LOCAL_CURRENT_WORKOUT_WEEK',
-    NO_PROGRESS.currentWorkoutWeek,
-  ),
+  completedWorkoutData: recordOf('completedWorkoutData', 'LOCAL_WORKOUTS_COMPLETED'),
+  workoutWeekExpiration: recordOf('workoutWeekExpiration', 'LOCAL_WORKOUT_WEEK_EXPIRATION'),
+  workoutWeeksCompleted: recordOf('workoutWeeksCompleted', 'LOCAL_WORKOUT_WEEKS_COMPLETED'),
+  exercisesComplete: recordOf('exercisesComplete', 'LOCAL_EXERCISES_COMPLETED'),
+  currentWorkoutWeek: recordOf('currentWorkoutWeek', 'LOCAL_CURRENT_WORKOUT_WEEK'),
 }
 
 /** Nothing is written when a part of the plan can't be read. */
