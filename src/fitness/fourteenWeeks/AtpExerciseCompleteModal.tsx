@@ -71,6 +71,8 @@ export function AtpExerciseCompleteModal({ route }: Props) {
                 name="reps"
                 component={SelectRender<number>}
                 label="Number of sets completed?"
+                placeholder="0"
+                placeholderTextColor="nonessential"
                 items={sets}
               />
             </RepContainer>
