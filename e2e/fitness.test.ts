@@ -153,6 +153,29 @@ for (const [who, account] of people)
     })
   })
 
+for (const [workouts, toast, week] of [
+  [2, 'Current workout week has expired.', 3],
+  [3, 'Week Successfully Completed', 4],
+] as const)
+  test(`a week that ended with ${workouts} workouts leads to week ${week}`, async ({
+    page,
+    services,
+  }) => {
+    const path = '/user/users/user-dep/info/training'
+    const call = await callsOf(page, 'dep@demo.test')
+    // Two are done in the demo.
+    if (workouts === 3)
+      await call(path, 'PUT', { weekNumber: 3, exerciseNumber: 0, isComplete: true, reps: 0 })
+    const data = { ...(await call(path)), workoutWeekExpiration: new Date(0).toISOString() }
+    await services.answer({ method: 'GET', path: `/backend${path}`, body: { data } })
+    await enter(page, 'dep')
+    await openPlan(page, '14-Week Training Schedule')
+    await press(page, 'Training Schedule Button')
+    await expect(page.getByText(toast)).toBeVisible()
+    await expect(page.getByLabel('Fitness Plan')).toHaveText(`WEEK ${week} FITNESS PLAN`)
+    await expect(page.getByText('0/3')).toBeVisible()
+  })
+
 test('a day that can’t be loaded doesn’t run the one before', async ({ page, services }) => {
   await enter(page, 'dep')
   await openPlan(page, 'Burpee Challenge')
