@@ -91,18 +91,16 @@ function FilterButton() {
 /** Shows the spinner of the first load only when there is nothing to show meanwhile. */
 function useRefresh(isEmpty: boolean) {
   const { isLoading, load } = useReferralLoad()
-  const [isRefreshing, setIsRefreshing] = useState(isEmpty)
-  const wasLoading = useRef(false)
+  const [showsSpinner, setShowsSpinner] = useState(isEmpty)
   useEffect(() => {
-    if (wasLoading.current && !isLoading) setIsRefreshing(false)
-    wasLoading.current = isLoading
+    if (isLoading) return () => setShowsSpinner(false)
   }, [isLoading])
 
   function refresh() {
-    setIsRefreshing(true)
+    setShowsSpinner(true)
     load()
   }
-  return { isRefreshing, refresh }
+  return { isRefreshing: showsSpinner && isLoading, refresh }
 }
 
 const SEARCH_DELAY_MS = 1000
