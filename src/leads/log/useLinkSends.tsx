@@ -33,7 +33,7 @@ export function useLinkSends(onSent: () => void) {
     } catch {
       await alert.show({
         title: 'Error',
-        message: `The ${name} link failed to send to ${lead.email}. Please check your connection, refresh the page, and try again.`,
+        message: `The ${name} link failed to send to ${lead.email || 'this lead'}. Please check your connection, refresh the page, and try again.`,
         buttons: [{ text: 'ok' }],
       })
       return
