@@ -81,7 +81,7 @@ test('a recruiter finds a prospect, reaches them and sends both links', async ({
   const rows = page.getByRole('button', { name: 'View actions' })
   await press(page, 'Set Search Filters')
   await page.getByRole('checkbox', { name: 'TALLUX-TF' }).click()
-  await page.getByRole('checkbox', { name: 'Assigned to Me' }).click()
+  await page.getByText('Assigned to Me').click()
   await press(page, 'Apply')
   await expect(page.getByTestId('filtersAreSet')).toBeVisible()
   await expect(page.getByText('LRC').first()).toBeHidden()

@@ -61,7 +61,24 @@ export function LabelledBox({
         onPress={() => onPress?.()}
         style={[style, accessibleCheckbox]}
       />
-      <CheckboxLabel id={labelId} label={label} lowercase={lowercase} large={large} error={error} />
+      {label || error ? (
+        // Takes touches as well, but screen readers and keyboards find one control.
+        <Touchable
+          accessible={false}
+          tabIndex={-1}
+          disabled={rest.disabled}
+          onPress={() => onPress?.()}
+          style={styles.label}
+        >
+          <CheckboxLabel
+            id={labelId}
+            label={label}
+            lowercase={lowercase}
+            large={large}
+            error={error}
+          />
+        </Touchable>
+      ) : null}
     </CheckboxRow>
   )
 }
@@ -90,7 +107,10 @@ function CheckboxLabel({
   )
 }
 
-const styles = StyleSheet.create({ capitals: { textTransform: 'uppercase' } })
+const styles = StyleSheet.create({
+  label: { flexDirection: 'row', flexShrink: 1, flexGrow: 1 },
+  capitals: { textTransform: 'uppercase' },
+})
 
 /** The part of a checkbox that is pressed. */
 export const { accessibleCheckbox, accessibleCheckboxLabel, groupLabel } = StyleSheet.create({

@@ -155,5 +155,5 @@ function LeadSearch() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: LightPalette.background.level0 },
   search: { padding: Spacing.s, backgroundColor: LightPalette.background.level0 },
-  dot: { position: 'absolute', top: Spacing.s, right: Spacing.s },
+  dot: { position: 'absolute', top: Spacing.m, right: Spacing.m },
 })
