@@ -1,4 +1,5 @@
 import { takeEvery, takeLatest } from 'typed-redux-saga'
+import type { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { type Action, type RequestType, successType } from '#/core/requests/requestType'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
@@ -29,3 +30,12 @@ export function* latestSuccess<P, R>(type: RequestType<P, R>, saga: OnSuccess<R>
 export function* everySuccess<P, R>(type: RequestType<P, R>, saga: OnSuccess<R>): SagaGenerator {
   yield* (takeEvery as Watch)(successType(type), saga as never)
 }
+
+/**
+ * Runs a saga without its request: `takeLatest` would cancel the one that a screen has sent, and the
+ * default flags would cover the screen with the loading view.
+ */
+export const runInBackground =
+  <R>({ REQUEST, saga }: AsyncSaga<undefined, R>) =>
+  () =>
+    saga({ type: REQUEST, params: undefined })

@@ -1,6 +1,5 @@
 import { authActions } from '#/core/auth/actions'
-import type { AsyncSaga } from '#/core/requests/AsyncSaga'
-import { latestRequest, latestSuccess } from '#/core/requests/register'
+import { latestRequest, latestSuccess, runInBackground } from '#/core/requests/register'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { userActions } from '#/profile/requests'
 import { removeUserAvatar, updateUserAvatar } from '#/profile/tasks/avatar'
@@ -36,16 +35,10 @@ import {
 } from '#/profile/tasks/security'
 import { updateUserAssessmentWeight } from '#/profile/tasks/weight'
 
-/** Runs the saga directly: through a request, takeLatest would cancel a screen's own load. */
-const load =
-  <R>({ REQUEST, saga }: AsyncSaga<undefined, R>) =>
-  () =>
-    saga({ type: REQUEST, params: undefined })
-
 export function* userSagas(): SagaGenerator {
-  yield* latestSuccess(authActions.INIT_AUTH, load(getLoggedInUser))
-  yield* latestSuccess(authActions.INIT_AUTH, load(getLoggedInUserData))
-  yield* latestSuccess(authActions.INIT_AUTH, load(getCheckedInEvents))
+  yield* latestSuccess(authActions.INIT_AUTH, runInBackground(getLoggedInUser))
+  yield* latestSuccess(authActions.INIT_AUTH, runInBackground(getLoggedInUserData))
+  yield* latestSuccess(authActions.INIT_AUTH, runInBackground(getCheckedInEvents))
   yield* latestSuccess(userActions.GET_CHECKED_IN_EVENTS, openRatingModal)
   yield* latestRequest(
     getLoggedInUser,
