@@ -3,6 +3,7 @@ import { Text } from '#/components/base/Text'
 import { ListItem } from '#/components/lists/ListItem'
 import { Spacing } from '#/design/tokens'
 import type { LeaderboardMember } from '#/leaderboard/records'
+import { fullName } from '#/profile/fullName'
 
 type MemberRowProps = {
   member: LeaderboardMember
@@ -16,14 +17,10 @@ type MemberRowProps = {
 /** A member's place, name and points on a board. */
 export const MemberRow = ({ member, index, isOwn, detail }: MemberRowProps) => (
   <ListItem
-    accessibilityLabel={[
-      `${index + 1}. ${member.firstName} ${member.lastName}`,
-      detail,
-      `${member.value} points`,
-    ]
+    accessibilityLabel={[`${index + 1}. ${fullName(member)}`, detail, `${member.value} points`]
       .filter(Boolean)
       .join(', ')}
-    primary={{ title: `${member.firstName} ${member.lastName}`, detail }}
+    primary={{ title: fullName(member), detail }}
     thumbnail={<Text style={styles.place}>{` ${index + 1} `}</Text>}
     secondary={{
       title: (

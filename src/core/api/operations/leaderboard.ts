@@ -26,7 +26,7 @@ export const userAchievement = recordOf(
 /** A row of a board, which lists its members by their points. */
 export const leaderboardMember = recordOf(
   { id: text, value: number },
-  { ...all(nullable(text), 'firstName', 'lastName', 'squadronName'), tier: text },
+  all(text, 'firstName', 'lastName', 'squadronName', 'tier'),
 )
 
 const board = recordOf({ data: listOf(leaderboardMember) })
