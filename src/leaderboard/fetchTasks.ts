@@ -8,7 +8,7 @@ import { flag, recordOf, text } from '#/core/http/schemas'
 import { target } from '#/core/navigation/requests'
 import { MODAL_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
-import { everyRequest, everySuccess } from '#/core/requests/register'
+import { everyRequest, everySuccess, runInBackground } from '#/core/requests/register'
 import { noLoadingOverlay } from '#/core/requests/request'
 import { successType } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
@@ -57,8 +57,9 @@ function* handleLeagueRankChange(rankedUp: boolean, tier: string): SagaGenerator
 export const getRecruiterTeamLeaderboard = new AsyncSaga(
   leaderboardActions.GET_RECRUITER_TEAM_LEADERBOARD,
   function* (): SagaGenerator {
+    const week = leagueStart()
     const teamMembers = yield* getRecruits(0)
-    if (teamMembers) yield* put(getRecruiterTeamLeaderboard.success({ teamMembers }))
+    if (teamMembers) yield* put(getRecruiterTeamLeaderboard.success({ week, teamMembers }))
   },
 ).catch(function* (): SagaGenerator {
   yield* put(getRecruiterTeamLeaderboard.error('Error getting team leaderboard'))
@@ -191,13 +192,7 @@ export function* leaderboardSagas(): SagaGenerator {
     markLeaderboardResultsAsViewed,
     showLeaderboardResultsModal,
   )
-  yield* takeEvery(HANDLE_UPDATE_TASK_SUCCESS, inBackground(getCurrentLeaderboards))
-  yield* everySuccess(FETCH_CURRENT_LEADERBOARDS, inBackground(getPreviousLeaderboard))
+  yield* takeEvery(HANDLE_UPDATE_TASK_SUCCESS, runInBackground(getCurrentLeaderboards))
+  yield* everySuccess(FETCH_CURRENT_LEADERBOARDS, runInBackground(getPreviousLeaderboard))
   yield* fork(loginComplete)
 }
-
-/** Runs the saga of a request without the flags of one: no loading view covers the screen. */
-const inBackground =
-  ({ REQUEST, saga }: typeof getCurrentLeaderboards | typeof getPreviousLeaderboard) =>
-  () =>
-    saga({ type: REQUEST, params: undefined })

@@ -159,6 +159,18 @@ test('a career counts once, and a workout only this week', async () => {
   expect(sent()).toContain('now')
 })
 
+test('an event of a new week counts toward its tasks, not those held since the last one', async () => {
+  const weekly = (taskId: string) => ({ weekly: [task({ taskId, type: 'playGame' })] })
+  const app = start({ [TASKS]: weekly('old'), [BOARDS]: boards('gold') })
+  await app.request(FETCH_CURRENT_LEADERBOARDS)
+  await app.request(leaderboardActions.FETCH_LEADERBOARD_TASKS)
+  app.answers[TASKS] = weekly('new')
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 7 * DAY)
+  await app.request(leaderboardActions.HANDLE_GAME_PLAYED)
+  jest.restoreAllMocks()
+  expect(app.sent().filter(([call]) => String(call).startsWith('PUT'))).toEqual([[put('new'), {}]])
+})
+
 test('one failed update discards the others, and guests count nothing', async () => {
   const weekly = ['a', 'b'].map((taskId) => task({ taskId, type: 'playGame' }))
   const done = { weekly: { ...weekly[0], completionDate: 'now' } }

@@ -29,14 +29,16 @@ interface Numbered {
 }
 
 /** `week` is the Sunday on which the boards' week began. */
-type CurrentBoards = (Boards & { week: string }) | undefined
+type CurrentBoards = Boards & { week: string }
 
 export const leaderboardActions = {
-  FETCH_CURRENT_LEADERBOARDS: requestType<undefined, CurrentBoards>('FETCH_CURRENT_LEADERBOARDS'),
+  FETCH_CURRENT_LEADERBOARDS: requestType<undefined, CurrentBoards | undefined>(
+    'FETCH_CURRENT_LEADERBOARDS',
+  ),
   GET_PREVIOUS_LEADERBOARD: requestType<undefined, Boards & { hasViewed?: boolean }>(
     'GET_PREVIOUS_LEADERBOARD',
   ),
-  GET_RECRUITER_TEAM_LEADERBOARD: requestType<undefined, Boards>(
+  GET_RECRUITER_TEAM_LEADERBOARD: requestType<undefined, CurrentBoards>(
     'GET_TEAM_LEADERBOARD_BY_RECRUITER',
   ),
   GET_PREVIOUS_RECRUITER_TEAM_LEADERBOARD: requestType<undefined, Boards>(
@@ -67,6 +69,12 @@ export const leaderboardActions = {
   UPDATE_QUEUE_CARDS: requestType<undefined, UpdatedTasks>('UPDATE_QUEUE_CARDS'),
   UPDATE_QUIZ: requestType<undefined, UpdatedTasks>('UPDATE_QUIZ'),
 }
+
+/** The boards of a recruiter's recruits. */
+export const recruiterTeamRequests = [
+  leaderboardActions.GET_PREVIOUS_RECRUITER_TEAM_LEADERBOARD,
+  leaderboardActions.GET_RECRUITER_TEAM_LEADERBOARD,
+]
 
 /** Dispatched after each event that may have completed tasks; the boards are then fetched again. */
 export const HANDLE_UPDATE_TASK_SUCCESS = actionType<{

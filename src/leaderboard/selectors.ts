@@ -3,6 +3,7 @@ import { createIsLoadingSelector } from '#/core/common/selectors'
 import type { RootState } from '#/core/store/state'
 import type { LeaderboardMember, LeaderboardTask } from '#/leaderboard/records'
 import { leaderboardActions } from '#/leaderboard/requests'
+import { leagueStart } from '#/leaderboard/weeks'
 import type { User } from '#/profile/records'
 import { loggedInUserSelector } from '#/profile/selectors'
 
@@ -19,8 +20,9 @@ export const selectPreviousWeekTeamMembers = (state: RootState) =>
   state.leaderboard.previousWeekTeamMembers
 export const selectHasViewed = (state: RootState) => state.leaderboard.hasViewed
 export const selectPreviousAllTasks = (state: RootState) => state.leaderboard.previousTasks
-/** The Sunday of the week whose boards are held. */
-export const selectLeaderboardWeek = (state: RootState) => state.leaderboardWeek
+/** Whether the boards and tasks are held since an earlier league week. */
+export const selectHasWeekEnded = ({ leaderboardWeek }: RootState) =>
+  leaderboardWeek !== null && leaderboardWeek !== leagueStart()
 
 export const selectIsGettingCurrentLeaderboards = createIsLoadingSelector(
   leaderboardActions.FETCH_CURRENT_LEADERBOARDS,

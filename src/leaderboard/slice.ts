@@ -124,5 +124,6 @@ export const leaderboard = slice(LeaderboardState(), (on) => {
 })
 
 export const leaderboardWeek = slice<string | null>(null, (on) => {
-  on(FETCH_CURRENT_LEADERBOARDS, (held, boards) => boards?.week ?? held)
+  for (const type of [FETCH_CURRENT_LEADERBOARDS, GET_RECRUITER_TEAM_LEADERBOARD])
+    on(type, (held, boards) => boards?.week ?? held)
 })

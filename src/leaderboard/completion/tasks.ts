@@ -6,7 +6,7 @@ import { authUserIdSelector } from '#/core/auth/selectors'
 import { target as modalTarget } from '#/core/navigation/requests'
 import { MODAL_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
-import { everyRequest, everySuccess } from '#/core/requests/register'
+import { everyRequest, everySuccess, runInBackground } from '#/core/requests/register'
 import { noLoadingOverlay, type RequestAction } from '#/core/requests/request'
 import { action, type RequestType } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
@@ -26,7 +26,7 @@ import {
   HANDLE_UPDATE_TASK_SUCCESS,
   type UpdatedTasks,
 } from '#/leaderboard/requests'
-import { selectTasks } from '#/leaderboard/selectors'
+import { selectHasWeekEnded, selectTasks } from '#/leaderboard/selectors'
 import { leagueStart } from '#/leaderboard/weeks'
 import { awaitingTrainingActions } from '#/training/requests'
 
@@ -66,10 +66,10 @@ function countToward<P>(
   return saga
 }
 
-/** This week's tasks, which are fetched first when none are held. */
+/** This week's tasks, which are fetched first when none are held, or those of a week that has ended. */
 function* heldTasks(): SagaGenerator<readonly LeaderboardTask[]> {
   const held = yield* select(selectTasks)
-  if (held.length) return held
+  if (held.length && !(yield* select(selectHasWeekEnded))) return held
   yield* runAsyncSaga(A.FETCH_LEADERBOARD_TASKS, undefined, noLoadingOverlay)
   return yield* select(selectTasks)
 }
@@ -128,12 +128,8 @@ const handleDailyWorkout = countToward(A.UPDATE_DAILY_WORKOUT, T.DAILY_WORKOUT)
 const handleFlashCards = countToward(A.UPDATE_QUEUE_CARDS, T.QUEUE_CARDS)
 const handleQuiz = countToward(A.UPDATE_QUIZ, T.QUIZZES)
 
-/** Runs the saga of a request without the flags of one: no loading view covers the screen. */
-const inBackground = ({ REQUEST, saga }: typeof handleQuiz) =>
-  saga({ type: REQUEST, params: undefined })
-
 function* countWorkout({ payload }: { payload: { isComplete?: boolean } }): SagaGenerator {
-  if (payload.isComplete) yield* inBackground(handleDailyWorkout)
+  if (payload.isComplete) yield* runInBackground(handleDailyWorkout)()
 }
 
 export function* taskCompletionSagas(): SagaGenerator {
@@ -153,13 +149,14 @@ export function* taskCompletionSagas(): SagaGenerator {
       (viewed: RequestAction<{ career: Career }>) =>
         saga({ ...viewed, type: REQUEST, run: undefined }),
     )
-  yield* everySuccess(awaitingTrainingActions.COMPLETE_FLASH_CARDS, () =>
-    inBackground(handleFlashCards),
+  yield* everySuccess(
+    awaitingTrainingActions.COMPLETE_FLASH_CARDS,
+    runInBackground(handleFlashCards),
   )
   yield* everySuccess(achievementActions.CHECK_USER_ACHIEVEMENTS, function* ({ payload }) {
     const { checkedAchievements } = payload
     const isQuiz = checkedAchievements.some(({ name }) => name === achievementNames.STAR_STUDENT)
-    if (isQuiz) yield* inBackground(handleQuiz)
+    if (isQuiz) yield* runInBackground(handleQuiz)()
   })
   yield* everySuccess(fourteenWeekActions.SAVE_TRAINING_SCHEDULE, countWorkout)
   yield* everySuccess(bmtWorkoutActions.COMPLETE_WORKOUT_CARD, countWorkout)

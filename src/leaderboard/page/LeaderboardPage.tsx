@@ -1,6 +1,7 @@
-import { useEffect, useLayoutEffect } from 'react'
+import { useFocusEffect } from '@react-navigation/core'
+import { useCallback, useLayoutEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useDispatch, useSelector, useStore } from 'react-redux'
+import { useSelector, useStore } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { Spinner } from '#/components/base/Spinner'
 import { Margin } from '#/components/base/spacing'
@@ -9,7 +10,7 @@ import { CollapsibleTabHeader } from '#/components/layout/CollapsibleTabHeader'
 import { HeaderBackButton } from '#/components/navigation/HeaderBackButton'
 import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
-import { request } from '#/core/requests/request'
+import { noLoadingOverlay, request } from '#/core/requests/request'
 import type { RootState } from '#/core/store/state'
 import { DarkPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
@@ -22,19 +23,20 @@ import {
 } from '#/leaderboard/page/parts'
 import { RoleTabs } from '#/leaderboard/page/RoleTabs'
 import { leagueTiers } from '#/leaderboard/records'
-import { leaderboardActions } from '#/leaderboard/requests'
+import { leaderboardActions, recruiterTeamRequests } from '#/leaderboard/requests'
 import {
+  selectHasWeekEnded,
   selectIsGettingCurrentLeaderboards,
   selectIsGettingPreviousRecruiterTeamLeaderboard,
   selectIsGettingRecruiterTeamLeaderboard,
-  selectLeaderboardWeek,
   selectLeague,
   selectPreviousWeekLeague,
 } from '#/leaderboard/selectors'
 import { TierIcon } from '#/leaderboard/TierIcon'
-import { leagueEnd, leagueStart } from '#/leaderboard/weeks'
+import { leagueEnd } from '#/leaderboard/weeks'
 import { lifecycle } from '#/platform/lifecycle'
-import { loggedInUserSelector } from '#/profile/selectors'
+import { fullName } from '#/profile/fullName'
+import { isRecruiterSelector, loggedInUserSelector } from '#/profile/selectors'
 
 type PageProps = ScreenProps<typeof NAV_ROUTES.LEADERBOARD_PAGE>
 
@@ -88,23 +90,32 @@ export function LeaderboardPage({ route, navigation }: PageProps) {
   )
 }
 
-/** Replaces the boards and tasks of a week that has ended, also after the app was away meanwhile. */
+/**
+ * Replaces the boards and tasks of a week that has ended, each time the user comes to the page: from
+ * another screen, below which it stays mounted, or from another app.
+ */
 function useCurrentWeek() {
-  const dispatch = useDispatch()
   const store = useStore<RootState>()
-  useEffect(() => {
-    function refresh() {
-      const week = selectLeaderboardWeek(store.getState())
-      if (!week || week === leagueStart()) return
-      dispatch(request(leaderboardActions.FETCH_CURRENT_LEADERBOARDS))
-      dispatch(request(leaderboardActions.FETCH_LEADERBOARD_TASKS))
-    }
-    refresh()
-    return lifecycle.watch((state) => {
-      if (state === 'active') refresh()
-    })
-  }, [dispatch, store])
+  useFocusEffect(
+    useCallback(() => {
+      function refresh() {
+        const state = store.getState()
+        if (!selectHasWeekEnded(state)) return
+        for (const type of isRecruiterSelector(state) ? recruiterTeamRequests : memberRequests)
+          store.dispatch(request(type, undefined, noLoadingOverlay))
+      }
+      refresh()
+      return lifecycle.watch((state) => {
+        if (state === 'active') refresh()
+      })
+    }, [store]),
+  )
 }
+
+const memberRequests = [
+  leaderboardActions.FETCH_CURRENT_LEADERBOARDS,
+  leaderboardActions.FETCH_LEADERBOARD_TASKS,
+]
 
 function LeagueDetails({ isPrevious }: { isPrevious: boolean }) {
   const user = useSelector(loggedInUserSelector)
@@ -119,7 +130,7 @@ function LeagueDetails({ isPrevious }: { isPrevious: boolean }) {
   return (
     <>
       <NameText weight="heading" scale="l" tone="contrast" accessibilityLabel="User Name">
-        {user ? `${user.firstName} ${user.lastName}` : ''}
+        {fullName(user)}
       </NameText>
       {isLoading ? <Spinner style={styles.spinner} /> : null}
       {current || tier ? (

@@ -19,7 +19,7 @@ import {
   TabNumber,
 } from '#/leaderboard/page/parts'
 import { useLeaderboardTab } from '#/leaderboard/page/tabProps'
-import { leaderboardActions } from '#/leaderboard/requests'
+import { recruiterTeamRequests } from '#/leaderboard/requests'
 import {
   selectIsGettingCurrentLeaderboards,
   selectIsGettingPreviousRecruiterTeamLeaderboard,
@@ -59,10 +59,7 @@ export function TeamTab() {
   useEffect(() => {
     // Everybody else gets the team together with the league, from the page.
     if (!isMissing) return
-    const { GET_PREVIOUS_RECRUITER_TEAM_LEADERBOARD, GET_RECRUITER_TEAM_LEADERBOARD } =
-      leaderboardActions
-    for (const type of [GET_PREVIOUS_RECRUITER_TEAM_LEADERBOARD, GET_RECRUITER_TEAM_LEADERBOARD])
-      dispatch(request(type, undefined, noLoadingOverlay))
+    for (const type of recruiterTeamRequests) dispatch(request(type, undefined, noLoadingOverlay))
   }, [dispatch, isMissing])
 
   if (isRecruiter && !members.length) return <EmptyTeam isPrevious={isPrevious} />
