@@ -18,20 +18,23 @@ type FlashCardProps = { question: Question; index: number; count: number }
 export function FlashCard({ question, index, count }: FlashCardProps) {
   const [isFront, setIsFront] = useState(true)
   const label = `CARD ${index + 1}/${count}`
+  const answer = question.choices[question.answer] ?? ''
   return (
-    <Touchable activeOpacity={1} onPress={() => setIsFront(!isFront)} style={styles.card}>
+    <Touchable
+      // Screen readers would join the labels of the texts, which don't contain the question.
+      accessibilityLabel={isFront ? question.question : answer}
+      accessibilityHint={`Tap to see ${isFront ? 'answer' : 'question'}`}
+      activeOpacity={1}
+      onPress={() => setIsFront(!isFront)}
+      style={styles.card}
+    >
       <Face angle={isFront ? 0 : 180} isHidden={!isFront}>
         <CardText question={question} label={label} text={question.question} hint="answer">
           <QuestionPicture image={question.image} />
         </CardText>
       </Face>
       <Face angle={isFront ? 180 : 360} isHidden={isFront} style={styles.back}>
-        <CardText
-          question={question}
-          label={label}
-          text={question.choices[question.answer] ?? ''}
-          hint="question"
-        />
+        <CardText question={question} label={label} text={answer} hint="question" />
       </Face>
     </Touchable>
   )
