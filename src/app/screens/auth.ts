@@ -1,7 +1,7 @@
 import type { ScreenTable } from '#/app/screens/table'
 
-export const authScreens: ScreenTable = {
+export const authScreens = {
   ENCOURAGE_LOGIN_MODAL: async () =>
     (await import('#/auth/EncourageLoginModal')).EncourageLoginModal,
   UPDATE_PASSWORD_PAGE: async () => (await import('#/auth/PasswordUpdate')).PasswordUpdate,
-}
+} satisfies ScreenTable

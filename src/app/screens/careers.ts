@@ -1,6 +1,6 @@
 import type { ScreenTable } from '#/app/screens/table'
 
-export const careerScreens: ScreenTable = {
+export const careerScreens = {
   CAREERS_BY_CATEGORY_PAGE: async () => (await import('#/careers/browse/CareersPage')).CareersPage,
   CAREER_CATEGORIES_PAGE: async () =>
     (await import('#/careers/components/CareerCategoriesPage')).CareerCategoriesPage,
@@ -16,4 +16,4 @@ export const careerScreens: ScreenTable = {
   NEW_CAREER_PAGE: async () => (await import('#/careers/components/NewCareerPage')).NewCareerPage,
   VD_CAREERS_PAGE: async () =>
     (await import('#/careers/browse/ValdrenCareersPage')).ValdrenCareersPage,
-}
+} satisfies ScreenTable

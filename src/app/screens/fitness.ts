@@ -1,6 +1,6 @@
 import type { ScreenTable } from '#/app/screens/table'
 
-export const fitnessScreens: ScreenTable = {
+export const fitnessScreens = {
   ATP_EXERCISE_COMPLETE: async () =>
     (await import('#/fitness/fourteenWeeks/AtpExerciseCompleteModal')).AtpExerciseCompleteModal,
   BMT_WORKOUT_PAGE: async () =>
@@ -55,4 +55,4 @@ export const fitnessScreens: ScreenTable = {
   WEIGHT_LOG_PAGE: async () => (await import('#/fitness/weight/WeightLogPage')).WeightLogPage,
   WEIGHT_TRACKING_PAGE: async () =>
     (await import('#/fitness/weight/WeightTrackingPage')).WeightTrackingPage,
-}
+} satisfies ScreenTable

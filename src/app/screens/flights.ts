@@ -1,6 +1,6 @@
 import type { ScreenTable } from '#/app/screens/table'
 
-export const flightScreens: ScreenTable = {
+export const flightScreens = {
   ABOUT_BMT_PAGE: async () => (await import('#/flights/weeks/AboutBMTPage')).AboutBMTPage,
   BMT_LANDING: async () => (await import('#/flights/landing/BmtLandingPage')).BmtLandingPage,
   BMT_PHOTO_EXPLANATION_MODAL: async () =>
@@ -16,4 +16,4 @@ export const flightScreens: ScreenTable = {
   SHARE_WEEK_GROUP_PAGE: async () =>
     (await import('#/flights/orders/ShareWeekGroupPage')).ShareWeekGroupPage,
   VIEW_ORDERS_PAGE: async () => (await import('#/flights/orders/ViewOrdersPage')).ViewOrdersPage,
-}
+} satisfies ScreenTable

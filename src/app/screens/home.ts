@@ -1,6 +1,6 @@
 import type { ScreenTable } from '#/app/screens/table'
 
-export const homeScreens: ScreenTable = {
+export const homeScreens = {
   BRENNICK_PAGE: async () => (await import('#/home/poi/BrennickPage')).BrennickPage,
   BRENNICK_POI_PAGE: async () => (await import('#/home/poi/BrennickPoiPage')).BrennickPoiPage,
   CHANNEL_PAGE: async () => (await import('#/home/videos/ChannelPage')).ChannelPage,
@@ -14,4 +14,4 @@ export const homeScreens: ScreenTable = {
   QUESTIONNAIRE_MODAL: async () =>
     (await import('#/home/questionnaire/QuestionnaireModal')).QuestionnaireModal,
   SUBMIT_FEEDBACK_PAGE: async () => (await import('#/home/feedback/FeedbackPage')).FeedbackPage,
-}
+} satisfies ScreenTable

@@ -1,6 +1,6 @@
 import type { ScreenTable } from '#/app/screens/table'
 
-export const leaderboardScreens: ScreenTable = {
+export const leaderboardScreens = {
   ACHIEVEMENT_MODAL: async () =>
     (await import('#/leaderboard/achievements/AchievementModal')).AchievementModal,
   ACHIEVEMENTS_PAGE: async () =>
@@ -11,4 +11,4 @@ export const leaderboardScreens: ScreenTable = {
     (await import('#/leaderboard/page/LeaderboardPage')).LeaderboardPage,
   VIEW_ACHIEVEMENT_PAGE: async () =>
     (await import('#/leaderboard/achievements/ViewAchievementPage')).ViewAchievementPage,
-}
+} satisfies ScreenTable

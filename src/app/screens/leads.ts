@@ -1,6 +1,6 @@
 import type { ScreenTable } from '#/app/screens/table'
 
-export const leadScreens: ScreenTable = {
+export const leadScreens = {
   CUSTOM_QR_PAGE: async () => (await import('#/leads/links/CustomQRPage')).CustomQRPage,
   LEAD_REFINEMENT_CENTER_PAGE: async () =>
     (await import('#/leads/links/LeadRefinementCenterPage')).LeadRefinementCenterPage,
@@ -26,4 +26,4 @@ export const leadScreens: ScreenTable = {
   TALLUX_TF_PAGE: async () =>
     (await import('#/leads/form/SendReferralScreens')).SendReferralManagerPage,
   VIEW_LEAD_PAGE: async () => (await import('#/leads/view/ViewLeadPage')).ViewLeadPage,
-}
+} satisfies ScreenTable

@@ -1,6 +1,6 @@
 import type { ScreenTable } from '#/app/screens/table'
 
-export const messagingScreens: ScreenTable = {
+export const messagingScreens = {
   CHAT_MEMBERS_PAGE: async () => (await import('#/messaging/chat/ChatMembersPage')).ChatMembersPage,
   MANAGE_GROUP_TRAY: async () => (await import('#/messaging/chat/ManageGroupTray')).ManageGroupTray,
   MESSAGES_PAGE: async () => (await import('#/messaging/list/MessagesPage')).MessagesPage,
@@ -9,4 +9,4 @@ export const messagingScreens: ScreenTable = {
   NOTIFICATIONS_SETTINGS_PAGE: async () =>
     (await import('#/messaging/notifications/NotificationSettingsPage')).NotificationSettingsPage,
   SEND_MESSAGE_PAGE: async () => (await import('#/messaging/chat/ChatPage')).ChatPage,
-}
+} satisfies ScreenTable

@@ -1,6 +1,6 @@
 import type { ScreenTable } from '#/app/screens/table'
 
-export const qrCodeScreens: ScreenTable = {
+export const qrCodeScreens = {
   EDIT_RECRUITER_QR_CODE_PAGE: async () =>
     (await import('#/qrcodes/forms/EditRecruiterQrCodePage')).EditRecruiterQrCodePage,
   EDIT_UNIT_QR_CODE_PAGE: async () =>
@@ -24,4 +24,4 @@ export const qrCodeScreens: ScreenTable = {
   UNIT_QR_CODE_DETAIL_PAGE: async () =>
     (await import('#/qrcodes/units/UnitQrCodeDetailPage')).UnitQrCodeDetailPage,
   UNIT_QR_CODES_PAGE: async () => (await import('#/qrcodes/units/UnitQrCodesPage')).UnitQrCodesPage,
-}
+} satisfies ScreenTable

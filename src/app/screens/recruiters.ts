@@ -1,6 +1,6 @@
 import type { ScreenTable } from '#/app/screens/table'
 
-export const recruiterScreens: ScreenTable = {
+export const recruiterScreens = {
   FIND_RECRUITER_PAGE: async () =>
     (await import('#/recruiters/finder/FindRecruiterPage')).FindRecruiterPage,
   RECRUITER_PAGE: async () => (await import('#/recruiters/finder/RecruiterPage')).RecruiterPage,
@@ -12,4 +12,4 @@ export const recruiterScreens: ScreenTable = {
   SCAN_CODE_PAGE: async () => (await import('#/recruiters/connections/ScanCodePage')).ScanCodePage,
   SHARE_CODE_PAGE: async () =>
     (await import('#/recruiters/connections/ShareCodePage')).ShareCodePage,
-}
+} satisfies ScreenTable

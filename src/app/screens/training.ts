@@ -1,6 +1,6 @@
 import type { ScreenTable } from '#/app/screens/table'
 
-export const trainingScreens: ScreenTable = {
+export const trainingScreens = {
   APPLICANT_RIGHTS_PAGE: async () =>
     (await import('#/training/reference/ApplicantRightsPage')).ApplicantRightsPage,
   CHAIN_OF_COMMAND_PAGE: async () =>
@@ -58,4 +58,4 @@ export const trainingScreens: ScreenTable = {
   SALUTE_PAGE: async () => (await import('#/training/drills/SalutePage')).SalutePage,
   VALDREN_SONG_PAGE: async () =>
     (await import('#/training/reference/ValdrenSongPage')).ValdrenSongPage,
-}
+} satisfies ScreenTable
