@@ -1,13 +1,12 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Text } from '#/components/base/Text'
-import { useBackKey } from '#/components/dialogs/useBackKey'
 import { InputBox } from '#/components/form/InputBox'
 import { required } from '#/components/form/validators'
 import { KeyboardScrollView } from '#/components/layout/KeyboardScrollView'
 import { Divider } from '#/components/lists/Divider'
-import { HeaderBackButton } from '#/components/navigation/HeaderBackButton'
+import { useBackAction } from '#/components/navigation/useBackAction'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
@@ -35,22 +34,15 @@ export function IftExercisePage({ navigation }: ScreenProps<typeof NAV_ROUTES.IF
   const [count, setCount] = useState('')
   const isFirstPress = useIsFirstPress()
 
-  const leave = useEffectEvent(async () => {
+  async function leave() {
     const pressed = await alert.show({
       title: 'Leaving IFT',
       message: 'You are about to lose your progress. Do you still want to leave?',
       buttons: [{ text: 'No', style: 'cancel' }, { text: 'Yes' }],
     })
     if (pressed === 1) dispatch(navigate(NAV_ROUTES.IFT_PAGE))
-  })
-  useBackKey(() => void leave())
-  useEffect(
-    () =>
-      navigation.setOptions({
-        headerLeft: () => <HeaderBackButton onPress={() => void leave()} />,
-      }),
-    [navigation],
-  )
+  }
+  useBackAction(navigation, () => void leave())
 
   const isRest = current && !current.qualificationType
   const wantsCount = previous?.qualificationType === 'totalRepetitions'

@@ -1,7 +1,5 @@
-import { useEffect, useEffectEvent } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import { useBackKey } from '#/components/dialogs/useBackKey'
-import { HeaderBackButton } from '#/components/navigation/HeaderBackButton'
+import { useBackAction } from '#/components/navigation/useBackAction'
 import { selectIsAuthenticated } from '#/core/auth/selectors'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
@@ -17,17 +15,10 @@ export function IftResultsPage({ navigation }: ScreenProps<typeof NAV_ROUTES.IFT
   const isSignedIn = useSelector(selectIsAuthenticated)
   const { completed } = useSelector(selectPosition)
 
-  const leave = useEffectEvent(async () => {
+  async function leave() {
     if (isSignedIn || (await confirmLoss())) dispatch(navigate(NAV_ROUTES.IFT_PAGE))
-  })
-  useBackKey(() => void leave())
-  useEffect(
-    () =>
-      navigation.setOptions({
-        headerLeft: () => <HeaderBackButton onPress={() => void leave()} />,
-      }),
-    [navigation],
-  )
+  }
+  useBackAction(navigation, () => void leave())
   return (
     <IftPanel>
       <IftResults results={completed} />
