@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import type { IconComponent } from '#/design/icons/icon'
 import { IconSizes, Spacing } from '#/design/tokens'
@@ -28,8 +27,14 @@ export const QrContentItem = ({ title, Icon, children }: QrContentItemProps) => 
   </View>
 )
 
-/** A label and its value. */
-export const QrInfoRow = styled(View, { flexDirection: 'row', flexWrap: 'wrap' })
+export const QrInfoRow = ({ label, children }: { label: string; children: string }) => (
+  <Text scale="s">
+    <Text weight="bold" scale="s">
+      {label}
+    </Text>
+    {children}
+  </Text>
+)
 
 const styles = StyleSheet.create({
   section: { minHeight: 70, paddingVertical: Spacing.s, paddingRight: Spacing.m },

@@ -5,7 +5,7 @@ import { DATE_TIME_FORMAT, formatDate } from '#/core/dates/dates'
 import { Location } from '#/design/icons/Location'
 import { LightPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
-import { QrContentItem } from '#/qrcodes/detail/QrContentItem'
+import { QrContentItem, QrInfoRow } from '#/qrcodes/detail/QrContentItem'
 import type { QrDropOff } from '#/qrcodes/records'
 
 type QrDropOffLocationsProps = { qrDropOffs?: readonly QrDropOff[]; isLoading?: boolean }
@@ -36,21 +36,12 @@ function Entry({ dropOff, isLast }: { dropOff: QrDropOff; isLast: boolean }) {
         <Text weight="bold" scale="s">
           {locationName}
         </Text>
-        <Labelled label="Drop Off: ">{date ? formatDate(date, DATE_TIME_FORMAT) : '--'}</Labelled>
-        {notes ? <Labelled label="Notes: ">{notes}</Labelled> : null}
+        <QrInfoRow label="Drop Off: ">{date ? formatDate(date, DATE_TIME_FORMAT) : '--'}</QrInfoRow>
+        {notes ? <QrInfoRow label="Notes: ">{notes}</QrInfoRow> : null}
       </View>
     </View>
   )
 }
-
-const Labelled = ({ label, children }: { label: string; children: string }) => (
-  <Text scale="s">
-    <Text weight="bold" scale="s">
-      {label}
-    </Text>
-    {children}
-  </Text>
-)
 
 const CIRCLE = 24
 

@@ -1,6 +1,6 @@
 import { Text } from '#/components/base/Text'
 import { LoadingListItem } from '#/components/lists/LoadingListItem'
-import { showActionSheet } from '#/components/sheets/showActionSheet'
+import { type ActionSheetOptions, showActionSheet } from '#/components/sheets/showActionSheet'
 import { EVENT_DATE_FORMAT, formatDate } from '#/core/dates/dates'
 import { openUrl } from '#/core/links/openers'
 import { insertDash } from '#/core/utils/format'
@@ -24,25 +24,14 @@ export function QrEventDate({
   if (isLoading) return <LoadingListItem />
   return (
     <QrContentItem title={label} Icon={CalendarThin}>
-      <InfoLine label="Start: ">{dayAndTime(startDateTime)}</InfoLine>
-      <InfoLine label="End: ">{dayAndTime(endDateTime)}</InfoLine>
+      <QrInfoRow label="Start: ">{dayAndTime(startDateTime)}</QrInfoRow>
+      <QrInfoRow label="End: ">{dayAndTime(endDateTime)}</QrInfoRow>
     </QrContentItem>
   )
 }
 
 /** "5 Mar 2024 at 1530". The hour after midnight is the 24th. */
 const dayAndTime = (date: string) => formatDate(date, `${EVENT_DATE_FORMAT} 'at' kkmm`)
-
-const InfoLine = ({ label, children }: { label: string; children: string }) => (
-  <QrInfoRow>
-    <Text scale="s">
-      <Text weight="bold" scale="s">
-        {label}
-      </Text>
-      {children}
-    </Text>
-  </QrInfoRow>
-)
 
 type QrMetricsProps = Loading & { views?: number; submits?: number }
 
@@ -57,14 +46,12 @@ export function QrMetrics({ views = 0, submits = 0, isLoading }: QrMetricsProps)
 }
 
 const Count = ({ label, children }: { label: string; children: number }) => (
-  <QrInfoRow>
-    <Text scale="s">
-      {label}
-      <Text weight="bold" scale="s">
-        {children}
-      </Text>
+  <Text scale="s">
+    {label}
+    <Text weight="bold" scale="s">
+      {children}
     </Text>
-  </QrInfoRow>
+  </Text>
 )
 
 type QrDescriptionProps = Loading & { description?: string; title?: string }
@@ -99,38 +86,32 @@ export function QrContactInfo({
   return (
     <QrContentItem title={contactName || 'Contact Info'} Icon={Person}>
       {email ? (
-        <Text
-          tone="action"
-          scale="s"
-          onPress={() =>
-            showActionSheet({
-              actions: [
-                { title: 'Email', action: () => openUrl(`mailto:${email}`) },
-                { title: 'Copy Email', action: () => void clipboard.set(email) },
-              ],
-            })
-          }
+        <ContactLink
+          actions={[
+            { title: 'Email', action: () => openUrl(`mailto:${email}`) },
+            { title: 'Copy Email', action: () => void clipboard.set(email) },
+          ]}
         >
           {email}
-        </Text>
+        </ContactLink>
       ) : null}
       {phone ? (
-        <Text
-          tone="action"
-          scale="s"
-          onPress={() =>
-            showActionSheet({
-              actions: [
-                { title: 'Call', action: () => openUrl(`tel:${phone}`) },
-                { title: 'Text', action: () => openUrl(`sms:${phone}`) },
-                { title: 'Copy Phone Number', action: () => void clipboard.set(phone) },
-              ],
-            })
-          }
+        <ContactLink
+          actions={[
+            { title: 'Call', action: () => openUrl(`tel:${phone}`) },
+            { title: 'Text', action: () => openUrl(`sms:${phone}`) },
+            { title: 'Copy Phone Number', action: () => void clipboard.set(phone) },
+          ]}
         >
           {insertDash(phone, 3, 6)}
-        </Text>
+        </ContactLink>
       ) : null}
     </QrContentItem>
   )
 }
+
+const ContactLink = ({ actions, children }: ActionSheetOptions & { children: string }) => (
+  <Text tone="action" scale="s" onPress={() => showActionSheet({ actions })}>
+    {children}
+  </Text>
+)
