@@ -15,15 +15,16 @@ function setting(name: string): string | undefined {
   return process.env[`APP_${snake}`] || undefined
 }
 
-function address(name: string, localPath: string): string {
+function address(name: string, localPath: string, localHost = local): string {
   const given = setting(name)
   if (given) return given
   if (local === undefined) throw new Error(`A build for ${environment} needs the setting ${name}`)
-  return local + localPath
+  return localHost + localPath
 }
 
-// Another name of the same machine, to the app a host that is not the organisation's.
-const outside = `http://127.0.0.1:${localPort}`
+/** The address of a foreign site: locally another name of the same machine. */
+const foreign = (name: string, localPath: string) =>
+  address(name, localPath, `http://127.0.0.1:${localPort}`)
 
 const extra = {
   environment,
@@ -43,25 +44,29 @@ const extra = {
   siteUrl: address('siteUrl', '/site'),
   // The vendor of the training photos: its domain, as texts name it, and its page for questions.
   photoService: setting('photoService') ?? 'flightphotos.example',
-  photoServiceFaqUrl: setting('photoServiceFaqUrl') ?? `${outside}/site/photos/pages/faq-contact`,
+  photoServiceFaqUrl: foreign('photoServiceFaqUrl', '/site/photos/pages/faq-contact'),
   // The script of the video service's embeddable player.
   videoPlayerUrl: address('videoPlayerUrl', '/videos/player.js'),
   // The id of a video makes it the address of its page.
   videoPageUrl: address('videoPageUrl', '/videos/watch?v='),
   // Has a still picture of each video in a folder of the video's id.
   videoPictureUrl: address('videoPictureUrl', '/videos/vi'),
-  workoutVideosUrl: setting('workoutVideosUrl') ?? `${outside}/videos/workouts`,
+  workoutVideosUrl: foreign('workoutVideosUrl', '/videos/workouts'),
   // Where the training pages lead for more. Lists are divided by commas.
   couchToBmtVideoUrls:
     setting('couchToBmtVideoUrls') ??
-    [1, 2, 3, 4, 5, 6].map((part) => `${outside}/videos/watch?v=couchToBmt${part}`).join(','),
-  educationBenefitsVideoUrl:
-    setting('educationBenefitsVideoUrl') ?? `${outside}/videos/watch?v=educationBenefits`,
-  healthyWeightUrl: setting('healthyWeightUrl') ?? `${outside}/site/healthy-weight`,
-  runningShoeGuideUrl: setting('runningShoeGuideUrl') ?? `${outside}/site/running-shoes`,
-  lifeInsuranceUrl: setting('lifeInsuranceUrl') ?? `${outside}/site/life-insurance`,
-  savingsPlanUrl: setting('savingsPlanUrl') ?? `${outside}/site/savings-plan`,
-  militaryPayUrl: setting('militaryPayUrl') ?? `${outside}/site/military-pay`,
+    [1, 2, 3, 4, 5, 6]
+      .map((part) => foreign('couchToBmtVideoUrls', `/videos/watch?v=couchToBmt${part}`))
+      .join(','),
+  educationBenefitsVideoUrl: foreign(
+    'educationBenefitsVideoUrl',
+    '/videos/watch?v=educationBenefits',
+  ),
+  healthyWeightUrl: foreign('healthyWeightUrl', '/site/healthy-weight'),
+  runningShoeGuideUrl: foreign('runningShoeGuideUrl', '/site/running-shoes'),
+  lifeInsuranceUrl: foreign('lifeInsuranceUrl', '/site/life-insurance'),
+  savingsPlanUrl: foreign('savingsPlanUrl', '/site/savings-plan'),
+  militaryPayUrl: foreign('militaryPayUrl', '/site/military-pay'),
   // Ten digits each.
   complaintsPhone: setting('complaintsPhone') ?? '5550100123',
   legalHotlinePhone: setting('legalHotlinePhone') ?? '5550100177',
@@ -73,8 +78,8 @@ const extra = {
   asvabInformationUrl: address('asvabInformationUrl', '/site/tests/asvab'),
   officerTestInformationUrl: address('officerTestInformationUrl', '/site/tests/officer'),
   referralProgramArticleUrl: address('referralProgramArticleUrl', '/site/service/referrals'),
-  appStoreUrl: setting('appStoreUrl') ?? `${outside}/site/app-store`,
-  googlePlayStoreUrl: setting('googlePlayStoreUrl') ?? `${outside}/site/play-store`,
+  appStoreUrl: foreign('appStoreUrl', '/site/app-store'),
+  googlePlayStoreUrl: foreign('googlePlayStoreUrl', '/site/play-store'),
   // Lists, divided by commas: the sites of the organisation and of the other environments.
   allowedDomains: setting('allowedDomains'),
   allowedUrls: setting('allowedUrls'),
