@@ -1,3 +1,4 @@
+import { packingList } from '#/core/cms/operations/training'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { permissions as permissionSlice } from '#/core/permissions/slice'
@@ -111,6 +112,14 @@ test('only members who wait for training are reported', async () => {
   other.store.dispatch(open)
   await new Promise(setImmediate)
   expect(other.sent()).toEqual([])
+})
+
+test('items to pack have texts as ids, also where the content service numbers them', () => {
+  const items = [
+    { id: 7, name: 'Socks' },
+    { id: 'soap', name: 'Soap' },
+  ]
+  expect(packingList({ title: 'Clothes', items }).items?.map(({ id }) => id)).toEqual(['7', 'soap'])
 })
 
 test('questions are counted by category, named after the first of each', () => {

@@ -17,7 +17,9 @@ import {
 } from '#/core/http/schemas'
 import type { Query } from '#/core/http/url'
 
-const item = recordOf({ id: text, name: text })
+/** Ticked items are saved by their ids, as texts, which the content service may send as numbers. */
+const itemId = (data: unknown) => String(textOrNumber(data))
+const item = recordOf({ id: itemId, name: text })
 
 export const packingList = recordOf(
   { title: text },
