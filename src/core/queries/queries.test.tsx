@@ -1,15 +1,18 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
+import { authActions } from '#/core/auth/actions'
 import { CHAT_KEY, CHATROOM_USERS_KEY } from '#/core/cache/keys'
 import { LocalCache } from '#/core/cache/LocalCache'
 import { commonActions } from '#/core/common/actions'
 import { personalDataSagas } from '#/core/device/personalData'
+import { HttpFailure } from '#/core/http/HttpFailure'
 import { record, text } from '#/core/http/schemas'
 import { encoded } from '#/core/http/url'
 import { useBackendMutation, useBackendQuery } from '#/core/queries/backend'
 import { queryClient, useQuery } from '#/core/queries/queries'
 import { querySagas } from '#/core/queries/tasks'
+import { successType } from '#/core/requests/requestType'
 import { storeActions } from '#/core/store/actions'
 import { files } from '#/platform/files'
 import { answerRequests } from '#/testing/services'
@@ -130,13 +133,20 @@ test('a mutation refetches what it makes stale and shows its toasts, but not to 
   expect(onSuccess).toHaveBeenCalledTimes(1)
 })
 
-test('a query that failed without a network runs again when the network is back', async () => {
+test.each<[string, Error, string[]]>([
+  ['without a network', new Error('Network Error'), [commonActions.OFFLINE, commonActions.ONLINE]],
+  [
+    'with an expired token',
+    new HttpFailure('/orders', { status: 401, data: {} }),
+    [successType(authActions.REFRESH_TOKEN)],
+  ],
+])('a query that failed %s runs again afterwards', async (_, failure, types) => {
   const { store } = start()
-  const queryFn = jest.fn().mockRejectedValueOnce(new Error('Network Error')).mockResolvedValue(7)
+  const queryFn = jest.fn().mockRejectedValueOnce(failure).mockResolvedValue(7)
   const { result } = await renderHook(() =>
     useQuery({ queryKey: ['orders'], queryFn, retry: false }),
   )
   await waitFor(() => expect(result.current.isError).toBe(true))
-  for (const type of [commonActions.OFFLINE, commonActions.ONLINE]) store.dispatch({ type })
+  for (const type of types) store.dispatch({ type, payload: {} })
   await waitFor(() => expect(result.current.data).toBe(7))
 })

@@ -1,6 +1,9 @@
-import { take } from 'typed-redux-saga'
+import { take, takeEvery } from 'typed-redux-saga'
+import { authActions } from '#/core/auth/actions'
 import { commonActions } from '#/core/common/actions'
+import { responseStatus } from '#/core/http/HttpFailure'
 import { queryClient } from '#/core/queries/queries'
+import { successType } from '#/core/requests/requestType'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
 /** Also discards the answers of requests that are still running. */
@@ -18,8 +21,16 @@ export const fetchMissingQueries = () =>
     { cancelRefetch: false },
   )
 
-/** Repeats the queries of mounted screens that failed without a network. */
+/** A screen that opens right after the app was resumed can still send the expired token. */
+const refetchUnauthorized = () =>
+  void queryClient.refetchQueries({
+    type: 'active',
+    predicate: ({ state }) => responseStatus(state.error) === 401,
+  })
+
+/** Repeats the queries of mounted screens that failed without a network or with an expired token. */
 export function* querySagas(): SagaGenerator {
+  yield* takeEvery(successType(authActions.REFRESH_TOKEN), refetchUnauthorized)
   while (true) {
     yield* take(commonActions.OFFLINE)
     yield* take(commonActions.ONLINE)
