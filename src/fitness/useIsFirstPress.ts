@@ -10,6 +10,7 @@ export function useIsFirstPress() {
   return () => {
     const before = pressedAt.current
     pressedAt.current = now()
-    return pressedAt.current - before >= DOUBLE_PRESS_MS
+    // The phone's clock may have been set back meanwhile.
+    return Math.abs(pressedAt.current - before) >= DOUBLE_PRESS_MS
   }
 }

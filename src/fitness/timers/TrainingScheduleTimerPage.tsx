@@ -49,7 +49,7 @@ export function TrainingScheduleTimerPage({ route }: Props) {
         <ScrollView>
           <View style={styles.timer}>
             <UpperCaseText scale="xl" tone="contrast" weight="heading" style={styles.name}>
-              {'title' in exercise ? exercise.title : exercise.name}
+              {('title' in exercise ? exercise.title : exercise.name) || 'Exercise'}
             </UpperCaseText>
             <TimerComponent
               canReset
