@@ -49,7 +49,7 @@ export function WorkoutModal({ title, text, children, buttons }: WorkoutModalPro
 
 type ModalButtonProps = { children: string; onPress: () => void }
 
-/** The lesser choice of a sheet. */
+/** The secondary button of a sheet. */
 export const QuietButton = (props: ModalButtonProps) => (
   <DEPButton appearance="rectangle" variant="ghost-bold" tone="subtle" {...props} />
 )

@@ -7,7 +7,7 @@ import type {
 } from '#/fitness/plans/records'
 import type { FitnessProgram, FitnessRoutine, Id } from '#/fitness/programs/records'
 
-/** Where one is in a workout card. */
+/** A position in a workout card. */
 interface CardPosition {
   subcategory: WorkoutCardSubcategory
   /** From 1 to 7. */

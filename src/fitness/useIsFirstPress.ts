@@ -1,10 +1,13 @@
 import { useRef } from 'react'
 import { now } from '#/core/time'
 
-/** A second press this soon was meant for the step before. */
+/** The longest time between the two presses of a double press. */
 const DOUBLE_PRESS_MS = 400
 
-/** For runners whose next step has its button in the same place: whether a press is no double press. */
+/**
+ * Whether a press is not the second of a double press. Runners need it because the button of the next step
+ * appears in the same place.
+ */
 export function useIsFirstPress() {
   const pressedAt = useRef(0)
   return () => {

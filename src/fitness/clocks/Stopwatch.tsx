@@ -22,7 +22,7 @@ export function Stopwatch({
   canReset = true,
   startOnLoad = false,
 }: StopwatchProps) {
-  /** When it was started, less what it had counted before; null while it stands still. */
+  /** The time of the start minus what was counted before it; null while stopped. */
   const [startedAt, setStartedAt] = useState<number | null>(null)
   const [stoppedAt, setStoppedAt] = useState(0)
   const elapsed = () => (startedAt === null ? stoppedAt : now() - startedAt)
@@ -80,7 +80,7 @@ const REFRESH_MS = 10
 
 type ElapsedTimeProps = { testID?: string; startedAt: number | null; stoppedAt: number }
 
-/** Alone in redrawing a hundred times a second. */
+/** Apart from the buttons, because it renders a hundred times a second. */
 function ElapsedTime({ testID, startedAt, stoppedAt }: ElapsedTimeProps) {
   const [time, setTime] = useState(0)
   useEffect(() => {

@@ -16,7 +16,7 @@ type TimerProps = {
   testID?: string
   /** Minutes. Without it the user picks a time first. */
   timerLength?: number
-  /** Starts as soon as it can be heard, and again after each reset. */
+  /** Starts once the sounds are loaded, and again after each reset. */
   startOnLoad?: boolean
   /** Called once when the time is up. */
   completeTimerCallback?: () => void

@@ -4,7 +4,7 @@ const SECOND_MS = 1000
 /** A countdown at one moment. Everything is worked out from the clock, so a late tick loses no time. */
 export interface Countdown {
   readonly phase: 'ready' | 'leadIn' | 'running' | 'paused' | 'completed'
-  /** When this phase would have begun without its pauses. */
+  /** The start of this phase, moved forward by its pauses. */
   readonly startedAt: number
   /** Milliseconds of this phase, as of the last tick. */
   readonly elapsed: number

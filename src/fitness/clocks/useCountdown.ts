@@ -12,7 +12,7 @@ import {
 import { awake } from '#/platform/awake'
 import { lifecycle } from '#/platform/lifecycle'
 
-/** A screen that goes dark in spite of it doesn't stop the countdown. */
+/** The countdown goes on when the screen can't be kept awake. */
 const keepAwake = (on: boolean) => void awake.keep(on).catch(() => undefined)
 
 type CountdownOptions = {

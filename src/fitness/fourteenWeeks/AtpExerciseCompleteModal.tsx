@@ -26,7 +26,7 @@ export function AtpExerciseCompleteModal({ route }: Props) {
   const next = currentExerciseNum + 1
   const isLast = next === activities?.length
 
-  // Before another screen opens: the page below clears the number of sets when it closes.
+  // Save before navigating: the page below resets the number of sets when it closes.
   function save(exerciseNumber: number, isComplete?: boolean) {
     const step = { weekNumber, exerciseNumber, isComplete }
     if (!hasAlreadySaved) dispatch(request(fourteenWeekActions.SAVE_TRAINING_SCHEDULE, step))

@@ -45,7 +45,7 @@ export function WorkoutPage({ route }: Props) {
   const wasFinished = useRef(false)
 
   const leave = useEffectEvent(() => {
-    // A workout that is only begun starts the week too.
+    // Saving a workout that was only begun sets the week's end.
     if (!wasFinished.current)
       dispatch(
         request(

@@ -4,7 +4,7 @@ import type { PlanState } from '#/fitness/fourteenWeeks/requests'
 import type { CompletedWorkout } from '#/training/records'
 
 export const PLAN_WEEKS = 14
-/** So many workouts finish a week. */
+/** The number of workouts that completes a week. */
 export const WORKOUTS_A_WEEK = 3
 
 export type SavedPlan = Required<PlanState>

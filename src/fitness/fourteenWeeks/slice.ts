@@ -43,7 +43,7 @@ const take = (state: FourteenWeekWorkoutState, plan: PlanState) =>
   })
 
 export const fourteenWeekWorkoutStore = slice(FourteenWeekWorkoutState(), (on) => {
-  // Without the plan in what was read, the one that is held stays.
+  // After a failed read the payload has no plan: keep the current one.
   on(awaitingTrainingActions.INITIALIZE_STATE, (state, saved) =>
     saved.workoutWeeksCompleted ? take(state, saved) : state,
   )

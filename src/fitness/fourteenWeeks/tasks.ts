@@ -24,7 +24,7 @@ import {
 } from '#/fitness/fourteenWeeks/requests'
 import { selectExercisesCompleted } from '#/fitness/fourteenWeeks/selectors'
 
-/** A week that is closed right after a step must end closed. */
+/** Changes run one after another: a late response to a step would reopen a week that was closed meanwhile. */
 const oneAtATime = createMutex()
 
 /** A member's plan is kept by the backend, a guest's on the device. */

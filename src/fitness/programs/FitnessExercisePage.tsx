@@ -67,7 +67,7 @@ function Runner({ route, navigation, routine, exercises }: RunnerProps) {
   function finishExercise() {
     if (!isFirstPress()) return
     if (!next) {
-      // Its clock stops, which would otherwise finish the routine again below the next screen.
+      // Unmounts the clock, which would run out below the next screen and complete the routine again.
       setIsOver(true)
       dispatch(request(actions.SET_ROUTINE_COMPLETE, { program, routine }, noLoadingOverlay))
       dispatch(navigate(NAV_ROUTES.FITNESS_ROUTINE_COMPLETE_PAGE, { routine, program }))

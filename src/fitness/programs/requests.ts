@@ -10,7 +10,7 @@ type ProgramDay = { program: FitnessProgram; routine: FitnessRoutine }
 
 export const fitnessProgramActions = {
   GET_FITNESS_PROGRAMS: requestType<undefined, readonly FitnessProgram[]>('GET_FITNESS_PROGRAMS'),
-  /** With its program's id the progress is found also when the content service leaves that out. */
+  /** `programId` finds the progress of a routine that the content service sends without its program. */
   GET_FITNESS_ROUTINE: requestType<{ routineId: Id; programId?: Id }, FitnessRoutine>(
     'GET_FITNESS_ROUTINE',
   ),

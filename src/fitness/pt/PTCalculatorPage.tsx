@@ -193,7 +193,7 @@ function Measurements() {
 
 type WithLimitProps = { limit: string | null; isMet: boolean | null; children: ReactNode }
 
-/** A field with what the last calculation required of it. */
+/** A field with the limit of the last calculation. */
 const WithLimit = ({ limit, isMet, children }: WithLimitProps) => (
   <View>
     {children}

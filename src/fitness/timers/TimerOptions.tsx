@@ -5,7 +5,6 @@ import { VNSwitch } from '#/components/form/VNSwitch'
 import { Spacing } from '#/design/tokens'
 import type { TimerSettings } from '#/fitness/timers/records'
 
-/** Its ends stand apart. */
 const TimerOption = styled(View, ({ background }) => ({
   flexDirection: 'row',
   alignItems: 'center',

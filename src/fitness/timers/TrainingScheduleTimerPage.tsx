@@ -33,7 +33,7 @@ export function TrainingScheduleTimerPage({ route }: Props) {
   const dispatch = useDispatch()
   const stored = useSelector(selectTimerSettings)
   const finish = useFinish(route.params)
-  // What is switched here counts at once, whether it can be stored or not.
+  // A switch takes effect at once, also when it can't be stored.
   const [switched, setSwitched] = useState<TimerSettings>({})
   const settings = { ...stored, ...switched }
   const { fiveSecDelay, ...options } = settings
@@ -77,7 +77,7 @@ TrainingScheduleTimerPage.navigationOptions = ({ route }: Props) => ({
   title: `${'fitnessWeek' in route.params.exercise ? 'Beginner' : 'Intermediate'} Training`,
 })
 
-/** What the end of the time and "Mark As Complete" do. */
+/** Saves the exercise and opens the sheet that follows: on "Mark As Complete", or when the time is up. */
 function useFinish({ exercise, selectedWeek, subcategory, currentExerciseNum }: Params) {
   const dispatch = useDispatch()
   const activities = useSelector(create14WeekFitnessPlanExercisesByWeekSelector(selectedWeek))

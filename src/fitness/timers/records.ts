@@ -1,4 +1,4 @@
-/** What is missing is off. */
+/** A missing setting is off. */
 export interface TimerSettings {
   /** A short countdown before the time runs. */
   readonly fiveSecDelay?: boolean
