@@ -181,6 +181,20 @@ test('what is written without a network waits over a restart, and arrives once a
   await expect(dana.getByLabel('Not sent')).toHaveCount(0)
   const texts = await dana.getByTestId('message').allTextContents()
   expect(texts.slice(0, 2)).toEqual(['Two', 'One'])
+
+  // The app ends while the message is still on its way.
+  await dana.route('**/messages', () => undefined)
+  await send(dana, 'Three')
+  await isListed(dana, 'Three')
+  await dana.waitForTimeout(1500)
+  await dana.unroute('**/messages')
+  await dana.reload()
+  await openRoom(dana, 'room-2')
+  await isListed(dana, 'Three')
+  // Phones report their network at the start, upon which the queue is sent.
+  await phone.set({ network: 'cellular' })
+  await expect(dana.getByLabel('Not sent')).toHaveCount(0)
+  await expect(message(dana, 'Three')).toHaveCount(1)
 })
 
 const UPLOAD = '/content/api/chatroom-files/upload'

@@ -1,7 +1,8 @@
 import { persisted, slices } from '#/app/slices'
 import { authActions, type TokenGrant } from '#/core/auth/actions'
 import { decodeToken } from '#/core/auth/tokens'
-import { parkRequest } from '#/core/offline/actions'
+import { removeLoad } from '#/core/common/actions'
+import { keepWhileSending, parkRequest } from '#/core/offline/actions'
 import { selectSendableItems } from '#/core/offline/selectors'
 import { reporter } from '#/core/reporting/reporter'
 import { type RequestType, successType } from '#/core/requests/requestType'
@@ -63,6 +64,25 @@ test('restores the session, its user and parked requests, with secrets in the se
   expect(state.auth).toEqual(auth.set('accountCreationDetails', {}))
   expect(state.user.loggedInUser).toEqual({ id: 'u1', firstName: 'Ann' })
   expect(inOrder(state)).toEqual(['a', 'b', 'c'])
+})
+
+test('queues what was still being sent when the app ended, before what was queued already', async () => {
+  const device = memoryStores()
+  const { store, flush } = await open(device)
+  const send = (params: string) => {
+    const meta = { retryOnFail: true, loadId: params }
+    store.dispatch(keepWhileSending({ type: 'SEND', params, meta, madeBy: 'u1' }))
+    return () => store.dispatch(removeLoad('SEND', meta))
+  }
+  const finish = send('a')
+  send('b')
+  finish()
+  store.dispatch(lead('c'))
+  await flush()
+  const next = await open(device)
+  expect(inOrder(next.store.getState())).toEqual(['b', 'c'])
+  await next.flush()
+  expect(inOrder((await open(device)).store.getState())).toEqual(['b', 'c'])
 })
 
 test('writes a change within a second', async () => {

@@ -10,6 +10,8 @@ export const queueActions = {
   STILL_QUEUED: actionType<{ id: string }>('OFFLINE_STILL_QUEUED'),
   REMOVE_FROM_QUEUE: actionType<{ item: OfflineQueueItem }>('OFFLINE_REMOVE_FROM_QUEUE'),
   CLEAR_QUEUE: actionType('OFFLINE_CLEAR_QUEUE'),
+  /** A request starts that is queued if the app ends before it has. */
+  SENDING: actionType<{ payload: OfflineQueueItem }>('OFFLINE_SENDING'),
 }
 
 /** Matches the action that queues a request of this type. */
@@ -21,11 +23,19 @@ export const connectionActions = {
   RETRY_CONNECTION: requestType('RETRY_CONNECTION'),
 }
 
+const itemOf = ({ type, params, meta, madeBy = null }: RequestAction): OfflineQueueItem => ({
+  type,
+  params: plainData(params),
+  meta: { ...meta },
+  madeBy,
+})
+
 /** Queues a request to be replayed once the app is online. */
-export function parkRequest({ type, params, meta, madeBy = null }: RequestAction) {
-  const payload = { type, params: plainData(params), meta: { ...meta }, madeBy }
-  return action(queueActions.ADD_TO_QUEUE, { payload, id: type })
-}
+export const parkRequest = (request: RequestAction) =>
+  action(queueActions.ADD_TO_QUEUE, { payload: itemOf(request), id: request.type })
+
+export const keepWhileSending = (request: RequestAction) =>
+  action(queueActions.SENDING, { payload: itemOf(request) })
 
 /**
  * A copy that can be serialised. Functions and class instances, such as the form handle that a screen

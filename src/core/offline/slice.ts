@@ -1,4 +1,5 @@
 import { List, Record, type RecordOf } from 'immutable'
+import { commonActions } from '#/core/common/actions'
 import { type OfflineQueueItem, queueActions } from '#/core/offline/actions'
 import { storeActions } from '#/core/store/actions'
 import { slice } from '#/core/store/slice'
@@ -6,6 +7,8 @@ import { slice } from '#/core/store/slice'
 interface OfflineQueueFields {
   /** Oldest first. */
   queuedItems: List<OfflineQueueItem>
+  /** Being sent. Those that the app finds at its start were cut off when it ended. */
+  sending: List<OfflineQueueItem>
 }
 
 export type OfflineQueueState = RecordOf<OfflineQueueFields>
@@ -16,7 +19,10 @@ declare module '#/core/store/state' {
   }
 }
 
-export const OfflineQueueState = Record<OfflineQueueFields>({ queuedItems: List() })
+export const OfflineQueueState = Record<OfflineQueueFields>({
+  queuedItems: List(),
+  sending: List(),
+})
 
 const isRequest = (item?: Partial<OfflineQueueItem> | null) => typeof item?.type === 'string'
 
@@ -27,9 +33,21 @@ export const offlineQueue = slice(OfflineQueueState(), (on) => {
   on.action(queueActions.REMOVE_FROM_QUEUE, (state, { item }) =>
     state.update('queuedItems', (items) => items.filter((queued) => queued !== item)),
   )
+  on.action(queueActions.SENDING, (state, { payload }) =>
+    state.update('sending', (items) => items.push(payload)),
+  )
+  on.action(commonActions.REMOVE_LOAD, (state, { id, meta }) =>
+    state.sending.size && meta?.loadId
+      ? state.update('sending', (items) =>
+          items.filter((item) => item.type !== id || item.meta?.loadId !== meta.loadId),
+        )
+      : state,
+  )
   // Invalid entries of a corrupt stored record would make every replay throw.
   on.action(storeActions.REHYDRATE, (state) =>
-    state.update('queuedItems', (items) => items.filter(isRequest)),
+    state
+      .update('queuedItems', (items) => state.sending.concat(items).filter(isRequest))
+      .delete('sending'),
   )
   on.action(queueActions.CLEAR_QUEUE, (state) => state.delete('queuedItems'))
 })

@@ -18,7 +18,7 @@ import {
 import { selectIsOnline } from '#/core/common/selectors'
 import { config } from '#/core/config/config'
 import { HttpFailure } from '#/core/http/HttpFailure'
-import { parkRequest, queueActions } from '#/core/offline/actions'
+import { keepWhileSending, parkRequest, queueActions } from '#/core/offline/actions'
 import { asyncDefaults, type RequestAction, type RequestMeta } from '#/core/requests/request'
 import {
   type Action,
@@ -58,6 +58,8 @@ export class AsyncSaga<P = undefined, R = undefined> extends SafeSaga<P, R> {
   protected override *run(action: RequestAction<P>): SagaGenerator {
     yield* put(addLoad(this.id, action.meta))
     const { madeBy = yield* select(selectSessionUserId) } = action
+    const { retryOnFail, isRetry, loadId } = action.meta ?? {}
+    if (retryOnFail && !isRetry && loadId) yield* put(keepWhileSending({ ...action, madeBy }))
     yield* super.run({ ...action, madeBy })
     yield* put(removeLoad(this.id, action.meta))
   }
