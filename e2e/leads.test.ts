@@ -74,7 +74,7 @@ test('a recruiter finds a prospect, reaches them and sends both links', async ({
   services,
 }) => {
   await enter(page, 'recruiter')
-  // As an app holds it that was ended during a search.
+  // Must not narrow the list, since the search box opens empty.
   await dispatch(page, { type: 'REFERRAL_LOG_SEARCH', searchText: 'nobody' })
   await open(page, 'ReferralLogPage')
   await expect(page.getByText('Hector Salas')).toBeVisible()

@@ -5,11 +5,12 @@ import { removeLoad } from '#/core/common/actions'
 import { keepWhileSending, parkRequest } from '#/core/offline/actions'
 import { selectSendableItems } from '#/core/offline/selectors'
 import { reporter } from '#/core/reporting/reporter'
-import { type RequestType, successType } from '#/core/requests/requestType'
+import { action, type RequestType, successType } from '#/core/requests/requestType'
 import { storeActions } from '#/core/store/actions'
 import { createStore } from '#/core/store/createStore'
 import { Persistence } from '#/core/store/Persistence'
 import type { RootState } from '#/core/store/state'
+import { referralActions } from '#/leads/requests'
 import { userActions } from '#/profile/requests'
 import { memoryStores } from '#/testing/memoryStores'
 import { token } from '#/testing/token'
@@ -99,6 +100,19 @@ test('writes a new session at once', async () => {
   store.dispatch(signIn('u1'))
   await new Promise(setImmediate)
   expect((await open(device)).store.getState().auth).toEqual(store.getState().auth)
+})
+
+test('writes nothing when only fields changed that are not persisted', async () => {
+  const device = memoryStores()
+  const { store, flush } = await open(device)
+  await flush()
+  const set = jest.spyOn(device.stores.keyValueStore, 'set')
+  store.dispatch(action(referralActions.REFERRAL_LOG_SEARCH, { searchText: 'ann' }))
+  await flush()
+  expect(set).not.toHaveBeenCalled()
+  store.dispatch(action(referralActions.LEADS_LIST_LAST_VIEWED, {}))
+  await flush()
+  expect(set).toHaveBeenCalledTimes(1)
 })
 
 test('writes changes also while the phone has stopped all timers', async () => {

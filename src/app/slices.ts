@@ -43,6 +43,6 @@ export const persisted: { [slice in keyof Slices]?: PersistedSlice } = {
   navigation: {},
   offlineQueue: {},
   permissions: {},
-  referral: { personal: true, notPersisted: ['piiData'] },
+  referral: { personal: true, notPersisted: ['piiData', 'searchText'] },
   user: { personal: true },
 }

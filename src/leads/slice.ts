@@ -25,6 +25,7 @@ interface ReferralFields {
   stats: ReferralStats | null
   /** Latest change first. */
   referrals: readonly ReferralListItem[]
+  /** Not persisted: each search would write all leads. */
   searchText: string | null
   filters: ReferralFilters
   /** In ascending order of height. */

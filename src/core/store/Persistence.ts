@@ -7,6 +7,7 @@ import { storeActions } from '#/core/store/actions'
 import type { States } from '#/core/store/revive'
 import type { RootState } from '#/core/store/state'
 import {
+  hasSamePersistedFields,
   type PersistedSlice,
   readSlices,
   type SliceSnapshot,
@@ -99,10 +100,11 @@ export class Persistence {
     return { state: this.states()[name], owner }
   }
 
-  private hasChanged(name: string) {
+  private hasChanged(name: string, slice: PersistedSlice) {
     const written = this.written.get(name)
     const { state, owner } = this.snapshot(name)
-    return state !== written?.state || owner !== written?.owner
+    if (!written || owner !== written.owner) return true
+    return state !== written.state && !hasSamePersistedFields(slice, state, written.state)
   }
 
   private readonly writeSoon = () => {
@@ -134,7 +136,7 @@ export class Persistence {
   private async write() {
     const failures: unknown[] = []
     for (const [name, slice] of this.slices) {
-      if (!this.hasChanged(name)) continue
+      if (!this.hasChanged(name, slice)) continue
       const snapshot = this.snapshot(name)
       try {
         await writeSlice(name, slice, this.stores, snapshot, this.written.get(name))

@@ -115,4 +115,16 @@ export async function writeSlice(
   await keyValueStore.set(keyOf(name), JSON.stringify({ owner, state: fields }))
 }
 
+/** Whether two states of a slice would be written alike: the rest of it may differ. */
+export function hasSamePersistedFields(
+  { notPersisted = [] }: PersistedSlice,
+  a: unknown,
+  b: unknown,
+) {
+  const others = fieldsOf(b)
+  return Object.entries(fieldsOf(a)).every(
+    ([field, value]) => value === others[field] || notPersisted.includes(field),
+  )
+}
+
 const fieldsOf = (state: unknown) => (state as RecordOf<{ [field: string]: unknown }>).toObject()

@@ -17,7 +17,7 @@ import { BorderRadius, Spacing } from '#/design/tokens'
 import { OfflineModeBanner } from '#/leads/offline/OfflineModeBanner'
 import { referralActions } from '#/leads/requests'
 
-/** An emptied entry is missing. */
+/** The form library drops an entry whose only field was emptied. */
 type Numbers = { phoneNumbers?: ({ value?: string } | undefined)[] }
 
 const LIST = 'phoneNumbers'
@@ -62,7 +62,7 @@ export function SendReferralSMSPage({ route }: ScreenProps<'SendReferralSMSPage'
 
 SendReferralSMSPage.navigationOptions = { title: 'Referral', animation: 'none' } as const
 
-/** A complete number brings an empty field below it, and emptied fields go. */
+/** Appends an empty field after a complete number, and removes emptied ones. */
 function PhoneNumbers({ isSingle }: { isSingle: boolean }) {
   const form = useForm()
   const numbers = valuesOf(useFormValues<Numbers>())

@@ -115,7 +115,7 @@ function LeadSearch() {
     dispatch(action(referralActions.REFERRAL_LOG_SEARCH, { searchText }))
   }
   const reset = useEffectEvent(() => search(null))
-  // An app that was ended on this page still holds the text of its last search.
+  // A search text left in the store would narrow the list under an empty search box.
   useEffect(() => {
     reset()
     return () => reset()

@@ -2,7 +2,7 @@ import { serviceMailDomainSuffix } from '#/core/config/config'
 import { getMissingItemText } from '#/leads/prospect'
 import type { User } from '#/profile/records'
 
-/** Whose address ends so serves already. */
+/** Serving members have an email address of the service. */
 export const isServiceAddress = (email?: string) =>
   Boolean(serviceMailDomainSuffix && email?.endsWith(serviceMailDomainSuffix))
 
