@@ -9,8 +9,13 @@ import { seriousFaults } from './seriousFaults.ts'
 test.use({ alone: WITH_STORE, viewport: { width: 390, height: 2400 } })
 
 const exceptions = {
-  // The colour of somebody's initials follows from their name, that of a chip from its state.
-  exclude: ['[data-testid=ProfileBackground]', '[aria-label="Progress Chip"]'],
+  // The colour of somebody's initials follows from their name, that of a chip from its state, and the
+  // small heading of a point of interest is specified to be faint.
+  exclude: [
+    '[data-testid=ProfileBackground]',
+    '[aria-label="Progress Chip"]',
+    '[aria-label="Overview Heading"]',
+  ],
   // Some buttons have specified names that differ from their texts.
   rules: { 'label-content-name-mismatch': { enabled: false } },
 }
@@ -48,6 +53,8 @@ const PREPARING = {
     subCategories: [{ id: 'PACKING', name: 'Packing List', view: 'PackingListPage' }],
   },
 }
+const HALVANE = { component: 'HV', slogan: 'Look further. Reach higher.' }
+const RECRUITER = { id: 1, firstName: 'Ann', lastName: 'Lee', officePhone: '614 555 0150' }
 const CHAT = { chatId: 'room-3', chatType: 'CHATROOM' }
 const TRPV = { id: 'TRPV', title: 'TRPV Training', showVerification: true }
 
@@ -96,6 +103,27 @@ const walks: [who: Account | undefined, [step: Step, text: string][]][] = [
       [to('WhatsNewPage'), 'Demo'],
       [to('EncourageLoginModal'), 'Get Updates'],
       [to('UpdateAppPage'), 'New Update Available'],
+    ],
+  ],
+  [
+    'general',
+    [
+      [to('CareerPage', { slug: 'medic' }), 'Related Videos'],
+      [button('View Qualifications'), 'General Score of at least 44'],
+      [to('Career Guide'), 'Saved Careers'],
+      [to('ValdrenCareersPage'), 'Aviation and Flight'],
+      [to('careersByCategoryPage', { category: 'cyber' }), 'Client Systems'],
+      [to('CareerCategoriesPage', HALVANE), 'ASTRONAUTICS'],
+      [button('Load All Careers'), 'Satellite Engineer'],
+      [to('BrennickPage'), 'Parade Ground'],
+      [
+        button(
+          'Parade Ground, Four hundred people march past in step, and look for one face in the stands.',
+        ),
+        'Overview',
+      ],
+      [to('HomePage', { screen: 'HOME_TAB_ROUTES_EVENTS' }), 'Night Sky with the Halvane'],
+      [to('RecruiterPage', { recruiter: RECRUITER }), 'Phone Number'],
     ],
   ],
   [

@@ -23,18 +23,16 @@ type PageProps = ScreenProps<(typeof NAV_ROUTES)['CAREER_CATEGORIES_PAGE']>
 export function CareerCategoriesPage({ route }: PageProps) {
   const { component, slogan } = route.params ?? halvaneCareers
   const dispatch = useDispatch()
-  const { entries, isLoading, loadNextPage } = useCareerFilters(component)
+  const { list, isLoading } = useCareerFilters(component)
   const openList = (category?: string) =>
     dispatch(navigate(NAV_ROUTES.CAREER_LIST_PAGE, { component, category }))
   return (
     <ThemeProvider palette={LightPalette}>
       <CategoriesFlatList
+        {...list}
         numColumns={2}
-        data={entries}
         renderItem={({ item }) => <CareerCategory {...item} onPress={() => openList(item.title)} />}
         keyboardDismissMode="on-drag"
-        onEndReached={loadNextPage}
-        onEndReachedThreshold={0.5}
         columnWrapperStyle={styles.row}
         ListHeaderComponent={<ComponentPageHeader heading={slogan} isLoading={isLoading} />}
         ListFooterComponent={

@@ -15,10 +15,10 @@ type PageProps = ScreenProps<(typeof NAV_ROUTES)['CAREER_LIST_PAGE']>
 export function CareerListPage({ route }: PageProps) {
   const { component = halvaneCareers.component, category } = route.params ?? {}
   const dispatch = useDispatch()
-  const { entries, isLoading, loadNextPage } = useCareers(component, category)
+  const { list, isLoading } = useCareers(component, category)
   return (
     <CategoriesFlatList
-      data={entries}
+      {...list}
       renderItem={({ item: career }) => (
         <ListItem
           primary={{ title: career.title }}
@@ -27,8 +27,6 @@ export function CareerListPage({ route }: PageProps) {
       )}
       ItemSeparatorComponent={ListItemDivider}
       keyboardDismissMode="on-drag"
-      onEndReached={loadNextPage}
-      onEndReachedThreshold={0.5}
       ListHeaderComponent={<ComponentPageHeader heading={category} isLoading={isLoading} />}
     />
   )

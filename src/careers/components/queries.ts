@@ -1,3 +1,4 @@
+import { Dimensions } from 'react-native'
 import { careerFilter, careerListing, pagination } from '#/careers/components/records'
 import { newCms } from '#/core/cms/content'
 import { DAY } from '#/core/dates/dates'
@@ -17,7 +18,7 @@ function usePages<T>(
   filters: Query,
   pageSize: number,
 ) {
-  const { data, isLoading, hasNextPage, isFetchingNextPage, fetchNextPage } = useInfiniteQuery({
+  const pages = useInfiniteQuery({
     queryKey,
     queryFn: ({ pageParam }) =>
       getPublic(
@@ -35,11 +36,22 @@ function usePages<T>(
       last.page < last.pageCount ? last.page + 1 : undefined,
     staleTime: DAY,
   })
+  const { data, isLoading, isError, hasNextPage, isFetchingNextPage, fetchNextPage } = pages
+  function loadNextPage() {
+    // After a failure the spinner goes, which changes the list's height: an endless loop of requests.
+    if (hasNextPage && !isFetchingNextPage && !isError) void fetchNextPage()
+  }
   return {
-    entries: data?.pages.flatMap((page) => page.data) ?? [],
     isLoading: isLoading || isFetchingNextPage,
-    loadNextPage() {
-      if (hasNextPage && !isFetchingNextPage) void fetchNextPage()
+    /** For the list that shows them. */
+    list: {
+      data: data?.pages.flatMap((page) => page.data) ?? [],
+      onEndReached: loadNextPage,
+      onEndReachedThreshold: 0.5,
+      // `onEndReached` doesn't fire for first rows that leave a tall screen half empty.
+      onContentSizeChange(_: number, height: number) {
+        if (height < Dimensions.get('window').height) loadNextPage()
+      },
     },
   }
 }

@@ -3,7 +3,9 @@ import { PrimaryFlatList, type PrimaryFlatListProps } from '#/components/lists/P
 
 /** A list on the base surface. What stands in place of rows fills it. */
 export function CategoriesFlatList<Item>(props: Omit<PrimaryFlatListProps<Item>, 'level'>) {
-  return <PrimaryFlatList<Item> contentContainerStyle={styles.content} {...props} level={0} />
+  // Rows must not: lists load their next page when the height of their content has changed.
+  const fill = props.data?.length ? undefined : styles.fill
+  return <PrimaryFlatList<Item> contentContainerStyle={fill} {...props} level={0} />
 }
 
-const styles = StyleSheet.create({ content: { flexGrow: 1 } })
+const styles = StyleSheet.create({ fill: { flexGrow: 1 } })
