@@ -13,7 +13,7 @@ export const giBillAndGeneral: readonly Section[] = [
   {
     title: 'RECORD OF EMERGENCY DATA',
     content: [
-      'This form says who is to be told if you are badly hurt, missing or dead. Write down the full names, addresses and phone numbers of your spouse, your children and your parents.',
+      'This form says who is notified if you are badly hurt, missing or dead. Write down the full names, addresses and phone numbers of your spouse, your children and your parents.',
       'Is there somebody who should not get such a call, because of poor health for example? You can name them as well, and who should tell them in person instead.',
       'Last, you say who receives your remains and decides about the funeral. Nobody likes to think about it. Do it once, properly, and then put it out of your mind.',
       todos('RecordOfEmergencyDataItems'),
@@ -22,7 +22,7 @@ export const giBillAndGeneral: readonly Section[] = [
   {
     title: 'CHOOSING A GI BILL',
     content: [
-      'The service pays for a large part of your education, also long after you have left it. There are several programs, and some of them exclude each other, so choose with care.',
+      'The service pays for a large part of your education, even long after you have left it. There are several programs, and some of them exclude each other, so choose with care.',
       'For most people who want to go to college, the Post-9/11 GI Bill is worth the most, since it pays for tuition and housing. The others suit some plans better. Compare them here, and ask the education office before you sign.',
       <DEPCardContainer key="video">
         <ThumbnailListItem
@@ -39,7 +39,7 @@ export const giBillAndGeneral: readonly Section[] = [
   {
     title: 'RETIREMENT BENEFITS',
     content: [
-      'You belong to the Blended Retirement System (BRS). It joins a pension after 20 years of service with savings of your own, which are yours also if you leave earlier.',
+      'You belong to the Blended Retirement System (BRS). It joins a pension after 20 years of service with savings of your own, which stay yours even if you leave earlier.',
       'From the start, 3 percent of your pay goes to your account in the Thrift Savings Plan (TSP) automatically. After 2 years the service adds to what you save.',
       'Save at least 5%. Then you get the full amount that the service adds, which doubles your money on the day it arrives.',
       'People who joined before 2018 may still be in the old system, which has a pension alone. Advice from them does not always hold for you.',

@@ -9,8 +9,8 @@ export const taxesAndInsurance: readonly Section[] = [
   {
     title: 'IRS FORMS W-4',
     content: [
-      'With the W-4 you say how much tax is held back from each pay. Too little, and you owe money in spring; too much, and you lend it to the state for a year without interest.',
-      'What is right for you depends on whether you are married, have children or earn something beside your pay. Your state may want a form of its own. You can change both whenever your life changes.',
+      'With the W-4 you say how much tax is held back from each pay. Too little, and you owe money in spring; too much, and you lend it to the government for a year without interest.',
+      'What is right for you depends on whether you are married, have children or earn something besides your pay. Your state may want a form of its own. You can change both whenever your life changes.',
       'TOP TIP: Read the instructions of the form, and let the withholding calculator of the tax authority work it out. It takes ten minutes and your last pay slip.',
       todos('IRSFormW4Items'),
     ],
@@ -35,7 +35,7 @@ export const taxesAndInsurance: readonly Section[] = [
       {
         heading: 'YOUR COVERAGE',
         content: [
-          'SGLI pays a fixed sum to the people you name if you die while you serve. It is one of the cheapest insurances of its kind, since it earns nobody a profit.',
+          'SGLI pays a fixed sum to the people you name if you die while you serve. It is one of the cheapest policies of its kind, since nobody makes a profit on it.',
           'You are covered in full from your first day. You can reduce the sum in steps of $50,000, or decline it altogether. If you want more again later, you have to show that you are in good health.',
           'The chart in the next section shows what each step costs.',
           'With it comes TSGLI, which pays if you are badly hurt, such as by the loss of a limb or of your sight. It costs one dollar a month, and the premium includes it.',
@@ -62,7 +62,7 @@ export const taxesAndInsurance: readonly Section[] = [
         heading: 'BENEFICIARIES',
         content: [
           'You decide who receives the money: one person or several, each with a share. They need not be relatives. Bring their full names, addresses and social security numbers.',
-          'Name a second choice too, for the case that the first one is no longer alive. For children, think about who would look after the money until they are of age.',
+          'Name a second choice too, in case the first one is no longer alive. For children, think about who would look after the money until they are of age.',
           'TOP TIP: Look at your beneficiaries again after every wedding, divorce and birth. The form counts, not your last will.',
         ],
       },

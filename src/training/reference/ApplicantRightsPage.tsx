@@ -9,8 +9,8 @@ import { DEPTextSection } from '#/training/kit/containers'
 
 const PARAGRAPHS = [
   'Welcome! You have decided to find out whether the Valdren is right for you, and we are glad that you are here. Ask whatever you want to know, as often as you need to.',
-  'You can expect to be treated with respect and professionally by everybody you meet on this way. That is what our core values ask of us: integrity first, service before self, and excellence in all we do.',
-  'Recruiters never start or keep an unprofessional relationship with a recruit or an applicant. Dating, drinking together, private messages of a personal kind, gifts, loans and rides without an official reason all belong to this, no matter who suggests them.',
+  'You can expect everybody you meet along the way to treat you with respect and professionalism. That is what our core values ask of us: integrity first, service before self, and excellence in all we do.',
+  'Recruiters never start or keep an unprofessional relationship with a recruit or an applicant. Dating, drinking together, private messages of a personal kind, gifts, loans and rides without an official reason are all part of this, no matter who suggests them.',
   'If a recruiter, or anybody else of the defense department, crosses this line, you have the right to report it, and the duty too: you protect yourself and those who come after you. Nobody may hold it against you or slow down your application because of it.',
 ]
 

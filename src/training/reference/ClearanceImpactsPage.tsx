@@ -5,15 +5,15 @@ import { DEPSmallTextSection, DEPTextSection } from '#/training/kit/containers'
 
 const ISSUES = {
   'LAW ENFORCEMENT CONCERNS':
-    'Did you have to do with the police or a court while you were waiting for training? Bring the papers that show what happened and how it ended. This includes traffic tickets with a fine of more than $300, also when they are paid.',
+    'Did you have any contact with the police or a court while you were waiting for training? Bring the papers that show what happened and how it ended. This includes traffic tickets with a fine of more than $300, even if they are paid.',
   'MARRIAGE/DIVORCE':
-    'If you marry or divorce before you leave, bring copies of the official documents. Those of the town hall or the court count, not those of the ceremony.',
+    'If you marry or divorce before you leave, bring copies of the official documents. Only those of the town hall or the court count, not a certificate from the ceremony.',
   FINANCIAL:
-    'Bring what shows the state of your debts: notices of collection agencies, papers of a bankruptcy, court decrees, garnished wages, proofs of payment and payment plans. Student loans that are deferred belong to it too. Debts are no reason to be turned away, but hidden ones can be.',
+    'Bring what shows the state of your debts: notices of collection agencies, papers of a bankruptcy, court decrees, garnished wages, proofs of payment and payment plans. Bring those of deferred student loans too. Debts are no reason to be turned away, but hidden ones can be.',
   'FOREIGN NATIONAL CONTACTS':
     'Close contacts with citizens of other countries play a part in the decision about a clearance. Family, partners, friends and roommates count, and so do people whom you know only online, if you are in touch regularly.',
   'FOREIGN TRAVEL':
-    'Keep a list of your travels: the countries, the dates and why you went there. Add the names of foreign nationals you made friends with on the way. Your memory will be glad about it when the form asks for seven years.',
+    'Keep a list of your travels: the countries, the dates and why you went there. Add the names of foreign nationals you made friends with on the way. You will be glad to have it when a form asks about the last seven years.',
   'FOREIGN BORN FAMILY MEMBERS':
     'Bring copies of the documents that show the citizenship of family members who were born abroad, such as a certificate of naturalization or a passport.',
   'DRUG USE':

@@ -8,7 +8,7 @@ const VALUES = [
   {
     title: 'INTEGRITY FIRST',
     content: [
-      'You do what is right also when nobody is looking, say what is true also when it is awkward, and stand by what you did.',
+      'You do what is right even when nobody is looking, tell the truth even when it is awkward, and stand by what you did.',
     ],
   },
   {
@@ -20,7 +20,7 @@ const VALUES = [
   {
     title: 'EXCELLENCE IN ALL WE DO',
     content: [
-      'You give your best in small things as in large ones, and you look for a way to do it better tomorrow.',
+      'You give your best in small things as well as large ones, and you look for a way to do it better tomorrow.',
     ],
   },
 ]

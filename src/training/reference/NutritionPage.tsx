@@ -23,7 +23,7 @@ const SECTIONS: Section[] = [
           'Eat breakfast, even a small one.',
           'Put vegetables on half of your plate.',
           'Swap chips and candy for fruit, nuts or yogurt.',
-          'Cook once more a week than you do now.',
+          'Cook one more meal a week than you do now.',
         ],
       },
     ],
@@ -37,7 +37,7 @@ const SECTIONS: Section[] = [
         content: [
           {
             bullets: [
-              'Aim for one or two pounds a week. Faster costs you muscles.',
+              'Aim for one or two pounds a week. Losing it faster costs you muscle.',
               'Eat a little less at each meal instead of leaving one out.',
               'Stop when you are no longer hungry, not when you are full.',
             ],

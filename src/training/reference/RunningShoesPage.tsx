@@ -17,9 +17,9 @@ const SECTIONS: Section[] = [
     title: 'WHAT TO EXPECT AT BMT',
     content: [
       <Text key="link" scale="s">
-        You will run, march and stand in your shoes for hours, on asphalt and in every weather. A
-        pair that fits and that you have worn in for some weeks spares you blisters and sore shins.
-        Look for one that follows the{' '}
+        You will run, march and stand in your shoes for hours, on asphalt and in all weather. A pair
+        that fits and that you have worn in for some weeks spares you blisters and sore shins. Look
+        for one that follows the{' '}
         <DEPTextLink scale="s" onPress={() => handleOpenLink(trainingLinks.runningShoeGuide)}>
           guidance from the American College of Sports Medicine (ACSM).
         </DEPTextLink>
@@ -67,7 +67,7 @@ const SECTIONS: Section[] = [
   {
     title: 'I HAVE SOME RUNNING EXPERIENCE AND LIKE MY CURRENT SHOES. SHOULD I CHANGE SHOES?',
     content: [
-      'No. What feels good and has kept you free of injuries is the best shoe for you. Only replace them in time: after 300 to 500 miles the sole no longer does its work, also when it looks fine.',
+      'No. What feels good and has kept you free of injuries is the best shoe for you. Only replace them in time: after 300 to 500 miles the sole no longer does its work, even if it looks fine.',
     ],
   },
   {
