@@ -75,9 +75,16 @@ test('a member takes the test, and the recruiter sees the results', async ({ pag
   expect(attempts).toHaveLength(5)
 })
 
-test('a guest is asked before starting and before leaving the results', async ({ page }) => {
+test('a guest is asked before starting and before leaving the results', async ({
+  page,
+  services,
+}) => {
+  await services.answer({ method: 'GET', path: '/**/ifts', status: 500, times: 1 })
   await enter(page)
   await page.clock.install()
+  await open(page, 'IftInstructionPage')
+  await page.getByText('Error getting IFT Requirements').click()
+  // The next page loads them again.
   await startTest(page)
   await press(page, 'Yes')
   for (let done = 0; done < 3; done++) {

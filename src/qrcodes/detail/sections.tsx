@@ -8,6 +8,7 @@ import { CalendarThin } from '#/design/icons/CalendarThin'
 import { CInfo } from '#/design/icons/CInfo'
 import { Connections } from '#/design/icons/Connections'
 import { Person } from '#/design/icons/Person'
+import { Spacing } from '#/design/tokens'
 import { clipboard } from '#/platform/clipboard'
 import { QrContentItem, QrInfoRow } from '#/qrcodes/detail/QrContentItem'
 
@@ -111,7 +112,12 @@ export function QrContactInfo({
 }
 
 const ContactLink = ({ actions, children }: ActionSheetOptions & { children: string }) => (
-  <Text tone="action" scale="s" onPress={() => showActionSheet({ actions })}>
+  <Text
+    tone="action"
+    scale="s"
+    style={{ paddingVertical: Spacing.xs }}
+    onPress={() => showActionSheet({ actions })}
+  >
     {children}
   </Text>
 )
