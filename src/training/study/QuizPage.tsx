@@ -88,14 +88,13 @@ function Quiz({ route, navigation }: Props) {
   return (
     <ThemeProvider palette={LightPalette}>
       <DEPPageContainer>
-        <PageScroll bounces={false}>
+        <PageScroll
+          // Each question begins at its top, also after a long one.
+          key={index}
+          bounces={false}
+        >
           {card && (
-            <Animated.View
-              // Each question starts without picks.
-              key={card.slug}
-              entering={index > 0 ? SlideInRight : undefined}
-              style={styles.card}
-            >
+            <Animated.View entering={index > 0 ? SlideInRight : undefined} style={styles.card}>
               <QuizCard question={card} index={index} count={cards.length} onComplete={answer} />
             </Animated.View>
           )}
