@@ -185,7 +185,7 @@ test('a day that can’t be loaded doesn’t run the one before', async ({ page,
   await services.answer({ ...routines, status: 500, times: 1 })
   await openPlan(page, 'Ready in Four Weeks')
   await press(page, 'Start Day 1: Basics')
-  await expect(page.getByText('The exercises could not be loaded.')).toBeVisible()
+  await expect(page.getByText('The exercises could not be loaded')).toBeVisible()
   await expect(page.getByRole('button', { name: 'Start Exercise' })).toBeHidden()
   await press(page, 'Try Again')
   await expect(page.getByRole('button', { name: /Jumping Jacks/ })).toBeVisible()

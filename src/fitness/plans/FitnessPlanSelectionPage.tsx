@@ -1,11 +1,12 @@
 import { type ReactNode, useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector, useStore } from 'react-redux'
+import type { Store } from 'redux'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
 import { LoadingIndicator } from '#/components/lists/LoadingIndicator'
-import { createIsLoadingSelector } from '#/core/common/selectors'
+import { createErrorSelector, createIsLoadingSelector } from '#/core/common/selectors'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { noLoadingOverlay, request } from '#/core/requests/request'
@@ -18,6 +19,7 @@ import {
   select14WeekFitnessPlanLength,
   selectWorkoutWeeksCompleted,
 } from '#/fitness/fourteenWeeks/selectors'
+import { LoadFailure } from '#/fitness/LoadFailure'
 import { FitnessScrollView, TrainingScheduleHeaderImage } from '#/fitness/pieces'
 import { type FitnessPlan, hasWeeks } from '#/fitness/plans/records'
 import { fitnessPlanActions } from '#/fitness/plans/requests'
@@ -28,22 +30,29 @@ import { AwaitingTrainingProgress } from '#/training/kit/AwaitingTrainingProgres
 
 const selectIsLoadingPlans = createIsLoadingSelector(fitnessPlanActions.GET_FITNESS_PLANS)
 
+const selectLoadError = createErrorSelector(fitnessPlanActions.GET_FITNESS_PLANS)
+
+/** Requests the lists that are still empty. */
+function loadMissing({ dispatch, getState }: Store<RootState>) {
+  const load = (type: Parameters<typeof request>[0]) =>
+    dispatch(request(type, undefined, noLoadingOverlay))
+  if (!selectFitnessPlans(getState()).length) load(fitnessPlanActions.GET_FITNESS_PLANS)
+  if (selectPrograms(getState()).length) return
+  load(fitnessProgramActions.GET_FITNESS_PROGRAMS)
+  load(fitnessProgramActions.GET_SAVED_PROGRAMS)
+}
+
 export function FitnessPlanSelectionPage() {
   const dispatch = useDispatch()
   const store = useStore<RootState>()
   const plans = useSelector(selectFitnessPlans)
   const programs = useSelector(selectPrograms)
   const isLoading = useSelector(selectIsLoadingPlans)
-  useEffect(() => {
-    const load = (type: Parameters<typeof request>[0]) =>
-      dispatch(request(type, undefined, noLoadingOverlay))
-    if (!selectFitnessPlans(store.getState()).length) load(fitnessPlanActions.GET_FITNESS_PLANS)
-    if (!selectPrograms(store.getState()).length) {
-      load(fitnessProgramActions.GET_FITNESS_PROGRAMS)
-      load(fitnessProgramActions.GET_SAVED_PROGRAMS)
-    }
-  }, [dispatch, store])
+  const loadError = useSelector(selectLoadError)
+  useEffect(() => loadMissing(store), [store])
 
+  if (!plans.length && !programs.length && loadError !== undefined)
+    return <LoadFailure what="Programs" onRetry={() => loadMissing(store)} />
   return (
     <ThemeProvider palette={LightPalette}>
       <FitnessScrollView contentContainerStyle={styles.cards}>

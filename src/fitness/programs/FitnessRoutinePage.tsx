@@ -3,7 +3,6 @@ import { ScrollView } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { Margin } from '#/components/base/spacing'
-import { Text } from '#/components/base/Text'
 import { createErrorSelector } from '#/core/common/selectors'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
@@ -11,6 +10,7 @@ import type { ScreenProps } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
+import { LoadFailure } from '#/fitness/LoadFailure'
 import { FitnessInfoCard, FitnessStatusIcon } from '#/fitness/programs/FitnessInfoCard'
 import { fitnessProgramActions } from '#/fitness/programs/requests'
 import { exerciseStatus, exerciseTitle } from '#/fitness/programs/routineStatus'
@@ -39,16 +39,16 @@ export function FitnessRoutinePage({ route }: Props) {
 
   // Until this routine is loaded, the store holds another one, which must not run under this title.
   const exercises = (loaded?.id === routine.id && loaded.exercises) || []
-  const hasFailed = !exercises.length && loadError !== undefined
   const done = loaded?.exerciseCompleted ?? 0
   const start = () =>
     dispatch(navigate(NAV_ROUTES.FITNESS_EXERCISE_PAGE, { program, exerciseCompleted: done }))
 
+  if (!exercises.length && loadError !== undefined)
+    return <LoadFailure what="Exercises" onRetry={() => dispatch(load(route.params))} />
   return (
     <ThemeProvider palette={LightPalette}>
       <DEPPageContainer>
         <ScrollView contentContainerStyle={Margin.bottom.m}>
-          {hasFailed ? <Text style={Margin.all.m}>The exercises could not be loaded.</Text> : null}
           {exercises.map((exercise, index) => {
             const status = exerciseStatus(index, done, exercises.length)
             return (
@@ -62,13 +62,9 @@ export function FitnessRoutinePage({ route }: Props) {
             )
           })}
         </ScrollView>
-        {hasFailed ? (
-          <SubmitButton onPress={() => dispatch(load(route.params))}>Try Again</SubmitButton>
-        ) : (
-          <SubmitButton disabled={!exercises.length} onPress={start}>
-            {done > 0 && done < exercises.length ? 'Continue Exercise' : 'Start Exercise'}
-          </SubmitButton>
-        )}
+        <SubmitButton disabled={!exercises.length} onPress={start}>
+          {done > 0 && done < exercises.length ? 'Continue Exercise' : 'Start Exercise'}
+        </SubmitButton>
       </DEPPageContainer>
     </ThemeProvider>
   )

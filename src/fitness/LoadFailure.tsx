@@ -1,0 +1,24 @@
+import { Button } from '#/components/base/Button'
+import { EmptyResults } from '#/components/lists/EmptyResults'
+import { MenuFitness } from '#/design/icons/MenuFitness'
+import { LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
+
+type LoadFailureProps = {
+  /** In the plural, such as "Exercises". */
+  what: string
+  onRetry: () => void
+}
+
+/** Replaces a page whose content could not be loaded. */
+export const LoadFailure = ({ what, onRetry }: LoadFailureProps) => (
+  <ThemeProvider palette={LightPalette}>
+    <EmptyResults
+      icon={<MenuFitness size={120} />}
+      header={`No ${what}`}
+      subHeader={`The ${what.toLowerCase()} could not be loaded`}
+    >
+      <Button onPress={onRetry}>Try Again</Button>
+    </EmptyResults>
+  </ThemeProvider>
+)
