@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { Text } from '#/components/base/Text'
@@ -9,19 +9,24 @@ import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 
-const ARTWORK = 210
+const ARTWORK = { smallest: 64, largest: 210 }
+
+/** The height that the texts, the buttons and the bars around the page need. */
+const OTHER_CONTENT = 490
 
 /** Covers a page that was opened without a network until the user chooses how to go on. */
 export function OfflineModeOverlay({ onContinueOffline }: { onContinueOffline: () => void }) {
   const dispatch = useDispatch()
+  const space = useWindowDimensions().height - OTHER_CONTENT
+  const size = Math.min(ARTWORK.largest, Math.max(ARTWORK.smallest, space))
   return (
     <ThemeProvider palette={LightPalette}>
-      <ScrollView style={styles.overlay} contentContainerStyle={styles.content}>
-        <View style={styles.top}>
-          <Offline size={ARTWORK} tone="subtle" />
-        </View>
-        <View style={styles.divider} />
-        <View style={styles.bottom}>
+      <View style={styles.overlay}>
+        {/* Large texts scroll. The buttons below stay in view. */}
+        <ScrollView contentContainerStyle={styles.content}>
+          <View style={styles.artwork}>
+            <Offline size={size} tone="subtle" />
+          </View>
           <View style={styles.texts}>
             <Text weight="heading" scale="l" tone="contrast" style={styles.centered}>
               Offline Mode
@@ -31,17 +36,17 @@ export function OfflineModeOverlay({ onContinueOffline }: { onContinueOffline: (
               online
             </Text>
           </View>
-          <View style={styles.buttons}>
-            <Button onPress={onContinueOffline}>Continue</Button>
-            <Button
-              variant="ghost"
-              onPress={() => dispatch(request(connectionActions.RETRY_CONNECTION))}
-            >
-              Try Again
-            </Button>
-          </View>
+        </ScrollView>
+        <View style={styles.buttons}>
+          <Button onPress={onContinueOffline}>Continue</Button>
+          <Button
+            variant="ghost"
+            onPress={() => dispatch(request(connectionActions.RETRY_CONNECTION))}
+          >
+            Try Again
+          </Button>
         </View>
-      </ScrollView>
+      </View>
     </ThemeProvider>
   )
 }
@@ -53,16 +58,15 @@ const styles = StyleSheet.create({
     zIndex: 1,
     backgroundColor: LightPalette.background.level0,
   },
-  content: { minHeight: '100%', padding: Spacing.l },
-  top: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', minHeight: ARTWORK },
-  divider: {
-    alignSelf: 'center',
-    width: '90%',
-    borderBottomWidth: 1,
-    borderBottomColor: LightPalette.background.level2,
+  content: { flexGrow: 1, paddingHorizontal: Spacing.l },
+  artwork: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: Spacing.m },
+  texts: {
+    flexGrow: 1,
+    gap: Spacing.s,
+    paddingVertical: Spacing.l,
+    borderTopWidth: 1,
+    borderTopColor: LightPalette.background.level2,
   },
-  bottom: { flexGrow: 1, justifyContent: 'space-between', gap: Spacing.l, paddingTop: Spacing.l },
-  texts: { gap: Spacing.s },
   centered: { textAlign: 'center' },
-  buttons: { gap: Spacing.s },
+  buttons: { gap: Spacing.s, paddingHorizontal: Spacing.l, paddingBottom: Spacing.m },
 })
