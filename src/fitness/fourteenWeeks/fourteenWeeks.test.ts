@@ -14,13 +14,15 @@ import { secureStore } from '#/platform/secureStore'
 import { memoryStore } from '#/testing/memoryStore'
 import { type Answers, refusal, startFeature } from '#/testing/startFeature'
 import { NO_PROGRESS } from '#/training/records'
+import { AwaitingTrainingState, awaitingTraining } from '#/training/slice'
 import { changedPlan } from '../../../local/backend/workoutPlan'
 
 const SAVE = 'PUT /user/users/u1/info/training'
 
-function start(answers: Answers, access?: null) {
+function start(answers: Answers, access?: null, isProgressLoaded = true) {
   const feature = startFeature({
-    slices: { fourteenWeekWorkoutStore },
+    slices: { fourteenWeekWorkoutStore, awaitingTraining },
+    state: { awaitingTraining: AwaitingTrainingState({ isProgressLoaded }) },
     tasks: [fourteenWeekWorkoutSagas],
     answers,
     access,
@@ -124,6 +126,13 @@ test('a member’s change is sent once the one before is answered', async () => 
   expect([held, plan().exercisesComplete]).toEqual([[null, 1], 2])
   await run(actions.CHANGE_WORKOUT_WEEK, { week: 5 })
   expect(plan().exercisesComplete).toBe(0)
+})
+
+test('a step before the saved plan was read goes on from that plan', async () => {
+  const answers = { 'GET /user/users/u1/info/training': { exercisesComplete: 4 } }
+  const { request: run, sent } = start(answers, undefined, false)
+  await run(actions.SAVE_TRAINING_SCHEDULE, { weekNumber: 3 })
+  expect(sent().at(-1)).toEqual([SAVE, { weekNumber: 3, exerciseNumber: 4, reps: 0 }])
 })
 
 test('a change that the backend refuses leaves the plan, and is reported', async () => {

@@ -23,6 +23,7 @@ import {
   type PlanState,
 } from '#/fitness/fourteenWeeks/requests'
 import { selectExercisesCompleted } from '#/fitness/fourteenWeeks/selectors'
+import { loadProgressOnce } from '#/training/loadProgressOnce'
 
 /** Changes run one after another: a late response to a step would reopen a week that was closed meanwhile. */
 const oneAtATime = createMutex()
@@ -44,6 +45,7 @@ const saveTrainingSchedule = new AsyncSaga(
     const form = getFormById<{ reps?: number }>(EXERCISE_REPS_FORM)
     const reps = form?.getState().values.reps || 0
     yield* oneAtATime(function* (): SagaGenerator {
+      yield* loadProgressOnce()
       const exerciseNumber = params.exerciseNumber ?? (yield* select(selectExercisesCompleted)) ?? 0
       const step = { ...params, exerciseNumber, reps }
       const plan = yield* changePlan(step, (held) => saveStep(held, step))
@@ -78,6 +80,7 @@ function changeOfWeek<P>(
 ) {
   const task = new AsyncSaga<P, PlanState>(type, ({ params }) =>
     oneAtATime(function* (): SagaGenerator {
+      yield* loadProgressOnce()
       const plan = yield* changePlan(body(params), (held) => onDevice(held, params))
       yield* put(task.success(plan))
       yield* put(notificationAction(toast))
