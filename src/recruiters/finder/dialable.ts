@@ -2,4 +2,4 @@ import { cleanPhoneNumber } from '#/leads/prospect'
 
 /** A number as phones dial it. Without its plus, a number from overseas would be a wrong one. */
 export const dialable = (number: string) =>
-  (number.trim().startsWith('+') ? '+' : '') + cleanPhoneNumber(number)
+  (/^\D*\+/.test(number) ? '+' : '') + cleanPhoneNumber(number)

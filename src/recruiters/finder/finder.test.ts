@@ -1,3 +1,4 @@
+import { dialable } from '#/recruiters/finder/dialable'
 import { lettersOf, orderRecruiters } from '#/recruiters/finder/ordering'
 import { overseasRecruiters } from '#/recruiters/finder/overseas'
 import { overseasCategoryOf, type Recruiter } from '#/recruiters/finder/records'
@@ -35,4 +36,12 @@ test('letters count only recruiters with a pin', () => {
 
 test('every overseas recruiter has a category that the app can name', () => {
   expect(overseasRecruiters.filter((each) => !overseasCategoryOf(each))).toEqual([])
+})
+
+test.each([
+  ['(614) 555-0150 EXT 7', '6145550150,7'],
+  ['+81 42 555 0101', '+81425550101'],
+  ['(+49) 6371 555', '+496371555'],
+])('%s is dialled as %s', (stored, dialled) => {
+  expect(dialable(stored)).toBe(dialled)
 })
