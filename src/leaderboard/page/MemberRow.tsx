@@ -20,7 +20,7 @@ export const MemberRow = ({ member, index, isOwn, detail }: MemberRowProps) => (
     accessibilityLabel={[`${index + 1}. ${fullName(member)}`, detail, `${member.value} points`]
       .filter(Boolean)
       .join(', ')}
-    primary={{ title: fullName(member), detail }}
+    primary={{ title: fullName(member), titleLines: 2, detail }}
     thumbnail={<Text style={styles.place}>{` ${index + 1} `}</Text>}
     secondary={{
       title: (
