@@ -33,7 +33,8 @@ test('what a member does elsewhere completes a task, once', async ({ page }) => 
   await page.getByLabel(/^\d+\. Jonah Reyes, .* points$/).scrollIntoViewIfNeeded()
   await press(page, 'View Previous Results Button')
   await expect(page.getByLabel('League Name')).toHaveText('silver League')
-  await press(page, 'BACK')
+  // The phone's back key, which would leave the page.
+  await page.keyboard.press('Escape')
   await expect(page.getByLabel('League Name')).toHaveText('gold League')
 })
 

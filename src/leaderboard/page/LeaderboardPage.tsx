@@ -1,10 +1,11 @@
 import { useFocusEffect } from '@react-navigation/core'
-import { useCallback, useLayoutEffect } from 'react'
+import { useCallback, useEffectEvent, useLayoutEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSelector, useStore } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { Spinner } from '#/components/base/Spinner'
 import { Margin } from '#/components/base/spacing'
+import { useBackKey } from '#/components/dialogs/useBackKey'
 import { getInfoIcon, IconTooltip } from '#/components/form/IconTooltip'
 import { CollapsibleTabHeader } from '#/components/layout/CollapsibleTabHeader'
 import { HeaderBackButton } from '#/components/navigation/HeaderBackButton'
@@ -46,17 +47,16 @@ export function LeaderboardPage({ route, navigation }: PageProps) {
   const hadLeague = useSelector(selectPreviousWeekLeague) !== null
   useCurrentWeek()
 
+  /** From last week to this week, and from there off the page. */
+  const goBack = () =>
+    isPrevious ? navigation.setParams({ isPrevious: false }) : navigation.goBack()
+  useBackKey(goBack)
+  const goBackByHeader = useEffectEvent(goBack)
   useLayoutEffect(() => {
     navigation.setOptions({
       title: isPrevious ? 'Previous Leaderboard' : 'Leaderboard',
       gestureEnabled: false,
-      headerLeft: () => (
-        <HeaderBackButton
-          onPress={() =>
-            isPrevious ? navigation.setParams({ isPrevious: false }) : navigation.goBack()
-          }
-        />
-      ),
+      headerLeft: () => <HeaderBackButton onPress={() => goBackByHeader()} />,
     })
   }, [navigation, isPrevious])
 
