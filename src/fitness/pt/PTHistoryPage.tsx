@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { styled } from '#/components/base/styled'
@@ -14,6 +14,7 @@ import { LightPalette } from '#/design/palettes'
 import { ThemeProvider, useTheme } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { components, getScoreDisplayString } from '#/fitness/pt/scores'
+import { ScoreLine, ScoreTitle } from '#/fitness/pt/scoreTexts'
 import { DEPPageContainer } from '#/training/kit/containers'
 import type { PTHistoryEntry } from '#/training/records'
 import { awaitingTrainingActions } from '#/training/requests'
@@ -75,18 +76,22 @@ function ScoreHistoryDisplay({ score }: { score: PTHistoryEntry }) {
     >
       <View style={styles.row}>
         <Ring {...score} />
-        <Section title="STATS" name="Stats Heading">
+        <View style={styles.section}>
+          <ScoreTitle accessibilityLabel="Stats Heading">STATS</ScoreTitle>
           {components.map(({ key, label, name }) => (
-            <Line key={key} name={`${name} Stat`}>{`${label}  ${score[key] ?? ''}`}</Line>
+            <ScoreLine key={key} accessibilityLabel={`${name} Stat`}>
+              {`${label}  ${score[key] ?? ''}`}
+            </ScoreLine>
           ))}
-        </Section>
-        <Section title="POINTS" name="Points Heading">
+        </View>
+        <View style={styles.section}>
+          <ScoreTitle accessibilityLabel="Points Heading">POINTS</ScoreTitle>
           {components.map(({ scoreKey, label, name, most }) => (
-            <Line key={scoreKey} name={`${name} Points`}>
+            <ScoreLine key={scoreKey} accessibilityLabel={`${name} Points`}>
               {`${label}  ${getScoreDisplayString(score[scoreKey])}/${most}`}
-            </Line>
+            </ScoreLine>
           ))}
-        </Section>
+        </View>
       </View>
     </CollapsibleItem>
   )
@@ -107,39 +112,19 @@ function Ring({ total = 0, pass }: PTHistoryEntry) {
           progress={total / 100}
           filledStrokeColor={pass ? text.positive : text.negative}
         >
-          <Text scale="s" tone="contrast" weight="heading" accessibilityLabel="Score Heading">
-            SCORE
-          </Text>
-          <Text scale="s" weight="subheading" accessibilityLabel="Total Score">
+          <ScoreTitle accessibilityLabel="Score Heading">SCORE</ScoreTitle>
+          <ScoreLine accessibilityLabel="Total Score">
             {`${getScoreDisplayString(total)}/100`}
-          </Text>
+          </ScoreLine>
         </ProgressCircle>
       ) : null}
     </View>
   )
 }
 
-type SectionProps = { title: string; name: string; children: ReactNode }
-
-const Section = ({ title, name, children }: SectionProps) => (
-  <View style={styles.section}>
-    <Text scale="s" tone="contrast" weight="heading" accessibilityLabel={name}>
-      {title}
-    </Text>
-    {children}
-  </View>
-)
-
-const Line = ({ name, children }: { name: string; children: string }) => (
-  <Text scale="s" weight="subheading" accessibilityLabel={name} style={styles.line}>
-    {children}
-  </Text>
-)
-
 const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
   row: { flexDirection: 'row', gap: Spacing.s },
   ring: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  section: { flex: 1 },
-  line: { marginTop: Spacing.xs },
+  section: { flex: 1, gap: Spacing.xs },
 })

@@ -5,6 +5,7 @@ import { ProgressCircle } from '#/components/layout/ProgressCircle'
 import { useTheme } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { components, getScoreDisplayString } from '#/fitness/pt/scores'
+import { ScoreLine, ScoreTitle } from '#/fitness/pt/scoreTexts'
 import { selectCurrentPTCalculatorScore } from '#/training/selectors'
 
 const POINTS_WIDTH = 110
@@ -23,39 +24,25 @@ export function ScoreDisplay() {
           progress={(score?.total ?? 0) / 100}
           filledStrokeColor={score?.pass ? text.positive : text.negative}
         >
-          <Text scale="s" tone="contrast" weight="heading" accessibilityLabel="Score Text">
-            SCORE
-          </Text>
+          <ScoreTitle accessibilityLabel="Score Text">SCORE</ScoreTitle>
           <Text scale="xl" tone="contrast" weight="heading" accessibilityLabel="Total Score">
             {`${getScoreDisplayString(score?.total)}/100`}
           </Text>
         </ProgressCircle>
       </View>
       <View style={styles.points}>
-        <Title>POINTS</Title>
+        <ScoreTitle style={styles.title}>POINTS</ScoreTitle>
         {components.map(({ scoreKey, label, name, most }) => (
-          <Line key={scoreKey} name={`${name} Score`}>
+          <ScoreLine key={scoreKey} accessibilityLabel={`${name} Score`}>
             {`${label}  ${getScoreDisplayString(score?.[scoreKey])}/${most}`}
-          </Line>
+          </ScoreLine>
         ))}
-        <Title>MIN SCORE</Title>
-        <Line name="Min Score">75/100</Line>
+        <ScoreTitle style={styles.title}>MIN SCORE</ScoreTitle>
+        <ScoreLine accessibilityLabel="Min Score">75/100</ScoreLine>
       </View>
     </View>
   )
 }
-
-const Title = ({ children }: { children: string }) => (
-  <Text scale="s" tone="contrast" weight="heading" style={styles.title}>
-    {children}
-  </Text>
-)
-
-const Line = ({ name, children }: { name: string; children: string }) => (
-  <Text scale="s" weight="subheading" accessibilityLabel={name}>
-    {children}
-  </Text>
-)
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: Spacing.m },
