@@ -24,7 +24,7 @@ type FitnessInfoCardProps = {
 /** A routine of a program, or an exercise of a routine. */
 export function FitnessInfoCard({ title, subTitle, icon, tone, onPress }: FitnessInfoCardProps) {
   const content = (
-    <CardBody style={onPress ? Shadows.fitnessCard : undefined}>
+    <CardBody testID="FitnessInfoCard" style={onPress ? Shadows.fitnessCard : undefined}>
       <View style={styles.texts}>
         <Text scale="l" weight="heading" tone={tone}>
           {title}
