@@ -36,6 +36,14 @@ async function start(options: Options) {
       mockIsFocused = true
       await rerender(after)
     },
+    async measure({ list, content }: { list: number; content: number }) {
+      type Layout = Parameters<typeof result.current.onLayout>[0]
+      await act(async () => {
+        result.current.onLayout({ nativeEvent: { layout: { height: list } } } as Layout)
+        result.current.onContentSizeChange(0, content)
+      })
+      await act(async () => jest.runAllTimers())
+    },
     reachEnd: () => result.current.onEndReached(),
     scrollTo: (y: number) =>
       result.current.onScroll({
@@ -76,6 +84,24 @@ test('a page that failed or added nothing is requested again only on focus, at t
   await list.update({ rowCount: 10 })
   await list.update({ rowCount: 4, hasMore: false, search: 'pilot' })
   expect(loadNextPage).toHaveBeenCalledTimes(5)
+})
+
+test('a list whose rows all fit on the screen loads the next page, once', async () => {
+  jest.useFakeTimers()
+  const loadNextPage = jest.fn()
+  const list = await start({ loadNextPage, hasMore: true, rowCount: 10, minRows: 10 })
+  await list.measure({ list: 700, content: 710 })
+  expect(loadNextPage).toHaveBeenCalledTimes(1)
+
+  // It fails; the footer that stood below the rows meanwhile is gone.
+  await list.load()
+  await list.measure({ list: 700, content: 709 })
+  expect(loadNextPage).toHaveBeenCalledTimes(1)
+
+  await list.load({ rowCount: 20 })
+  await list.measure({ list: 700, content: 1420 })
+  expect(loadNextPage).toHaveBeenCalledTimes(1)
+  jest.useRealTimers()
 })
 
 test('a list loads when it is first shown, on reconnect, and from the cache on focus offline', async () => {

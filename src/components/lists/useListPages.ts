@@ -1,11 +1,14 @@
 import { useIsFocused } from '@react-navigation/core'
-import { useEffect, useRef } from 'react'
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 import { useSelector } from 'react-redux'
 import { selectIsOnline } from '#/core/common/selectors'
 
 /** In visible lengths: the next page is loaded this far ahead of the end. */
 const END_THRESHOLD = 0.5
+
+/** New rows are drawn in steps, which follow each other faster than this. */
+const DRAWING_MS = 200
 
 interface ListPages {
   /** Runs once, when the list is first shown. */
@@ -57,10 +60,25 @@ export function useListPages({
 
   function requestPage() {
     const rows = `${rowCount} ${search}`
-    if (!hasMore || isLoading || requested.current === rows) return
+    // A list that is hidden has no height, which its FlatList reports as an end.
+    if (!isFocused || !hasMore || isLoading || requested.current === rows) return
     requested.current = rows
     loadNextPage?.()
   }
+
+  // A FlatList often doesn't report its end when its first rows appear. Where these fit on the screen
+  // nobody can scroll, and the next page would never load.
+  const listHeight = useRef(0)
+  /** The height of the rows while they fill too little of the list, otherwise 0. */
+  const [shortHeight, setShortHeight] = useState(0)
+  const fillScreen = useEffectEvent(() => {
+    if (rowCount > 0) requestPage()
+  })
+  useEffect(() => {
+    if (!shortHeight) return
+    const timer = setTimeout(() => fillScreen(), DRAWING_MS)
+    return () => clearTimeout(timer)
+  }, [shortHeight])
 
   useEffect(() => {
     const before = previous.current
@@ -78,6 +96,13 @@ export function useListPages({
   return {
     onEndReached: requestPage,
     onEndReachedThreshold: END_THRESHOLD,
+    onLayout({ nativeEvent }: LayoutChangeEvent) {
+      listHeight.current = nativeEvent.layout.height
+    },
+    onContentSizeChange(_: number, height: number) {
+      const isShort = height - listHeight.current < listHeight.current * END_THRESHOLD
+      setShortHeight(isShort ? height : 0)
+    },
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       const { contentOffset, contentSize, layoutMeasurement } = nativeEvent
       const visible = layoutMeasurement.height
