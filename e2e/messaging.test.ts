@@ -183,11 +183,14 @@ test('what is written without a network waits over a restart, and arrives once a
   expect(texts.slice(0, 2)).toEqual(['Two', 'One'])
 
   // The app ends while the message is still on its way.
-  await dana.route('**/messages', () => undefined)
+  let isOnItsWay = false
+  await dana.route('**/messages', async (route) => {
+    if (isOnItsWay) await route.continue()
+    isOnItsWay = true
+  })
   await send(dana, 'Three')
   await isListed(dana, 'Three')
   await dana.waitForTimeout(1500)
-  await dana.unroute('**/messages')
   await dana.reload()
   await openRoom(dana, 'room-2')
   await isListed(dana, 'Three')
