@@ -183,6 +183,7 @@ test('what is written without a network waits over a restart, and arrives once a
   expect(texts.slice(0, 2)).toEqual(['Two', 'One'])
 
   // The app ends while the message is still on its way.
+  await dana.getByRole('status').getByText('Your offline activity has been sent').click()
   let isOnItsWay = false
   await dana.route('**/messages', async (route) => {
     if (isOnItsWay) await route.continue()
