@@ -22,7 +22,7 @@ export function QuestionnaireCard({ title, subTitle, imageSrc, onPress }: Questi
         source={imageSrc}
         accessibilityLabel=""
         contentFit="cover"
-        contentPosition="top"
+        contentPosition="bottom"
         style={styles.picture}
       />
       <Overspread isGradient style={styles.cover}>
