@@ -1,7 +1,7 @@
 import type { Ref } from 'react'
 import { SectionList, type SectionListProps } from 'react-native'
 import { keepRows } from '#/components/lists/keepRows'
-import { type LevelProps, WINDOW_SIZE } from '#/components/lists/PrimaryFlatList'
+import { type LevelProps, listEnd, WINDOW_SIZE } from '#/components/lists/PrimaryFlatList'
 import { useTheme } from '#/design/theme'
 
 export type PrimarySectionListProps<Item, Section> = SectionListProps<Item, Section> &
@@ -11,6 +11,7 @@ export function PrimarySectionList<Item, Section>({
   level,
   renderItem,
   style,
+  contentContainerStyle,
   ...rest
 }: PrimarySectionListProps<Item, Section>) {
   const { level0, level1 } = useTheme().background
@@ -21,6 +22,7 @@ export function PrimarySectionList<Item, Section>({
       {...rest}
       renderItem={renderItem && keepRows(renderItem)}
       style={[{ backgroundColor: level === 0 ? level0 : level1 }, style]}
+      contentContainerStyle={[listEnd, contentContainerStyle]}
     />
   )
 }
