@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Heading } from '#/components/base/Heading'
 import { styled } from '#/components/base/styled'
@@ -102,14 +102,18 @@ export function OpenChatsList({ searchText, searchField }: OpenChatsListProps) {
   )
 }
 
+/** Breaks "Last Wednesday at 12:06" after the day, which leaves the chat's name its room. */
+const TIME_WIDTH = 96
+
 function ChatRow({ room }: { room: ListedChatroom }) {
   const dispatch = useDispatch()
+  const { fontScale } = useWindowDimensions()
   const { id: chatId, type, userCount = 0, latestMessage, otherUser } = room
   const other = otherUser?.profile
   const title = isDirect(room) ? fullName(other) || UNKNOWN : room.name
   const date = isDirect(room) ? room.updatedAt : latestMessage?.updatedAt
   const time = date ? (
-    <Text scale="s" tone="nonessential">
+    <Text scale="s" tone="nonessential" style={[styles.time, { maxWidth: TIME_WIDTH * fontScale }]}>
       {formatTimestampForList(date)}
     </Text>
   ) : undefined
@@ -142,6 +146,7 @@ const SectionHeaderBand = styled(View, (palette) => ({
 }))
 
 const styles = StyleSheet.create({
+  time: { textAlign: 'right' },
   content: { flexGrow: 1 },
   empty: { flex: 1, justifyContent: 'center' },
 })
