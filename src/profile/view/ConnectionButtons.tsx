@@ -7,8 +7,7 @@ import { useViewedProfile } from '#/profile/view/useViewedProfile'
 import { CONNECTION_TYPES } from '#/recruiters/connections/records'
 import { userConnectionActions } from '#/recruiters/connections/requests'
 
-const HEIGHT = 64
-const ghostButton = { variant: 'ghost-bold', tone: 'contrast', height: HEIGHT } as const
+const ghostButton = { variant: 'ghost-bold', tone: 'contrast', height: 64 } as const
 
 /** Buttons to request, accept or cancel a connection. Renders nothing when connected. */
 export function ConnectionButtons() {
@@ -32,13 +31,11 @@ export function ConnectionButtons() {
         <Button {...ghostButton} onPress={remove}>
           Decline Connection
         </Button>
-        <Button
-          appearance="rectangle"
-          height={HEIGHT}
+        <SubmitButton
           onPress={() => dispatch(request(userConnectionActions.ACCEPT_CONNECTION, params))}
         >
           Accept Connection
-        </Button>
+        </SubmitButton>
       </>
     )
   }

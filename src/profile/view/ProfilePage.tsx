@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector, useStore } from 'react-redux'
-import { Button } from '#/components/base/Button'
+import { SubmitButton } from '#/components/base/SubmitButton'
 import { styled } from '#/components/base/styled'
 import { useFormValues } from '#/components/form/Form'
 import { type FormContentProps, VNForm } from '#/components/form/VNForm'
@@ -132,14 +132,9 @@ function Content({
       </ScrollView>
       <ConnectionButtons />
       {showsTraining && (dirty || isHalfSaved) ? (
-        <Button
-          appearance="rectangle"
-          height={64}
-          accessibilityLabel="Save Changes Button"
-          onPress={save}
-        >
+        <SubmitButton accessibilityLabel="Save Changes Button" onPress={save}>
           Save Changes
-        </Button>
+        </SubmitButton>
       ) : null}
     </View>
   )

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { Button } from '#/components/base/Button'
+import { SubmitButton } from '#/components/base/SubmitButton'
 import { Text } from '#/components/base/Text'
 import { HeightenedInput } from '#/components/form/HeightenedInput'
 import { useDigitsInput } from '#/components/form/useDigitsInput'
@@ -61,13 +61,9 @@ export function EnterCodePage({ route }: PageProps) {
             />
           </View>
         </ConnectContainer>
-        <Button
-          appearance="rectangle"
-          height={64}
-          onPress={() => dispatch(navigate(NAV_ROUTES.SCAN_CODE_PAGE))}
-        >
+        <SubmitButton onPress={() => dispatch(navigate(NAV_ROUTES.SCAN_CODE_PAGE))}>
           SCAN
-        </Button>
+        </SubmitButton>
       </ScrollView>
     </ThemeProvider>
   )
