@@ -83,6 +83,17 @@ test('flights that were loaded stay without a network, and photos that fail look
   await expect(page.getByLabel('Photo 1 of 3, week 0.')).toBeVisible()
 })
 
+test('a flight opens without the training weeks when they cannot be loaded', async ({
+  page,
+  services,
+}) => {
+  await services.answer({ method: 'GET', path: '/content/api/bmt-weeks', status: 500 })
+  await enter(page)
+  await dispatch(page, { type: 'SELECT_FLIGHT', params: { flight: { id: 3 } } })
+  await expect(page.getByRole('button', { name: 'FOLLOW FLIGHT 412' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Arrival' })).toBeVisible()
+})
+
 test('training weeks and officer modules show what happens in them', async ({ page }) => {
   await enter(page, 'general')
   await dispatch(page, open('AboutBMTPage'))

@@ -134,6 +134,22 @@ test('a week that ends while the app is away gives way to the next one', async (
   await expect(number(page, 'Tasks')).toContainText('0')
 })
 
+test("last week's results are shown to a member who does not compete this week", async ({
+  page,
+  services,
+}) => {
+  const board = { data: [] }
+  const data = { league: null, team: null, leagueLeaderboard: board, teamLeaderboard: board }
+  const path = '/backend/leaderboard/user/user-dep'
+  await services.answer({ method: 'GET', path, times: 1, body: { data } })
+  await enter(page, 'dep')
+  await dispatch(page, open('LeaderboardPage'))
+  await expect(page.getByText('League Currently In Progress')).toBeVisible()
+  await press(page, 'View Previous Results Button')
+  await number(page, 'League Rank').click()
+  await expect(page.getByLabel(/^\d+\. Jonah Reyes, /)).toBeAttached()
+})
+
 for (const [account, text] of [
   ['recruiter', /^\d+\. Jonah Reyes, /],
   ['student', /^No D&TF Members In Current League$/],
