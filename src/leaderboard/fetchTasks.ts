@@ -18,7 +18,7 @@ import { openRewardModal } from '#/leaderboard/modals'
 import { leagueTiers } from '#/leaderboard/records'
 import { HANDLE_UPDATE_TASK_SUCCESS, leaderboardActions } from '#/leaderboard/requests'
 import { selectHasViewed, selectLeague, selectPreviousWeekLeague } from '#/leaderboard/selectors'
-import { leagueStart } from '#/leaderboard/weeks'
+import { leagueStart, leagueWeek } from '#/leaderboard/weeks'
 import { isATPSelector, isRecruiterSelector } from '#/profile/selectors'
 
 const { FETCH_CURRENT_LEADERBOARDS } = leaderboardActions
@@ -32,7 +32,7 @@ export const getCurrentLeaderboards = new AsyncSaga(
       return
     }
     const before = yield* select(selectLeague)
-    const week = leagueStart()
+    const week = leagueWeek()
     const { data } = (yield* ApiService.getCurrentLeaderboards(userId)).data
     const { team, league, teamLeaderboard, leagueLeaderboard } = data
     const teamMembers = teamLeaderboard.data
@@ -57,7 +57,7 @@ function* handleLeagueRankChange(rankedUp: boolean, tier: string): SagaGenerator
 export const getRecruiterTeamLeaderboard = new AsyncSaga(
   leaderboardActions.GET_RECRUITER_TEAM_LEADERBOARD,
   function* (): SagaGenerator {
-    const week = leagueStart()
+    const week = leagueWeek()
     const teamMembers = yield* getRecruits(0)
     if (teamMembers) yield* put(getRecruiterTeamLeaderboard.success({ week, teamMembers }))
   },

@@ -9,7 +9,7 @@ import { leaderboardSagas } from '#/leaderboard/fetchTasks'
 import { rewardModalSagas } from '#/leaderboard/modals'
 import { leaderboardActions } from '#/leaderboard/requests'
 import { LeaderboardState, leaderboard, leaderboardWeek } from '#/leaderboard/slice'
-import { leagueStart } from '#/leaderboard/weeks'
+import { leagueStart, leagueWeek } from '#/leaderboard/weeks'
 import { UserState, user } from '#/profile/slice'
 import { type Answers, refusal, startFeature } from '#/testing/startFeature'
 
@@ -74,7 +74,7 @@ test('a fetch that finds the user in another league announces it, the first one 
     ],
   ])
   expect(app.store.getState().leaderboard.league).toEqual({ tier: 'unheard of' })
-  expect(app.store.getState().leaderboardWeek).toBe(leagueStart())
+  expect(app.store.getState().leaderboardWeek).toBe(leagueWeek())
 })
 
 test("last week's results are offered until they were seen, and the next ones in the next week", async () => {

@@ -28,7 +28,7 @@ interface Numbered {
   title: string
 }
 
-/** `week` is the Sunday on which the boards' week began. */
+/** `week` is the `leagueWeek` in which the boards were fetched. */
 type CurrentBoards = Boards & { week: string }
 
 export const leaderboardActions = {

@@ -3,7 +3,7 @@ import { createIsLoadingSelector } from '#/core/common/selectors'
 import type { RootState } from '#/core/store/state'
 import type { LeaderboardMember, LeaderboardTask } from '#/leaderboard/records'
 import { leaderboardActions } from '#/leaderboard/requests'
-import { leagueStart } from '#/leaderboard/weeks'
+import { leagueWeek } from '#/leaderboard/weeks'
 import type { User } from '#/profile/records'
 import { loggedInUserSelector } from '#/profile/selectors'
 
@@ -22,7 +22,7 @@ export const selectHasViewed = (state: RootState) => state.leaderboard.hasViewed
 export const selectPreviousAllTasks = (state: RootState) => state.leaderboard.previousTasks
 /** Whether the boards and tasks are held since an earlier league week. */
 export const selectHasWeekEnded = ({ leaderboardWeek }: RootState) =>
-  leaderboardWeek !== null && leaderboardWeek !== leagueStart()
+  leaderboardWeek !== null && leaderboardWeek !== leagueWeek()
 
 export const selectIsGettingCurrentLeaderboards = createIsLoadingSelector(
   leaderboardActions.FETCH_CURRENT_LEADERBOARDS,

@@ -36,7 +36,7 @@ export type LeaderboardState = RecordOf<LeaderboardFields>
 declare module '#/core/store/state' {
   interface RootState {
     leaderboard: LeaderboardState
-    /** The Sunday of the week whose boards are held. */
+    /** The `leagueWeek` in which the boards were fetched. */
     leaderboardWeek: string | null
   }
 }

@@ -1,7 +1,7 @@
 import { getResultText, withOrdinalSuffix } from '#/leaderboard/modal/results'
 import { bandBelow } from '#/leaderboard/page/bands'
 import { getTaskFeature } from '#/leaderboard/page/taskFeatures'
-import { leagueEnd, leagueStart, taskCountdowns } from '#/leaderboard/weeks'
+import { leagueEnd, leagueStart, leagueWeek, taskCountdowns } from '#/leaderboard/weeks'
 import { inTimeZone } from '#/testing/timeZone'
 
 afterEach(() => jest.useRealTimers())
@@ -22,6 +22,16 @@ test.each([
     expect(taskCountdowns().weekly).toBe(`Reset in ${tasks}`)
     expect(leagueEnd(false)).toBe(`League ends in ${league}`)
     expect(leagueEnd(true)).toBe(`League Ended ${ended}`)
+  })
+})
+
+test('boards are out of date when the week ends on the phone, and when it ends in Los Angeles', () => {
+  inTimeZone('America/New_York', () => {
+    const weeks = ['02T23:59', '03T00:00', '03T02:59', '03T03:00', '09T23:59'].map((clock) => {
+      jest.useFakeTimers({ now: new Date(`2027-01-${clock}`) })
+      return leagueWeek()
+    })
+    expect(weeks.map((week) => weeks.indexOf(week))).toEqual([0, 1, 1, 3, 3])
   })
 })
 

@@ -6,9 +6,23 @@ import { now } from '#/core/time'
 /** How services write a day. */
 export const YEAR_DATE_FORMAT = 'yyyy-MM-dd'
 
+const sundayOf = (date: Date | number) => formatDate(dateStartOf(date, 'week'), YEAR_DATE_FORMAT)
+
 /** The Sunday on which a league week began, by the phone's clock. */
-export const leagueStart = (weeksAgo = 0) =>
-  formatDate(subtractFromDate(dateStartOf(now(), 'week'), weeksAgo, 'weeks'), YEAR_DATE_FORMAT)
+export const leagueStart = (weeksAgo = 0) => sundayOf(subtractFromDate(now(), weeksAgo, 'weeks'))
+
+/** What a clock shows where the league is run. */
+function leagueClock() {
+  const there = toZonedTime(now(), 'America/Los_Angeles')
+  // Engines that know no time zones give an invalid date.
+  return isValid(there) ? there : new Date(now())
+}
+
+/**
+ * Changes when a week ends by the phone's clock, and again when it ends where the league is run: boards
+ * fetched in the hours between may still be those of the old league.
+ */
+export const leagueWeek = () => `${leagueStart()} ${sundayOf(leagueClock())}`
 
 /** Days, hours and minutes until the end of the week on a clock that shows `date`. */
 function timeLeft(date: Date) {
@@ -27,9 +41,7 @@ export function taskCountdowns() {
 
 /** When this week's league ends, or last week's has ended, where the league is run. */
 export function leagueEnd(isPrevious: boolean) {
-  const there = toZonedTime(now(), 'America/Los_Angeles')
-  // Engines that know no time zones give an invalid date.
-  const date = isValid(there) ? there : new Date(now())
+  const date = leagueClock()
   if (!isPrevious) return `League ends in ${timeLeft(date).week}`
   return `League Ended ${formatDate(dateEndOf(subtractFromDate(date, 1, 'weeks'), 'week'))}`
 }
