@@ -2,7 +2,7 @@ import { readFileSync, rmSync } from 'node:fs'
 import { join } from 'node:path'
 import { PROGRAMS, ROOT, run } from './processes.ts'
 
-export type PhoneSystem = 'android' | 'ios'
+type PhoneSystem = 'android' | 'ios'
 
 const HERMES_BYTECODE = 'c61fbc03c103191f'
 

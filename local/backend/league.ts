@@ -45,7 +45,7 @@ let ahead = 0
 export const setLeagueClock = (now?: string) => {
   ahead = now ? Date.parse(now) - Date.now() : 0
 }
-export const leagueNow = () => new Date(Date.now() + ahead)
+const leagueNow = () => new Date(Date.now() + ahead)
 
 // Weeks run from Sunday to Saturday on this machine's clock, which is also that of the phones in its
 // network. They are known by the date of their Sunday.

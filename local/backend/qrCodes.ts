@@ -53,7 +53,7 @@ export interface UnitQrCode {
 
 export const QR = 'qr_'
 export const LOCATION = 'qrLocation_'
-export const DROP_OFF = 'qrDropOff_'
+const DROP_OFF = 'qrDropOff_'
 /** Unit codes belong to all who keep them. */
 export const UNITS = 'units'
 

@@ -19,7 +19,7 @@ export interface Claims {
   piiAccessExpirationDate?: string
 }
 
-export interface Lifetimes {
+interface Lifetimes {
   accessSeconds: number
   refreshSeconds: number
 }

@@ -19,7 +19,7 @@ export interface RawRequest {
   origin: string
 }
 
-export type RequestContext<P extends string, Caller, Body> = Omit<RawRequest, 'path' | 'body'> & {
+type RequestContext<P extends string, Caller, Body> = Omit<RawRequest, 'path' | 'body'> & {
   path: PathOf<P>
   caller: Caller
   body: Body

@@ -6,7 +6,7 @@ import type { Folder } from './folder.ts'
 import { HttpError } from './HttpError.ts'
 import { answer, json, type Reply, type Service } from './service.ts'
 
-export interface House {
+interface House {
   /** For people and tests on this machine; its calls are not logged. */
   control: Service
   services: Service[]

@@ -1,6 +1,6 @@
 import { database } from './database.ts'
 
-export interface StoredFile {
+interface StoredFile {
   type: string
   bytes: Buffer
 }

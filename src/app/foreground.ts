@@ -13,7 +13,7 @@ import { messageActions } from '#/messaging/requests'
 import { userConnectionActions } from '#/recruiters/connections/requests'
 
 /** Reloads messages and connections after the app was in the background. */
-export const appBroughtToForeground = new AsyncSaga(
+const appBroughtToForeground = new AsyncSaga(
   commonActions.APP_BROUGHT_TO_FOREGROUND,
   function* (): SagaGenerator {
     // Dispatched again on reconnect.

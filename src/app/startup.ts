@@ -13,7 +13,7 @@ import { GET_VERSION_CHECKS } from '#/core/versions/requests'
 import { selectMinimumVersion } from '#/core/versions/slice'
 
 /** Renews the session and loads the minimum versions, at the start and after a sign-out. */
-export const appStartup = new AsyncSaga(
+const appStartup = new AsyncSaga(
   startupActions.RUN_STARTUP_SAGA,
   function* ({ params }): SagaGenerator {
     if (params?.waitForHydrate) yield* take(storeActions.REHYDRATE)

@@ -17,7 +17,7 @@ export const selectCareerCategories = (state: RootState) => state.careers.catego
 export const selectLikedCareers = (state: RootState) => state.careers.likedCareers
 export const selectAllCareers = (state: RootState) => state.careers.allCareers
 export const selectCareerSpecialties = (state: RootState) => state.careers.specialties
-export const selectOpenJobs = (state: RootState) => state.careers.openJobs
+const selectOpenJobs = (state: RootState) => state.careers.openJobs
 export const selectQualificationsCollections = (state: RootState) =>
   state.careers.qualificationsCollections
 

@@ -32,7 +32,7 @@ import { getAtpConnections } from '#/recruiters/connections/selectors'
 
 const selectCareersState = (state: RootState) => state.careers
 
-export const fetchCareerCategories = new AsyncSaga(
+const fetchCareerCategories = new AsyncSaga(
   careersActions.FETCH_CAREER_CATEGORIES,
   function* (): SagaGenerator {
     if ((yield* select(selectCareersState)).categories) return
@@ -49,7 +49,7 @@ function* loadCareer(slug: string): SagaGenerator<CareerCategoryRecord | undefin
   return career.careerCategory
 }
 
-export const searchCareersByCategory = new AsyncSaga(
+const searchCareersByCategory = new AsyncSaga(
   careersActions.SEARCH_CAREERS_BY_CATEGORY,
   function* ({ params: { career, init = false, ...params } }): SagaGenerator {
     const category = career ? yield* loadCareer(career.slug) : params.category
@@ -89,7 +89,7 @@ export const getAllCareers = new AsyncSaga(
   yield* put(getAllCareers.error('Error requesting careers'))
 })
 
-export const searchOpenJobs = new AsyncSaga(
+const searchOpenJobs = new AsyncSaga(
   careersActions.SEARCH_OPEN_JOBS,
   function* ({ params: { career } }): SagaGenerator {
     const vdscCode = career.vdscCode ?? ''
@@ -118,7 +118,7 @@ function* restoreLikesOfSession(): SagaGenerator {
 }
 
 /** The request itself has toggled the like; this stores it. */
-export const toggleCareerLike = new SafeSaga(
+const toggleCareerLike = new SafeSaga(
   careersActions.TOGGLE_CAREER_LIKE,
   function* (): SagaGenerator {
     if (!(yield* select(selectIsAuthenticated))) {
@@ -140,7 +140,7 @@ const defaultSpecialties = [
   'Other',
 ]
 
-export const getCareerSpecialties = new AsyncSaga(
+const getCareerSpecialties = new AsyncSaga(
   careersActions.GET_CAREER_SPECIALTIES,
   function* (): SagaGenerator {
     const specialties = (yield* select(selectCareerSpecialties)) ?? defaultSpecialties
@@ -214,7 +214,7 @@ export const getCareerQualifications = new AsyncSaga(
   },
 )
 
-export const updateCareerAchievements = new AsyncSaga(
+const updateCareerAchievements = new AsyncSaga(
   careersActions.UPDATE_CAREER_ACHIEVEMENTS,
   function* ({ params: { career } }): SagaGenerator {
     const achievements = (yield* select(selectAchievements)).filter(

@@ -28,7 +28,7 @@ const ascending = (record: object) => Object.keys(record).sort((a, b) => Number(
  * The points for one measurement, and the limits of the member's age and gender: `max` is the largest
  * waist or run time that passes, `min` the smallest count.
  */
-export function getScoreFromPtData(
+function getScoreFromPtData(
   ptData: Measured,
   field: 'waist' | 'runTime' | 'pushUps' | 'sitUps',
   table: PTScoreTable,

@@ -12,7 +12,7 @@ const SIZES = ['thumbnail', 'small', 'medium', 'large'] as const
 type Size = (typeof SIZES)[number]
 
 /** The address of the largest rendition that is not above `size`. */
-export const getHighestAllowableQualityFormat = ({ formats }: Media, size: Size) =>
+const getHighestAllowableQualityFormat = ({ formats }: Media, size: Size) =>
   SIZES.slice(0, SIZES.indexOf(size) + 1)
     .map((name) => formats?.[name]?.url)
     .findLast(Boolean)

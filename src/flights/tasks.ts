@@ -13,7 +13,7 @@ import { flightActions } from '#/flights/requests'
 import { bmtActions } from '#/flights/weeks/requests'
 import { keyboard } from '#/platform/keyboard'
 
-export const fetchActiveFlights = new AsyncSaga(
+const fetchActiveFlights = new AsyncSaga(
   flightActions.FETCH_ACTIVE_FLIGHTS,
   function* (): SagaGenerator {
     const { data } = yield* CmsService.getCurrentFlights()
@@ -23,7 +23,7 @@ export const fetchActiveFlights = new AsyncSaga(
   yield* put(fetchActiveFlights.error('Error fetching active flights'))
 })
 
-export const fetchRecentlyUpdatedFlights = new AsyncSaga(
+const fetchRecentlyUpdatedFlights = new AsyncSaga(
   flightActions.FETCH_RECENTLY_UPDATED_FLIGHTS,
   function* (): SagaGenerator {
     const { data } = yield* CmsService.getFlightsWithRecentlyUpdatedPhotos()
@@ -63,7 +63,7 @@ function* getFlight(record: object): SagaGenerator<Flight> {
 
 const FLIGHT_NUMBER_LENGTH = 3
 
-export const searchFlights = new AsyncSaga(
+const searchFlights = new AsyncSaga(
   flightActions.SEARCH_FLIGHTS,
   function* ({ params: { code } }): SagaGenerator {
     if (code.length < FLIGHT_NUMBER_LENGTH) return

@@ -54,7 +54,7 @@ function* handleLeagueRankChange(rankedUp: boolean, tier: string): SagaGenerator
   yield* put(openRewardModal(target(MODAL_ROUTES.LEADERBOARD_MODAL, { title, description })))
 }
 
-export const getRecruiterTeamLeaderboard = new AsyncSaga(
+const getRecruiterTeamLeaderboard = new AsyncSaga(
   leaderboardActions.GET_RECRUITER_TEAM_LEADERBOARD,
   function* (): SagaGenerator {
     const week = leagueWeek()
@@ -65,7 +65,7 @@ export const getRecruiterTeamLeaderboard = new AsyncSaga(
   yield* put(getRecruiterTeamLeaderboard.error('Error getting team leaderboard'))
 })
 
-export const getPreviousRecruiterTeamLeaderboard = new AsyncSaga(
+const getPreviousRecruiterTeamLeaderboard = new AsyncSaga(
   leaderboardActions.GET_PREVIOUS_RECRUITER_TEAM_LEADERBOARD,
   function* (): SagaGenerator {
     const teamMembers = yield* getRecruits(1)
@@ -82,7 +82,7 @@ function* getRecruits(weeksAgo: number) {
   return (yield* ApiService.getTeamLeaderboardByRecruiter(userId, leagueStart(weeksAgo))).data.data
 }
 
-export const getTasks = new AsyncSaga(
+const getTasks = new AsyncSaga(
   leaderboardActions.FETCH_LEADERBOARD_TASKS,
   function* (): SagaGenerator {
     const userId = yield* select(authUserIdSelector)
@@ -94,7 +94,7 @@ export const getTasks = new AsyncSaga(
   yield* put(getTasks.error('Error getting tasks'))
 })
 
-export const getPreviousTasks = new AsyncSaga(
+const getPreviousTasks = new AsyncSaga(
   leaderboardActions.GET_PREVIOUS_TASKS,
   function* (): SagaGenerator {
     const userId = yield* select(authUserIdSelector)
@@ -144,7 +144,7 @@ export const getPreviousLeaderboard = new AsyncSaga(
   yield* put(getPreviousLeaderboard.error('Unable to retrieve previous leaderboard'))
 })
 
-export const markLeaderboardResultsAsViewed = new AsyncSaga(
+const markLeaderboardResultsAsViewed = new AsyncSaga(
   leaderboardActions.MARK_LEADERBOARD_RESULT_AS_VIEWED,
   function* (): SagaGenerator {
     const userId = yield* select(authUserIdSelector)
@@ -156,7 +156,7 @@ export const markLeaderboardResultsAsViewed = new AsyncSaga(
   noLoadingOverlay,
 )
 
-export const showLeaderboardResultsModal = new AsyncSaga(
+const showLeaderboardResultsModal = new AsyncSaga(
   leaderboardActions.SHOW_LEADERBOARD_RESULTS_MODAL,
   function* (): SagaGenerator {
     const userId = yield* select(authUserIdSelector)

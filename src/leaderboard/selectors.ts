@@ -45,10 +45,8 @@ export const selectTaskTabCounts = createSelector(selectTasks, countTasks)
 export const selectPreviousTaskTabCounts = createSelector(selectPreviousAllTasks, countTasks)
 
 /** The user's position on a board: -1 when not on it, undefined without a user or a board. */
-export const findLeagueMemberCombiner = (
-  user: User | null,
-  members: readonly LeaderboardMember[],
-) => (user && members.length ? members.findIndex(({ id }) => id === user.id) : undefined)
+const findLeagueMemberCombiner = (user: User | null, members: readonly LeaderboardMember[]) =>
+  user && members.length ? members.findIndex(({ id }) => id === user.id) : undefined
 
 export const selectLeagueIndex = createSelector(
   loggedInUserSelector,

@@ -63,7 +63,7 @@ type Tasks = Pick<LeaderboardFields, 'daily' | 'weekly'>
 const withAll = ({ daily, weekly }: Tasks) => ({ daily, weekly, tasks: [...daily, ...weekly] })
 
 /** Replaces the held tasks by their updates. A task that is not held is not added. */
-export function handleMergeUpdateTaskResponse(
+function handleMergeUpdateTaskResponse(
   { daily, weekly }: Tasks,
   updates: readonly TaskUpdateResult[],
 ) {

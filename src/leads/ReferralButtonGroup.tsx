@@ -68,11 +68,7 @@ export function ReferralButtonGroup({
 
 type ConnectButtonProps = { height?: number; marginBottom?: number; analyticId?: string }
 
-export function ConnectButton({
-  height,
-  marginBottom = Spacing.m,
-  analyticId,
-}: ConnectButtonProps) {
+function ConnectButton({ height, marginBottom = Spacing.m, analyticId }: ConnectButtonProps) {
   const dispatch = useDispatch()
   return (
     <Button
@@ -99,7 +95,7 @@ type ReferAFriendButtonProps = {
   analyticId?: string
 }
 
-export function ReferAFriendButton({
+function ReferAFriendButton({
   height,
   bottomMargin,
   variant = 'secondary',

@@ -38,7 +38,7 @@ export const TYPES_OF_VD_RANKS: readonly Rank[] = [
   ...common,
 ]
 
-export const TYPES_OF_HV_RANKS: readonly Rank[] = [
+const TYPES_OF_HV_RANKS: readonly Rank[] = [
   rank('E1', 'Specialist 1', 'Spc1'),
   rank('E2', 'Specialist 2', 'Spc2'),
   rank('E3', 'Specialist 3', 'Spc3'),

@@ -15,9 +15,9 @@ const recruiterInformation = recordOf(
   ),
 )
 
-export type RecruiterInformation = ReturnType<typeof recruiterInformation>
+type RecruiterInformation = ReturnType<typeof recruiterInformation>
 
-export async function getRecruiters(email: string): Promise<RecruiterInformation[]> {
+async function getRecruiters(email: string): Promise<RecruiterInformation[]> {
   const url = cms('recruiters', 'recruiters')
   const query = inUse<Record<string, string>>({ 'filters[email][$eq]': email }, { email })
   const answer = await HttpRequests.getRequest(url, query)

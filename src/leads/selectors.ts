@@ -16,16 +16,16 @@ export const selectMayCreateLeads = hasRole(ROLES.RECRUITER, ROLES.MANAGER)
 export const selectReferral = (state: RootState) => state.referral
 export const selectReferralStats = (state: RootState) => state.referral.stats
 export const selectPellmarkLead = (state: RootState) => state.referral.pellmarkLead
-export const selectTalluxLead = (state: RootState) => state.referral.talluxLead
+const selectTalluxLead = (state: RootState) => state.referral.talluxLead
 export const selectPellmarkLeadUrl = (state: RootState) => referralUrl(selectPellmarkLead(state))
 export const selectTalluxLeadUrl = (state: RootState) => referralUrl(selectTalluxLead(state))
 export const selectAllowOfflineMode = (state: RootState) => state.referral.allowOfflineMode
 export const selectReferrals = (state: RootState) => state.referral.referrals
-export const selectSearchText = (state: RootState) => state.referral.searchText
+const selectSearchText = (state: RootState) => state.referral.searchText
 export const selectFilters = (state: RootState) => state.referral.filters
 export const selectWeightStandards = (state: RootState) => state.referral.weightStandards
 export const selectPiiData = (state: RootState) => state.referral.piiData
-export const selectLeadsListLastViewed = (state: RootState) => state.referral.leadsListLastViewed
+const selectLeadsListLastViewed = (state: RootState) => state.referral.leadsListLastViewed
 export const selectDefaultLeadType = (state: RootState) => state.referral.defaultLeadType
 export const selectSecondarySources = (state: RootState) => state.referral.secondarySources
 export const selectIsLoadingReferrals = createIsLoadingSelector(referralActions.GET_REFERRALS)

@@ -29,7 +29,7 @@ interface Membership {
   chatId: string
 }
 
-export interface LoadedChat extends OpenChat {
+interface LoadedChat extends OpenChat {
   messages: ChatMessageRecord[]
   lastKey?: PageCursor
   users: ChatMember[]

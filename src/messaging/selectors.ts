@@ -9,7 +9,7 @@ import { isRecruiterSelector, loggedInUserIdSelector } from '#/profile/selectors
 import { selectConnections } from '#/recruiters/connections/selectors'
 
 export const selectLatestChatrooms = (state: RootState) => state.message.latestChatrooms
-export const selectLatestMessages = (state: RootState) => state.message.latestMessages
+const selectLatestMessages = (state: RootState) => state.message.latestMessages
 export const selectLastKey = (state: RootState) => state.message.messagesLastKey
 export const selectInProgressMessages = (state: RootState) => state.message.inProgressMessages
 export const selectCurrentId = (state: RootState) => state.message.currentId
@@ -35,7 +35,7 @@ const chatroomTime = ({ latestMessage, updatedAt }: Chatroom) =>
 const newestFirst = <Room extends Chatroom>(rooms: readonly Room[]) =>
   [...rooms].sort((a, b) => toTime(chatroomTime(b)) - toTime(chatroomTime(a)))
 
-export const selectSortedLatestChatrooms = createSelector(selectLatestChatrooms, newestFirst)
+const selectSortedLatestChatrooms = createSelector(selectLatestChatrooms, newestFirst)
 
 /** The group chats that the signed-in user began. */
 export const selectLoggedInUsersGroupChatrooms = createSelector(
@@ -106,7 +106,7 @@ export const selectChatroom = createSelector(
 
 export const selectChatType = (state: RootState) => selectChatroom(state)?.type ?? null
 
-export const otherMember = (users: readonly ChatroomUser[] | undefined, userId: string | null) =>
+const otherMember = (users: readonly ChatroomUser[] | undefined, userId: string | null) =>
   users?.find(({ sort }) => userIdOf(sort) !== userId)
 
 const getChatroomName = ({ name, userCount = 0 }: Chatroom) =>

@@ -66,7 +66,7 @@ export const MessageState = Record<MessageFields>({
 })
 
 /** The incoming messages take the place of held ones with the same `sort`. */
-export function deConflictAndMergeMessages(
+function deConflictAndMergeMessages(
   held: readonly ChatMessageRecord[],
   incoming: readonly ChatMessageRecord[],
 ): readonly ChatMessageRecord[] {

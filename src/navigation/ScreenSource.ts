@@ -9,7 +9,7 @@ export type ScreenRoute =
   | (typeof NAV_ROUTES)['UPDATE_APP_PAGE']
 
 /** Those that the app can open on. */
-export type FirstRoute =
+type FirstRoute =
   (typeof STACK_ROUTES)['AUTH_STACK' | 'APP_STACK'] | (typeof NAV_ROUTES)['HOME_PAGE']
 
 /** Where the code of screens comes from. */

@@ -9,7 +9,7 @@ import { userActions } from '#/profile/requests'
 import { loggedInUserSelector } from '#/profile/selectors'
 
 /** Values of `viewedFeatures` in a user's record. */
-export const featureNavigationConstants = {
+const featureNavigationConstants = {
   MESSAGES: 'MESSAGES',
   CONNECTIONS: 'CONNECTIONS',
 } as const

@@ -1,9 +1,9 @@
 import { Appearance as SystemAppearance } from 'react-native'
 
-export type ColorScheme = 'light' | 'dark'
+type ColorScheme = 'light' | 'dark'
 
 /** The look that the user chose for the whole device. */
-export interface Appearance {
+interface Appearance {
   scheme(): ColorScheme
   watch(listener: (scheme: ColorScheme) => void): () => void
 }

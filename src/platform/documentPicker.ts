@@ -1,4 +1,4 @@
-export interface PickedDocument {
+interface PickedDocument {
   uri: string
   name: string
   mimeType?: string

@@ -10,13 +10,13 @@ export interface Timing {
   curve?: readonly [number, number, number, number]
 }
 
-export interface Repetition {
+interface Repetition {
   /** Starts over for ever, or goes back and forth. */
   repeat?: 'again' | 'back'
 }
 
 /** Styles on the way, by their place: "0%" to "100%". */
-export type Keyframes = Readonly<Record<string, ViewStyle>>
+type Keyframes = Readonly<Record<string, ViewStyle>>
 
 /** A view that moves by itself, off the app's own thread, as `transition` and `animation` say. */
 export const MovingView: ComponentType<ViewProps> = ({ style, ...rest }) => {

@@ -1,6 +1,6 @@
 import { Image } from 'react-native'
 
-export interface PictureSize {
+interface PictureSize {
   width: number
   height: number
 }

@@ -10,7 +10,7 @@ export interface PushNotification {
   data: Readonly<Record<string, unknown>>
 }
 
-export interface PushChannel {
+interface PushChannel {
   id: string
   name: string
   priority: 'high' | 'default' | 'low'

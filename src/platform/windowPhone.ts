@@ -3,7 +3,7 @@ import type { NetworkType } from '#/platform/network'
 import type { PermissionName, PermissionStatus } from '#/platform/permissions'
 
 /** Calls of the app to the device, as tests read them. */
-export type PhoneCall =
+type PhoneCall =
   | { kind: 'share'; message: string; title?: string; dialogTitle?: string }
   | { kind: 'open'; url: string; where: 'browser' | 'system' }
   | { kind: 'calendar'; action: 'create'; event: CalendarEvent }
@@ -16,7 +16,7 @@ export type PhoneCall =
   | { kind: 'ask'; permission: PermissionName }
 
 /** How the phone behaves. What is not set is as the browser has it. */
-export interface PhoneSettings {
+interface PhoneSettings {
   network?: NetworkType
   app?: 'active' | 'background'
   permissions?: Partial<Record<PermissionName, PermissionStatus>>

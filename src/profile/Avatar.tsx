@@ -14,7 +14,7 @@ import { downloadUserAvatar } from '#/profile/downloadUserAvatar'
 import { generateColor } from '#/profile/generateColor'
 import type { User } from '#/profile/records'
 
-export const avatarType = { SMALL: 'SMALL', MEDIUM: 'MEDIUM', LARGE: 'LARGE' } as const
+const avatarType = { SMALL: 'SMALL', MEDIUM: 'MEDIUM', LARGE: 'LARGE' } as const
 
 const sizes = {
   SMALL: { diameter: IconSizes.l, scale: 's' },

@@ -133,7 +133,7 @@ export const hasUserCheckedInSelector = createSelector(
 const profileFormState = createFormSelector<ProfileFormValues>(userActions.UPDATE_USER_DATA)
 
 /** Current values of the profile form; undefined before it was first opened. */
-export const selectEditProfileFormValues = () => profileFormState().values
+const selectEditProfileFormValues = () => profileFormState().values
 
 const hasEntries = (list: keyof RecruiterExperience) =>
   createSelector(ownRecruiterExperienceSelector, selectEditProfileFormValues, (saved, typed) =>

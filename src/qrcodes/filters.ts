@@ -4,8 +4,8 @@ import { QR_TYPES, type QrCode } from '#/qrcodes/records'
 
 export const TALLUX_EVENT_FILTER_ID = 1
 export const SAVED_QR_CODES_FILTER_ID = 2
-export const PAST_TALLUX_EVENT_FILTER_ID = 3
-export const HIDDEN_QR_CODES_FILTER_ID = 4
+const PAST_TALLUX_EVENT_FILTER_ID = 3
+const HIDDEN_QR_CODES_FILTER_ID = 4
 
 export interface QuickFilter {
   id: number

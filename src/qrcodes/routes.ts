@@ -3,7 +3,7 @@ import type { QuickFilter } from '#/qrcodes/filters'
 import type { QrCode, QrLocation, QrVerification, UnitQrCode } from '#/qrcodes/records'
 
 /** A verified code, and the location that was added for its drop-off. */
-export type DropOffData = QrVerification & { newLocation?: QrLocation }
+type DropOffData = QrVerification & { newLocation?: QrLocation }
 
 type ValueOf<Table> = Table[keyof Table]
 

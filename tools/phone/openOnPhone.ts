@@ -15,7 +15,7 @@ const STORED: Record<User, Kept> = {
   },
 }
 
-export interface FirstScreen {
+interface FirstScreen {
   /** Names of what can be pressed. */
   buttons: string[]
   /** Processor time in milliseconds. */

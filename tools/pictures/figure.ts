@@ -314,7 +314,7 @@ export function drawFigure(pose: Pose): Body[] {
   ]
 }
 
-export type Projected = [x: number, y: number, depth: number]
+type Projected = [x: number, y: number, depth: number]
 
 export function project(point: Point, { yaw, pitch, zoom, target }: Camera): Projected {
   const [x, y, z] = turn(between(target, point), -yaw)

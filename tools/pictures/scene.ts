@@ -15,7 +15,7 @@ const moods = {
   violet: ['#1B2632', '#502B85', '#B39ADB', '#FFFFFF'],
 } as const
 
-export type Mood = keyof typeof moods
+type Mood = keyof typeof moods
 
 export type Scene = {
   mood: Mood

@@ -20,7 +20,7 @@ export function* confirmBiometrics(): SagaGenerator<boolean> {
   return confirmed === true
 }
 
-export function* confirmLocalAuthentication(): SagaGenerator<boolean> {
+function* confirmLocalAuthentication(): SagaGenerator<boolean> {
   const pressed = yield* call(() =>
     alert.show({
       title: 'Use Device Authentication',

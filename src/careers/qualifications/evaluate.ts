@@ -5,7 +5,7 @@ import { toLocalDay } from '#/profile/days'
 import { degreeReceived } from '#/profile/options'
 
 /** The groups of the user's data that rules read. */
-export interface EvaluatedData {
+interface EvaluatedData {
   assessment?: object | null
   training?: object | null
 }

@@ -1,13 +1,13 @@
 import type { QualificationRule, VdscQualifications } from '#/careers/qualifications/records'
 import { COLLECTION_TYPES } from '#/core/cms/operations/careers'
 
-export const CareerTypes = {
+const CareerTypes = {
   ENLISTED: 'ENLISTED',
   OFFICER: 'OFFICER',
   SPECIALTY: 'SPECIALTY',
 } as const
 
-export type CareerType = keyof typeof CareerTypes
+type CareerType = keyof typeof CareerTypes
 
 const age: QualificationRule = {
   attributeName: 'dateOfBirth',

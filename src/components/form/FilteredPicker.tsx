@@ -16,7 +16,7 @@ type FilteredPickerModalProps<Value> = ChoiceFieldProps &
   }
 
 /** A field whose press opens a long list of options, with a box to filter them. */
-export function FilteredPickerModal<Value>({
+function FilteredPickerModal<Value>({
   label = '',
   error,
   readOnly,

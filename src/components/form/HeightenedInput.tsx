@@ -13,7 +13,7 @@ import type { BackgroundName } from '#/design/palettes'
 import { useTheme } from '#/design/theme'
 import { FontSizes, LineHeights, Spacing } from '#/design/tokens'
 
-export type HeightenedInputProps = TextInputProps & {
+type HeightenedInputProps = TextInputProps & {
   ref?: Ref<TextInputInstance>
   background?: BackgroundName
   leftContent?: ReactNode

@@ -12,7 +12,7 @@ import { keyboard } from '#/platform/keyboard'
 
 export type TooltipPlacement = 'top' | 'bottom'
 
-export type IconTooltipProps = {
+type IconTooltipProps = {
   icon: ReactNode
   tooltipText: string
   tooltipPlacement?: TooltipPlacement
@@ -125,7 +125,7 @@ function Bubble({ anchor, placement, text, onClose }: BubbleProps) {
 
 const Surface = styled(View, ({ background }) => ({ backgroundColor: background.level1 }))
 
-export const TooltipText = styled(Text, ({ text }) => ({
+const TooltipText = styled(Text, ({ text }) => ({
   padding: Spacing.m,
   color: text.subtle,
   fontSize: FontSizes.s,

@@ -32,7 +32,7 @@ export const SearchBoxText = styled(
   }),
 )
 
-export type SearchBoxProps = Omit<TextInputProps, 'onChange' | 'onSubmitEditing'> & {
+type SearchBoxProps = Omit<TextInputProps, 'onChange' | 'onSubmitEditing'> & {
   background?: BackgroundName
   /** Gets the text after every change, and the empty text when the bar is cleared. */
   onChange?: (text: string) => void

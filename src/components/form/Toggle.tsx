@@ -16,7 +16,7 @@ const LETTER = 40
 
 type ToggleWrapperProps = { disabled?: boolean }
 
-export const ToggleWrapper = styled(View, ({ background }, { disabled }: ToggleWrapperProps) => ({
+const ToggleWrapper = styled(View, ({ background }, { disabled }: ToggleWrapperProps) => ({
   flexDirection: 'row',
   borderColor: background.accent,
   borderBottomWidth: 1,

@@ -64,7 +64,7 @@ function submitSlot<Values extends object>() {
 }
 
 /** Draws nothing: makes the form around it known by its id, and guards unsaved changes. */
-export function FormService({ id, ignoreUnsavedChanges }: ServiceProps) {
+function FormService({ id, ignoreUnsavedChanges }: ServiceProps) {
   useSetFormById(id)
   useConfirmUnsavedChanges(ignoreUnsavedChanges)
   return null

@@ -1,6 +1,6 @@
 import type { FieldError } from '#/components/form/errors'
 
-export type FieldInput<Value> = {
+type FieldInput<Value> = {
   /** The field's place in the form's values, such as `documents[0].title`. */
   readonly name: string
   /** The value as shown; an absent one is the empty text. */

@@ -5,7 +5,7 @@ import { Text } from '#/components/base/Text'
 import { DarkPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
 
-export interface FailedScreenProps {
+interface FailedScreenProps {
   onRetry: () => void
   /** Where there is a screen to go back to. */
   onLeave?: () => void

@@ -7,7 +7,7 @@ interface Range {
   center: number
 }
 
-export interface Bounds {
+interface Bounds {
   latitude: Range
   longitude: Range
 }

@@ -4,7 +4,7 @@ import { LightPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
 import { Path, Svg } from '#/platform/svg'
 
-export const QR_CODE_LOGO_SIZE = 26
+const QR_CODE_LOGO_SIZE = 26
 const QR_CODE_LOGO_MARGIN = Spacing.s
 const QR_CODE_LOGO_BORDER_RADIUS = Spacing.xs
 

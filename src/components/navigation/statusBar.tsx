@@ -11,7 +11,7 @@ export const SetAppStatusBarContext = createContext<
   (routeName: string, theme: StatusBarTheme) => void
 >(() => undefined)
 
-export function useSetAppStatusBar(theme: StatusBarTheme) {
+function useSetAppStatusBar(theme: StatusBarTheme) {
   const setThemeForRoute = useContext(SetAppStatusBarContext)
   const { name } = useRoute()
   useEffect(() => setThemeForRoute(name, theme), [name, theme, setThemeForRoute])

@@ -2,7 +2,7 @@ import { Record, type RecordOf } from 'immutable'
 import { clearClientId, setClientId } from '#/core/analytics/requests'
 import { slice } from '#/core/store/slice'
 
-export type AnalyticsState = RecordOf<{ clientId: string | null }>
+type AnalyticsState = RecordOf<{ clientId: string | null }>
 
 declare module '#/core/store/state' {
   interface RootState {
@@ -10,7 +10,7 @@ declare module '#/core/store/state' {
   }
 }
 
-export const AnalyticsState = Record<{ clientId: string | null }>({ clientId: null })
+const AnalyticsState = Record<{ clientId: string | null }>({ clientId: null })
 
 export const amplitudeAnalytics = slice(AnalyticsState(), (on) => {
   on.action(setClientId, (state, { payload }) => state.set('clientId', payload.clientId))

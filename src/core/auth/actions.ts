@@ -24,7 +24,7 @@ export interface AccountForm extends Credentials {
   hasAcceptedPolicy: boolean
 }
 
-export interface ClearAuthParams {
+interface ClearAuthParams {
   /** Skips the startup saga and the success toast. */
   silent?: boolean
   /** Also removes the biometric token. */

@@ -10,7 +10,7 @@ const setting = (name: string) => {
 export const getEnvironment = () => setting('environment')
 export const getGoogleMapsApiKey = () => setting('googleMapsApiKey')
 
-export const DEFAULT_TOGGLES = {
+const DEFAULT_TOGGLES = {
   chatAttachments: true,
   leaderboard: true,
   purgeAppState: false,
@@ -23,7 +23,7 @@ export const DEFAULT_TOGGLES = {
 const address = (name: string) => serviceAddress(setting(name) ?? '')
 
 /** Public addresses that are the same in every environment. */
-export const COMMON_URLS = {
+const COMMON_URLS = {
   grwServiceUrl: address('grwServiceUrl'),
   valdrenWebsiteUrl: address('valdrenWebsiteUrl'),
   valdrenCareerPageBase: address('valdrenCareerPageBase'),

@@ -36,7 +36,7 @@ export const DATETIME_UNITS = {
 type Unit = (typeof DATETIME_UNITS)[keyof typeof DATETIME_UNITS]
 type AmountUnit = keyof Duration & Unit
 
-export const DATE_FORMAT = 'MM/dd/yyyy'
+const DATE_FORMAT = 'MM/dd/yyyy'
 export const DATE_TIME_FORMAT = 'MM/dd/yyyy HH:mm'
 export const EVENT_DATE_FORMAT = 'd LLL yyyy'
 
@@ -156,7 +156,7 @@ export function dateFromNow(date?: DateInput) {
   return `${count} ${unit}${count === 1 ? '' : 's'} ${side}`
 }
 
-export interface CalendarFormats {
+interface CalendarFormats {
   sameDay: string
   lastDay: string
   lastWeek: string

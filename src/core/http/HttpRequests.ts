@@ -12,7 +12,7 @@ export type Token = string | null
 /** Uploads have no timeout. */
 const TIMEOUT_MS = 60_000
 
-export function requestConfig(token?: Token): { headers: Record<string, string> } {
+function requestConfig(token?: Token): { headers: Record<string, string> } {
   return { headers: token ? { Authorization: `Bearer ${token}` } : {} }
 }
 

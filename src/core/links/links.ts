@@ -26,7 +26,7 @@ const ALLOWED_DOMAINS = new Set([
 ])
 const ALLOWED_URLS = new Set(allowedUrls)
 
-export async function showExternalLinkAlert(onContinue: () => void, host: string) {
+async function showExternalLinkAlert(onContinue: () => void, host: string) {
   const pressed = await alert.show({
     title: 'You are leaving the Vantor app',
     message: `Are you sure you want to leave Vantor and go to ${host}?`,

@@ -41,7 +41,7 @@ export const keepWhileSending = (request: RequestAction) =>
  * A copy that can be serialised. Functions and class instances, such as the form handle that a screen
  * passes, are left out: they don't exist any more after a restart.
  */
-export function plainData(value: unknown, within: readonly unknown[] = []): unknown {
+function plainData(value: unknown, within: readonly unknown[] = []): unknown {
   if (value === null || ['string', 'number', 'boolean'].includes(typeof value)) return value
   if (typeof value !== 'object' || within.includes(value)) return undefined
   const inside = [...within, value]

@@ -3,7 +3,7 @@ import { selectSessionUserId } from '#/core/auth/selectors'
 import type { RootState } from '#/core/store/state'
 
 export const selectOfflineQueue = (state: RootState) => state.offlineQueue
-export const selectOfflineQueueItems = (state: RootState) => state.offlineQueue.queuedItems
+const selectOfflineQueueItems = (state: RootState) => state.offlineQueue.queuedItems
 export const selectOfflineQueueCount = (state: RootState) => state.offlineQueue.queuedItems.size
 
 /** The queued requests of one type. */

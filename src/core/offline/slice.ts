@@ -11,7 +11,7 @@ interface OfflineQueueFields {
   sending: List<OfflineQueueItem>
 }
 
-export type OfflineQueueState = RecordOf<OfflineQueueFields>
+type OfflineQueueState = RecordOf<OfflineQueueFields>
 
 declare module '#/core/store/state' {
   interface RootState {
@@ -19,7 +19,7 @@ declare module '#/core/store/state' {
   }
 }
 
-export const OfflineQueueState = Record<OfflineQueueFields>({
+const OfflineQueueState = Record<OfflineQueueFields>({
   queuedItems: List(),
   sending: List(),
 })

@@ -23,7 +23,7 @@ export const askForPermission = new SafeSaga(
 )
 
 /** Reads the current status. A permission that was never requested stays pending. */
-export const getPermission = new SafeSaga(
+const getPermission = new SafeSaga(
   permissionsActions.GET_PERMISSION,
   function* ({ params: { permission } }): SagaGenerator {
     const stored = yield* select(permissionSelector(permission))

@@ -67,7 +67,7 @@ interface Toast {
   description?: string
 }
 
-export interface BackendMutationOptions<Answer, Params>
+interface BackendMutationOptions<Answer, Params>
   extends Pick<UseMutationOptions<Answer, Error, Params>, 'gcTime' | 'scope'> {
   /** Keys, or beginnings of keys, of the queries that this change makes stale. */
   invalidates?: readonly QueryKey[]

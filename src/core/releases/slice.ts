@@ -7,7 +7,7 @@ interface ReleaseFields {
   latestReleaseVersionRecord: ReleaseVersionRecord
 }
 
-export type ReleaseVersionRecordsState = RecordOf<ReleaseFields>
+type ReleaseVersionRecordsState = RecordOf<ReleaseFields>
 
 declare module '#/core/store/state' {
   interface RootState {
@@ -15,7 +15,7 @@ declare module '#/core/store/state' {
   }
 }
 
-export const ReleaseVersionRecordsState = Record<ReleaseFields>({ latestReleaseVersionRecord: {} })
+const ReleaseVersionRecordsState = Record<ReleaseFields>({ latestReleaseVersionRecord: {} })
 
 export const releaseVersionRecords = slice(ReleaseVersionRecordsState(), (on) => {
   on(releaseVersionRecordsActions.GET_LATEST_RELEASE_VERSION_RECORD, (state, record) =>

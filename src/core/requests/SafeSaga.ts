@@ -18,7 +18,7 @@ import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { TASK_IO, type TaskIO } from '#/core/store/taskRunner'
 
 export type TaskBody<P> = (action: RequestAction<P>) => SagaGenerator<unknown>
-export type ErrorHandler<P> = (error: unknown, action: RequestAction<P>) => SagaGenerator<unknown>
+type ErrorHandler<P> = (error: unknown, action: RequestAction<P>) => SagaGenerator<unknown>
 
 /**
  * A saga that runs when its request is dispatched. An error goes through a chain of handlers: one that

@@ -14,7 +14,7 @@ function* report(error: unknown): SagaGenerator {
   yield* call([reporter, 'captureException'], error)
 }
 
-export const shareContent = new AsyncSaga(
+const shareContent = new AsyncSaga(
   shareActions.SHARE_CONTENT,
   function* ({ params: content }): SagaGenerator {
     const outcome = yield* call(share.open, ...sheetOf(content))
@@ -23,7 +23,7 @@ export const shareContent = new AsyncSaga(
   noLoadingOverlay,
 ).catch(report)
 
-export const shareReferral = new AsyncSaga(
+const shareReferral = new AsyncSaga(
   shareActions.SHARE_REFERRAL,
   function* ({ params: { url } }): SagaGenerator {
     yield* call(

@@ -25,7 +25,7 @@ export interface SliceSnapshot {
 }
 
 /** A slice as read from the device. */
-export interface StoredSlice {
+interface StoredSlice {
   stored?: States
   owner: string | null
   /** The stored copy is out of date and must be rewritten, because it holds a secret, say. */

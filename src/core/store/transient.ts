@@ -4,7 +4,7 @@ import { actionType } from '#/core/requests/requestType'
 import { slice } from '#/core/store/slice'
 
 /** UI state of the present screen, such as open panels, by key. Cleared on every navigation. */
-export type TransientState = Map<string, unknown>
+type TransientState = Map<string, unknown>
 
 declare module '#/core/store/state' {
   interface RootState {

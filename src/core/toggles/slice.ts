@@ -3,7 +3,7 @@ import { slice } from '#/core/store/slice'
 import type { RootState } from '#/core/store/state'
 import { type FeatureToggle, GET_FEATURE_TOGGLES } from '#/core/toggles/requests'
 
-export type FeatureToggleState = RecordOf<{ features: readonly FeatureToggle[] }>
+type FeatureToggleState = RecordOf<{ features: readonly FeatureToggle[] }>
 
 declare module '#/core/store/state' {
   interface RootState {
@@ -11,7 +11,7 @@ declare module '#/core/store/state' {
   }
 }
 
-export const FeatureToggleState = Record<{ features: readonly FeatureToggle[] }>({ features: [] })
+const FeatureToggleState = Record<{ features: readonly FeatureToggle[] }>({ features: [] })
 
 export const featureToggleStore = slice(FeatureToggleState(), (on) => {
   on(GET_FEATURE_TOGGLES, (state, features) => state.set('features', features))

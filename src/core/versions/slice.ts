@@ -7,7 +7,7 @@ import {
   type RouteVersion,
 } from '#/core/versions/requests'
 
-export type VersionCheckState = RecordOf<MinimumVersions>
+type VersionCheckState = RecordOf<MinimumVersions>
 
 declare module '#/core/store/state' {
   interface RootState {
@@ -15,7 +15,7 @@ declare module '#/core/store/state' {
   }
 }
 
-export const VersionCheckState = Record<MinimumVersions>({ minimumVersion: undefined, routes: [] })
+const VersionCheckState = Record<MinimumVersions>({ minimumVersion: undefined, routes: [] })
 
 export const versionCheckStore = slice(VersionCheckState(), (on) => {
   on(GET_VERSION_CHECKS, (state, { minimumVersion, routes }) =>

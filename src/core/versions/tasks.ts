@@ -61,7 +61,7 @@ export const checkMainVersion = new AsyncSaga(
   noLoadingOverlay,
 ).catch(ignore)
 
-export const enforceMinimumVersion = new AsyncSaga(
+const enforceMinimumVersion = new AsyncSaga(
   navigationActions.AFTER_NAVIGATE,
   function* ({ params: { route } }): SagaGenerator {
     const minimumVersion = (yield* select(selectRoute, route))?.minimumVersion

@@ -10,7 +10,7 @@ interface BmtWorkoutFields {
   bmtWorkoutProgress: BmtWorkoutProgress
 }
 
-export type BmtWorkoutState = RecordOf<BmtWorkoutFields>
+type BmtWorkoutState = RecordOf<BmtWorkoutFields>
 
 declare module '#/core/store/state' {
   interface RootState {
@@ -18,7 +18,7 @@ declare module '#/core/store/state' {
   }
 }
 
-export const BmtWorkoutState = Record<BmtWorkoutFields>({
+const BmtWorkoutState = Record<BmtWorkoutFields>({
   currentBmtWorkout: {},
   bmtWorkoutProgress: {},
 })

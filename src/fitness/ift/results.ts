@@ -1,7 +1,7 @@
 import { twoDigits } from '#/fitness/clocks/digits'
 import type { IftRequirement } from '#/fitness/ift/records'
 
-export const minutesAndSeconds = (seconds: number) =>
+const minutesAndSeconds = (seconds: number) =>
   `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`
 
 /** Results are texts where the user typed them, and "skipped" is none. */

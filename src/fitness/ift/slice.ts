@@ -16,7 +16,7 @@ interface IftExerciseFields {
   iftRecruitAttempts: { readonly [userId: string]: readonly IftAttempt[] | undefined }
 }
 
-export type IftFormState = RecordOf<IftFormFields>
+type IftFormState = RecordOf<IftFormFields>
 export type IftExerciseState = RecordOf<IftExerciseFields>
 
 declare module '#/core/store/state' {
@@ -26,7 +26,7 @@ declare module '#/core/store/state' {
   }
 }
 
-export const IftFormState = Record<IftFormFields>({ careerSelection: null, iftRequirements: [] })
+const IftFormState = Record<IftFormFields>({ careerSelection: null, iftRequirements: [] })
 
 export const iftForm = slice(IftFormState(), (on) => {
   on.action(actions.SET_CAREER_SELECTION, (state, { payload }) =>

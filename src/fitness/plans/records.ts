@@ -12,7 +12,7 @@ export type WorkoutCardSubcategory = ReturnType<typeof workoutCardSubcategory>
 /** A plan as the content service sends it, without the activities and routines. */
 export type PlanOutline = ReturnType<typeof fitnessPlan>
 
-export interface FitnessWeek {
+interface FitnessWeek {
   title: string
   fitnessEvents: readonly FitnessEvent[]
 }

@@ -9,7 +9,7 @@ import type {
 } from '#/fitness/programs/records'
 
 export const selectPrograms = (state: RootState) => state.fitnessProgramStore.programs
-export const selectProgress = (state: RootState) => state.fitnessProgramStore.progress
+const selectProgress = (state: RootState) => state.fitnessProgramStore.progress
 export const selectRoutineDetails = (state: RootState) => state.fitnessProgramStore.routine
 
 const withProgress = (

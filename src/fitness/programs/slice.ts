@@ -15,7 +15,7 @@ interface FitnessProgramFields {
   progress: FitnessProgramProgress
 }
 
-export type FitnessProgramState = RecordOf<FitnessProgramFields>
+type FitnessProgramState = RecordOf<FitnessProgramFields>
 
 declare module '#/core/store/state' {
   interface RootState {
@@ -23,7 +23,7 @@ declare module '#/core/store/state' {
   }
 }
 
-export const FitnessProgramState = Record<FitnessProgramFields>({
+const FitnessProgramState = Record<FitnessProgramFields>({
   programs: [],
   routine: null,
   progress: {},

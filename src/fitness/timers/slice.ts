@@ -8,7 +8,7 @@ interface TimerSettingsFields {
   timerSettings: TimerSettings | undefined
 }
 
-export type TimerSettingsState = RecordOf<TimerSettingsFields>
+type TimerSettingsState = RecordOf<TimerSettingsFields>
 
 declare module '#/core/store/state' {
   interface RootState {
@@ -16,7 +16,7 @@ declare module '#/core/store/state' {
   }
 }
 
-export const TimerSettingsState = Record<TimerSettingsFields>({ timerSettings: undefined })
+const TimerSettingsState = Record<TimerSettingsFields>({ timerSettings: undefined })
 
 export const timerSettings = slice(TimerSettingsState(), (on) => {
   on(actions.GET_TIMER_SETTINGS, (state, settings) => state.set('timerSettings', settings))

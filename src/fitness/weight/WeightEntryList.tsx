@@ -69,7 +69,7 @@ const WeightEntry = ({ weightEntry, previous, getActions }: WeightEntryProps) =>
 )
 
 /** "172 lbs | -2 lbs" */
-export function describeWeight({ weight }: WeightLogEntry, previous: WeightLogEntry | undefined) {
+function describeWeight({ weight }: WeightLogEntry, previous: WeightLogEntry | undefined) {
   const change = Number(weight) - Number(previous?.weight)
   return change ? `${weight} lbs | ${change > 0 ? '+' : ''}${change} lbs` : `${weight} lbs`
 }

@@ -6,7 +6,7 @@ import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { bmtActions, otsActions } from '#/flights/weeks/requests'
 import { selectRawBMTWeeks } from '#/flights/weeks/selectors'
 
-export const fetchBMTWeeks = new AsyncSaga(bmtActions.FETCH_BMT_WEEKS, function* (): SagaGenerator {
+const fetchBMTWeeks = new AsyncSaga(bmtActions.FETCH_BMT_WEEKS, function* (): SagaGenerator {
   // The introduction and at least two weeks: then they are all there.
   if ((yield* select(selectRawBMTWeeks)).length > 2) return
   const { data } = yield* CmsService.getBMTWeeks()
@@ -17,7 +17,7 @@ export function* bmtWeekSagas(): SagaGenerator {
   yield* latestRequest(fetchBMTWeeks)
 }
 
-export const fetchOTSModules = new AsyncSaga(
+const fetchOTSModules = new AsyncSaga(
   otsActions.FETCH_OFFICER_TRAINING_SCHOOL_MODULES,
   function* (): SagaGenerator {
     const { data } = yield* CmsService.getOTSModules()

@@ -40,7 +40,7 @@ export function ProfileBar() {
   )
 }
 
-export function greetingByTimeOfDay(hour: number): string {
+function greetingByTimeOfDay(hour: number): string {
   if (hour < 12) return 'Good Morning'
   return hour < 18 ? 'Good Afternoon' : 'Good Evening'
 }

@@ -3,7 +3,7 @@ import { type Coordinate, type MapMarker, PinTypes } from '#/components/maps/rec
 import type { EventRecord } from '#/home/events/records'
 
 /** Coordinates of 0 stand for a missing position. */
-export function positionOf({ loc, lat, lng }: EventRecord): Coordinate | undefined {
+function positionOf({ loc, lat, lng }: EventRecord): Coordinate | undefined {
   const [longitude, latitude] = loc?.coordinates ?? []
   if (latitude !== undefined && longitude !== undefined) return { latitude, longitude }
   return lat && lng ? { latitude: lat, longitude: lng } : undefined

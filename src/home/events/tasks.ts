@@ -15,7 +15,7 @@ export const selectEvent = new SafeSaga(eventActions.SELECT_EVENT, function* ():
   yield* put(navigate(NAV_ROUTES.EVENT_PAGE))
 })
 
-export const getAndSelectEvent = new AsyncSaga(
+const getAndSelectEvent = new AsyncSaga(
   eventActions.GET_AND_SELECT_EVENT,
   function* ({ params: { id } }): SagaGenerator {
     const { data } = yield* CmsService.getEvent(id)
@@ -23,7 +23,7 @@ export const getAndSelectEvent = new AsyncSaga(
   },
 )
 
-export const getRecruiterEvents = new AsyncSaga(
+const getRecruiterEvents = new AsyncSaga(
   eventActions.GET_RECRUITER_EVENTS,
   function* ({ params: { id } }): SagaGenerator {
     const { data } = yield* CmsService.getEventsById([id].flat().map(contentIdOf))

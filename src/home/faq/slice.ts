@@ -9,7 +9,7 @@ interface FAQFields {
   categories: readonly FAQCategory[]
 }
 
-export type FAQState = RecordOf<FAQFields>
+type FAQState = RecordOf<FAQFields>
 
 declare module '#/core/store/state' {
   interface RootState {
@@ -17,7 +17,7 @@ declare module '#/core/store/state' {
   }
 }
 
-export const FAQState = Record<FAQFields>({ selectedFAQCategory: null, categories: [] })
+const FAQState = Record<FAQFields>({ selectedFAQCategory: null, categories: [] })
 
 export const faqs = slice(FAQState(), (on) => {
   on.action(faqActions.CLEAR_FAQ_CATEGORY, (state) => state.set('selectedFAQCategory', null))

@@ -7,7 +7,7 @@ import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { faqActions } from '#/home/faq/requests'
 import { selectSelectedFAQCategory, selectSortedFAQCategories } from '#/home/faq/selectors'
 
-export const fetchFAQCategories = new AsyncSaga(
+const fetchFAQCategories = new AsyncSaga(
   faqActions.FETCH_FAQ_CATEGORIES,
   function* (): SagaGenerator {
     if ((yield* select(selectSortedFAQCategories)).length > 0) return
@@ -17,7 +17,7 @@ export const fetchFAQCategories = new AsyncSaga(
   noLoadingOverlay,
 )
 
-export const initializeFAQCategory = new AsyncSaga(
+const initializeFAQCategory = new AsyncSaga(
   faqActions.INIT_FAQ_CATEGORY,
   function* ({ params: { id } }): SagaGenerator {
     if ((yield* select(selectSelectedFAQCategory))?.id === id) return

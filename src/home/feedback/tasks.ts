@@ -16,7 +16,7 @@ import { loggedInUserSelector } from '#/profile/selectors'
 
 const { SUBMIT_FEEDBACK } = feedbackActions
 
-export const submitFeedback = new AsyncSaga(
+const submitFeedback = new AsyncSaga(
   SUBMIT_FEEDBACK,
   function* ({ params: { type, message }, meta }): SagaGenerator {
     const user = yield* select(loggedInUserSelector)

@@ -7,7 +7,7 @@ interface GameFields {
   games: readonly Game[]
 }
 
-export type GameState = RecordOf<GameFields>
+type GameState = RecordOf<GameFields>
 
 declare module '#/core/store/state' {
   interface RootState {
@@ -15,7 +15,7 @@ declare module '#/core/store/state' {
   }
 }
 
-export const GameState = Record<GameFields>({ games: [] })
+const GameState = Record<GameFields>({ games: [] })
 
 export const game = slice(GameState(), (on) => {
   on(gamesActions.GET_ALL_GAMES, (state, games) => state.set('games', games))

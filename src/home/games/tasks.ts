@@ -6,7 +6,7 @@ import { noLoadingOverlay } from '#/core/requests/request'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { gamesActions } from '#/home/games/requests'
 
-export const getAllGames = new AsyncSaga(
+const getAllGames = new AsyncSaga(
   gamesActions.GET_ALL_GAMES,
   function* (): SagaGenerator {
     const { data } = yield* CmsService.getGames()

@@ -24,7 +24,7 @@ function* getPage(loaded: number, query?: Query): SagaGenerator<LinkCategory[]> 
   return (yield* CmsService.getLinkCategories({ ...query, ...paging })).data.data
 }
 
-export const fetchLinkCategories = new AsyncSaga(
+const fetchLinkCategories = new AsyncSaga(
   linkActions.GET_LINK_CATEGORIES,
   function* ({ params: { initial, query } = {} }): SagaGenerator {
     const held = initial ? LinkState() : yield* select(selectLink)

@@ -7,7 +7,7 @@ interface NewsFields {
   news: readonly NewsItem[]
 }
 
-export type NewsState = RecordOf<NewsFields>
+type NewsState = RecordOf<NewsFields>
 
 declare module '#/core/store/state' {
   interface RootState {
@@ -15,7 +15,7 @@ declare module '#/core/store/state' {
   }
 }
 
-export const NewsState = Record<NewsFields>({ news: [] })
+const NewsState = Record<NewsFields>({ news: [] })
 
 export const news = slice(NewsState(), (on) => {
   on(newsActions.GET_ALL_NEWS, (state, items) => state.set('news', items))

@@ -6,7 +6,7 @@ import { noLoadingOverlay } from '#/core/requests/request'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { newsActions } from '#/home/news/requests'
 
-export const getAllNews = new AsyncSaga(
+const getAllNews = new AsyncSaga(
   newsActions.GET_ALL_NEWS,
   function* (): SagaGenerator {
     const { data } = yield* CmsService.getNews()

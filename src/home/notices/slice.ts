@@ -7,7 +7,7 @@ interface NoticeFields {
   notices: readonly Notice[]
 }
 
-export type NoticeState = RecordOf<NoticeFields>
+type NoticeState = RecordOf<NoticeFields>
 
 declare module '#/core/store/state' {
   interface RootState {
@@ -15,7 +15,7 @@ declare module '#/core/store/state' {
   }
 }
 
-export const NoticeState = Record<NoticeFields>({ notices: [] })
+const NoticeState = Record<NoticeFields>({ notices: [] })
 
 export const notice = slice(NoticeState(), (on) => {
   on(noticeActions.GET_NOTICES, (state, notices) => state.set('notices', notices))

@@ -28,7 +28,7 @@ export const getNotices = new AsyncSaga(
   yield* put(getNotices.error('Error getting notices'))
 })
 
-export const markNoticeRead = new AsyncSaga(
+const markNoticeRead = new AsyncSaga(
   noticeActions.MARK_NOTICE_READ,
   function* ({ params: { id } }): SagaGenerator {
     yield* call(() => dismissed.change((ids) => [...ids, id]))
@@ -37,7 +37,7 @@ export const markNoticeRead = new AsyncSaga(
   noLoadingOverlay,
 )
 
-export const cleanupAlreadyReadNotices = new AsyncSaga(
+const cleanupAlreadyReadNotices = new AsyncSaga(
   noticeActions.CLEANUP_ALREADY_READ_NOTICES,
   function* (): SagaGenerator {
     const listed = yield* getIdsOfAllNotices()

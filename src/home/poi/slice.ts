@@ -11,7 +11,7 @@ interface PoiFields {
   selectedPoi: PointOfInterest | null
 }
 
-export type PoiState = RecordOf<PoiFields>
+type PoiState = RecordOf<PoiFields>
 
 declare module '#/core/store/state' {
   interface RootState {
@@ -19,7 +19,7 @@ declare module '#/core/store/state' {
   }
 }
 
-export const PoiState = Record<PoiFields>({ poiData: [], selectedPoi: null })
+const PoiState = Record<PoiFields>({ poiData: [], selectedPoi: null })
 
 type Selection = ActionType<{ params: PointOfInterest }>
 

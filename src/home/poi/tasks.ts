@@ -8,7 +8,7 @@ import { SafeSaga } from '#/core/requests/SafeSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { brennickActions } from '#/home/poi/requests'
 
-export const fetchBrennickPoi = new AsyncSaga(
+const fetchBrennickPoi = new AsyncSaga(
   brennickActions.FETCH_BRENNICK_POI,
   function* (): SagaGenerator {
     const { data } = yield* CmsService.getBrennickPoi()

@@ -3,7 +3,7 @@ import { RECRUITER_TYPE_QUESTION_KEY } from '#/home/questionnaire/records'
 
 export const selectInitialQuestions = (state: RootState) => state.appQuestions.initialQuestions
 export const selectFollowUpQuestions = (state: RootState) => state.appQuestions.followUpQuestions
-export const selectAnswers = (state: RootState) => state.appQuestions.answers
+const selectAnswers = (state: RootState) => state.appQuestions.answers
 export const selectQuestionnaireCompleted = (state: RootState) =>
   state.appQuestions.questionnaireCompleted
 export const selectQuestionnaireState = (state: RootState) => state.appQuestions.questionnaireState

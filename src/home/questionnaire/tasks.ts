@@ -39,7 +39,7 @@ const stored = {
   ),
 }
 
-export const checkAppQuestionAnswers = new AsyncSaga(
+const checkAppQuestionAnswers = new AsyncSaga(
   appQuestionsActions.CHECK_APP_QUESTION_ANSWERS,
   function* (): SagaGenerator {
     const answers = yield* call(stored.answers.read)
@@ -69,7 +69,7 @@ export const getAppQuestions = new AsyncSaga(
   yield* put(getAppQuestions.error('Error getting questionnaire questions'))
 })
 
-export const setAppQuestionAnswers = new AsyncSaga(
+const setAppQuestionAnswers = new AsyncSaga(
   appQuestionsActions.SET_APP_QUESTION_ANSWERS,
   function* ({ params }): SagaGenerator {
     const { answers, questionnaireCompleted, questionnaireState = null } = params
@@ -86,7 +86,7 @@ export const setAppQuestionAnswers = new AsyncSaga(
   },
 )
 
-export const processQuestionnaireAnswers = new AsyncSaga(
+const processQuestionnaireAnswers = new AsyncSaga(
   appQuestionsActions.PROCESS_QUESTIONNAIRE_ANSWERS,
   function* ({ params: { answers } }): SagaGenerator {
     const user = yield* select(loggedInUserSelector)

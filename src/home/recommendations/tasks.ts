@@ -52,7 +52,7 @@ function liveFor(audience: string): Query {
   )
 }
 
-export const fetchActiveRecommendations = new AsyncSaga(
+const fetchActiveRecommendations = new AsyncSaga(
   recommendationsActions.GET_ALL_RECOMMENDATIONS,
   function* (): SagaGenerator {
     const audience = audienceOf(yield* select(selectUserRoles))
@@ -62,7 +62,7 @@ export const fetchActiveRecommendations = new AsyncSaga(
   noLoadingOverlay,
 )
 
-export const openRecommendation = new AsyncSaga(
+const openRecommendation = new AsyncSaga(
   recommendationsActions.GO_TO_RECOMMENDATION,
   function* ({ params: { route, params } }): SagaGenerator {
     const { url, slug, id } = params ?? {}

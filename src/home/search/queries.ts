@@ -4,7 +4,7 @@ import { EVENT_TYPES, type HomeFilters, VNA_TYPES, type VnaType } from '#/home/s
 type QueryPart = Omit<SearchQuery, 'from' | 'size'>
 
 /** "412", "flight 412": flights go by their three digits. */
-export const matchesFlightSearch = (keyword: string) => /\d{3}/.test(keyword)
+const matchesFlightSearch = (keyword: string) => /\d{3}/.test(keyword)
 
 /** Every word of the keyword begins a word of the text. */
 const startsOfWords = (keyword: string) => ({

@@ -23,7 +23,7 @@ export const selectSearchResultsByType: ByType<readonly SearchResult[]> = create
 )
 
 /** Undefined until a search of this type has answered. */
-export const selectSearchResultTotalByType: ByType<number | undefined> = createSelectorFactory(
+const selectSearchResultTotalByType: ByType<number | undefined> = createSelectorFactory(
   (type) => (state: RootState) => state.search.totals.get(type as VnaType),
 )
 

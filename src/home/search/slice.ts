@@ -12,7 +12,7 @@ interface SearchFields {
   filters: HomeFilters | null
 }
 
-export type SearchState = RecordOf<SearchFields>
+type SearchState = RecordOf<SearchFields>
 
 declare module '#/core/store/state' {
   interface RootState {
@@ -20,7 +20,7 @@ declare module '#/core/store/state' {
   }
 }
 
-export const SearchState = Record<SearchFields>({ results: Map(), totals: Map(), filters: null })
+const SearchState = Record<SearchFields>({ results: Map(), totals: Map(), filters: null })
 
 const mergeResults = uniqueArrayOfLatestValuesByProp(({ searchId }: SearchResult) => searchId)
 

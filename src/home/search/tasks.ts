@@ -26,7 +26,7 @@ const SEARCH_DEFAULT_RESULT_SIZE = 10
 
 const METRES_PER_MILE = 1609.34
 
-export const openSearchHomePageSearch = new AsyncSaga(
+const openSearchHomePageSearch = new AsyncSaga(
   searchActions.OSS_SEARCH,
   function* ({ params: { type = VNA_TYPES.ALL, initial = true } = {} }): SagaGenerator {
     yield* put(action(transientActions.UPDATE, { key: SETTINGS_PANEL_OPEN, value: false }))

@@ -9,7 +9,7 @@ import { noLoadingOverlay } from '#/core/requests/request'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { videoActions } from '#/home/videos/requests'
 
-export const getAllChannels = new AsyncSaga(
+const getAllChannels = new AsyncSaga(
   videoActions.GET_ALL_CHANNELS,
   function* (): SagaGenerator {
     const { data } = yield* CmsService.getChannels()
@@ -20,7 +20,7 @@ export const getAllChannels = new AsyncSaga(
   yield* put(getAllChannels.error('Error getting video content'))
 })
 
-export const navigateToChannel = new AsyncSaga(
+const navigateToChannel = new AsyncSaga(
   videoActions.NAVIGATE_TO_CHANNEL,
   function* ({ params: { channel: found } }): SagaGenerator {
     const { data: opened } = found.videos

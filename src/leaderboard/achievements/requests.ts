@@ -2,7 +2,7 @@ import { requestType } from '#/core/requests/requestType'
 import type { Achievement, UserAchievement } from '#/leaderboard/achievements/records'
 import type { UpdatedAchievement } from '#/leaderboard/routes'
 
-export interface AchievementCheck {
+interface AchievementCheck {
   achievements: readonly { name: string }[]
   /** What was done, for the backend to judge. */
   achievementData?: unknown

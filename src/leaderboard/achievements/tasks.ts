@@ -31,7 +31,7 @@ function audienceQuery(roles: readonly string[] = []) {
   return audience ? { [inUse(`filters[${audience}][$eq]`, audience)]: true } : {}
 }
 
-export const getAchievementData = new AsyncSaga(
+const getAchievementData = new AsyncSaga(
   achievementActions.FETCH_ACHIEVEMENTS,
   function* (): SagaGenerator {
     const user = yield* select(loggedInUserSelector)
@@ -56,7 +56,7 @@ export const getUserAchievement = new AsyncSaga(
   },
 )
 
-export const updateUserAchievement = new AsyncSaga(
+const updateUserAchievement = new AsyncSaga(
   achievementActions.UPDATE_USER_ACHIEVEMENT,
   function* ({ params: { id, achievementData } }): SagaGenerator {
     const { data } = yield* ApiService.updateAchievement(id, achievementData)
@@ -65,7 +65,7 @@ export const updateUserAchievement = new AsyncSaga(
 )
 
 /** Counts something that the user did toward the achievements named, and announces what it earned. */
-export const checkUserAchievements = new AsyncSaga(
+const checkUserAchievements = new AsyncSaga(
   achievementActions.CHECK_USER_ACHIEVEMENTS,
   function* ({ params }): SagaGenerator {
     const known = yield* select(selectAchievements)
@@ -118,7 +118,7 @@ function* announce(updated: readonly UpdatedAchievement[]): SagaGenerator {
   }
 }
 
-export const navigateToAchievementsPage = new AsyncSaga(
+const navigateToAchievementsPage = new AsyncSaga(
   achievementActions.NAVIGATE_TO_ACHIEVEMENTS_PAGE,
   function* ({ params: { achievement, userData } = {} }): SagaGenerator {
     const params = achievement && userData ? { achievement, userData } : {}
@@ -126,7 +126,7 @@ export const navigateToAchievementsPage = new AsyncSaga(
   },
 )
 
-export const navigateToViewAchievementPage = new AsyncSaga(
+const navigateToViewAchievementPage = new AsyncSaga(
   achievementActions.NAVIGATE_TO_VIEW_ACHIEVEMENT_PAGE,
   function* ({ params: { item, userAchievement } }): SagaGenerator {
     const params = item && userAchievement ? { item, userAchievement } : {}

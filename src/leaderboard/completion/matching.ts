@@ -8,7 +8,7 @@ const RESTRICTIONS = ['slug', 'id', 'name', 'slugs', 'ids', 'names'] as const
 type Restriction = (typeof RESTRICTIONS)[number]
 
 /** Whether a task's restriction of this name lets the target count; an empty one lets any. */
-export function isFalsyOrEqualsData(
+function isFalsyOrEqualsData(
   { data }: Pick<LeaderboardTask, 'data'>,
   key: Restriction,
   target: TaskTarget,

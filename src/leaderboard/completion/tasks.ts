@@ -92,26 +92,19 @@ const ofSeveral = { failure: 'Error updating leaderboard tasks' }
 /** The page of a career waits until it has been counted. */
 const withOverlay = { meta: {} }
 
-export const handleParticularFaq = countToward(
-  A.UPDATE_PARTICULAR_FAQ,
-  T.PARTICULAR_FAQ,
-  ({ slug }) => ({ slug }),
-)
-export const handleBMTWeekView = countToward(A.HANDLE_BMT_WEEK_VIEW, T.BMT_WEEK_VIEW, numbered)
-export const handleOTSModuleView = countToward(A.HANDLE_OTS_MODULE_VIEW, T.OTS_PAGE_VIEW, numbered)
-export const handleSpecificQuiz = countToward(
+const handleParticularFaq = countToward(A.UPDATE_PARTICULAR_FAQ, T.PARTICULAR_FAQ, ({ slug }) => ({
+  slug,
+}))
+const handleBMTWeekView = countToward(A.HANDLE_BMT_WEEK_VIEW, T.BMT_WEEK_VIEW, numbered)
+const handleOTSModuleView = countToward(A.HANDLE_OTS_MODULE_VIEW, T.OTS_PAGE_VIEW, numbered)
+const handleSpecificQuiz = countToward(
   A.HANDLE_SPECIFIC_QUIZ,
   T.TAKE_X_QUIZ,
   ({ slug, displayName }) => ({ slug, name: displayName }),
 )
-export const handleBrennickPageView = countToward(A.BRENNICK_POI_PAGE_VIEW, T.EXPLORE_BRENNICK)
-export const handleShareBMTPhoto = countToward(
-  A.SHARE_BMT_PHOTO,
-  T.SHARE_BMT_PHOTO,
-  undefined,
-  ofSeveral,
-)
-export const handleGamePlayed = countToward(A.HANDLE_GAME_PLAYED, T.PLAY_GAME, undefined, ofSeveral)
+const handleBrennickPageView = countToward(A.BRENNICK_POI_PAGE_VIEW, T.EXPLORE_BRENNICK)
+const handleShareBMTPhoto = countToward(A.SHARE_BMT_PHOTO, T.SHARE_BMT_PHOTO, undefined, ofSeveral)
+const handleGamePlayed = countToward(A.HANDLE_GAME_PLAYED, T.PLAY_GAME, undefined, ofSeveral)
 const handleXCareers = countToward(
   A.UPDATE_X_CAREERS,
   T.X_CAREERS,

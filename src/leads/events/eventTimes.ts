@@ -3,7 +3,7 @@ import { now } from '#/core/time'
 import { readTime, type TalluxCalendarEvent } from '#/leads/events/records'
 
 export const UPCOMING = 'UPCOMING EVENTS'
-export const PAST = 'PAST EVENTS'
+const PAST = 'PAST EVENTS'
 
 export interface EventSection {
   title: typeof UPCOMING | typeof PAST

@@ -37,7 +37,7 @@ export interface DisplayMessage {
 }
 
 /** The messages between two longer pauses, the newest first. */
-export interface MessageBlock {
+interface MessageBlock {
   /** The time of the newest message. */
   first: number
   data: DisplayMessage[]

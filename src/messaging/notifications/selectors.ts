@@ -14,7 +14,7 @@ export const selectIsLoadingNotifications = createIsLoadingSelector(
 const momentOf = ({ createdAt }: UserNotification) => createdAt ?? '9999'
 
 /** The newest first. Dates compare as plain texts: the rules of a language take phones long. */
-export function notificationDatesCompare(a: UserNotification, b: UserNotification) {
+function notificationDatesCompare(a: UserNotification, b: UserNotification) {
   if (momentOf(a) === momentOf(b)) return 0
   return momentOf(a) < momentOf(b) ? 1 : -1
 }

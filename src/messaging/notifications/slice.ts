@@ -25,7 +25,7 @@ const without = (held: readonly UserNotification[], sorts: Iterable<string>) => 
 }
 
 /** The incoming records take the place of held ones of the same `sort`. */
-export const deconflictAndMergeNotifications = (
+const deconflictAndMergeNotifications = (
   incoming: readonly UserNotification[],
   held: readonly UserNotification[],
 ) => [

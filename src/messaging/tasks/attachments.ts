@@ -37,7 +37,7 @@ export async function measure(uri: string, type = ''): Promise<ChatAttachment> {
 }
 
 /** A file that can't be fetched yet is still being scanned; a later load of the chat finds it. */
-export function* getChatAttachment(message: ChatMessageRecord): SagaGenerator<ChatMessageRecord> {
+function* getChatAttachment(message: ChatMessageRecord): SagaGenerator<ChatMessageRecord> {
   const { attachmentId, attachmentType, attachment } = message
   if (!attachmentId || attachmentId === SCANNING || attachment) return message
   const token = yield* select(selectAuthUserToken)

@@ -8,7 +8,7 @@ import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { imagePicker } from '#/platform/imagePicker'
 import { mediaActions } from '#/profile/media/requests'
 
-export const chooseImageFromLibrary = new AsyncSaga(
+const chooseImageFromLibrary = new AsyncSaga(
   mediaActions.CHOOSE_IMAGE_FROM_LIBRARY,
   function* ({
     params: { options, onSuccess, onFail, forceAskForPermission = true },

@@ -8,7 +8,7 @@ import { refreshProfileForm } from '#/profile/tasks/form'
 import type { WeightLogEntry } from '#/training/records'
 
 /** Expects the newest entry first. */
-export const getLatestWeightEntry = (log: readonly WeightLogEntry[]) => log[0]?.weight ?? 0
+const getLatestWeightEntry = (log: readonly WeightLogEntry[]) => log[0]?.weight ?? 0
 
 export const updateUserAssessmentWeight = new AsyncSaga(
   userActions.UPDATE_USER_DATA_WEIGHT,

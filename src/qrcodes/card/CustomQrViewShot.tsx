@@ -33,7 +33,7 @@ export type Contact = {
   zipCode?: string
 }
 
-export type CustomQrViewShotProps = Contact & {
+type CustomQrViewShotProps = Contact & {
   /** The link that the code holds. */
   url: string
   /** What `useSaveQrImage` captures. */

@@ -22,7 +22,7 @@ export function useGetQrDropOffs(sort = '') {
   return query
 }
 
-export interface DropOffBody {
+interface DropOffBody {
   locationSort: string
   qrSort: string
   /** Not sent when empty. */
@@ -50,7 +50,7 @@ export function useGetQrLocations() {
   )
 }
 
-export interface LocationBody {
+interface LocationBody {
   name: string
   description: string
   latitude: number

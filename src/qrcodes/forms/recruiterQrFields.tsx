@@ -8,7 +8,7 @@ import { selectSecondarySources } from '#/leads/selectors'
 import { LongTextField } from '#/qrcodes/forms/LongTextField'
 import type { QrCodeBody } from '#/qrcodes/queries'
 
-export interface RecruiterQrValues {
+interface RecruiterQrValues {
   qrName: string
   secondarySource: string
   description?: string

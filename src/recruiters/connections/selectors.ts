@@ -22,7 +22,7 @@ function displayName(one: Connection) {
   return `${firstName} ${lastName}`.toLowerCase()
 }
 
-export const connectedUserCompare = (a: Connection, b: Connection) =>
+const connectedUserCompare = (a: Connection, b: Connection) =>
   displayName(a).localeCompare(displayName(b))
 
 const hasName = ({ profile }: Connection) =>

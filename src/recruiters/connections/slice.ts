@@ -26,7 +26,7 @@ const timeOf = ({ updatedAt }: Connection) =>
  * Replaces the list with the fetched one, but keeps local records that are newer. Connections that the
  * backend no longer lists are removed.
  */
-export function deConflictAndMergeConnections(
+function deConflictAndMergeConnections(
   current: readonly Connection[],
   batch: readonly Connection[],
 ): Connection[] {
@@ -37,7 +37,7 @@ export function deConflictAndMergeConnections(
 }
 
 /** Replaces the record of the same connection, or appends it. */
-export function mergeConnection(current: readonly Connection[], record: Connection): Connection[] {
+function mergeConnection(current: readonly Connection[], record: Connection): Connection[] {
   const isSame = ({ id, sort }: Connection) => id === record.id && sort === record.sort
   return current.some(isSame)
     ? current.map((one) => (isSame(one) ? record : one))

@@ -67,7 +67,7 @@ export const getConnections = new AsyncSaga(
 })
 
 /** A separate request type: takeLatest would cancel a GET_CONNECTIONS that is still running. */
-export const initiateGetConnections = new AsyncSaga(
+const initiateGetConnections = new AsyncSaga(
   userConnectionActions.INITIATE_GET_CONNECTIONS,
   function* (): SagaGenerator {
     if (yield* select(selectIsAuthenticated))

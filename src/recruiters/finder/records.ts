@@ -19,7 +19,7 @@ export const recruiter = recordOf(
 export type Recruiter = ReturnType<typeof recruiter>
 
 /** The component's name by its code in capitals. */
-export const RECRUITER_COMPONENT_NAMES: Readonly<Record<string, string | undefined>> = {
+const RECRUITER_COMPONENT_NAMES: Readonly<Record<string, string | undefined>> = {
   VD: 'Valdren Active Duty',
   HV: 'Halvane',
   VDR: 'Valdren Reserve',
@@ -33,7 +33,7 @@ export const OVERSEAS_REGIONS = [
   { regionId: 3, regionName: 'Europe, Africa and Middle East', mapImage: pictures.europeMap },
 ] as const
 
-export const OVERSEAS_RECRUITER_CATEGORY: Readonly<Record<string, string | undefined>> = {
+const OVERSEAS_RECRUITER_CATEGORY: Readonly<Record<string, string | undefined>> = {
   vdm: 'Active Valdren Recruiter/MEPS',
   epi: 'Enlisted & Prior Service recruiting inquiries',
   hpr: 'Healthcare Professions Recruiter',
@@ -50,7 +50,7 @@ export const componentNameOf = ({ component = '' }: Recruiter) =>
 export const typeNameOf = ({ type = '' }: Recruiter) =>
   TYPES_OF_RECRUITER.find((each) => each.type === type.toUpperCase())?.name
 
-export const checkIfOverseasRecruiter = (regionId?: number) => Boolean(regionId)
+const checkIfOverseasRecruiter = (regionId?: number) => Boolean(regionId)
 
 /** What an overseas recruiter is there for. */
 export const overseasCategoryOf = ({ regionId, category = '' }: Recruiter) =>

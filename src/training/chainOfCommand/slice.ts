@@ -7,7 +7,7 @@ interface ChainOfCommandFields {
   chainOfCommand: readonly ChainOfCommandEntry[]
 }
 
-export type ChainOfCommandState = RecordOf<ChainOfCommandFields>
+type ChainOfCommandState = RecordOf<ChainOfCommandFields>
 
 declare module '#/core/store/state' {
   interface RootState {
@@ -15,7 +15,7 @@ declare module '#/core/store/state' {
   }
 }
 
-export const ChainOfCommandState = Record<ChainOfCommandFields>({ chainOfCommand: [] })
+const ChainOfCommandState = Record<ChainOfCommandFields>({ chainOfCommand: [] })
 
 export const chainOfCommand = slice(ChainOfCommandState(), (on) => {
   on(chainOfCommandActions.GET_CHAIN_OF_COMMAND, (state, entries) =>

@@ -13,7 +13,7 @@ import {
 } from '#/components/panels/Panel'
 import type { IconProps } from '#/design/icons/icon'
 
-export interface QuickLink {
+interface QuickLink {
   label: string
   icon: ReactElement<IconProps>
   onPress: () => void

@@ -29,7 +29,7 @@ export const FitnessPageContainer = styled(View, ({ background }) => ({
 /** The text block of a reference page. */
 export const DEPContentContainer = styled(View, { padding: Spacing.m, paddingTop: Spacing.l })
 
-export const DEPLevel0Container = styled(View, ({ background }) => ({
+const DEPLevel0Container = styled(View, ({ background }) => ({
   backgroundColor: background.level0,
 }))
 export const DEPLevel1Container = styled(View, ({ background }) => ({

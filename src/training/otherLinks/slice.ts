@@ -7,7 +7,7 @@ interface OtherLinksFields {
   otherLinks: readonly OtherLink[]
 }
 
-export type OtherLinksState = RecordOf<OtherLinksFields>
+type OtherLinksState = RecordOf<OtherLinksFields>
 
 declare module '#/core/store/state' {
   interface RootState {
@@ -15,7 +15,7 @@ declare module '#/core/store/state' {
   }
 }
 
-export const OtherLinksState = Record<OtherLinksFields>({ otherLinks: [] })
+const OtherLinksState = Record<OtherLinksFields>({ otherLinks: [] })
 
 export const otherLinks = slice(OtherLinksState(), (on) => {
   on(otherLinksActions.GET_OTHER_LINKS, (state, links) => state.set('otherLinks', links))

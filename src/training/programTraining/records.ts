@@ -23,7 +23,7 @@ export interface ProgramTraining {
   completed?: number
 }
 
-export const PROGRAM_TRAININGS: readonly ProgramTraining[] = [
+const PROGRAM_TRAININGS: readonly ProgramTraining[] = [
   {
     id: 'TRPV',
     title: 'TRPV Training',
@@ -46,7 +46,7 @@ export const programTrainingStatus = recordOf(
   { sort: text },
   { completed: optional(number), programTrainingItems: listOf(completedItem) },
 )
-export type ProgramTrainingStatus = ReturnType<typeof programTrainingStatus>
+type ProgramTrainingStatus = ReturnType<typeof programTrainingStatus>
 
 /** Merges the member's completion statuses into the trainings. */
 export const withStatuses = (

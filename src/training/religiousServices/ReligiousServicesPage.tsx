@@ -31,7 +31,7 @@ import {
 } from '#/training/religiousServices/selectors'
 
 /** "(555) 010-0142" as "555-010-0142". */
-export const dialed = (phoneNumber: string) =>
+const dialed = (phoneNumber: string) =>
   phoneNumber.trim().replace('(', '').replace(')', '').replace(' ', '-')
 
 export function ReligiousServicesPage() {

@@ -11,7 +11,7 @@ interface ReligiousServiceFields {
   religiousServiceInfo: ReligiousServiceInfo | null
 }
 
-export type ReligiousServiceState = RecordOf<ReligiousServiceFields>
+type ReligiousServiceState = RecordOf<ReligiousServiceFields>
 
 declare module '#/core/store/state' {
   interface RootState {
@@ -19,7 +19,7 @@ declare module '#/core/store/state' {
   }
 }
 
-export const ReligiousServiceState = Record<ReligiousServiceFields>({
+const ReligiousServiceState = Record<ReligiousServiceFields>({
   religiousServiceCategories: [],
   religiousServiceInfo: null,
 })

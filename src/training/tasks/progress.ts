@@ -16,7 +16,7 @@ import { selectUnsavedLists } from '#/training/selectors'
 const SAVE_DELAY_MS = 2000
 
 /** Restores what was saved, and saves what an earlier save could not. */
-export const initializeAwaitingTrainingState = new AsyncSaga(
+const initializeAwaitingTrainingState = new AsyncSaga(
   actions.INITIALIZE_STATE,
   function* ({ params }): SagaGenerator {
     yield* put(initializeAwaitingTrainingState.success(params))

@@ -7,7 +7,7 @@ type ListsOf<Values> = {
 }[keyof Values]
 
 /** Names of the form's list fields. */
-export type EntryList = ListsOf<ProfileFormValues>
+type EntryList = ListsOf<ProfileFormValues>
 
 type Entries = readonly (object | undefined)[] | null | undefined
 
