@@ -9,6 +9,7 @@ import { isRecruiterSelector, loggedInUserIdSelector } from '#/profile/selectors
 import { selectConnections } from '#/recruiters/connections/selectors'
 
 export const selectLatestChatrooms = (state: RootState) => state.message.latestChatrooms
+export const selectHasListFailed = (state: RootState) => state.message.hasListFailed
 const selectLatestMessages = (state: RootState) => state.message.latestMessages
 export const selectLastKey = (state: RootState) => state.message.messagesLastKey
 export const selectInProgressMessages = (state: RootState) => state.message.inProgressMessages

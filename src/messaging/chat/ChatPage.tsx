@@ -148,7 +148,15 @@ function Chat({ route: { params }, navigation }: PageProps) {
           }
           ListEmptyComponent={
             <View style={styles.empty}>
-              <VNEmptyList text={isLoaded ? 'No messages in this chat.' : ''} />
+              <VNEmptyList
+                text={
+                  isLoaded
+                    ? 'No messages in this chat.'
+                    : isOpen && !isLoading
+                      ? 'The messages could not be loaded.'
+                      : ''
+                }
+              />
             </View>
           }
           onEndReached={loadNextPage}

@@ -23,6 +23,7 @@ import { chatroomType } from '#/messaging/records'
 import { messageActions, messageType } from '#/messaging/requests'
 import {
   type ListedChatroom,
+  selectHasListFailed,
   selectIsLoadingLatestMessages,
   selectLatestMessagesSorted,
 } from '#/messaging/selectors'
@@ -67,6 +68,7 @@ export function OpenChatsList({ searchText, searchField }: OpenChatsListProps) {
   const dispatch = useDispatch()
   const sections = useSections(searchText)
   const isLoading = useSelector(selectIsLoadingLatestMessages)
+  const hasFailed = useSelector(selectHasListFailed)
   const reload = () => {
     const withUsers = { updateUsers: true }
     dispatch(request(messageActions.GET_LATEST_MESSAGES, withUsers, noLoadingOverlay))
@@ -91,9 +93,11 @@ export function OpenChatsList({ searchText, searchField }: OpenChatsListProps) {
             text={
               searchText
                 ? `No chats found for "${searchText}"`
-                : isLoading
+                : isLoading || hasFailed === null
                   ? ''
-                  : 'You have no open chats'
+                  : hasFailed
+                    ? 'Your chats could not be loaded'
+                    : 'You have no open chats'
             }
           />
         </View>

@@ -24,6 +24,7 @@ import { NotificationIcon } from '#/messaging/notifications/NotificationIcon'
 import type { UserNotification } from '#/messaging/notifications/records'
 import { notificationActions } from '#/messaging/notifications/requests'
 import {
+  selectHaveNotificationsFailed,
   selectIsLoadingNotifications,
   selectNotifications,
   selectReadNotifications,
@@ -131,16 +132,21 @@ const ActionsButton = ({ onPress }: { onPress: () => void }) => (
   </CornerButton>
 )
 
-const NoNotifications = () => (
-  <View style={styles.empty}>
-    <Text weight="heading" scale="l" tone="contrast" style={styles.centred}>
-      You Have No Notifications
-    </Text>
-    <Text weight="heading" tone="contrast" style={styles.centred}>
-      Your notifications about Vantor will show up here.
-    </Text>
-  </View>
-)
+function NoNotifications() {
+  const hasFailed = useSelector(selectHaveNotificationsFailed)
+  return (
+    <View style={styles.empty}>
+      <Text weight="heading" scale="l" tone="contrast" style={styles.centred}>
+        {hasFailed ? 'Your notifications could not be loaded' : 'You Have No Notifications'}
+      </Text>
+      {!hasFailed && (
+        <Text weight="heading" tone="contrast" style={styles.centred}>
+          Your notifications about Vantor will show up here.
+        </Text>
+      )}
+    </View>
+  )
+}
 
 type NotificationRowProps = {
   notification: UserNotification

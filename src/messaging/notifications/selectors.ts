@@ -9,6 +9,7 @@ export const selectNotificationLastKey = (state: RootState) => state.notificatio
 export const selectIsLoadingNotifications = createIsLoadingSelector(
   notificationActions.GET_NOTIFICATIONS,
 )
+export const selectHaveNotificationsFailed = (state: RootState) => state.notification.hasFailed
 
 /** One without a date has only just come. */
 const momentOf = ({ createdAt }: UserNotification) => createdAt ?? '9999'

@@ -1,4 +1,5 @@
 import { Record, type RecordOf } from 'immutable'
+import { commonActions } from '#/core/common/actions'
 import { slice } from '#/core/store/slice'
 import type { UserNotification } from '#/messaging/notifications/records'
 import { notificationActions } from '#/messaging/notifications/requests'
@@ -7,6 +8,8 @@ interface NotificationFields {
   notifications: readonly UserNotification[]
   /** Where the next page begins, as the JSON text that asks for it; empty after the last page. */
   lastKey: string
+  /** The last load failed: an empty list doesn't mean that there are none. */
+  hasFailed: boolean
 }
 
 export type NotificationState = RecordOf<NotificationFields>
@@ -17,7 +20,11 @@ declare module '#/core/store/state' {
   }
 }
 
-export const NotificationState = Record<NotificationFields>({ notifications: [], lastKey: '' })
+export const NotificationState = Record<NotificationFields>({
+  notifications: [],
+  lastKey: '',
+  hasFailed: false,
+})
 
 const without = (held: readonly UserNotification[], sorts: Iterable<string>) => {
   const gone = new Set(sorts)
@@ -44,7 +51,11 @@ export const notification = slice(NotificationState(), (on) => {
             deconflictAndMergeNotifications(page.notifications, held),
           )
           .set('lastKey', page.lastKey ? JSON.stringify(page.lastKey) : '')
+          .set('hasFailed', false)
       : state,
+  )
+  on.action(commonActions.ADD_ERROR, (state, { id }) =>
+    id === notificationActions.GET_NOTIFICATIONS ? state.set('hasFailed', true) : state,
   )
   on(notificationActions.MARK_NOTIFICATIONS_AS_READ, (state, { readNotifications }) =>
     state.update('notifications', (held) =>
