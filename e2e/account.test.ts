@@ -20,7 +20,7 @@ const inSettings = test.extend<{ account: Account }>({
 inSettings.describe('of a manager', () => {
   inSettings.use({ account: 'manager' })
 
-  inSettings('a role is asked for by mail, and again', async ({ page, services }) => {
+  inSettings('a role is requested by mail, and again', async ({ page, services }) => {
     await page.getByRole('button', { name: 'Role Request' }).click()
     const request = page.getByRole('button', { name: 'Request Role Button' })
     const path = '/backend/user/users/createRoleRequest'
@@ -105,10 +105,7 @@ inSettings(
   },
 )
 
-test('the letter shows itself until the device knows that it was closed', async ({
-  page,
-  services,
-}) => {
+test('the letter opens until it has been closed once on the device', async ({ page, services }) => {
   const letter = page.getByTestId('DepLetter')
   const close = page.getByTestId('ModalClose')
   await page.setViewportSize({ width: 320, height: 568 })
@@ -144,7 +141,9 @@ test('the letter shows itself until the device knows that it was closed', async 
   expect(events.match(/VIEWED_DEP_LETTER/g)).toHaveLength(2)
 })
 
-test('a guest who tries what needs an account is asked to get one', async ({ page }) => {
+test('a guest who uses a feature that needs an account is invited to create one', async ({
+  page,
+}) => {
   await expect(page.getByRole('button', { name: 'Go to Log In Page' })).toBeVisible()
   await dispatch(page, { type: 'RESET_AND_NAVIGATE', params: { route: 'AppStack' } })
   const home = page.getByRole('tab', { name: 'Bottom Menu Home Option' })

@@ -61,7 +61,7 @@ test('a screen sinks on the way back, and rises with all that is on it', async (
     for (const type of ['animationstart', 'transitionstart']) document.addEventListener(type, note)
   })
   const moves = page.locator('body')
-  // The first time, its code may still be on the way.
+  // The first time, its code may still be loading.
   await press(page, 'Go to Log In Page')
   await press(page, 'DISMISS')
   await expect(moves).toHaveAttribute('data-moves', / transitionstart/)
@@ -243,7 +243,7 @@ test('a temporary password lets in as far as choosing a new one', async ({
   expect(await traces(phone, services)).not.toContain(password)
 })
 
-test('a guest looks around, and is asked again at the next start', async ({ page }) => {
+test('a guest looks around, and has to choose again at the next start', async ({ page }) => {
   await press(page, 'Continue as a guest')
   await press(page, 'Sign Up - Log In')
   await press(page, 'Continue as a guest')
@@ -255,10 +255,7 @@ test('a guest looks around, and is asked again at the next start', async ({ page
   await expect(page.getByRole('button', { name: 'Continue as a guest' })).toBeVisible()
 })
 
-test('a finger opens the session of whoever agreed to it, and of nobody else', async ({
-  page,
-  phone,
-}) => {
+test('a fingerprint opens only the session of the user who enabled it', async ({ page, phone }) => {
   test.slow()
   const question = page.getByRole('alertdialog', { name: 'Use Device Authentication' })
   const finger = page.getByRole('button', { name: 'Log In With Device Authentication' })

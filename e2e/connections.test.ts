@@ -10,7 +10,7 @@ const meta = { globalLoad: false, globalErrors: true }
 const open = (page: Page, route: string, params: object = {}) =>
   dispatch(page, { type: 'NAVIGATE', params: { route, params }, meta })
 
-/** What the app asks for by itself every half minute. */
+/** The app's poll, which runs every half minute. */
 const poll = (page: Page) => dispatch(page, { type: 'GET_CONNECTIONS', meta })
 
 /** Dismisses a toast, which covers the buttons. */

@@ -75,7 +75,7 @@ test('a member takes the test, and the recruiter sees the results', async ({ pag
   expect(attempts).toHaveLength(5)
 })
 
-test('a guest is asked before starting and before leaving the results', async ({
+test('a guest confirms before starting and before leaving the results', async ({
   page,
   services,
 }) => {

@@ -38,7 +38,7 @@ test('what a member does elsewhere completes a task, once', async ({ page }) => 
   await expect(page.getByLabel('League Name')).toHaveText('gold League')
 })
 
-test('every kind of task counts what it asks for', async ({ page }) => {
+test('every type of task counts its own events', async ({ page }) => {
   await enter(page, 'dep')
   const call = await callsOf(page, 'dep@demo.test')
   const progressOf = async (type: string) => {
@@ -102,7 +102,7 @@ test('every kind of task counts what it asks for', async ({ page }) => {
   await counts('dailyworkout')
 })
 
-test('a week that ends while the app is away gives way to the next one', async ({
+test('a week that ends while the app is in the background is replaced by the next one', async ({
   page,
   phone,
   services,

@@ -12,7 +12,7 @@ const meta = { globalLoad: false, globalErrors: true }
 const open = (page: Page, route: string, params: object = {}) =>
   dispatch(page, { type: 'NAVIGATE', params: { route, params }, meta })
 
-/** What the app asks for by itself every few seconds. */
+/** The app's poll, which runs every few seconds. */
 const poll = (page: Page, id: string) =>
   dispatch(
     page,
@@ -182,7 +182,7 @@ test('what is written without a network waits over a restart, and arrives once a
   const texts = await dana.getByTestId('message').allTextContents()
   expect(texts.slice(0, 2)).toEqual(['Two', 'One'])
 
-  // The app ends while the message is still on its way.
+  // The app ends while the message is still being sent.
   await dana.getByRole('status').getByText('Your offline activity has been sent').click()
   let isOnItsWay = false
   await dana.route('**/messages', async (route) => {

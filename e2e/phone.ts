@@ -6,7 +6,7 @@ export interface PhoneEvent {
   [detail: string]: unknown
 }
 
-/** The roles to sign in as: `recruiter` stands for recruiter@demo.test. */
+/** The roles to sign in as: `recruiter` signs in as recruiter@demo.test. */
 export type Account =
   'general' | 'dep' | 'recruiter' | 'student' | 'manager' | 'instructor' | 'unit' | 'admin'
 

@@ -91,7 +91,7 @@ test('analytics and error reports contain no personal data or credentials', asyn
   const events = () => services.control<object[]>('GET', 'events')
   await expect.poll(async () => JSON.stringify(await events())).toContain('CLEAR_AUTH_SUCCESS')
   const reports = await services.control<object[]>('GET', 'reports')
-  // Each goes its own way, and may overtake another.
+  // They are sent in parallel and can arrive in any order.
   expect(reports.map((report) => (report as { message: string }).message).sort()).toEqual([
     'No room for [number] and [e-mail]',
     'Something went wrong (500). Please try again.',

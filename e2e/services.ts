@@ -7,7 +7,7 @@ import { ROOT } from '../tools/processes.ts'
 /** How such requests are answered from now on; `status` 0 cuts the connection. */
 interface PlannedAnswer {
   method: string
-  /** `*` stands for one segment, `**` for any rest. */
+  /** `*` matches one segment, `**` any rest. */
   path: string
   status?: number
   body?: unknown
@@ -27,7 +27,7 @@ export interface Services {
   /** Back to honest answers, but for the questions of the questionnaire. */
   clearAnswers(): Promise<void>
   /**
-   * Back to the seed, with every set answer and log forgotten. The questionnaire has no questions
+   * Back to the seed, without the set answers and logs. The questionnaire has no questions
    * until a test deletes the set answers.
    */
   reset(): Promise<void>

@@ -15,7 +15,7 @@ export const openTab = (page: Page, title: string) =>
 export const saveButton = (page: Page) =>
   page.getByRole('button', { name: 'Save To My Profile Button' })
 
-/** Saves, and confirms the information if a dialog asks for that. */
+/** Saves, and accepts the dialog that confirms the information, if it opens. */
 export async function save(page: Page): Promise<void> {
   await saveButton(page).click()
   const yes = page.getByRole('button', { name: 'Yes' })

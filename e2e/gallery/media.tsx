@@ -35,7 +35,7 @@ import { Column, Row } from './layout.tsx'
 
 type Asked = Action & { params: NavigateParams }
 
-/** A store that shares, and opens what is asked for in the navigator of this `ref`. */
+/** A store that shares, and opens the requested screens in the navigator of this `ref`. */
 function createWorld() {
   const ref = createNavigationContainerRef()
   const { store, actions } = createStore({ auth, common, offlineQueue })

@@ -193,7 +193,7 @@ const components: Readonly<Record<string, ComponentType>> = {
   Sheet,
 }
 
-/** The component that the address asks for: `?show=Video&source=…`. */
+/** The component that the address names: `?show=Video&source=…`. */
 export function App() {
   const Shown = components[parameters.get('show') ?? '']
   return (

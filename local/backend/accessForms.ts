@@ -1,6 +1,6 @@
 import { records } from '../store/records.ts'
 
-/** The form with which somebody was allowed to see personal data, for a time. */
+/** The form that grants access to personal data until it expires. */
 interface AccessForm {
   effectiveOn: string
   expiresOn: string

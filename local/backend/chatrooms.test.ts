@@ -26,7 +26,7 @@ interface Listed {
   latestMessage?: { message: string }
 }
 
-test('a group belongs to whoever began it, and its messages to those who wrote them', async () => {
+test('only the creator deletes a group, and only its author a message', async () => {
   const [dana, jonah, maya] = await Promise.all(['recruiter', 'dep', 'general'].map(enter))
   if (!dana || !jonah || !maya) throw new Error('Nobody signed in')
   const { data: group } = await dana<Listed>('POST', ROOMS, {

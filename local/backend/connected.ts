@@ -2,7 +2,7 @@ import { type Keyed, records, timeKey } from '../store/records.ts'
 
 /** Held twice under one key: in the list of each of the two. */
 export interface Connection {
-  /** Who asked, and who was asked. */
+  /** The requester, and the person who has to accept. */
   userId: string
   connectToUserId: string
   status: 'pending' | 'accepted'
@@ -62,7 +62,7 @@ export function connectionBetween(owner: string, other: string): Keyed<Connectio
   return all.find((connection) => otherIn(connection) === other) ?? null
 }
 
-/** Takes somebody out of everybody's list. */
+/** Removes a user from the lists of all others. */
 export function forget(id: string): void {
   for (const connection of records.list<Connection>(id, CONNECTION)) {
     records.remove(otherIn(connection), connection.sort)

@@ -39,7 +39,7 @@ export const connectionEndpoints = [
   put('/user/users/:id/connections/:sort/accept', self, nothing, ({ caller, path }) => {
     const connection = own(path.id, path.sort)
     if (connection.connectToUserId !== caller.id) {
-      throw new HttpError(403, 'Only the person who was asked can accept')
+      throw new HttpError(403, 'Only the recipient of the request can accept it')
     }
     change(connection, { status: 'accepted' })
     const message = `${nameOf(caller.user)} accepted your request`

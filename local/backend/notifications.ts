@@ -24,7 +24,7 @@ export const notificationEndpoints = [
   post('/pushNotifications', signedIn, fields({ pushToken: filled(500) }), ({ caller, body }) => {
     const holder = records.get<{ userId: string }>('devices', body.pushToken)
     if (holder?.userId === caller.id) throw new HttpError(409, 'This device is registered already')
-    // A phone belongs to whoever signed in on it last.
+    // A phone belongs to the user who signed in on it last.
     if (holder) records.remove(holder.userId, DEVICE + body.pushToken)
     records.put('devices', body.pushToken, { userId: caller.id })
     records.put(caller.id, DEVICE + body.pushToken, {})

@@ -8,7 +8,7 @@ export interface Letter {
   code?: string
 }
 
-/** Nothing leaves this machine: the letter is kept, and printed for whoever waits for a code. */
+/** Nothing leaves this machine: the letter is kept, and printed, as it may hold a code. */
 export function send(letter: Letter): void {
   journal.add('outbox', { at: new Date().toISOString(), ...letter })
   console.log(`[${letter.kind} to ${letter.to}] ${letter.subject}: ${letter.text}`)

@@ -19,7 +19,7 @@ export const paged = (page: { items: unknown[]; lastKey: Cursor | undefined }) =
 const key = fields({ S: filled(500) })
 const cursor = fields({ id: key, sort: key })
 
-/** The `lastKey` of the page before, which the query hands back as JSON in `startAt`. */
+/** The `lastKey` of the page before, which the query repeats as JSON in `startAt`. */
 export function cursorIn(query: URLSearchParams): Cursor | null {
   const given = query.get('startAt')
   if (!given) return null

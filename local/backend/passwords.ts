@@ -21,7 +21,7 @@ const RULES: [RegExp, string][] = [
   [/[!-/:-@[-`{-~]/, 'a special character'],
 ]
 
-/** A password that somebody chooses. */
+/** A password chosen by a user. */
 export const newPassword: Check<string> = (value, name) => {
   const password = text()(value, name)
   const missing = RULES.filter(([rule]) => !rule.test(password)).map(([, need]) => need)

@@ -65,7 +65,7 @@ test('a recruiter looks after connected members only, and only after their train
   expect((await put('/user-general/roles', { roles: ['general', 'admin'] })).status).toBe(403)
 })
 
-test('a connection is asked for, accepted by the other and seen by both', async () => {
+test('a connection is requested, accepted by the other user and listed for both', async () => {
   const asker = await services.signIn('general')
   const asked = await services.signIn('dep')
   const of = (id: string) => `${users}/user-${id}/connections`
@@ -119,7 +119,7 @@ test('a chat begins with people one may write to, and is the same for both', asy
   expect(await begin('manager', 'instructor')).toBe(403)
 })
 
-test('a deleted account is gone for everybody', async () => {
+test('a deleted account disappears from the lists of others', async () => {
   const { token } = await services.signIn('dep')
   const remove = (password: string) =>
     services.call('POST', `${users}/deleteUser`, { token, body: { password } })

@@ -87,7 +87,7 @@ const unitFields = fields({
 
 const DAY = 24 * 60 * 60_000
 
-/** What a recruiter hears before leaving a code somewhere. */
+/** The check of a code before its drop-off. */
 function verify(caller: string, sort: string) {
   const { owner } = records.get<{ owner: string }>(OWNERS, sort) ?? {}
   if (!owner) return { status: { error: 'This is not the QR code of a recruiter.' } }

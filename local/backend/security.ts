@@ -37,7 +37,7 @@ export const securityEndpoints = [
       const { temporary, ...login } = caller.login
       // Somebody who came in with a temporary password has no old one to give.
       const isRecovery = caller.claims.temporary && temporary && oldPassword === undefined
-      // Who asks again because the answer got lost has the new one by now.
+      // A retry after a lost response finds the new password already set.
       if (!isRecovery) {
         confirmPassword(caller, oldPassword ?? password, 'The old password is not correct')
         if (oldPassword === undefined) return

@@ -31,7 +31,7 @@ export const avatarEndpoints = [
 
   post('/user-avatar/:id/remove', self, fields({ filename: text(2000) }), ({ caller, body }) => {
     const { avatar } = caller.user
-    // The app may know the picture by the path of its own copy; the name is what they share.
+    // The app may send the path of its own copy, which has the same file name.
     if (!avatar || avatar.split('/').at(-1) !== body.filename.split('/').at(-1)) {
       throw new HttpError(404, 'There is no such picture')
     }

@@ -28,7 +28,7 @@ test.each([
   expect(found.entries.map(({ id }) => id)).toEqual(expected)
 })
 
-test('lists tell how many pages there are, records and counts stand alone', async () => {
+test('lists come with their number of pages, records and counts without', async () => {
   const get = async (path: string) => (await services.call('GET', `/content${path}`)).body
   const events = (await get('/api/events/count')) as number
   expect(events).toBeGreaterThan(4)

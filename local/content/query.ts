@@ -116,7 +116,7 @@ function orderBy(sorts: string[]): Query['order'] {
   }
 }
 
-/** What the query asks for, and how many there are in all. */
+/** The entries that the query selects, and their number without its page size. */
 export function ask(entries: Entry[], { keep, order, from, size }: Query) {
   const found = entries.filter(keep).sort(order)
   return { entries: found.slice(from, from + size), total: found.length }

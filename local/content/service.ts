@@ -21,7 +21,7 @@ interface Found {
   total?: number
 }
 
-/** `name`, `name/count` or `name/id`. Relations always come along, whatever is asked for. */
+/** `name`, `name/count` or `name/id`. Relations are always populated. */
 function find(path: string, query: Query): Found {
   const content = contentOf(path)
   if (Array.isArray(content)) return ask(content, query)

@@ -32,7 +32,7 @@ export const answers = {
   },
 }
 
-/** '*' stands for one segment, '**' for any rest. What is asked for there makes no difference. */
+/** '*' matches one segment, '**' any rest. The query is ignored. */
 function patternOf(path: string): RegExp {
   const source = path
     .replace(/\?.*/, '')

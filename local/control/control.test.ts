@@ -9,7 +9,7 @@ beforeEach(() => services.call('POST', '/control/reset'))
 const set = (answer: object) => services.call('POST', '/control/answers', { body: answer })
 const roles = () => services.call('GET', '/backend/auth/roles')
 
-test('requests are listed as they came, until they are forgotten', async () => {
+test('requests are listed in order, until the log is cleared', async () => {
   await services.call('POST', '/backend/auth/auth/login?from=test', {
     body: { email: 'x' },
     headers: { 'X-Test': 'yes' },
@@ -68,7 +68,7 @@ test('what analytics and error reporting received is kept', async () => {
   expect(await kept('reports')).toMatchObject([{ name: 'reports' }, { name: 'next' }])
 })
 
-test('a reset brings the seed back and forgets the rest', async () => {
+test('a reset restores the seed and removes everything else', async () => {
   const { token } = await services.signIn('general')
   const mine = '/backend/user/users/user-general'
   await services.call('PUT', mine, { token, body: { firstName: 'Changed' } })

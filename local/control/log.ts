@@ -22,7 +22,7 @@ export const log = {
     if (requests.length > MOST) requests = requests.slice(-MOST / 2)
     return entry
   },
-  /** An entry that nobody reads. */
+  /** An entry that no test reads. */
   none: (): Pick<Received, 'body' | 'status'> => ({ body: null, status: null }),
   list: () => requests,
   clear() {

@@ -24,7 +24,7 @@ export const careersActions = {
       page?: number
     }
   >('SEARCH_CAREERS_BY_CATEGORY'),
-  /** Careers that were fetched by themselves, so that their pages can show them. */
+  /** Single careers, fetched for their pages. */
   ADD_CAREERS: actionType<{ careers: readonly Career[] }>('ADD_CAREERS'),
   GET_ALL_CAREERS: requestType<undefined, Career[]>('GET_ALL_CAREERS'),
   SEARCH_OPEN_JOBS: requestType<{ career: Career }, { vdscCode: string; data: OpenJobsEntry }>(

@@ -41,7 +41,7 @@ const fetchCareerCategories = new AsyncSaga(
   },
 )
 
-/** Loads a career by itself, for those that open it by its slug, and returns its category. */
+/** Loads a single career by its slug, and returns its category. */
 function* loadCareer(slug: string): SagaGenerator<CareerCategoryRecord | undefined> {
   const [career] = (yield* CmsService.getCareerBySlug(slug)).data.data
   if (!career) throw new Error('This career could not be found.')

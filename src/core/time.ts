@@ -1,2 +1,2 @@
-/** The device's clock. Everything that asks for the time asks here. */
+/** The device's clock. All code reads the time here, so that tests can set it. */
 export const now = () => Date.now()

@@ -19,7 +19,7 @@ export const getReferrals = new AsyncSaga(
   referralActions.GET_REFERRALS,
   function* (): SagaGenerator {
     const id = yield* ownId()
-    // A lead that was deleted while the lists were on their way would come back.
+    // A lead that was deleted while the lists were loading would come back.
     const [referrals, leads] = yield* refetchIfStale(selectReferrals, () => openProspects(id))
     const weightStandards = yield* loadWeightStandards()
     const merged = mergeReferrals(referrals, leads, weightStandards)

@@ -1,7 +1,7 @@
 import { getDate } from '#/core/dates/dates'
 import type { Lead, Referral, ReferralListItem, WeightStandard } from '#/leads/records'
 
-/** By the first row that is at least as tall; nobody is judged who is taller than the table. */
+/** By the first row that is at least as tall; undefined above the tallest row. */
 function excessWeight({ height, weight }: Referral, standards: readonly WeightStandard[]) {
   if (!height || !weight) return undefined
   const standard = standards.find((row) => row.height >= height)

@@ -20,7 +20,7 @@ export const TYPES_OF_SERVICE: readonly Option<string>[] = [
 
 export const COMPONENT_NAMES: Readonly<Record<string, string>> = { VD: 'Valdren', HV: 'Halvane' }
 
-/** What a recruiter's type code stands for. */
+/** The names of the recruiters' type codes. */
 export const TYPES_OF_RECRUITER = [
   { type: 'VDR', name: 'Valdren Reserve' },
   { type: 'GRW', name: 'Garrowan' },

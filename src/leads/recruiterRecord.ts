@@ -5,7 +5,7 @@ import { all, listOf, recordOf, text } from '#/core/http/schemas'
 import { useQuery } from '#/core/queries/queries'
 import { loggedInUserSelector } from '#/profile/selectors'
 
-/** What the content service knows about a recruiter's office. */
+/** A recruiter's office, from the content service. */
 const recruiterInformation = recordOf(
   {},
   all(

@@ -47,7 +47,7 @@ describe('with the services', () => {
     reachBackend(services)
   })
 
-  test('the chat with a person opens, and begins once however often it is asked for', async () => {
+  test('the chat with a person opens, and is created once for repeated taps', async () => {
     const { token: access } = await services.signIn('recruiter')
     const app = start(access)
     app.open('user-dep')
@@ -60,11 +60,11 @@ describe('with the services', () => {
     await waitFor(() => expect(app.opened()).toHaveLength(3))
     expect(app.opened()[2]).toEqual(app.opened()[1])
 
-    const { body: asked } = await services.call<{ method: string; body: object }[]>(
+    const { body: requests } = await services.call<{ method: string; body: object }[]>(
       'GET',
       '/control/requests',
     )
-    const begun = asked.filter(({ method }) => method === 'POST').map(({ body }) => body)
+    const begun = requests.filter(({ method }) => method === 'POST').map(({ body }) => body)
     const room = { name: "Whitlock's Group 6", type: 'direct', toUserId: 'user-lena' }
     expect(begun.slice(1)).toEqual([room])
 
@@ -73,7 +73,7 @@ describe('with the services', () => {
     expect(app.opened()).toHaveLength(3)
   })
 
-  test('the list comes with the session, and tells how much is unread', async () => {
+  test('the list loads with the session, with the number of unread messages', async () => {
     const app = start((await services.signIn('dep')).token)
     app.store.dispatch({ type: successType(authActions.INIT_AUTH), payload: {} } as Action)
     await waitFor(() => expect(selectUnreadMessagesCount(app.store.getState())).toBe(4))
@@ -96,7 +96,7 @@ test('a chat begins only when it is certain that there is none', async () => {
   expect(app.opened()).toEqual([])
 })
 
-test('who signs out meanwhile leaves no chats to the next, and begins none', async () => {
+test('a sign-out during a load leaves no chats to the next user, and creates none', async () => {
   const sent = answerRequests(({ url }) => {
     if (isMembers(url)) app.signIn('next')
     return rooms({ id: 'r1', name: 'Lee', type: 'direct', users: [] })
@@ -108,7 +108,7 @@ test('who signs out meanwhile leaves no chats to the next, and begins none', asy
   expect([app.errors(), app.opened()]).toEqual([[], []])
 })
 
-test('a notification that is opened meanwhile comes before the chat', async () => {
+test('a notification that is opened while the chat loads wins', async () => {
   answerRequests(({ url }) =>
     rooms({
       id: 'r1',
@@ -161,7 +161,7 @@ test('a chat that is tapped again while it begins, after something else, begins 
 test.each([
   ['without a network', true, false],
   ['refused', false, true],
-])('a load that nobody asked for, %s, is told: %s', async (_, isOffline, isTold) => {
+])('a background load that fails %s shows a toast: %s', async (_, isOffline, isShown) => {
   answerRequests(() => (isOffline ? new Error() : { status: 500 }))
   const app = start(token(600))
   if (isOffline) app.store.dispatch({ type: commonActions.OFFLINE })
@@ -171,8 +171,8 @@ test.each([
   app.store.dispatch(request(GET_LATEST_MESSAGES))
   await waitFor(() => expect(app.errors()).toHaveLength(3))
   expect(app.errors()).toEqual([
-    ['Error getting latest messages', isTold],
-    ['Error initializing messages', isTold],
+    ['Error getting latest messages', isShown],
+    ['Error initializing messages', isShown],
     ['Error getting latest messages', true],
   ])
 })

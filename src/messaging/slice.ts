@@ -32,7 +32,7 @@ interface MessageFields {
   currentId: string | null
   currentType: MessageType | null
   currentUsers: readonly ChatMember[]
-  /** Where the next older page begins, as the JSON text that asks for it; false after the last one. */
+  /** Where the next older page begins, as a JSON cursor; false after the last one. */
   messagesLastKey: string | false | null
   pending: readonly PendingMessage[]
   latestChatPolicy: ChatPolicy | null

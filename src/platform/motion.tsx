@@ -15,7 +15,7 @@ interface Repetition {
   repeat?: 'again' | 'back'
 }
 
-/** Styles on the way, by their place: "0%" to "100%". */
+/** Styles by their time in the animation: "0%" to "100%". */
 type Keyframes = Readonly<Record<string, ViewStyle>>
 
 /** A view that moves by itself, off the app's own thread, as `transition` and `animation` say. */

@@ -10,7 +10,7 @@ export const spaceKey: SpaceKey = ({ accessibilityRole = '', disabled, onPress }
     onKeyDown(event) {
       if (event.nativeEvent.key !== ' ') return
       event.preventDefault()
-      // There is no touch to tell of.
+      // There is no touch event to pass.
       onPress(event as unknown as GestureResponderEvent)
     },
   }

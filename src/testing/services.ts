@@ -9,7 +9,7 @@ export interface SentRequest {
   body?: unknown
 }
 
-/** Answers the app's requests in place of the services, and keeps what was asked of them. */
+/** Answers the app's requests in place of the services, and records them. */
 export function answerRequests(
   answer: (request: SentRequest) => { status?: number; body?: string; url?: string } | Error,
 ) {
@@ -35,6 +35,6 @@ export function answerRequests(
   return sent
 }
 
-/** Runs a step of a task for whoever holds the access token. */
+/** Runs a step of a task as the owner of the access token. */
 export const runStep = <T>(step: () => SagaGenerator<T>, token: string | null = null) =>
   startStore({ auth: (state = AuthState({ token })) => state }).run(step)

@@ -9,7 +9,7 @@ declare module '#/core/navigation/params' {
     [NAV_ROUTES.QUIZ_PAGE]: { selectedCategory: QuestionCategory; subTitle?: string }
     [NAV_ROUTES.RESOURCE_LIST_PAGE]: { resource: ResourceCategory }
     [NAV_ROUTES.RESOURCE_SUB_CATEGORY_LIST_PAGE]: { resource: ResourceCategory }
-    /** `showVerification` asks for the member's name at once. */
+    /** `showVerification` opens the confirmation by name at once. */
     [NAV_ROUTES.PROGRAM_TRAINING_PAGE]: { id: string; title: string; showVerification?: boolean }
     [NAV_ROUTES.PROGRAM_TRAINING_VIDEO_PAGE]: {
       programId: string

@@ -3,7 +3,7 @@ import { routesOf } from '#/app/screens/table'
 import { MODAL_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
 import { drawScreens } from '#/testing/drawScreens'
 
-// Nobody leaves the screen that asks for an update.
+// The update screen allows no navigation.
 const routes = routesOf(coreScreens).filter((route) => route !== NAV_ROUTES.UPDATE_APP_PAGE)
 
 drawScreens('general', routes, { [MODAL_ROUTES.GALLERY_MODAL]: { items: [], index: 0 } })

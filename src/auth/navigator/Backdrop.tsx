@@ -45,7 +45,7 @@ export function Backdrop() {
   )
 }
 
-/** Never for those who asked their device for less motion, and never ahead of the first screen. */
+/** Not with reduced motion, and not before the first screen. */
 function useWantsClip() {
   const [wants, setWants] = useState(false)
   useEffect(() => {

@@ -26,7 +26,7 @@ export function Cards({ cards }: { cards: Card[] }) {
   ))
 }
 
-/** Cards that are on the way out, as they were drawn last. */
+/** Cards that are sliding out, as they were drawn last. */
 function useLeaving(cards: Card[]) {
   const [{ present, leaving }, setStage] = useState({ present: cards, leaving: [] as Card[] })
   const isIn = (list: Card[]) => (card: Card) => list.some(({ key }) => key === card.key)

@@ -111,7 +111,7 @@ type RenderDatePickerProps = FieldAdapterProps<Date | string | number> &
     onChange?: (stored: string) => void
   }
 
-/** A date without a time stands for its noon, so that it is the same day all over the country. */
+/** A date without a time is stored as noon, the same day in all time zones of the country. */
 export function storedDate(picked: Date, mode: DatePickerProps['mode'] = 'date'): string {
   const date = new Date(picked)
   if (mode === 'date') date.setHours(12, 0, 0, 0)

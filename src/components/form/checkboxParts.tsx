@@ -40,7 +40,7 @@ type CheckboxLabelProps = LabelSize & {
 export type LabelledBoxProps = Omit<TouchableProps, 'onPress'> &
   CheckboxLabelProps & { onPress?: () => void }
 
-/** A box to press, and beside it what it stands for. */
+/** A checkbox with its label. */
 export function LabelledBox({
   label = '',
   lowercase,
@@ -83,7 +83,7 @@ export function LabelledBox({
   )
 }
 
-/** What a checkbox stands for, or what is wrong with it. */
+/** The label of a checkbox, or its error. */
 function CheckboxLabel({
   id,
   label = '',

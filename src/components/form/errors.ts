@@ -75,7 +75,7 @@ export function getErrorMessage(label: string, error: ValidationError): string {
   return Object.hasOwn(messages, error.type) ? messages[error.type](label, error) : ''
 }
 
-/** The error that a field speaks of when it has room for one. */
+/** The error of a field that shows only one. */
 export function firstError(error: FieldError | null | undefined): ValidationError | undefined {
   return (Array.isArray(error) ? error[0] : error) ?? undefined
 }

@@ -19,7 +19,7 @@ it.each([
   expect(screen.getByTestId('text-wrapper')).toHaveTextContent(shown)
 })
 
-it('shows the rest when it is asked for, and less again', async () => {
+it('expands and collapses the text', async () => {
   await render(<MoreText text={['Ann, ', 'Bob']} lengthLimit={3} />)
   await fireEvent.press(screen.getByRole('button', { name: '+1 more' }))
   expect(screen.getByTestId('text-wrapper')).toHaveTextContent('Ann, Bob Show less')

@@ -3,8 +3,8 @@ import type { ScrollViewProps } from 'react-native'
 import { copyStatics } from '#/core/utils/copyStatics'
 
 /**
- * What a header hands to the tabs below it. A page that hands down more adds it to this type, with
- * `declare module '#/components/layout/NavigationProps'`.
+ * The props that a header provides to the tabs below it. A page that provides more adds them to this
+ * type, with `declare module '#/components/layout/NavigationProps'`.
  */
 export interface TabProps extends Pick<ScrollViewProps, 'onScroll' | 'onScrollBeginDrag'> {}
 
@@ -16,7 +16,7 @@ export function NavigationProps({ children, ...value }: TabProps & { children?: 
 
 export const useNavigationProps = () => use(TabPropsContext)
 
-/** Gives a tab's screen what the header hands down, as `navigationProps`. */
+/** Injects the header's props into a tab's screen as `navigationProps`. */
 export function withNavigationProps<Props extends object, Carried extends object>(
   Screen: ComponentType<Props> & Carried,
 ) {

@@ -14,7 +14,7 @@ type Pull = {
 
 /** Follows a finger or a wheel that pulls the list in this frame beyond its beginning. */
 export function watchPull(frame: HTMLElement, { inverted, onPull, onRefresh }: Pull): () => void {
-  // A browser's own answer to a pull is to load the page anew.
+  // Browsers reload the page on a pull.
   document.documentElement.style.overscrollBehaviorY = 'none'
 
   let pulling = false

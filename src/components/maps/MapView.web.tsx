@@ -52,7 +52,7 @@ export function MapView({
       doubleClickZoom: !isFixed,
       touchZoom: !isFixed,
       boxZoom: false,
-      // Whole steps would show up to four times the area that was asked for.
+      // Whole steps would show up to four times the requested area.
       zoomSnap: 0,
       maxZoom: MAX_ZOOM,
     })

@@ -9,7 +9,7 @@ import { transientActions } from '#/core/store/transient'
 export const setTrayOpen = (key: string, value: boolean) =>
   action(transientActions.UPDATE, { key, value })
 
-/** Whether the page's tray is open. It covers the page's header, which goes meanwhile. */
+/** Whether the page's tray is open. The page hides its header under it. */
 export function usePageTray(key: string, navigation: ScreenNavigation): boolean {
   const isOpen = useSelector((state: RootState) => state.transient.get(key) === true)
   useEffect(() => {

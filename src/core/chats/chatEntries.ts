@@ -64,9 +64,9 @@ export function chatEntries(prefix: string) {
     read,
 
     /**
-     * Writes what `update` makes of the entry's answer, nothing for undefined. Changes of one entry run
-     * one after another, so that none is lost. A failed write is only reported: the message that it
-     * follows has been sent, and must not be sent again.
+     * Writes the result of `update`, nothing for undefined. Changes of one entry run one after another,
+     * so that none is lost. A failed write is only reported: the message that it follows has been
+     * sent, and must not be sent again.
      */
     change(chatId: string, update: (held: CachedAnswer | undefined) => CachedAnswer | undefined) {
       const key = keyOf(chatId)

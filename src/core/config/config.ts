@@ -28,7 +28,7 @@ const COMMON_URLS = {
   valdrenWebsiteUrl: address('valdrenWebsiteUrl'),
   valdrenCareerPageBase: address('valdrenCareerPageBase'),
   vdrcHomePage: address('vdrcHomePage'),
-  /** What members get for referring somebody. */
+  /** The article on the rewards for referrals. */
   referralProgramArticleUrl: address('referralProgramArticleUrl'),
 }
 

@@ -14,7 +14,7 @@ function enqueue<T>(key: string, operation: () => Promise<T>): Promise<T> {
 }
 
 /**
- * A small JSON record in the device's secure store. `initial` stands for a record that is missing or
+ * A small JSON record in the device's secure store. `initial` replaces a record that is missing or
  * can't be parsed; without a schema any JSON value but null counts as sound.
  */
 export function deviceRecord<T>(key: string, initial: T, schema?: Schema<T>) {
@@ -33,9 +33,9 @@ export function deviceRecord<T>(key: string, initial: T, schema?: Schema<T>) {
     read: () => enqueue(key, load),
 
     /**
-     * Writes what `update` makes of the record and returns it. Changes run one after another, each to
-     * its end even when the saga that started it is cancelled, so that none is lost. Rejects without
-     * writing when the store can't be read.
+     * Writes the result of `update` and returns it. Changes run one after another, each to its end even
+     * when the saga that started it is cancelled, so that none is lost. Rejects without writing when
+     * the store can't be read.
      */
     change: (update: (value: T) => T) =>
       enqueue(key, async () => {

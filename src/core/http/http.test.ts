@@ -63,8 +63,8 @@ test.each([
   [{ error: 'at Handler.run '.repeat(50) }, undefined],
   [{ error: { code: 7 } }, undefined],
   [null, undefined],
-])('the error text of %j is %p', (data, told) => {
-  expect(responseErrorText(new HttpFailure(url, { status: 500, data }))).toBe(told)
+])('the error text of %j is %p', (data, expected) => {
+  expect(responseErrorText(new HttpFailure(url, { status: 500, data }))).toBe(expected)
 })
 
 test('no response is a network error, also after the timeout', async () => {

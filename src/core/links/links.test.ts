@@ -34,7 +34,7 @@ test.each<[string, string | null, string]>([
   ['https://api.test/user/users/1?x=y', 'api.test', 'https://api.test/user/users/1'],
   ['mailto:ann@home.test', 'ann@home.test', 'mailto:'],
   ['tel:5550100', '5550100', 'tel:'],
-])('%s asks about %p and is known as %s', async (link, host, known) => {
+])('%s confirms the host %p and is logged as %s', async (link, host, known) => {
   handleOpenLink(link, log)
   await settle()
   expect(log).toHaveBeenCalledWith({ category: 'EXTERNAL_LINK', action: 'CLICK', label: known })

@@ -95,7 +95,7 @@ function focus({ state, index }: Step): NavigationAction[] {
   if (state.type === 'drawer') return [{ ...DrawerActions.closeDrawer(), target: state.key }]
   if (!route || index === state.index) return []
   if (state.type !== 'stack') return [{ ...TabActions.jumpTo(route.name), target: state.key }]
-  // Counted from the screen on top now: a form that asks first lets it pass when that may be another.
+  // A form that confirms first dispatches this again later, when another screen may be on top.
   const source = state.routes[state.index]?.key
   return [{ ...StackActions.pop(state.index - index), source, target: state.key }]
 }

@@ -26,7 +26,7 @@ export const withNavigationContext = withProps(() => ({
 /** Adds the prop `isFocused`: whether the screen around the component is focused. */
 export const withNavigationFocus = withProps(() => ({ isFocused: useIsFocused() }))
 
-/** Gives a component what `selector` makes of the state of the navigator around it. */
+/** Injects what `selector` returns for the state of the surrounding navigator. */
 export const withNavigationState = <Props extends object, Selected extends object>(
   Component: ComponentType<Props>,
   selector: (state: NavigationState) => Selected,

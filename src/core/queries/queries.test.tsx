@@ -52,7 +52,7 @@ test.each([
     Authorization && JSON.parse(atob(Authorization.split('.')[1] ?? '')).id
   answerRequests((request) => data(`code of ${owner(request) || 'nobody'}`))
 
-  // One query on screen, one of a closed screen, one whose answer is still on its way.
+  // One query on screen, one of a closed screen, one whose request is still running.
   const { result } = await renderHook(
     () => useBackendQuery(['mySiteQRCode'], (backend) => backend.get(text, '/mySite')),
     { wrapper: app.wrapper },

@@ -141,7 +141,7 @@ describe('runAsyncSaga returns the outcome of its own run', () => {
 test.each([
   ['forked', fork, ['slipped', 'slipped']],
   ['spawned', spawn, []],
-])('an error in a %s task ends the load and stops no later request', async (_, begin, told) => {
+])('an error in a %s task ends the load and stops no later request', async (_, begin, messages) => {
   const report = jest.spyOn(reporter, 'captureException').mockReturnValue()
   const step = () => Promise.reject(new Error('slipped'))
   const { request, errors, store } = start(function* (): SagaGenerator {
@@ -149,8 +149,8 @@ test.each([
     yield* delay(2)
   })
   for (const value of [1, 2]) await request(value, { globalErrors: true })
-  expect(errors().map(({ error }) => (error as Error).message)).toEqual(told)
-  expect(report).toHaveBeenCalledTimes(2 - told.length)
+  expect(errors().map(({ error }) => (error as Error).message)).toEqual(messages)
+  expect(report).toHaveBeenCalledTimes(2 - messages.length)
   expect(store.getState().common.loads.size).toBe(0)
 })
 
@@ -238,8 +238,8 @@ test('an expired session signs out once and shows one error for parallel request
   signIn(-5, -1)
   await Promise.allSettled([1, 2, 3].map((value) => request(value)))
   expect(actions.filter(({ type }) => type === 'CLEAR_AUTH_SUCCESS')).toHaveLength(1)
-  const told = { title: 'Invalid Session', message: ' Please log in again.' }
-  expect(errors()).toMatchObject([{ global: true, error: told }])
+  const error = { title: 'Invalid Session', message: ' Please log in again.' }
+  expect(errors()).toMatchObject([{ global: true, error }])
   expect(store.getState().auth.refreshToken).toBeNull()
 })
 

@@ -24,7 +24,7 @@ test('toggles follow the last list that could be read', async () => {
     )
   expect(on()).toEqual([])
 
-  // The user's record is still on its way at the first sign-in.
+  // At the first sign-in the user's record is still loading.
   store.dispatch({ type: 'INIT_AUTH_SUCCESS', payload: { token: token(900) } })
   await waitFor(() => expect(on()).toEqual(['text', 'twice']))
   expect(sent[0]?.url).toBe('https://cms.test/api/feature-toggles?userId=u1')

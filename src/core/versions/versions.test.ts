@@ -91,7 +91,7 @@ test.each<[string, unknown, unknown]>([
   ['a number', [{ minimumVersion: 99 }], [{ name: 'GamePage', minimumVersion: {} }]],
   ['no list', { minimumVersion: '99.0.0' }, {}],
   ['nothing', null, null],
-])('%s from the service blocks nobody and shows no error', async (_, minimum, routes) => {
+])('%s from the service does not block the app and shows no error', async (_, minimum, routes) => {
   const { store, seen, isBlocked } = start(minimum, routes)
   store.dispatch(getVersionChecks.request())
   await settle()

@@ -195,7 +195,7 @@ test('a timer without a length takes the picked time', async () => {
   expect(digits()).toBe('01:00:05')
 })
 
-test('a stopwatch goes on from where it was stopped, and hands its time to its buttons', async () => {
+test('a stopwatch goes on from where it was stopped, and passes its time to its buttons', async () => {
   const finish = jest.fn()
   await render(<Stopwatch startOnLoad customButtons={[{ title: 'Finish', onPress: finish }]} />)
   await pass(61_230)

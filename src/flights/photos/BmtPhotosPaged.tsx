@@ -25,7 +25,7 @@ const COLUMNS = 3
 type Folder = { flight: string; activity: string }
 type Page = { images?: readonly { image: string }[] }
 
-/** Pages count from 1 and places from 0, as the photo service knows them. */
+/** Pages count from 1 and places from 0, as at the photo service. */
 const entriesOf = ({ flight, activity }: Folder, pages: readonly Page[]): GalleryEntry[] =>
   pages.flatMap(({ images = [] }, at) =>
     images.map(({ image }, index) => ({

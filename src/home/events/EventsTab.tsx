@@ -81,7 +81,7 @@ function useEventPages(rowCount: number) {
     dispatch(request(searchActions.SEARCH, { type: EVENT, initial: false }, noLoadingOverlay))
   const paging = useListPages({
     loadNextPage,
-    // A page would cancel the search whose first results are on their way.
+    // A page would cancel the search whose first results are still loading.
     onReconnect: () => {
       if (!isLoading) loadNextPage()
     },

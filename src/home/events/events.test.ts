@@ -96,7 +96,7 @@ test('without a permission or a calendar nothing is written, and the user learns
   expect(mockPhone.kept).toEqual([])
 })
 
-test('events of the content service get the id that check-ins know them by', async () => {
+test('events of the content service get the id that check-ins store', async () => {
   const { store, request, sent } = start({
     'GET /events/3?populate=*': openDay,
     'GET /events?populate=*&filters[id][$eq]=3': [openDay],

@@ -2,7 +2,7 @@ import { pinLabel } from '#/components/maps/pinLabel'
 import { type Coordinate, type MapMarker, PinTypes } from '#/components/maps/records'
 import type { EventRecord } from '#/home/events/records'
 
-/** Coordinates of 0 stand for a missing position. */
+/** The service sends a missing position as coordinates of 0. */
 function positionOf({ loc, lat, lng }: EventRecord): Coordinate | undefined {
   const [longitude, latitude] = loc?.coordinates ?? []
   if (latitude !== undefined && longitude !== undefined) return { latitude, longitude }

@@ -11,7 +11,7 @@ import { loggedInUserSelector } from '#/profile/selectors'
 
 type Props = ScreenProps<typeof NAV_ROUTES.GAME_PAGE>
 
-/** A game of the web that knows who plays. */
+/** A web game, which gets the player's name. */
 export function GamePage({ route }: Props) {
   const dispatch = useDispatch()
   const user = useSelector(loggedInUserSelector)

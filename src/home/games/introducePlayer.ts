@@ -6,7 +6,7 @@ interface Player {
 
 const ANONYMOUS_USER_ID = 'anonymous'
 
-/** A script that tells a game's page who plays. */
+/** A script that gives a game's page the player's name. */
 export function introducePlayer(player: Player | null | undefined): string {
   const globals = {
     guestId: player?.id ?? ANONYMOUS_USER_ID,

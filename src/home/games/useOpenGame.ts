@@ -4,7 +4,7 @@ import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { Game } from '#/home/games/records'
 
-/** Opens a game: inside the app when it wants to know the player, else in a browser. */
+/** Opens a game: inside the app when it needs the player's name, else in a browser. */
 export function useOpenGame() {
   const dispatch = useDispatch()
   return ({ url, title = '', exchangesData }: Partial<Game>) => {

@@ -9,7 +9,7 @@ import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { now } from '#/core/time'
 import { noticeActions } from '#/home/notices/requests'
 
-/** The ids of the notices that were dismissed on this device, whoever was signed in. */
+/** The ids of the notices that were dismissed on this device, by any user. */
 const dismissed = deviceRecord<readonly number[]>('ALREADY_READ_NOTICES', [], listOf(number))
 
 export const getNotices = new AsyncSaga(

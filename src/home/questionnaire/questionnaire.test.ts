@@ -67,7 +67,7 @@ test('answers insert questions, which going back takes out again', () => {
   ])
 })
 
-test('only recruiters are asked about recruiting', () => {
+test('only recruiters get the questions about recruiting', () => {
   const start = startFlow(loaded, null)
   const answers = { 'user-role': 'role-special' }
   const special = { ...role, followUpQuestions: { 'role-special': ['code'] } }

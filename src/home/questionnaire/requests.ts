@@ -12,14 +12,14 @@ interface Progress {
 }
 
 export const appQuestionsActions = {
-  /** Loads the questions and, with `openModal`, asks them. */
+  /** Loads the questions and, with `openModal`, opens the questionnaire. */
   GET_APP_QUESTIONS: requestType<
     { openModal: boolean },
     { initialQuestions: readonly AppQuestion[]; followUpQuestions: readonly AppQuestion[] }
   >('GET_APP_QUESTIONS'),
   /** Stores the answers on the device. */
   SET_APP_QUESTION_ANSWERS: requestType<Progress, Progress>('SET_APP_QUESTION_ANSWERS'),
-  /** Reads them; who has never seen the questionnaire is asked. */
+  /** Reads them, and opens the questionnaire when it was never seen on this device. */
   CHECK_APP_QUESTION_ANSWERS: requestType<undefined, Progress>('CHECK_APP_QUESTION_ANSWERS'),
   /** Requests the role of a recruiter for those who say that they are one. */
   PROCESS_QUESTIONNAIRE_ANSWERS: requestType<{ answers: QuestionnaireAnswers }>(

@@ -8,7 +8,7 @@ export const selectQuestionnaireCompleted = (state: RootState) =>
   state.appQuestions.questionnaireCompleted
 export const selectQuestionnaireState = (state: RootState) => state.appQuestions.questionnaireState
 
-/** What a recruiter said to recruit; null when they were not asked. */
+/** What a recruiter said to recruit; null when the question was not shown. */
 export function selectRecruitingType(state: RootState) {
   const answer = selectAnswers(state)[RECRUITER_TYPE_QUESTION_KEY]
   return answer ? [answer].flat()[0] : null

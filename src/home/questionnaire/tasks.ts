@@ -23,7 +23,7 @@ import { appQuestionsActions } from '#/home/questionnaire/requests'
 import { userActions } from '#/profile/requests'
 import { loggedInUserSelector } from '#/profile/selectors'
 
-// They belong to the device: whoever signs in next is not asked again.
+// They belong to the device: the next user doesn't get the questionnaire again.
 const stored = {
   answers: deviceRecord<QuestionnaireAnswers>(
     'APP_QUESTION_ANSWERS',

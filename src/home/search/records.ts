@@ -21,7 +21,7 @@ export const VNA_TYPES = {
 
 export type VnaType = (typeof VNA_TYPES)[keyof typeof VNA_TYPES]
 
-/** A hit: the content, and the id that the index knows it by, such as "events_12". */
+/** A hit: the content, and its id in the index, such as "events_12". */
 export type SearchResult = ReturnType<typeof searchSource> & { searchId: string }
 
 /** The form of the home page that says what to search for. */

@@ -58,7 +58,7 @@ function* getFilters(initial: boolean): SagaGenerator<HomeFilters> {
   return getFormById<HomeFilters>(HOME_FILTER_FORM)?.getState().values ?? {}
 }
 
-/** None without a zip code, or when nobody knows where it is. */
+/** None without a zip code, or when it can't be located. */
 function* getSearchArea({ location, radius }: HomeFilters): SagaGenerator<SearchArea | undefined> {
   const key = getGoogleMapsApiKey()
   if (!location || !key) return undefined

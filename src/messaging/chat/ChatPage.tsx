@@ -39,7 +39,7 @@ import { loggedInUserIdSelector } from '#/profile/selectors'
 
 type PageProps = ScreenProps<(typeof NAV_ROUTES)['SEND_MESSAGE_PAGE']>
 
-/** Nobody waits for it, and without a network there is nothing to say. */
+/** For background requests: no loading view, no toasts. */
 const inBackground = { globalLoad: false, globalErrors: false }
 
 /** In screens: older messages load while there is still this much to scroll. */

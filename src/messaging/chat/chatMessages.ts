@@ -63,7 +63,7 @@ const selectPending = createSelector(
 )
 
 type Held = Pick<DisplayMessage, 'key' | 'record' | 'time' | 'pending' | 'loading'> & {
-  /** On its way: it will arrive after all that is there, whatever the device's clock says. */
+  /** Still being sent: listed after all others, even if the device's clock is wrong. */
   isOutgoing: boolean
 }
 
@@ -118,7 +118,7 @@ const byNewest = (a: Held, b: Held) =>
   b.time - a.time ||
   (b.key > a.key ? 1 : b.key < a.key ? -1 : 0)
 
-/** The open chat's messages and those on their way to the service, the newest first. */
+/** The open chat's messages, with those that are still being sent, the newest first. */
 const selectSortedMessages = createSelector(
   selectMessages,
   selectPendingMessages,

@@ -77,7 +77,7 @@ test('pages are merged by their keys and shown newest first, read ones apart', a
   expect(store.getState().notification).toBe(held)
 })
 
-test('what is deleted or read while a page is on its way stays so', async () => {
+test('what is deleted or read while a page loads stays so', async () => {
   const held = [one('a', true), one('b', true)]
   let answer = held
   answerRequests(() => {
@@ -96,7 +96,7 @@ test('what is deleted or read while a page is on its way stays so', async () => 
   expect(store.getState().notification.notifications).toEqual([one('b', false)])
 })
 
-test('nobody signed in and nothing chosen mean no request', async () => {
+test('nothing is requested without a user or a selection', async () => {
   const sent = answerRequests(() => ({}))
   const { run } = start({ token: token(-1) })
   const outcome = await run(() => runAsyncSaga(GET_NOTIFICATIONS, { initial: true }))

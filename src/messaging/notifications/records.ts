@@ -33,7 +33,7 @@ export const typesWithUrl: readonly unknown[] = [
 ]
 
 /**
- * What a notification carries for whoever opens it. Each kind adds fields of its own, which come
+ * The data of a notification, read when it is opened. Each type adds fields of its own, which come
  * from outside and are only read with care.
  */
 export interface PushNotificationData {

@@ -6,7 +6,7 @@ import { notificationActions } from '#/messaging/notifications/requests'
 
 interface NotificationFields {
   notifications: readonly UserNotification[]
-  /** Where the next page begins, as the JSON text that asks for it; empty after the last page. */
+  /** Where the next page begins, as a JSON cursor; empty after the last page. */
   lastKey: string
   /** The last load failed: an empty list doesn't mean that there are none. */
   hasFailed: boolean

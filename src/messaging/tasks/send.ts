@@ -74,7 +74,7 @@ export const sendMessage = new AsyncSaga(
   },
 ).catch(failsWith('Error sending message'))
 
-/** The file is a message without text; a text follows it as a message of its own. */
+/** The file is sent as a message without text, followed by the text as a second message. */
 export const sendMessageWithAttachment = new AsyncSaga(
   messageActions.SEND_MESSAGE_WITH_ATTACHMENT,
   function* ({ params: { chatroomId, type, message, file }, meta }): SagaGenerator {

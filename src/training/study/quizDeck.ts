@@ -8,7 +8,7 @@ function shuffleChoices(question: Question): Question {
 
 /**
  * The questions of a quiz, in random order, and so their choices. A question whose answer is none of
- * its choices is left out: nobody could get past it.
+ * its choices is left out: it could not be passed.
  */
 export const createQuizDeck = (questions: readonly Question[]): Question[] =>
   shuffled(questions.filter(({ choices, answer }) => answer in choices)).map(shuffleChoices)

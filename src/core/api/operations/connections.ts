@@ -22,7 +22,7 @@ export const connection = recordOf(
     sort: text,
   },
   {
-    /** Who asked for the connection. */
+    /** The id of the user who requested the connection. */
     userId: text,
     /** Who is to approve it. */
     connectToUserId: text,

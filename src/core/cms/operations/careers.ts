@@ -50,7 +50,7 @@ export const career = recordOf(
   },
 )
 
-/** What a specialty code asks for: the lowest test scores, and whether citizenship is required. */
+/** Requirements of a specialty code: the lowest test scores, and whether citizenship is needed. */
 export const vdscQualifications = recordOf(
   {},
   {

@@ -22,7 +22,7 @@ export const bmtPhoto = recordOf({ id: number }, { week: number, image: nullable
 export const flight = recordOf(
   { id: number },
   {
-    /** The three digits that families know it by. */
+    /** Its public number, three digits. */
     name: text,
     description: text,
     year: unchecked,
@@ -45,7 +45,7 @@ const lesson = {
   description: text,
   /** The cover of its video. */
   videoPlaceholder: nullable(media),
-  /** Ends in the id that the video service knows it by. */
+  /** Ends in its id at the video service. */
   videoUrl: nullable(text),
 }
 

@@ -27,7 +27,7 @@ const place = {
   videos: media,
 }
 
-/** A public event. Check-ins know it by `searchId`, which only search results carry. */
+/** A public event. Check-ins store its `searchId`, which only search results have. */
 export const event = recordOf(
   {},
   {

@@ -15,7 +15,7 @@ function LinkField({ urlDomain }: { urlDomain: string }) {
   )
 }
 
-/** A field that holds this address, in the hands of somebody who types, pastes and erases. */
+/** A field with this address, and functions that type, paste and erase. */
 async function open(urlDomain: string, calendarLink: string) {
   await render(
     <Form<ProfileFormValues> initialValues={{ calendarLink }} onSubmit={() => undefined}>
