@@ -38,15 +38,7 @@ export function LeaderboardModal({
             <Results onClose={close} />
           ) : (
             <>
-              <Text
-                accessibilityRole="header"
-                weight="heading"
-                scale="xl"
-                tone="contrast"
-                style={styles.title}
-              >
-                {title}
-              </Text>
+              <Title>{title}</Title>
               <Text scale="s" tone="nonessential" style={styles.text}>
                 {description}
               </Text>
@@ -63,6 +55,12 @@ export function LeaderboardModal({
   )
 }
 
+const Title = ({ children }: { children: string }) => (
+  <Text accessibilityRole="header" weight="heading" scale="xl" tone="contrast" style={styles.title}>
+    {children}
+  </Text>
+)
+
 /** The user's place in last week's league, and the league that it led to. */
 function Results({ onClose }: { onClose: () => void }) {
   const dispatch = useDispatch()
@@ -73,15 +71,7 @@ function Results({ onClose }: { onClose: () => void }) {
   return (
     <>
       {place >= 0 ? (
-        <Text
-          accessibilityRole="header"
-          weight="heading"
-          scale="xl"
-          tone="contrast"
-          style={styles.title}
-        >
-          {`You've placed ${withOrdinalSuffix(place + 1)} in the league.`}
-        </Text>
+        <Title>{`You've placed ${withOrdinalSuffix(place + 1)} in the league.`}</Title>
       ) : null}
       <Text tone="subtle" style={styles.text}>
         {getResultText(previous?.tier, current?.tier)}

@@ -16,12 +16,7 @@ import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { FontFamilies, FontSizes } from '#/design/tokens'
 import { LeagueRank, LeagueTab } from '#/leaderboard/page/LeagueTab'
-import {
-  ButtonContainer,
-  LeaderboardLoadingView,
-  NoLeaderboardContentText,
-  NoLeaderboardContentTextContainer,
-} from '#/leaderboard/page/parts'
+import { LeaderboardLoadingView, Notice } from '#/leaderboard/page/parts'
 import { CompletedTaskCount, TasksTab } from '#/leaderboard/page/TasksTab'
 import { TeamRank, TeamTab } from '#/leaderboard/page/TeamTab'
 import { useLeaderboardTab } from '#/leaderboard/page/tabProps'
@@ -119,29 +114,18 @@ function NoLeaderboard({ hasRecruiter }: { hasRecruiter: boolean }) {
   const dispatch = useDispatch()
   const findRecruiter = () =>
     dispatch(navigate(NAV_ROUTES.FIND_RECRUITER_PAGE, { canNavigateBack: true }))
-  return (
-    <ThemeProvider palette={LightPalette}>
-      <NoLeaderboardContentTextContainer>
-        <NoLeaderboardContentText
-          accessibilityRole="header"
-          scale="l"
-          tone="contrast"
-          weight="heading"
-        >
-          {hasRecruiter ? 'League Currently In Progress' : 'Recruiter Connection Required'}
-        </NoLeaderboardContentText>
-        <NoLeaderboardContentText tone="contrast" weight="heading">
-          {hasRecruiter
-            ? 'You will be added to the leaderboard at the start of the next league.'
-            : 'Connect with a recruiter to participate in the leaderboard.'}
-        </NoLeaderboardContentText>
-        {hasRecruiter ? null : (
-          <ButtonContainer>
-            <Button onPress={findRecruiter}>Find a Recruiter</Button>
-          </ButtonContainer>
-        )}
-      </NoLeaderboardContentTextContainer>
-    </ThemeProvider>
+  return hasRecruiter ? (
+    <Notice
+      title="League Currently In Progress"
+      text="You will be added to the leaderboard at the start of the next league."
+    />
+  ) : (
+    <Notice
+      title="Recruiter Connection Required"
+      text="Connect with a recruiter to participate in the leaderboard."
+    >
+      <Button onPress={findRecruiter}>Find a Recruiter</Button>
+    </Notice>
   )
 }
 

@@ -11,13 +11,7 @@ import type { RootState } from '#/core/store/state'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { MemberRow } from '#/leaderboard/page/MemberRow'
-import {
-  ButtonContainer,
-  LeaderboardLoadingView,
-  NoLeaderboardContentText,
-  NoLeaderboardContentTextContainer,
-  TabNumber,
-} from '#/leaderboard/page/parts'
+import { LeaderboardLoadingView, Notice, TabNumber } from '#/leaderboard/page/parts'
 import { useLeaderboardTab } from '#/leaderboard/page/tabProps'
 import { recruiterTeamRequests } from '#/leaderboard/requests'
 import {
@@ -93,25 +87,13 @@ function EmptyTeam({ isPrevious }: { isPrevious: boolean }) {
   const label = useSelector(loggedInUserApplicantLabelSelector)
   const connections = inTab(TAB_ROUTES.MENU_TAB, NAV_ROUTES.CONNECTIONS_PAGE)
   return (
-    <ThemeProvider palette={LightPalette}>
-      <NoLeaderboardContentTextContainer>
-        <NoLeaderboardContentText
-          accessibilityRole="header"
-          scale="l"
-          tone="contrast"
-          weight="heading"
-        >
-          {`No ${label} Members In ${isPrevious ? 'Previous' : 'Current'} League`}
-        </NoLeaderboardContentText>
-        <NoLeaderboardContentText tone="contrast" weight="heading">
-          {`Go to the Connections page to check that ${label} members have an upcoming or no EAD date.       Members will be added to the league at the end of the week.`}
-        </NoLeaderboardContentText>
-        <ButtonContainer>
-          <Button onPress={() => dispatch(request(navigationActions.NAVIGATE, connections))}>
-            Connections
-          </Button>
-        </ButtonContainer>
-      </NoLeaderboardContentTextContainer>
-    </ThemeProvider>
+    <Notice
+      title={`No ${label} Members In ${isPrevious ? 'Previous' : 'Current'} League`}
+      text={`Go to the Connections page to check that ${label} members have an upcoming or no EAD date.       Members will be added to the league at the end of the week.`}
+    >
+      <Button onPress={() => dispatch(request(navigationActions.NAVIGATE, connections))}>
+        Connections
+      </Button>
+    </Notice>
   )
 }

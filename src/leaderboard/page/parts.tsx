@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { Spinner } from '#/components/base/Spinner'
 import { styled } from '#/components/base/styled'
@@ -37,9 +38,37 @@ export const NoLeaderboardContentTextContainer = styled(View, (palette) => ({
   backgroundColor: palette.background.level0,
 }))
 
-export const NoLeaderboardContentText = styled(Text, { textAlign: 'center' })
+const NoLeaderboardContentText = styled(Text, { textAlign: 'center' })
 
-export const ButtonContainer = styled(View, { width: '100%', marginTop: Spacing.m })
+const ButtonContainer = styled(View, { width: '100%', marginTop: Spacing.m })
+
+/** Explains why there is no list. `children` is the button that helps. */
+export const Notice = ({
+  title,
+  text,
+  children,
+}: {
+  title: string
+  text: string
+  children?: ReactNode
+}) => (
+  <ThemeProvider palette={LightPalette}>
+    <NoLeaderboardContentTextContainer>
+      <NoLeaderboardContentText
+        accessibilityRole="header"
+        scale="l"
+        tone="contrast"
+        weight="heading"
+      >
+        {title}
+      </NoLeaderboardContentText>
+      <NoLeaderboardContentText tone="contrast" weight="heading">
+        {text}
+      </NoLeaderboardContentText>
+      {children ? <ButtonContainer>{children}</ButtonContainer> : null}
+    </NoLeaderboardContentTextContainer>
+  </ThemeProvider>
+)
 
 export const LeaderboardLoadingView = () => (
   <ThemeProvider palette={LightPalette}>
