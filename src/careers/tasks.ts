@@ -85,9 +85,7 @@ export const getAllCareers = new AsyncSaga(
     const { data } = yield* CmsService.getAllCareers()
     yield* put(getAllCareers.success(data.data))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(getAllCareers.error('Error requesting careers'))
-})
+).catchWith('Error requesting careers')
 
 const searchOpenJobs = new AsyncSaga(
   careersActions.SEARCH_OPEN_JOBS,
@@ -228,9 +226,7 @@ const updateCareerAchievements = new AsyncSaga(
       achievementData: career.vdscCode,
     })
   },
-).catch(function* (): SagaGenerator {
-  yield* put(updateCareerAchievements.error('Error updating career achievements'))
-})
+).catchWith('Error updating career achievements')
 
 export function* careerSagas(): SagaGenerator {
   yield* latestRequest(

@@ -19,9 +19,7 @@ const fetchActiveFlights = new AsyncSaga(
     const { data } = yield* CmsService.getCurrentFlights()
     yield* put(fetchActiveFlights.success({ flights: data.data.map(basicFlightDetails) }))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(fetchActiveFlights.error('Error fetching active flights'))
-})
+).catchWith('Error fetching active flights')
 
 const fetchRecentlyUpdatedFlights = new AsyncSaga(
   flightActions.FETCH_RECENTLY_UPDATED_FLIGHTS,
@@ -29,9 +27,7 @@ const fetchRecentlyUpdatedFlights = new AsyncSaga(
     const { data } = yield* CmsService.getFlightsWithRecentlyUpdatedPhotos()
     yield* put(fetchRecentlyUpdatedFlights.success({ flights: data.data.map(basicFlightDetails) }))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(fetchRecentlyUpdatedFlights.error('Error fetching recently updated flights'))
-})
+).catchWith('Error fetching recently updated flights')
 
 /** For the analytics event of the change of screen. */
 const analyticsOf = (flight: Flight | null) => ({
@@ -48,9 +44,7 @@ export const selectFlight = new AsyncSaga(
     const page = inTab(TAB_ROUTES.MENU_TAB, NAV_ROUTES.BMT_LANDING, analyticsOf(flight))
     yield* put(request(navigationActions.NAVIGATE, page))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(selectFlight.error('Error selecting flight'))
-})
+).catchWith('Error selecting flight')
 
 function* getFlight(record: object): SagaGenerator<Flight> {
   // A notification's record comes from outside.

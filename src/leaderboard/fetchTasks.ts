@@ -44,9 +44,7 @@ export const getCurrentLeaderboards = new AsyncSaga(
     yield* handleLeagueRankChange(from < to, league?.tier ?? '')
   },
   noLoadingOverlay,
-).catch(function* (): SagaGenerator {
-  yield* put(getCurrentLeaderboards.error('Error getting leaderboards'))
-})
+).catchWith('Error getting leaderboards')
 
 function* handleLeagueRankChange(rankedUp: boolean, tier: string): SagaGenerator {
   const title = rankedUp ? "you've ranked up" : "you've lost rank"
@@ -61,9 +59,7 @@ const getRecruiterTeamLeaderboard = new AsyncSaga(
     const teamMembers = yield* getRecruits(0)
     if (teamMembers) yield* put(getRecruiterTeamLeaderboard.success({ week, teamMembers }))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(getRecruiterTeamLeaderboard.error('Error getting team leaderboard'))
-})
+).catchWith('Error getting team leaderboard')
 
 const getPreviousRecruiterTeamLeaderboard = new AsyncSaga(
   leaderboardActions.GET_PREVIOUS_RECRUITER_TEAM_LEADERBOARD,
@@ -71,9 +67,7 @@ const getPreviousRecruiterTeamLeaderboard = new AsyncSaga(
     const teamMembers = yield* getRecruits(1)
     if (teamMembers) yield* put(getPreviousRecruiterTeamLeaderboard.success({ teamMembers }))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(getPreviousRecruiterTeamLeaderboard.error('Error getting previous team leaderboard'))
-})
+).catchWith('Error getting previous team leaderboard')
 
 /** The recruits of the signed-in recruiter; null for anybody else. */
 function* getRecruits(weeksAgo: number) {
@@ -90,9 +84,7 @@ const getTasks = new AsyncSaga(
     yield* put(getTasks.success(tasks))
   },
   noLoadingOverlay,
-).catch(function* (): SagaGenerator {
-  yield* put(getTasks.error('Error getting tasks'))
-})
+).catchWith('Error getting tasks')
 
 const getPreviousTasks = new AsyncSaga(
   leaderboardActions.GET_PREVIOUS_TASKS,
@@ -103,9 +95,7 @@ const getPreviousTasks = new AsyncSaga(
     yield* put(getPreviousTasks.success(data.data))
   },
   noLoadingOverlay,
-).catch(function* (): SagaGenerator {
-  yield* put(getPreviousTasks.error('Error getting previous tasks'))
-})
+).catchWith('Error getting previous tasks')
 
 const LOCAL_LEADERBOARD_RESULTS_VIEWED = 'LOCAL_LEADERBOARD_RESULTS_VIEWED'
 
@@ -140,9 +130,7 @@ export const getPreviousLeaderboard = new AsyncSaga(
     )
   },
   noLoadingOverlay,
-).catch(function* (): SagaGenerator {
-  yield* put(getPreviousLeaderboard.error('Unable to retrieve previous leaderboard'))
-})
+).catchWith('Unable to retrieve previous leaderboard')
 
 const markLeaderboardResultsAsViewed = new AsyncSaga(
   leaderboardActions.MARK_LEADERBOARD_RESULT_AS_VIEWED,

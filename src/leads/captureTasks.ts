@@ -141,9 +141,7 @@ export const saveQRImage = new AsyncSaga(
     }
     yield* put(saveQRImage.success())
   },
-).catch(function* (): SagaGenerator {
-  yield* put(saveQRImage.error('QR code image was not saved to your phone'))
-})
+).catchWith('QR code image was not saved to your phone')
 
 /** Removes blanks, and replaces what cannot stand in a file name on every phone. */
 const cleanFileName = (name: string) => name.replace(/\s/g, '').replace(/[\\/:*?"<>|]/g, '_')

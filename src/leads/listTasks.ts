@@ -47,9 +47,7 @@ export const getReferralStats = new AsyncSaga(
     const { data } = yield* ApiService.getReferralStats(yield* ownId())
     yield* put(getReferralStats.success({ stats: data.data }))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(getReferralStats.error('Error getting referral stats'))
-})
+).catchWith('Error getting referral stats')
 
 export const hideReferral = new AsyncSaga(
   referralActions.HIDE_REFERRAL,
@@ -91,9 +89,7 @@ export const getPiiData = new AsyncSaga(
     const { data } = (yield* ApiService.getReferralPiiData(referralId)).data
     if (data) yield* put(getPiiData.success({ piiData: { ...data, referralId } }))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(getPiiData.error('Could not get additional referral data'))
-})
+).catchWith('Could not get additional referral data')
 
 /** Runs once the store holds the access token that allows it. */
 export function* getPiiDataOnSuccess({
@@ -114,6 +110,4 @@ export const getSecondarySources = new AsyncSaga(
     const others = options.filter(({ value }) => value !== FIRST_EVENT_TYPE)
     yield* put(getSecondarySources.success(first ? [first, ...others] : others))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(getSecondarySources.error('Error getting Event Types'))
-})
+).catchWith('Error getting Event Types')

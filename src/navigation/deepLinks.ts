@@ -23,9 +23,7 @@ export const handleDeepLinkingNavigation = new AsyncSaga(
     yield* openTarget(target(STACK_ROUTES.AUTH_STACK, login))
     yield* spawn(followOnceSignedIn, action)
   },
-).catch(function* (): SagaGenerator {
-  yield* put(handleDeepLinkingNavigation.error('Error with deep linking navigation'))
-})
+).catchWith('Error with deep linking navigation')
 
 /** Follows the link after the next login; continuing as a guest drops it. */
 function* followOnceSignedIn(link: Action): SagaGenerator {

@@ -141,9 +141,7 @@ export const requestPiiAccessEmail = new AsyncSaga(
     yield* put(requestPiiAccessEmail.success())
   },
   noLoadingOverlay,
-).catch(function* (): SagaGenerator {
-  yield* put(requestPiiAccessEmail.error('Unable to request the Pii Access email'))
-})
+).catchWith('Unable to request the Pii Access email')
 
 export const grantPiiAccess = new AsyncSaga(
   authActions.GRANT_PII_ACCESS,

@@ -99,9 +99,7 @@ export const getNewRefreshToken = new AsyncSaga(
   function* (): SagaGenerator {
     yield* put(getNewRefreshToken.success(yield* renewRefreshToken()))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(getNewRefreshToken.error('Could not get new refresh token', false))
-})
+).catchWith('Could not get new refresh token', false)
 
 function* renewRefreshToken(): SagaGenerator<TokenGrant> {
   const held = yield* select(selectRefreshToken)

@@ -53,6 +53,4 @@ export const requestNewUnlockCode = new AsyncSaga(
     yield* put(requestNewUnlockCode.success())
   },
   noLoadingOverlay,
-).catch(function* (): SagaGenerator {
-  yield* put(requestNewUnlockCode.error('Could not provide new unlock code.'))
-})
+).catchWith('Could not provide new unlock code.')

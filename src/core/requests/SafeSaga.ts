@@ -57,6 +57,14 @@ export class SafeSaga<P = undefined, R = undefined> {
     return this
   }
 
+  /** Adds a handler that reports every error as this text: in a toast, unless `global` is false. */
+  catchWith(text: string, global?: boolean) {
+    const failure = this.error(text, global)
+    return this.catch(function* (): SagaGenerator {
+      yield* put(failure)
+    })
+  }
+
   /** Register this for actions of the type `REQUEST`. */
   readonly saga = (action: RequestAction<P>): SagaGenerator => this.execute(action)
 

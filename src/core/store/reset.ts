@@ -1,4 +1,4 @@
-import { call, getContext, put } from 'typed-redux-saga'
+import { call, getContext } from 'typed-redux-saga'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
@@ -9,13 +9,7 @@ import { FLUSH, type Flush } from '#/core/store/taskRunner'
 export const resetStore = new AsyncSaga(storeActions.RESET_STORE, function* (): SagaGenerator {
   const flush = yield* getContext<Flush | undefined>(FLUSH)
   if (flush) yield* call(flush)
-}).catch(function* (): SagaGenerator {
-  yield* put(
-    resetStore.error(
-      'Your data could not be removed from this device. Free up some storage and try again.',
-    ),
-  )
-})
+}).catchWith('Your data could not be removed from this device. Free up some storage and try again.')
 
 export function* resetSagas(): SagaGenerator {
   yield* latestRequest(resetStore)

@@ -130,9 +130,7 @@ const updateWorkoutCardAchievements = new AsyncSaga(
     yield* runAsyncSaga(achievementActions.CHECK_USER_ACHIEVEMENTS, { achievements })
     yield* put(updateWorkoutCardAchievements.success())
   },
-).catch(function* (): SagaGenerator {
-  yield* put(updateWorkoutCardAchievements.error('Could not update workout card achievements'))
-})
+).catchWith('Could not update workout card achievements')
 
 export function* bmtWorkoutSagas(): SagaGenerator {
   yield* everyRequest(

@@ -85,9 +85,7 @@ function changeOfWeek<P>(
       yield* put(task.success(plan))
       yield* put(notificationAction(toast))
     }),
-  ).catch(function* (): SagaGenerator {
-    yield* put(task.error(error))
-  })
+  ).catchWith(error)
   return task
 }
 

@@ -28,9 +28,7 @@ const getCareerSelection = new AsyncSaga(actions.GET_CAREER_SELECTION, function*
   const selection = { careerPath: path === OFFICER ? OFFICER : ENLISTED, careerField: field ?? '' }
   yield* put(getCareerSelection.success(selection))
   yield* put(setSelection(selection))
-}).catch(function* (): SagaGenerator {
-  yield* put(getCareerSelection.error('Error getting career selection'))
-})
+}).catchWith('Error getting career selection')
 
 const updateCareerSelection = new AsyncSaga(
   actions.UPDATE_CAREER_SELECTION,
@@ -67,9 +65,7 @@ const getIftRequirements = new AsyncSaga(actions.GET_IFT_REQUIREMENTS, function*
   }))
   yield* call(LocalCache.set, LOCAL_IFT_REQUIREMENTS, JSON.stringify(sets))
   if (!cached) yield* put(getIftRequirements.success(sets))
-}).catch(function* (): SagaGenerator {
-  yield* put(getIftRequirements.error('Error getting IFT Requirements'))
-})
+}).catchWith('Error getting IFT Requirements')
 
 export function* iftFormSagas(): SagaGenerator {
   yield* latestRequest(getCareerSelection, updateCareerSelection, getIftRequirements)
@@ -80,9 +76,7 @@ const getIftAttempts = new AsyncSaga(actions.GET_IFT_ATTEMPTS, function* (): Sag
   if (!userId) return
   const { data } = yield* ApiService.getIftAttempts(userId)
   yield* put(getIftAttempts.success(data.data))
-}).catch(function* (): SagaGenerator {
-  yield* put(getIftAttempts.error('Error getting IFT attempts'))
-})
+}).catchWith('Error getting IFT attempts')
 
 const getIftRecruitAttempts = new AsyncSaga(
   actions.GET_IFT_RECRUIT_ATTEMPTS,
@@ -90,9 +84,7 @@ const getIftRecruitAttempts = new AsyncSaga(
     const { data } = yield* ApiService.getIftAttempts(userId)
     yield* put(getIftRecruitAttempts.success({ userId, attempts: data.data }))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(getIftRecruitAttempts.error("Error getting Recruit's IFT attempts"))
-})
+).catchWith("Error getting Recruit's IFT attempts")
 
 /** Guests keep their results only until the next test. */
 const completeIft = new AsyncSaga(
@@ -109,9 +101,7 @@ const completeIft = new AsyncSaga(
     yield* put(completeIft.success())
   },
   noLoadingOverlay,
-).catch(function* (): SagaGenerator {
-  yield* put(completeIft.error('Error saving IFT attempt'))
-})
+).catchWith('Error saving IFT attempt')
 
 export function* iftExerciseSagas(): SagaGenerator {
   yield* latestRequest(getIftAttempts, getIftRecruitAttempts, completeIft)

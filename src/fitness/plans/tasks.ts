@@ -21,9 +21,7 @@ const getFitnessPlans = new AsyncSaga(
     const { data: subcategories } = yield* CmsService.getWorkoutCardSubcategories()
     yield* put(getFitnessPlans.success(plans.map((plan) => joinPlan(plan, events, subcategories))))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(getFitnessPlans.error('Error getting Fitness Plans'))
-})
+).catchWith('Error getting Fitness Plans')
 
 export function joinPlan(
   { fitnessWeeks, workoutCards, ...plan }: PlanOutline,

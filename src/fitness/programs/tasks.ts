@@ -23,9 +23,7 @@ const getFitnessPrograms = new AsyncSaga(actions.GET_FITNESS_PROGRAMS, function*
     routines: [...program.routines].sort(byOrder),
   }))
   yield* put(getFitnessPrograms.success(programs.sort(byOrder)))
-}).catch(function* (): SagaGenerator {
-  yield* put(getFitnessPrograms.error('Error getting Fitness Programs'))
-})
+}).catchWith('Error getting Fitness Programs')
 
 const getFitnessRoutine = new AsyncSaga(
   actions.GET_FITNESS_ROUTINE,
@@ -34,9 +32,7 @@ const getFitnessRoutine = new AsyncSaga(
     if (!data) return
     yield* put(getFitnessRoutine.success({ ...data, program: programId ?? data.program }))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(getFitnessRoutine.error('Error getting Fitness Routines'))
-})
+).catchWith('Error getting Fitness Routines')
 
 /** An entry that can't be parsed counts as none: it would otherwise block all programs for good. */
 async function readProgress(): Promise<FitnessProgramProgress> {
@@ -51,9 +47,7 @@ async function readProgress(): Promise<FitnessProgramProgress> {
 
 const getSavedPrograms = new AsyncSaga(actions.GET_SAVED_PROGRAMS, function* (): SagaGenerator {
   yield* put(getSavedPrograms.success(yield* call(readProgress)))
-}).catch(function* (): SagaGenerator {
-  yield* put(getSavedPrograms.error('Error getting saved programs'))
-})
+}).catchWith('Error getting saved programs')
 
 /** Each change writes the whole record: one that read it too early would undo the change before. */
 const oneAtATime = createMutex()
@@ -70,9 +64,7 @@ function progressChange<P>(
       yield* put(request(actions.GET_SAVED_PROGRAMS, undefined, noLoadingOverlay))
       yield* put(task.success())
     }),
-  ).catch(function* (): SagaGenerator {
-    yield* put(task.error(error))
-  })
+  ).catchWith(error)
   return task
 }
 

@@ -32,9 +32,7 @@ const updateTimerSettings = new AsyncSaga(
     yield* put(updateTimerSettings.success(settings ?? {}))
   },
   noLoadingOverlay,
-).catch(function* (): SagaGenerator {
-  yield* put(updateTimerSettings.error('Could not save timer setting'))
-})
+).catchWith('Could not save timer setting')
 
 export function* timerSettingsSagas(): SagaGenerator {
   yield* latestRequest(getTimerSettings)

@@ -25,9 +25,7 @@ export const getFollowedFlights = new AsyncSaga(
     const cmsFollowedFlights = entries.map(basicFlightDetails)
     yield* put(getFollowedFlights.success({ flights, cmsFollowedFlights }))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(getFollowedFlights.error('Error getting followed flights'))
-})
+).catchWith('Error getting followed flights')
 
 /** A failure changes nothing and is shown nowhere. */
 export const getFollowedFlight = new AsyncSaga(

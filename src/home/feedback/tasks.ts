@@ -36,9 +36,7 @@ const submitFeedback = new AsyncSaga(
     getFormById(SUBMIT_FEEDBACK)?.restart()
     yield* put(user ? goBack() : navigate(NAV_ROUTES.MENU_PAGE))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(submitFeedback.error('Error submitting feedback'))
-})
+).catchWith('Error submitting feedback')
 
 function* confirmQueuedFeedback(): SagaGenerator {
   const text = 'Your feedback will be sent when you are online'

@@ -13,9 +13,7 @@ const getAllGames = new AsyncSaga(
     yield* put(getAllGames.success(data))
   },
   noLoadingOverlay,
-).catch(function* (): SagaGenerator {
-  yield* put(getAllGames.error('Error getting games'))
-})
+).catchWith('Error getting games')
 
 export function* gameSagas(): SagaGenerator {
   yield* latestRequest(getAllGames)

@@ -42,9 +42,7 @@ const fetchLinkCategories = new AsyncSaga(
     yield* put(fetchLinkCategories.success({ categories: merged, count, loaded }))
   },
   noLoadingOverlay,
-).catch(function* (): SagaGenerator {
-  yield* put(fetchLinkCategories.error('Error getting links'))
-})
+).catchWith('Error getting links')
 
 export function* linkSagas(): SagaGenerator {
   yield* latestRequest(fetchLinkCategories)

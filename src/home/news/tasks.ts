@@ -13,9 +13,7 @@ const getAllNews = new AsyncSaga(
     yield* put(getAllNews.success(data))
   },
   noLoadingOverlay,
-).catch(function* (): SagaGenerator {
-  yield* put(getAllNews.error('Error getting news'))
-})
+).catchWith('Error getting news')
 
 export function* newsSagas(): SagaGenerator {
   yield* latestRequest(getAllNews)

@@ -24,9 +24,7 @@ export const getNotices = new AsyncSaga(
     yield* put(getNotices.success(data.data.filter(({ id }) => !ids.includes(id))))
   },
   noLoadingOverlay,
-).catch(function* (): SagaGenerator {
-  yield* put(getNotices.error('Error getting notices'))
-})
+).catchWith('Error getting notices')
 
 const markNoticeRead = new AsyncSaga(
   noticeActions.MARK_NOTICE_READ,

@@ -65,9 +65,7 @@ export const getAppQuestions = new AsyncSaga(
     if (openModal) yield* put(navigate(MODAL_ROUTES.QUESTIONNAIRE_MODAL))
   },
   noLoadingOverlay,
-).catch(function* (): SagaGenerator {
-  yield* put(getAppQuestions.error('Error getting questionnaire questions'))
-})
+).catchWith('Error getting questionnaire questions')
 
 const setAppQuestionAnswers = new AsyncSaga(
   appQuestionsActions.SET_APP_QUESTION_ANSWERS,

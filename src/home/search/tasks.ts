@@ -47,9 +47,7 @@ const openSearchHomePageSearch = new AsyncSaga(
     yield* put(openSearchHomePageSearch.success({ searchResults, total, initial, type, filters }))
   },
   noLoadingOverlay,
-).catch(function* (): SagaGenerator {
-  yield* put(openSearchHomePageSearch.error('Error with search'))
-})
+).catchWith('Error with search')
 
 /** The next page continues the last search, not what has been typed since. */
 function* getFilters(initial: boolean): SagaGenerator<HomeFilters> {

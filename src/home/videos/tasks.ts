@@ -16,9 +16,7 @@ const getAllChannels = new AsyncSaga(
     yield* put(getAllChannels.success(data))
   },
   noLoadingOverlay,
-).catch(function* (): SagaGenerator {
-  yield* put(getAllChannels.error('Error getting video content'))
-})
+).catchWith('Error getting video content')
 
 const navigateToChannel = new AsyncSaga(
   videoActions.NAVIGATE_TO_CHANNEL,

@@ -44,9 +44,7 @@ const getAchievementData = new AsyncSaga(
     const userAchievements = [...held, ...begun]
     yield* put(getAchievementData.success({ cmsAchievements, userAchievements }))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(getAchievementData.error('Error getting achievement data'))
-})
+).catchWith('Error getting achievement data')
 
 export const getUserAchievement = new AsyncSaga(
   achievementActions.FETCH_USER_ACHIEVEMENT,
@@ -83,9 +81,7 @@ const checkUserAchievements = new AsyncSaga(
     if (!params.silenceCompletionModal) yield* announce(updatedAchievements)
     yield* put(checkUserAchievements.success({ updatedAchievements, checkedAchievements }))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(checkUserAchievements.error('Error checking user achievements'))
-})
+).catchWith('Error checking user achievements')
 
 /** Leaves an achievement alone that is earned already. */
 function* advance(

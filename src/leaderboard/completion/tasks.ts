@@ -60,9 +60,7 @@ function countToward<P>(
       for (const result of tasks) yield* announce(result)
     },
     meta,
-  ).catch(function* (): SagaGenerator {
-    yield* put(saga.error(failure))
-  })
+  ).catchWith(failure)
   return saga
 }
 

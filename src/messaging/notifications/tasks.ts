@@ -15,7 +15,7 @@ import {
   selectNotifications,
   selectUnreadNotifications,
 } from '#/messaging/notifications/selectors'
-import { failsWith } from '#/messaging/tasks/failsWith'
+import { toastUnlessOffline } from '#/messaging/tasks/toastUnlessOffline'
 
 export const getNotifications = new AsyncSaga(
   notificationActions.GET_NOTIFICATIONS,
@@ -30,7 +30,7 @@ export const getNotifications = new AsyncSaga(
     )).data
     if (notifications) yield* put(getNotifications.success({ notifications, lastKey }))
   },
-).catch(failsWith('Error getting notifications'))
+).catch(toastUnlessOffline('Error getting notifications'))
 
 export const markNotificationsAsRead = new AsyncSaga(
   notificationActions.MARK_NOTIFICATIONS_AS_READ,
@@ -39,9 +39,7 @@ export const markNotificationsAsRead = new AsyncSaga(
     const { data } = yield* ApiService.markNotificationsAsRead(notificationSorts)
     yield* put(markNotificationsAsRead.success({ readNotifications: data.data }))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(markNotificationsAsRead.error('Error marking notifications as read'))
-})
+).catchWith('Error marking notifications as read')
 
 export const deleteNotifications = new AsyncSaga(
   notificationActions.DELETE_NOTIFICATIONS,
@@ -50,9 +48,7 @@ export const deleteNotifications = new AsyncSaga(
     yield* ApiService.deleteNotifications(notificationSorts)
     yield* put(deleteNotifications.success({ notificationSorts }))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(deleteNotifications.error('Error deleting notifications'))
-})
+).catchWith('Error deleting notifications')
 
 const newest = { initial: true }
 function* reload(): SagaGenerator {

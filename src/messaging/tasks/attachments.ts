@@ -5,7 +5,7 @@ import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { type ChatAttachment, type ChatMessageRecord, SCANNING } from '#/messaging/records'
 import { messageActions } from '#/messaging/requests'
-import { failsWith } from '#/messaging/tasks/failsWith'
+import { toastUnlessOffline } from '#/messaging/tasks/toastUnlessOffline'
 import { files } from '#/platform/files'
 import { pictures } from '#/platform/pictures'
 
@@ -57,7 +57,7 @@ export const getChatAttachments = new AsyncSaga(
     const messages = yield* resolveAttachments(params.messages)
     yield* put(getChatAttachments.success({ messages }))
   },
-).catch(failsWith('Error getting chat attachments'))
+).catch(toastUnlessOffline('Error getting chat attachments'))
 
 export const resolveAttachments = (messages: readonly ChatMessageRecord[]) =>
   all(messages.map((message) => call(getChatAttachment, message)))

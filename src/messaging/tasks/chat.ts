@@ -21,9 +21,9 @@ import { messageActions, messageType } from '#/messaging/requests'
 import { selectChatroom, selectCurrentId, selectLastKey } from '#/messaging/selectors'
 import { allMessages } from '#/messaging/slice'
 import { getChatAttachments, resolveAttachments } from '#/messaging/tasks/attachments'
-import { failsWith } from '#/messaging/tasks/failsWith'
 import { leaveChat } from '#/messaging/tasks/leaveChat'
 import { reloadList } from '#/messaging/tasks/list'
+import { toastUnlessOffline } from '#/messaging/tasks/toastUnlessOffline'
 import { build } from '#/platform/build'
 
 const version = build.appVersion
@@ -116,7 +116,7 @@ export const getChatPolling = new AsyncSaga(
     yield* reloadList()
     yield* put(action(messageActions.CLEAR_CHAT, { payload: { chatId: id } }))
   })
-  .catch(failsWith('Error polling for chat'))
+  .catch(toastUnlessOffline('Error polling for chat'))
 
 /**
  * The newest page, when the list of chats names a newer message than those held: one that was sent from

@@ -10,7 +10,7 @@ import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { type Chatroom, chatroomType } from '#/messaging/records'
 import { messageActions } from '#/messaging/requests'
 import { selectChatroomUsersMap } from '#/messaging/selectors'
-import { failsWith } from '#/messaging/tasks/failsWith'
+import { toastUnlessOffline } from '#/messaging/tasks/toastUnlessOffline'
 
 const withUsers = { updateUsers: true }
 
@@ -20,7 +20,7 @@ export const getAllChatroomUsers = new AsyncSaga(
     const { data } = (yield* ApiService.getAllChatroomUsers()).data
     yield* put(getAllChatroomUsers.success(data))
   },
-).catch(failsWith('Error getting chatroom users'))
+).catch(toastUnlessOffline('Error getting chatroom users'))
 
 const isDirect = ({ type }: Chatroom) => type === chatroomType.DIRECT
 
@@ -40,7 +40,7 @@ export const getLatestMessages = new AsyncSaga(
     ]
     yield* put(getLatestMessages.success({ chatrooms }))
   },
-).catch(failsWith('Error getting latest messages'))
+).catch(toastUnlessOffline('Error getting latest messages'))
 
 export const initializeMessages = new SafeSaga(
   messageActions.INITIALIZE_MESSAGES,
@@ -49,7 +49,7 @@ export const initializeMessages = new SafeSaga(
       yield* runAsyncSaga(getLatestMessages.REQUEST, withUsers, noLoadingOverlay)
     yield* put({ type: successType(messageActions.INITIALIZE_MESSAGES) })
   },
-).catch(failsWith('Error initializing messages'))
+).catch(toastUnlessOffline('Error initializing messages'))
 
 /**
  * Reloads the list after a change of rooms or members. The change is done: a failed reload, which the

@@ -8,8 +8,8 @@ import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { messageActions, messageType } from '#/messaging/requests'
 import { selectCurrentId } from '#/messaging/selectors'
-import { failsWith } from '#/messaging/tasks/failsWith'
 import { reloadList } from '#/messaging/tasks/list'
+import { toastUnlessOffline } from '#/messaging/tasks/toastUnlessOffline'
 import { userActions } from '#/profile/requests'
 import { selectedUserChatroomsSelector, selectedUserSelector } from '#/profile/selectors'
 
@@ -21,7 +21,7 @@ export const addChatroomMember = new AsyncSaga(
     yield* ApiService.createChatroomUser(chatId, userId)
     yield* put(addChatroomMember.success())
   },
-).catch(failsWith('Error adding new member to the chatroom'))
+).catch(toastUnlessOffline('Error adding new member to the chatroom'))
 
 export const removeChatroomMember = new AsyncSaga(
   REMOVE_CHATROOM_MEMBER,
@@ -29,7 +29,7 @@ export const removeChatroomMember = new AsyncSaga(
     yield* ApiService.deleteChatroomUser(chatId, userId)
     yield* put(removeChatroomMember.success())
   },
-).catch(failsWith('Error removing member from the chatroom'))
+).catch(toastUnlessOffline('Error removing member from the chatroom'))
 
 /** Shows the new members. The chat may have been left meanwhile, and must not open again. */
 function* reloadChat(id: string): SagaGenerator {
@@ -62,7 +62,7 @@ export const updateUsersGroups = new AsyncSaga(
     yield* put({ type: userActions.RESET_SELECTED_USER })
     yield* put(updateUsersGroups.success())
   },
-).catch(failsWith("Error updating user's groups"))
+).catch(toastUnlessOffline("Error updating user's groups"))
 
 export const updateGroup = new AsyncSaga(
   messageActions.UPDATE_GROUP,
@@ -72,7 +72,7 @@ export const updateGroup = new AsyncSaga(
     yield* put(updateGroup.success())
     yield* reloadChat(chatId)
   },
-).catch(failsWith('Error updating the group'))
+).catch(toastUnlessOffline('Error updating the group'))
 
 export const removeUserFromGroup = new AsyncSaga(
   messageActions.REMOVE_USER_FROM_GROUP,
@@ -83,7 +83,7 @@ export const removeUserFromGroup = new AsyncSaga(
     yield* put(successToast('Success', `${name} has been removed from "${chatName}".`))
     yield* put(removeUserFromGroup.success())
   },
-).catch(failsWith('Error removing user from group'))
+).catch(toastUnlessOffline('Error removing user from group'))
 
 export const getUsersChatrooms = new AsyncSaga(
   messageActions.GET_USERS_CHATROOMS,
@@ -92,4 +92,4 @@ export const getUsersChatrooms = new AsyncSaga(
     // Names the person: the answer may come after another one has been selected.
     yield* put({ ...getUsersChatrooms.success(data), userId: user.id })
   },
-).catch(failsWith('Error getting users chatrooms'))
+).catch(toastUnlessOffline('Error getting users chatrooms'))

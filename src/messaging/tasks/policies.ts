@@ -4,7 +4,7 @@ import { CmsService } from '#/core/cms/CmsService'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { messageActions } from '#/messaging/requests'
-import { failsWith } from '#/messaging/tasks/failsWith'
+import { toastUnlessOffline } from '#/messaging/tasks/toastUnlessOffline'
 
 export const getChatPolicies = new AsyncSaga(
   messageActions.GET_CHAT_POLICIES,
@@ -17,7 +17,7 @@ export const getChatPolicies = new AsyncSaga(
     const chatPolicies = policies.data.data
     yield* put(getChatPolicies.success({ chatPolicies, acceptedChatPolicies }))
   },
-).catch(failsWith('Error getting chat policy'))
+).catch(toastUnlessOffline('Error getting chat policy'))
 
 export const acceptChatPolicy = new AsyncSaga(
   messageActions.ACCEPT_CHAT_POLICY,
@@ -25,4 +25,4 @@ export const acceptChatPolicy = new AsyncSaga(
     const { data } = (yield* ApiService.acceptChatPolicy(version)).data
     yield* put(acceptChatPolicy.success(data))
   },
-).catch(failsWith('Error accepting chat policy'))
+).catch(toastUnlessOffline('Error accepting chat policy'))

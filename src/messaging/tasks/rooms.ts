@@ -16,10 +16,10 @@ import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { type Chatroom, chatroomType } from '#/messaging/records'
 import { messageActions, messageType } from '#/messaging/requests'
 import { selectLatestChatrooms } from '#/messaging/selectors'
-import { failsWith } from '#/messaging/tasks/failsWith'
 import { leaveChat } from '#/messaging/tasks/leaveChat'
 import { reloadList } from '#/messaging/tasks/list'
 import { sendRequest } from '#/messaging/tasks/send'
+import { toastUnlessOffline } from '#/messaging/tasks/toastUnlessOffline'
 import { loggedInUserIdSelector, loggedInUserSelector } from '#/profile/selectors'
 
 const withUsers = { updateUsers: true }
@@ -38,7 +38,7 @@ export const createChatroom = new AsyncSaga(
     const message = `Chatroom with name "${params.chatName}" already exists`
     yield* put(createChatroom.error(new SagaError({ title, message })))
   })
-  .catch(failsWith('Error creating chatroom'))
+  .catch(toastUnlessOffline('Error creating chatroom'))
 
 /** Whose chats are being opened. A second tap must not begin a second chat. */
 const opening = new Set<string>()
@@ -74,7 +74,7 @@ export const createNewMessage = new AsyncSaga(
     callback?.()
     yield* put(createNewMessage.success())
   },
-).catch(failsWith('Error creating new message'))
+).catch(toastUnlessOffline('Error creating new message'))
 
 const selectIsCreating = createIsLoadingSelector(messageActions.CREATE_CHATROOM)
 
@@ -157,7 +157,7 @@ export const leaveChatroom = new AsyncSaga(
     yield* put(successToast('Success', `You have successfully left group "${chatName}".`))
     yield* put(leaveChatroom.success())
   },
-).catch(failsWith('Error leaving chatroom'))
+).catch(toastUnlessOffline('Error leaving chatroom'))
 
 export const deleteChatroom = new AsyncSaga(
   messageActions.DELETE_CHATROOM,
@@ -170,4 +170,4 @@ export const deleteChatroom = new AsyncSaga(
     const event = { category: CATEGORY.CHAT, action: ACTION.DELETE_CHATROOM, value: chatId }
     yield* put(request(analyticsActions.LOG_EVENT, event, noLoadingOverlay))
   },
-).catch(failsWith('Error deleting chatroom'))
+).catch(toastUnlessOffline('Error deleting chatroom'))

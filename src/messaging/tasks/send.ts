@@ -16,7 +16,7 @@ import { selectQueuedMessages } from '#/messaging/queuedMessages'
 import { loadIdOf, sortOfLoad } from '#/messaging/records'
 import { type MessageType, messageActions } from '#/messaging/requests'
 import { selectCurrentType, selectInProgressMessages } from '#/messaging/selectors'
-import { failsWith } from '#/messaging/tasks/failsWith'
+import { toastUnlessOffline } from '#/messaging/tasks/toastUnlessOffline'
 
 /** A message of its own: what is sent waits for a network, also over a restart. */
 export function sendRequest(
@@ -72,7 +72,7 @@ export const sendMessage = new AsyncSaga(
     )
     yield* put(sendMessage.success({ message: data.data, loadId: meta?.loadId ?? false }))
   },
-).catch(failsWith('Error sending message'))
+).catch(toastUnlessOffline('Error sending message'))
 
 /** The file is sent as a message without text, followed by the text as a second message. */
 export const sendMessageWithAttachment = new AsyncSaga(
@@ -122,4 +122,4 @@ export const deleteMessage = new AsyncSaga(
     yield* ApiService.deleteChatroomMessage(chatId, messageId)
     yield* put(deleteMessage.success({ chatId, messageId, chatType }))
   },
-).catch(failsWith('Error deleting message'))
+).catch(toastUnlessOffline('Error deleting message'))

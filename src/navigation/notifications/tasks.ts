@@ -16,6 +16,4 @@ export const handleNotificationNavigation = new AsyncSaga(
     if (screen) yield* openTarget(screen)
     yield* put(handleNotificationNavigation.success(action))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(handleNotificationNavigation.error('Error with notification navigation'))
-})
+).catchWith('Error with notification navigation')

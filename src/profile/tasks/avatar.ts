@@ -36,9 +36,7 @@ export const updateUserAvatar = new AsyncSaga(
       )
     yield* put(updateUserAvatar.success({ user: { ...user, avatar: avatar ?? null } }))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(updateUserAvatar.error('Error updating user avatar'))
-})
+).catchWith('Error updating user avatar')
 
 export const removeUserAvatar = new AsyncSaga(
   userActions.REMOVE_USER_AVATAR,
@@ -48,6 +46,4 @@ export const removeUserAvatar = new AsyncSaga(
     const { data: user } = yield* CmsService.removeUserAvatar(yield* ownId(), stored?.avatar ?? '')
     yield* put(removeUserAvatar.success({ user }))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(removeUserAvatar.error('Error removing user avatar'))
-})
+).catchWith('Error removing user avatar')

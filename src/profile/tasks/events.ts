@@ -32,9 +32,7 @@ export const checkUserIntoEvent = new AsyncSaga(
     yield* ApiService.checkUserIntoEvent(id, checkIn)
     yield* put(checkUserIntoEvent.success({ checkedInEvent: { eventId } }))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(checkUserIntoEvent.error('Error checking user into event'))
-})
+).catchWith('Error checking user into event')
 
 export const uncheckUserIntoEvent = new AsyncSaga(
   userActions.UNCHECK_USER_INTO_EVENT,
@@ -43,9 +41,7 @@ export const uncheckUserIntoEvent = new AsyncSaga(
     yield* ApiService.uncheckUserIntoEvent(yield* ownId(), eventId)
     yield* put(uncheckUserIntoEvent.success({ eventId }))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(uncheckUserIntoEvent.error('Error checking user out of event'))
-})
+).catchWith('Error checking user out of event')
 
 /** Past events without an answer to "did you attend?". */
 function unratedOf(events: readonly CheckedInEvent[]) {
@@ -66,9 +62,7 @@ export const getCheckedInEvents = new AsyncSaga(
     const unratedEvents = unratedOf(checkedInEvents)
     yield* put(getCheckedInEvents.success({ checkedInEvents, unratedEvents }))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(getCheckedInEvents.error('Error getting checked in events'))
-})
+).catchWith('Error getting checked in events')
 
 /** Screens over which the rating modal may open by itself. */
 const interruptibleScreens: readonly string[] = [

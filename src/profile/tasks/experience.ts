@@ -71,9 +71,7 @@ export const fetchRecruiterExperienceData = new AsyncSaga(
     yield* store(id, yield* refetchIfStale(ownRecruiterExperienceSelector, () => fetchHistory(id)))
     yield* put(fetchRecruiterExperienceData.success())
   },
-).catch(function* (): SagaGenerator {
-  yield* put(fetchRecruiterExperienceData.error('Error retrieving recruiter experience data'))
-})
+).catchWith('Error retrieving recruiter experience data')
 
 /**
  * The write replaces all four lists. Unchanged ones are sent as stored, changed ones are merged with
@@ -104,9 +102,7 @@ export const updateRecruiterExperienceData = new AsyncSaga(
     yield* store(userId, data.data)
     yield* put(updateRecruiterExperienceData.success())
   },
-).catch(function* (): SagaGenerator {
-  yield* put(updateRecruiterExperienceData.error('Error updating recruiter experience data'))
-})
+).catchWith('Error updating recruiter experience data')
 
 export const fetchRecruiterOverviewData = new AsyncSaga(
   userActions.FETCH_RECRUITER_OVERVIEW_DATA,
@@ -140,9 +136,7 @@ export const fetchRecruiterProfileViewData = new AsyncSaga(
     else yield* showEvents([])
     yield* put(fetchRecruiterProfileViewData.success())
   },
-).catch(function* (): SagaGenerator {
-  yield* put(fetchRecruiterProfileViewData.error('Error retrieving recruiter profile data'))
-})
+).catchWith('Error retrieving recruiter profile data')
 
 function* showEvents(payload: []): SagaGenerator {
   yield* put({ type: successType(eventActions.GET_RECRUITER_EVENTS), payload })

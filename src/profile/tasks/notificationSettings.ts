@@ -11,9 +11,7 @@ export const fetchNotificationSettings = new AsyncSaga(
     const { data } = yield* ApiService.fetchNotificationSettings(yield* ownId())
     yield* put(fetchNotificationSettings.success({ notificationSettings: data.data }))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(fetchNotificationSettings.error('Error retrieving notification settings'))
-})
+).catchWith('Error retrieving notification settings')
 
 export const updateNotificationSetting = new AsyncSaga(
   userActions.UPDATE_NOTIFICATION_SETTING,
@@ -21,6 +19,4 @@ export const updateNotificationSetting = new AsyncSaga(
     const { data } = yield* ApiService.updateNotificationSetting(yield* ownId(), params)
     yield* put(updateNotificationSetting.success(data.data))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(updateNotificationSetting.error('Error updating notification settings'))
-})
+).catchWith('Error updating notification settings')

@@ -45,9 +45,7 @@ export const updateRecruit = new AsyncSaga(userActions.UPDATE_RECRUIT, function*
   yield* put(updateRecruit.success({ selectedUser, training }))
   form.restart({ ...values, trainingStartDate: training.trainingStartDate })
   yield* put(successToast('Success', 'Training Info Updated'))
-}).catch(function* (): SagaGenerator {
-  yield* put(updateRecruit.error('Error while updating recruit'))
-})
+}).catchWith('Error while updating recruit')
 
 /** Null deletes the stored date; undefined, for a date that was never loaded, keeps it. */
 function startDate(

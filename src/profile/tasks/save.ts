@@ -132,6 +132,4 @@ export const updateUserData = new AsyncSaga(
     }
     yield* put(navigate(route, { slug, category }))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(updateUserData.error('Error while updating user data'))
-})
+).catchWith('Error while updating user data')

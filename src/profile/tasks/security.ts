@@ -42,9 +42,7 @@ export const deleteProfile = new AsyncSaga(
       yield* put(successToast('Account Deleted', 'This account no longer exists.'))
     yield* put(deleteProfile.success())
   },
-).catch(function* (): SagaGenerator {
-  yield* put(deleteProfile.error('Could not delete profile'))
-})
+).catchWith('Could not delete profile')
 
 function* canRenewSession(): SagaGenerator<boolean> {
   const { token, refreshToken } = yield* select(selectAuth)
@@ -131,9 +129,7 @@ export const requestRoleUpdate = new AsyncSaga(
     const mailbox = user.contactEmail || user.email
     yield* put(successToast('Success', `A role request email was sent to ${mailbox}`))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(requestRoleUpdate.error('Error sending a role request email'))
-})
+).catchWith('Error sending a role request email')
 
 export const removeMyStudentRecruiterRole = new AsyncSaga(
   userActions.REMOVE_STUDENT_RECRUITER_ROLE,
@@ -141,6 +137,4 @@ export const removeMyStudentRecruiterRole = new AsyncSaga(
     const { data } = yield* ApiService.removeMyStudentRecruiterRole()
     yield* put(removeMyStudentRecruiterRole.success({ user: data.data }))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(removeMyStudentRecruiterRole.error('Error removing student recruiter role'))
-})
+).catchWith('Error removing student recruiter role')

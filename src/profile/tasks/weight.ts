@@ -19,6 +19,4 @@ export const updateUserAssessmentWeight = new AsyncSaga(
     yield* put(updateUserAssessmentWeight.success({ assessment: data.data }))
     yield* refreshProfileForm()
   },
-).catch(function* (): SagaGenerator {
-  yield* put(updateUserAssessmentWeight.error('Error while updating user weight data'))
-})
+).catchWith('Error while updating user weight data')

@@ -87,9 +87,7 @@ export const acceptConnection = new AsyncSaga(
     yield* put(acceptConnection.success(data.data))
     yield* put(toast('You are now connected'))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(acceptConnection.error('Error accepting connection'))
-})
+).catchWith('Error accepting connection')
 
 export const removeConnection = new AsyncSaga(
   userConnectionActions.REMOVE_CONNECTION,
@@ -98,9 +96,7 @@ export const removeConnection = new AsyncSaga(
     yield* put(removeConnection.success({ id: connectionId }))
     yield* put(toast('Connection was removed'))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(removeConnection.error('Error removing connection'))
-})
+).catchWith('Error removing connection')
 
 export const updateConnection = new AsyncSaga(
   userConnectionActions.UPDATE_CONNECTION,
@@ -112,9 +108,7 @@ export const updateConnection = new AsyncSaga(
     )
     if (showNotification) yield* put(toast('Connection was updated'))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(updateConnection.error('Error updating connection'))
-})
+).catchWith('Error updating connection')
 
 function* reload(): SagaGenerator {
   yield* initiateGetConnections.saga({

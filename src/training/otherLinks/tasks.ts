@@ -11,9 +11,7 @@ export const getOtherLinks = new AsyncSaga(
     const { data } = yield* CmsService.getOtherLinks()
     yield* put(getOtherLinks.success(data))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(getOtherLinks.error('Error getting other links for ATP/DEP'))
-})
+).catchWith('Error getting other links for ATP/DEP')
 
 export function* otherLinksSagas(): SagaGenerator {
   yield* latestRequest(getOtherLinks)

@@ -11,9 +11,7 @@ const getReligiousServiceCategories = new AsyncSaga(
     const { data } = yield* CmsService.getReligiousServiceCategories()
     if (data.length) yield* put(getReligiousServiceCategories.success(data))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(getReligiousServiceCategories.error('Error getting religious services'))
-})
+).catchWith('Error getting religious services')
 
 const getReligiousServiceInfo = new AsyncSaga(
   actions.GET_RELIGIOUS_SERVICE_INFO,
@@ -21,9 +19,7 @@ const getReligiousServiceInfo = new AsyncSaga(
     const { data } = yield* CmsService.getReligiousServiceInfo()
     yield* put(getReligiousServiceInfo.success(data))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(getReligiousServiceInfo.error('Error getting religious services information'))
-})
+).catchWith('Error getting religious services information')
 
 export function* religiousServiceSagas(): SagaGenerator {
   yield* latestRequest(getReligiousServiceCategories, getReligiousServiceInfo)

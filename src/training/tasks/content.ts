@@ -54,9 +54,7 @@ const getPersonalFinances = new AsyncSaga(
     const { data } = yield* CmsService.getPersonalFinances()
     if (data) yield* put(getPersonalFinances.success(data))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(getPersonalFinances.error('Error getting Personal Finances.'))
-})
+).catchWith('Error getting Personal Finances.')
 
 export function* trainingContentSagas(): SagaGenerator {
   yield* latestRequest(

@@ -22,9 +22,7 @@ const saveFlashcardSlug = new AsyncSaga(
     )
     yield* put(saveFlashcardSlug.success(cards))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(saveFlashcardSlug.error('Error saving flashcard'))
-})
+).catchWith('Error saving flashcard')
 
 const resetFlashcardCategoryProgress = new AsyncSaga(
   actions.RESET_FLASHCARD_CATEGORY_PROGRESS,
@@ -34,9 +32,7 @@ const resetFlashcardCategoryProgress = new AsyncSaga(
     )
     yield* put(resetFlashcardCategoryProgress.success(cards))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(resetFlashcardCategoryProgress.error('Error resetting flashcard progress'))
-})
+).catchWith('Error resetting flashcard progress')
 
 /** The leaderboard counts its successes. */
 const completeFlashCards = new AsyncSaga(
@@ -54,9 +50,7 @@ const saveQuizScore = new AsyncSaga(
     )
     yield* put(saveQuizScore.success(scores))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(saveQuizScore.error('Error saving quiz score'))
-})
+).catchWith('Error saving quiz score')
 
 const saveQuizGuess = new AsyncSaga(
   actions.SAVE_QUIZ_GUESS,
@@ -64,9 +58,7 @@ const saveQuizGuess = new AsyncSaga(
     const guesses = yield* select(selectQuizGuesses)
     yield* put(saveQuizGuess.success({ ...guesses, [question.slug]: selectedChoices }))
   },
-).catch(function* (): SagaGenerator {
-  yield* put(saveQuizGuess.error('Error saving quiz guess'))
-})
+).catchWith('Error saving quiz guess')
 
 const resetQuizGuesses = new AsyncSaga(actions.RESET_QUIZ_GUESSES, function* (): SagaGenerator {
   yield* put(resetQuizGuesses.success())

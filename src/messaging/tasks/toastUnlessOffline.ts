@@ -5,10 +5,10 @@ import type { RequestAction } from '#/core/requests/request'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
 /**
- * Reports a failure with this sentence. Without a network, background requests fail silently: there is
+ * An error handler with this text. Without a network, background requests show no toast: there is
  * nothing that the user could do.
  */
-export const failsWith = (error: string) =>
+export const toastUnlessOffline = (error: string) =>
   function* (_: unknown, { type, meta }: RequestAction): SagaGenerator {
     const isToast = meta?.globalErrors === true || (yield* select(selectIsOnline))
     yield* put(addError({ id: type, global: isToast, error }))
