@@ -31,12 +31,13 @@ export const getCurrentLeaderboards = new AsyncSaga(
       yield* put(getCurrentLeaderboards.success())
       return
     }
-    const before = yield* select(selectLeague)
     const week = leagueWeek()
     const { data } = (yield* ApiService.getCurrentLeaderboards(userId)).data
     const { team, league, teamLeaderboard, leagueLeaderboard } = data
     const teamMembers = teamLeaderboard.data
     const leagueMembers = leagueLeaderboard.data
+    // Not before the response: parallel fetches would all announce the same change.
+    const before = yield* select(selectLeague)
     yield* put(getCurrentLeaderboards.success({ week, team, teamMembers, league, leagueMembers }))
 
     const [from, to] = [before, league].map((held) => leagueTiers.indexOf(held?.tier ?? ''))

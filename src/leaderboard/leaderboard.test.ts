@@ -56,21 +56,27 @@ const start = (answers: Answers, roles = ['dep'], access?: null) =>
     access,
   })
 
-test('a fetch that finds the user in another league announces it, the first one never', async () => {
+test('another league is announced once, however many fetches find it, and the first one never', async () => {
   const app = start({ [BOARDS]: boards('silver') })
   const fetch = () => app.request(FETCH_CURRENT_LEADERBOARDS)
   await fetch()
   app.answers[BOARDS] = boards('platinum')
+  await Promise.all([fetch(), fetch()])
+  app.answers[BOARDS] = boards('gold')
   await fetch()
   app.answers[BOARDS] = boards('unheard of')
   await fetch()
   app.answers[BOARDS] = { ...boards('bronze'), teamLeaderboard: undefined }
   await expect(fetch()).rejects.toBe('Error getting leaderboards')
-  await waitFor(() => expect(app.opened()).toHaveLength(1))
+  await waitFor(() => expect(app.opened()).toHaveLength(2))
   expect(app.opened()).toEqual([
     [
       'LeaderboardModal',
       { title: "you've ranked up", description: 'You are now in the Platinum League' },
+    ],
+    [
+      'LeaderboardModal',
+      { title: "you've lost rank", description: 'You are now in the Gold League' },
     ],
   ])
   expect(app.store.getState().leaderboard.league).toEqual({ tier: 'unheard of' })
