@@ -1,13 +1,14 @@
 import type { Dispatch } from 'redux'
 import { authActions } from '#/core/auth/actions'
 import { request } from '#/core/requests/request'
-import { alert } from '#/platform/alert'
+import { confirm } from '#/platform/confirm'
 
 export async function confirmLogOut(dispatch: Dispatch) {
-  const pressed = await alert.show({
+  const isConfirmed = await confirm({
     title: 'Logout',
     message: 'Are you sure you want to logout?',
-    buttons: [{ text: 'Cancel', style: 'cancel' }, { text: 'Logout' }],
+    no: 'Cancel',
+    yes: 'Logout',
   })
-  if (pressed === 1) dispatch(request(authActions.CLEAR_AUTH))
+  if (isConfirmed) dispatch(request(authActions.CLEAR_AUTH))
 }

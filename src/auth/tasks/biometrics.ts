@@ -3,8 +3,8 @@ import { navigationActions } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
-import { alert } from '#/platform/alert'
 import { biometrics } from '#/platform/biometrics'
+import { confirm } from '#/platform/confirm'
 
 /**
  * Shows the system's biometric prompt over a screen with a cancel button. That screen stays open
@@ -20,23 +20,20 @@ export function* confirmBiometrics(): SagaGenerator<boolean> {
   return confirmed === true
 }
 
-function* confirmLocalAuthentication(): SagaGenerator<boolean> {
-  const pressed = yield* call(() =>
-    alert.show({
-      title: 'Use Device Authentication',
-      message:
-        'Would you like to use your device authentication to log in to this account in the future?',
-      buttons: [{ text: 'Deny', style: 'cancel' }, { text: 'Authorize' }],
-    }),
-  )
-  return pressed === 1
-}
+const confirmLocalAuthentication = () =>
+  confirm({
+    title: 'Use Device Authentication',
+    message:
+      'Would you like to use your device authentication to log in to this account in the future?',
+    no: 'Deny',
+    yes: 'Authorize',
+  })
 
 /** Offers to enable biometric sign-in. Returns false when the user declines or the device fails. */
 export function* enableLocalAuthentication(): SagaGenerator<boolean> {
   try {
     if (!(yield* call(biometrics.isEnrolled))) return false
-    return (yield* confirmLocalAuthentication()) && (yield* confirmBiometrics())
+    return (yield* call(confirmLocalAuthentication)) && (yield* confirmBiometrics())
   } catch {
     return false
   }

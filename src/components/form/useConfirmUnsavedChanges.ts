@@ -2,20 +2,18 @@ import { useNavigation } from '@react-navigation/core'
 import { useEffect } from 'react'
 import { useForm } from 'react-final-form'
 import { guardChanges } from '#/core/forms/unsavedChanges'
-import { alert } from '#/platform/alert'
+import { confirm } from '#/platform/confirm'
 import { keyboard } from '#/platform/keyboard'
 
-const question = {
-  title: 'Unsaved Changes',
-  message: 'You have unsaved changes. Are you sure you want to leave?',
-  buttons: [{ text: 'Stay', style: 'cancel' }, { text: 'Leave' }],
-} as const
-const LEAVE_INDEX = 1
-
 /** Opens the dialog that confirms the loss of unsaved changes. */
-export async function confirmLeaving(): Promise<boolean> {
+export function confirmLeaving(): Promise<boolean> {
   keyboard.dismiss()
-  return (await alert.show(question)) === LEAVE_INDEX
+  return confirm({
+    title: 'Unsaved Changes',
+    message: 'You have unsaved changes. Are you sure you want to leave?',
+    no: 'Stay',
+    yes: 'Leave',
+  })
 }
 
 /** Confirms before navigation discards unsaved changes of the surrounding form. */

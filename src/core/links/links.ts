@@ -3,7 +3,7 @@ import { allowedDomains, allowedUrls, config } from '#/core/config/config'
 import { hostOf, readAddress, reportableAddress } from '#/core/links/address'
 import { type Opener, openUrl, openWebBrowser } from '#/core/links/openers'
 import { reporter } from '#/core/reporting/reporter'
-import { alert } from '#/platform/alert'
+import { confirm } from '#/platform/confirm'
 
 const { urls } = config
 
@@ -27,12 +27,13 @@ const ALLOWED_DOMAINS = new Set([
 const ALLOWED_URLS = new Set(allowedUrls)
 
 async function showExternalLinkAlert(onContinue: () => void, host: string) {
-  const pressed = await alert.show({
+  const isConfirmed = await confirm({
     title: 'You are leaving the Vantor app',
     message: `Are you sure you want to leave Vantor and go to ${host}?`,
-    buttons: [{ text: 'Cancel', style: 'cancel' }, { text: 'Continue' }],
+    no: 'Cancel',
+    yes: 'Continue',
   })
-  if (pressed === 1) onContinue()
+  if (isConfirmed) onContinue()
 }
 
 /** Opens a link, with a confirmation for hosts that aren't on the allow list. */

@@ -31,7 +31,7 @@ import {
   TrainingScheduleHeaderImage,
 } from '#/fitness/pieces'
 import type { WorkoutCardSubcategory } from '#/fitness/plans/records'
-import { alert } from '#/platform/alert'
+import { confirm } from '#/platform/confirm'
 import { DEPLevel1Container, ExerciseText, FitnessPageContainer } from '#/training/kit/containers'
 
 type Props = ScreenProps<typeof NAV_ROUTES.EXERCISE_LIST_PAGE>
@@ -75,13 +75,11 @@ function Routine({ subcategory, selectedWeek }: RoutineProps) {
   /** Another card loses its progress when this one begins. */
   async function mayBegin() {
     if (!current.slug || isCurrent || current.isComplete) return true
-    const pressed = await alert.show({
+    return confirm({
       title: 'Start New Workout Card',
       message:
         'You currently have a workout in progress. Do you want to cancel it and start a new one?',
-      buttons: [{ text: 'No', style: 'cancel' }, { text: 'Yes' }],
     })
-    return pressed === 1
   }
 
   async function toggle(exerciseSlug: string) {

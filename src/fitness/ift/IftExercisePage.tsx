@@ -22,7 +22,7 @@ import { iftActions } from '#/fitness/ift/requests'
 import { StepControl } from '#/fitness/ift/StepControl'
 import { selectPosition } from '#/fitness/ift/selectors'
 import { useIsFirstPress } from '#/fitness/useIsFirstPress'
-import { alert } from '#/platform/alert'
+import { confirm } from '#/platform/confirm'
 
 type Results = NonNullable<IftRequirement['results']>
 
@@ -35,12 +35,11 @@ export function IftExercisePage({ navigation }: ScreenProps<typeof NAV_ROUTES.IF
   const isFirstPress = useIsFirstPress()
 
   async function leave() {
-    const pressed = await alert.show({
+    const isConfirmed = await confirm({
       title: 'Leaving IFT',
       message: 'You are about to lose your progress. Do you still want to leave?',
-      buttons: [{ text: 'No', style: 'cancel' }, { text: 'Yes' }],
     })
-    if (pressed === 1) dispatch(navigate(NAV_ROUTES.IFT_PAGE))
+    if (isConfirmed) dispatch(navigate(NAV_ROUTES.IFT_PAGE))
   }
   useBackAction(navigation, () => void leave())
 

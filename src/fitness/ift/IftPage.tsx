@@ -16,7 +16,7 @@ import { IftConfigureForm } from '#/fitness/ift/IftConfigureForm'
 import { HistoryButton, IftPanel, iftOptions } from '#/fitness/ift/iftPageParts'
 import { iftActions } from '#/fitness/ift/requests'
 import { selectChosenTest, selectIftRequirementSets } from '#/fitness/ift/selectors'
-import { alert } from '#/platform/alert'
+import { confirm } from '#/platform/confirm'
 import { SectionHeading } from '#/profile/layout'
 
 /** Which test to take, and what it takes to pass. */
@@ -73,12 +73,10 @@ IftPage.navigationOptions = {
 }
 
 async function confirmUnsaved() {
-  const pressed = await alert.show({
+  return confirm({
     title: 'You are not logged in',
     message: 'Your results will not be saved. Do you still want to proceed?',
-    buttons: [{ text: 'No', style: 'cancel' }, { text: 'Yes' }],
   })
-  return pressed === 1
 }
 
 const RestHeading = styled(SectionHeading, {

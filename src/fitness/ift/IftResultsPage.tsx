@@ -7,7 +7,7 @@ import type { ScreenProps } from '#/core/navigation/screen'
 import { IftResults } from '#/fitness/ift/IftResults'
 import { HistoryButton, IftPanel, iftOptions } from '#/fitness/ift/iftPageParts'
 import { selectPosition } from '#/fitness/ift/selectors'
-import { alert } from '#/platform/alert'
+import { confirm } from '#/platform/confirm'
 
 /** The results of the test that was just taken. */
 export function IftResultsPage({ navigation }: ScreenProps<typeof NAV_ROUTES.IFT_RESULTS_PAGE>) {
@@ -32,10 +32,8 @@ IftResultsPage.navigationOptions = {
 }
 
 async function confirmLoss() {
-  const pressed = await alert.show({
+  return confirm({
     title: 'Leaving IFT Results',
     message: 'You are about to lose your results. Do you still want to leave?',
-    buttons: [{ text: 'No', style: 'cancel' }, { text: 'Yes' }],
   })
-  return pressed === 1
 }

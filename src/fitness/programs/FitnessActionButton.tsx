@@ -7,7 +7,7 @@ import { HorizontalEllipses } from '#/design/icons/HorizontalEllipses'
 import { FontSizes } from '#/design/tokens'
 import type { Id } from '#/fitness/programs/records'
 import { fitnessProgramActions } from '#/fitness/programs/requests'
-import { alert } from '#/platform/alert'
+import { confirm } from '#/platform/confirm'
 import { keyboard } from '#/platform/keyboard'
 
 type FitnessActionButtonProps = { programId: Id; programTitle: string }
@@ -16,13 +16,13 @@ type FitnessActionButtonProps = { programId: Id; programTitle: string }
 export function FitnessActionButton({ programId, programTitle }: FitnessActionButtonProps) {
   const dispatch = useDispatch()
   async function confirmReset() {
-    const pressed = await alert.show({
+    const isConfirmed = await confirm({
       title: 'Are you sure you want to reset your progress?',
       message: `Resetting your progress for ${programTitle} will remove all progress made in the workout and will start the program over from the beginning.`,
-      buttons: [{ text: 'Cancel', style: 'cancel' }, { text: 'Reset' }],
+      no: 'Cancel',
+      yes: 'Reset',
     })
-    if (pressed === 1)
-      dispatch(request(fitnessProgramActions.RESET_PROGRAM_PROGRESS, { programId }))
+    if (isConfirmed) dispatch(request(fitnessProgramActions.RESET_PROGRAM_PROGRESS, { programId }))
   }
   function open() {
     keyboard.dismiss()

@@ -23,7 +23,7 @@ import { ThemeProvider } from '#/design/theme'
 import { BorderRadius, Spacing } from '#/design/tokens'
 import { LearnMoreLink } from '#/leads/refer/LearnMoreLink'
 import { missingItems } from '#/leads/refer/membership'
-import { alert } from '#/platform/alert'
+import { confirm } from '#/platform/confirm'
 import { keyboard } from '#/platform/keyboard'
 import { userActions } from '#/profile/requests'
 import { loggedInUserSelector } from '#/profile/selectors'
@@ -54,12 +54,13 @@ export function AddKmnId({ onClose }: { onClose: () => void }) {
   }
   async function submit({ kmnIdentification, cssEmail }: Prerequisites) {
     keyboard.dismiss()
-    const pressed = await alert.show({
+    const isConfirmed = await confirm({
       title: 'Submit Referral',
       message: 'Please check if the information entered is correct and tap submit',
-      buttons: [{ text: 'Dismiss', style: 'cancel' }, { text: 'Submit' }],
+      no: 'Dismiss',
+      yes: 'Submit',
     })
-    if (pressed !== 1) return
+    if (!isConfirmed) return
     dispatch(request(userActions.UPDATE_USER, { user: { ...user, kmnIdentification, cssEmail } }))
     onClose()
   }

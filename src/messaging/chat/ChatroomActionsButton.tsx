@@ -14,19 +14,9 @@ import { IconSizes } from '#/design/tokens'
 import { chatroomType } from '#/messaging/records'
 import { messageActions } from '#/messaging/requests'
 import { groupNameOf, selectLatestChatrooms, titleOfChatroom } from '#/messaging/selectors'
-import { alert } from '#/platform/alert'
+import { confirm } from '#/platform/confirm'
 import { keyboard } from '#/platform/keyboard'
 import { loggedInUserIdSelector } from '#/profile/selectors'
-
-const DELETE = 1
-
-async function confirm(title: string, message: string, onConfirm: () => void) {
-  const buttons = [
-    { text: 'Cancel', style: 'cancel' },
-    { text: 'Delete', style: 'destructive' },
-  ] as const
-  if ((await alert.show({ title, message, buttons })) === DELETE) onConfirm()
-}
 
 /** The menu of a room: who is in it, and what the user may do with it. */
 export function ChatroomActionsButton({ chatId }: { chatId: string }) {
@@ -42,7 +32,12 @@ export function ChatroomActionsButton({ chatId }: { chatId: string }) {
     const isOwner = Boolean(userId) && room?.createdBy === userId
     const title = room && titleOfChatroom(room, userId)
     const chatName = groupNameOf(title)
-    const remove = () => dispatch(request(messageActions.DELETE_CHATROOM, { chatId, chatName }))
+
+    async function remove(title: string, message: string) {
+      const question = { title, message, no: 'Cancel', yes: 'Delete', isDestructive: true }
+      if (await confirm(question))
+        dispatch(request(messageActions.DELETE_CHATROOM, { chatId, chatName }))
+    }
 
     const members = { title, chatId, chatType: type ?? null }
     const actions: SheetAction[] = [
@@ -58,7 +53,7 @@ export function ChatroomActionsButton({ chatId }: { chatId: string }) {
         title: 'Delete Group',
         icon: <TrashCan />,
         type: actionTypes.DESTRUCTIVE,
-        action: () => void confirm('Delete Group Chat', question, remove),
+        action: () => void remove('Delete Group Chat', question),
       })
     }
     if (isOwner && type === chatroomType.DIRECT) {
@@ -67,7 +62,7 @@ export function ChatroomActionsButton({ chatId }: { chatId: string }) {
         title: 'Delete Direct Chat',
         icon: <TrashCan />,
         type: actionTypes.DESTRUCTIVE,
-        action: () => void confirm('Delete Direct Chat', question, remove),
+        action: () => void remove('Delete Direct Chat', question),
       })
     }
     if (isOwner && type !== chatroomType.DIRECT)

@@ -4,7 +4,7 @@ import { SubmitButton } from '#/components/base/SubmitButton'
 import { PanelFooter } from '#/components/panels/Panel'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { request } from '#/core/requests/request'
-import { alert } from '#/platform/alert'
+import { confirm } from '#/platform/confirm'
 import { useAcceptPiiValidation } from '#/profile/edit/useAcceptPiiValidation'
 import type { ProfileFormValues } from '#/profile/profileForm'
 import { userActions } from '#/profile/requests'
@@ -59,10 +59,8 @@ export function ProfileSaveButton({
 }
 
 async function confirmCorrect() {
-  const pressed = await alert.show({
+  return confirm({
     title: 'Personal Information Verification',
     message: 'The information entered is correct to my knowledge.',
-    buttons: [{ text: 'No', style: 'cancel' }, { text: 'Yes' }],
   })
-  return pressed === 1
 }

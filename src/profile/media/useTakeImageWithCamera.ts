@@ -1,4 +1,4 @@
-import { alert } from '#/platform/alert'
+import { confirm } from '#/platform/confirm'
 import { imagePicker, type PickedMedia, type PickOptions } from '#/platform/imagePicker'
 import { permissions } from '#/platform/permissions'
 
@@ -23,10 +23,11 @@ export function useTakeImageWithCamera({ options, onSuccess, onError }: Launcher
 }
 
 async function offerSettings() {
-  const pressed = await alert.show({
+  const isConfirmed = await confirm({
     title: 'Camera permissions are disabled',
     message: 'Enable camera permissions in your device settings to use this feature',
-    buttons: [{ text: 'Cancel', style: 'cancel' }, { text: 'Settings' }],
+    no: 'Cancel',
+    yes: 'Settings',
   })
-  if (pressed === 1) await permissions.openSettings()
+  if (isConfirmed) await permissions.openSettings()
 }

@@ -1,6 +1,6 @@
 import type { Dispatch } from 'redux'
 import { request } from '#/core/requests/request'
-import { alert } from '#/platform/alert'
+import { confirm } from '#/platform/confirm'
 import type { User } from '#/profile/records'
 import type { Connection, ConnectionType } from '#/recruiters/connections/records'
 import { userConnectionActions } from '#/recruiters/connections/requests'
@@ -11,9 +11,6 @@ const questions: Partial<Record<ConnectionType, (name: string) => [title: string
     RECEIVED: (name) => ['Decline Connection', `Decline connection request from ${name}?`],
     SENT: (name) => ['Cancel Connection Request', `Cancel connection request to ${name}?`],
   }
-
-const buttons = [{ text: 'Cancel', style: 'cancel' }, { text: 'OK' }] as const
-const OK = 1
 
 interface Ending {
   user: User | null
@@ -30,7 +27,7 @@ export async function confirmRemoval(
   const question = state && questions[state]
   if (!question || !user || !connection) return
   const [title, message] = question(name)
-  if ((await alert.show({ title, message, buttons })) !== OK) return
+  if (!(await confirm({ title, message, no: 'Cancel', yes: 'OK' }))) return
   const params = { connectionId: connection.sort, userId: user.id }
   dispatch(request(userConnectionActions.REMOVE_CONNECTION, params))
 }

@@ -9,7 +9,7 @@ import { required } from '#/components/form/validators'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
-import { alert } from '#/platform/alert'
+import { confirm } from '#/platform/confirm'
 import { locationOptions } from '#/qrcodes/dropOffs/locationOptions'
 import { useCreateQrDropOff, useGetQrLocations } from '#/qrcodes/dropOffs/queries'
 import { LongTextField } from '#/qrcodes/forms/LongTextField'
@@ -98,10 +98,10 @@ function SelectAddedLocation({ location }: { location?: QrLocation }) {
 }
 
 async function confirmWarning(message: string) {
-  const pressed = await alert.show({
+  return confirm({
     title: 'QR Code Warning',
     message,
-    buttons: [{ text: 'Cancel', style: 'cancel' }, { text: 'Continue' }],
+    no: 'Cancel',
+    yes: 'Continue',
   })
-  return pressed === 1
 }

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { permissionStatus, permissions, permissionsActions } from '#/core/permissions/actions'
 import { locationPermissionSelector } from '#/core/permissions/selectors'
 import { noLoadingOverlay, request } from '#/core/requests/request'
-import { alert } from '#/platform/alert'
+import { confirm } from '#/platform/confirm'
 import { lifecycle } from '#/platform/lifecycle'
 import { location, type Position } from '#/platform/location'
 import { permissions as system } from '#/platform/permissions'
@@ -59,20 +59,21 @@ export function usePosition() {
 }
 
 async function offerRetry() {
-  const pressed = await alert.show({
+  return confirm({
     title: 'Geolocation Error',
     message: 'Your position could not be found. Location services may be off, or out of reach.',
-    buttons: [{ text: 'Dismiss', style: 'cancel' }, { text: 'Try Again' }],
+    no: 'Dismiss',
+    yes: 'Try Again',
   })
-  return pressed === 1
 }
 
 async function offerSettings() {
-  const pressed = await alert.show({
+  const isConfirmed = await confirm({
     title: 'Geolocation Error',
     message:
       'Location permissions are required to add a new drop off location. Please enable location permissions in your device settings.',
-    buttons: [{ text: 'Dismiss', style: 'cancel' }, { text: 'Open Settings' }],
+    no: 'Dismiss',
+    yes: 'Open Settings',
   })
-  if (pressed === 1) await system.openSettings()
+  if (isConfirmed) await system.openSettings()
 }

@@ -9,7 +9,7 @@ import { UnitQrCodes } from '#/design/icons/UnitQrCodes'
 import { LightPalette } from '#/design/palettes'
 import { useTheme } from '#/design/theme'
 import { IconSizes } from '#/design/tokens'
-import { alert } from '#/platform/alert'
+import { confirm } from '#/platform/confirm'
 import { SwipeAction } from '#/qrcodes/list/SwipeAction'
 import type { UnitQrCode } from '#/qrcodes/records'
 import { useToggleHiddenUnitQrCode } from '#/qrcodes/units/queries'
@@ -25,15 +25,14 @@ export function QrCodeListItem({ data, onPress }: QrCodeListItemProps) {
   const close = () => row.current?.close()
 
   async function remove() {
-    const pressed = await alert.show({
+    const isConfirmed = await confirm({
       title: 'Delete Unit QR Code',
       message: 'This will delete the Unit QR code for all users.',
-      buttons: [
-        { text: 'Cancel', style: 'cancel' },
-        { text: 'Delete', style: 'destructive' },
-      ],
+      no: 'Cancel',
+      yes: 'Delete',
+      isDestructive: true,
     })
-    if (pressed === 1) mutate(data, { onSuccess: close })
+    if (isConfirmed) mutate(data, { onSuccess: close })
     else close()
   }
   return (
