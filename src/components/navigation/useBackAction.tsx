@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffectEvent, useLayoutEffect } from 'react'
 import { useBackKey } from '#/components/dialogs/useBackKey'
 import { HeaderBackButton } from '#/components/navigation/HeaderBackButton'
 import type { ScreenNavigation } from '#/core/navigation/screen'
@@ -7,7 +7,7 @@ import type { ScreenNavigation } from '#/core/navigation/screen'
 export function useBackAction(navigation: ScreenNavigation, onBack: () => void) {
   useBackKey(onBack)
   const pressHeader = useEffectEvent(onBack)
-  useEffect(
+  useLayoutEffect(
     () =>
       navigation.setOptions({
         headerLeft: () => <HeaderBackButton onPress={() => pressHeader()} />,

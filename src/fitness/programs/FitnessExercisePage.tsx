@@ -1,8 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { LoadingView } from '#/components/base/LoadingView'
-import { useBackKey } from '#/components/dialogs/useBackKey'
-import { HeaderBackButton } from '#/components/navigation/HeaderBackButton'
+import { useBackAction } from '#/components/navigation/useBackAction'
 import { goBack, navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
@@ -40,7 +39,7 @@ function Runner({ route, navigation, routine, exercises }: RunnerProps) {
   const [isOver, setIsOver] = useState(false)
   const isFirstPress = useIsFirstPress()
 
-  const confirmQuit = useEffectEvent(async () => {
+  async function quit() {
     const pressed = await alert.show({
       title: `Are you sure you want to quit ${routine.title}?`,
       message:
@@ -48,17 +47,11 @@ function Runner({ route, navigation, routine, exercises }: RunnerProps) {
       buttons: [{ text: 'Quit Workout' }, { text: 'Continue Workout', style: 'cancel' }],
     })
     if (pressed === 0) dispatch(goBack())
-  })
-  useBackKey(() => void confirmQuit())
+  }
+  useBackAction(navigation, () => void quit())
   const step = isResting ? 'Rest Period' : `Exercise ${index + 1} of ${exercises.length}`
-  useEffect(
-    () =>
-      navigation.setOptions({
-        title: `${routine.title} | ${step}`,
-        headerLeft: () => <HeaderBackButton onPress={() => void confirmQuit()} />,
-      }),
-    [navigation, routine.title, step],
-  )
+  const title = `${routine.title} | ${step}`
+  useEffect(() => navigation.setOptions({ title }), [navigation, title])
 
   const exercise = exercises[index]
   if (!exercise) return null

@@ -3,8 +3,7 @@ import { useDispatch } from 'react-redux'
 import { Heading } from '#/components/base/Heading'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { Text } from '#/components/base/Text'
-import { useBackKey } from '#/components/dialogs/useBackKey'
-import { HeaderBackButton } from '#/components/navigation/HeaderBackButton'
+import { useBackAction } from '#/components/navigation/useBackAction'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
@@ -12,21 +11,20 @@ import { Complete } from '#/design/icons/Complete'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
-import type { FitnessProgram } from '#/fitness/programs/records'
 import { DEPPageContainer } from '#/training/kit/containers'
 
 type Props = ScreenProps<typeof NAV_ROUTES.FITNESS_ROUTINE_COMPLETE_PAGE>
 
-/** Every way out leads to the program, past the exercises that are done. */
-function useReturn({ id, title }: FitnessProgram) {
+export function FitnessRoutineCompletePage({ route, navigation }: Props) {
   const dispatch = useDispatch()
-  return () => dispatch(navigate(NAV_ROUTES.FITNESS_PROGRAM_PAGE, { programId: id, title }))
-}
-
-export function FitnessRoutineCompletePage({ route }: Props) {
   const { program, routine } = route.params
-  const returnToProgram = useReturn(program)
-  useBackKey(returnToProgram)
+
+  /** Skips the screen of the exercises, which are done. */
+  const returnToProgram = () => {
+    const { id: programId, title } = program
+    dispatch(navigate(NAV_ROUTES.FITNESS_PROGRAM_PAGE, { programId, title }))
+  }
+  useBackAction(navigation, returnToProgram)
   return (
     <ThemeProvider palette={LightPalette}>
       <DEPPageContainer>
@@ -46,10 +44,7 @@ export function FitnessRoutineCompletePage({ route }: Props) {
 FitnessRoutineCompletePage.navigationOptions = ({ route }: Props) => ({
   title: route.params.routine.title,
   gestureEnabled: false,
-  headerLeft: () => <ReturnButton {...route.params.program} />,
 })
-
-const ReturnButton = (program: FitnessProgram) => <HeaderBackButton onPress={useReturn(program)} />
 
 const styles = StyleSheet.create({
   column: {

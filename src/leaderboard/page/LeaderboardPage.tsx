@@ -1,14 +1,13 @@
 import { useFocusEffect } from '@react-navigation/core'
-import { useCallback, useEffectEvent, useLayoutEffect } from 'react'
+import { useCallback, useLayoutEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSelector, useStore } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { Spinner } from '#/components/base/Spinner'
 import { Margin } from '#/components/base/spacing'
-import { useBackKey } from '#/components/dialogs/useBackKey'
 import { getInfoIcon, IconTooltip } from '#/components/form/IconTooltip'
 import { CollapsibleTabHeader } from '#/components/layout/CollapsibleTabHeader'
-import { HeaderBackButton } from '#/components/navigation/HeaderBackButton'
+import { useBackAction } from '#/components/navigation/useBackAction'
 import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { noLoadingOverlay, request } from '#/core/requests/request'
@@ -50,14 +49,10 @@ export function LeaderboardPage({ route, navigation }: PageProps) {
   /** From last week to this week, and from there off the page. */
   const goBack = () =>
     isPrevious ? navigation.setParams({ isPrevious: false }) : navigation.goBack()
-  useBackKey(goBack)
-  const goBackByHeader = useEffectEvent(goBack)
+  useBackAction(navigation, goBack)
   useLayoutEffect(() => {
-    navigation.setOptions({
-      title: isPrevious ? 'Previous Leaderboard' : 'Leaderboard',
-      gestureEnabled: false,
-      headerLeft: () => <HeaderBackButton onPress={() => goBackByHeader()} />,
-    })
+    const title = isPrevious ? 'Previous Leaderboard' : 'Leaderboard'
+    navigation.setOptions({ title, gestureEnabled: false })
   }, [navigation, isPrevious])
 
   return (

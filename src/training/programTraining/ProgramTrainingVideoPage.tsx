@@ -1,11 +1,10 @@
-import { useEffectEvent, useLayoutEffect, useState } from 'react'
+import { useState } from 'react'
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { InfoCard } from '#/components/cards/InfoCard'
-import { useBackKey } from '#/components/dialogs/useBackKey'
 import { BmtWeekVideo } from '#/components/media/BmtWeekVideo'
 import { VIDEO_ENDED } from '#/components/media/videoPlayerHtml'
-import { HeaderBackButton } from '#/components/navigation/HeaderBackButton'
+import { useBackAction } from '#/components/navigation/useBackAction'
 import { ContentPanel } from '#/components/panels/ContentPanel'
 import { videoPictureUrl } from '#/core/config/config'
 import { navigate } from '#/core/navigation/requests'
@@ -14,9 +13,8 @@ import type { ScreenProps } from '#/core/navigation/screen'
 import { DarkPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { alert } from '#/platform/alert'
+import { confirm } from '#/platform/confirm'
 import { useCompleteProgramTrainingItemMutation } from '#/training/programTraining/useProgramTrainings'
-
-const YES_OR_NO = [{ text: 'No', style: 'cancel' }, { text: 'Yes' }] as const
 
 type Props = ScreenProps<typeof NAV_ROUTES.PROGRAM_TRAINING_VIDEO_PAGE>
 
@@ -37,12 +35,11 @@ export function ProgramTrainingVideoPage({ route, navigation }: Props) {
 
   async function leave() {
     if (isWatched) return openTraining()
-    const pressed = await alert.show({
+    const isConfirmed = await confirm({
       title: 'Leaving Training Video',
       message: 'You have not completed watching the video. Do you really want to leave?',
-      buttons: YES_OR_NO,
     })
-    if (pressed === 1) openTraining()
+    if (isConfirmed) openTraining()
   }
 
   async function handleMessage(message: string) {
@@ -52,17 +49,12 @@ export function ProgramTrainingVideoPage({ route, navigation }: Props) {
     const pressed = await alert.show({
       title: 'Video Material Complete',
       message: 'Would you like to watch it again?',
-      buttons: YES_OR_NO,
+      buttons: [{ text: 'No', style: 'cancel' }, { text: 'Yes' }],
     })
     if (pressed === 0) openTraining(true)
   }
 
-  useBackKey(leave)
-  const leaveByHeader = useEffectEvent(leave)
-  useLayoutEffect(() => {
-    const headerLeft = () => <HeaderBackButton onPress={() => void leaveByHeader()} />
-    navigation.setOptions({ headerLeft })
-  }, [navigation])
+  useBackAction(navigation, () => void leave())
 
   return (
     <ThemeProvider palette={DarkPalette}>
