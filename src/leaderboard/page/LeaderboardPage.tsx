@@ -145,7 +145,11 @@ function LeagueDetails({ isPrevious }: { isPrevious: boolean }) {
               tooltipText="Compete against those in the same league. At the end of the week, the top 10 people level up."
             />
           </View>
-          <LeaderboardLeagueIconsContainer accessible accessibilityLabel="League Icons Field">
+          <LeaderboardLeagueIconsContainer
+            accessible
+            accessibilityRole="image"
+            accessibilityLabel="League Icons Field"
+          >
             {leagueTiers.map((each) =>
               each === tier ? (
                 <TierIcon key={each} tier={each} size={46} style={Margin.horizontal.xs} />

@@ -30,6 +30,7 @@ export function LeagueTab() {
     <ThemeProvider palette={LightPalette}>
       <PrimaryFlatList
         {...scrolling}
+        tabIndex={0}
         level={0}
         accessibilityLabel="League List"
         data={isPrevious ? previous : current}

@@ -135,6 +135,7 @@ function PreviousTasks() {
   return (
     <PrimaryFlatList
       {...scrolling}
+      tabIndex={0}
       level={0}
       accessibilityLabel="Tasks Section"
       data={completed}

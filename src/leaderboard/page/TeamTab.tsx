@@ -62,6 +62,7 @@ export function TeamTab() {
     <ThemeProvider palette={LightPalette}>
       <PrimaryFlatList
         {...scrolling}
+        tabIndex={0}
         level={0}
         accessibilityLabel="Team List"
         data={members}
