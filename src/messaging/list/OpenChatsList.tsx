@@ -108,6 +108,7 @@ export function OpenChatsList({ searchText, searchField }: OpenChatsListProps) {
 
 /** Breaks "Last Wednesday at 12:06" after the day, which leaves the chat's name its room. */
 const TIME_WIDTH = 96
+const NO_BREAK_SPACE = '\u00a0'
 
 function ChatRow({ room }: { room: ListedChatroom }) {
   const dispatch = useDispatch()
@@ -118,7 +119,7 @@ function ChatRow({ room }: { room: ListedChatroom }) {
   const date = isDirect(room) ? room.updatedAt : latestMessage?.updatedAt
   const time = date ? (
     <Text scale="s" tone="nonessential" style={[styles.time, { maxWidth: TIME_WIDTH * fontScale }]}>
-      {formatTimestampForList(date)}
+      {formatTimestampForList(date).replace(/ (?=[\d:]+$)/, NO_BREAK_SPACE)}
     </Text>
   ) : undefined
   const members = `${userCount} ${userCount === 1 ? 'Member' : 'Members'}`
