@@ -4,6 +4,7 @@ import { ScrollView, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Heading } from '#/components/base/Heading'
 import { Spinner } from '#/components/base/Spinner'
+import { Padding } from '#/components/base/spacing'
 import { styled } from '#/components/base/styled'
 import { ListItem } from '#/components/lists/ListItem'
 import { ListItemDivider } from '#/components/lists/listParts'
@@ -49,7 +50,7 @@ export function ShareOrdersPage() {
   )
   return (
     <ThemeProvider palette={LightPalette}>
-      <WeekGroupList>
+      <WeekGroupList contentContainerStyle={Padding.bottom.l}>
         {photo ? (
           <BMTOverviewContainer>
             <BMTIntroVideo>
