@@ -1,5 +1,6 @@
 import { getDateIsoString } from '#/core/dates/dates'
 import { reporter } from '#/core/reporting/reporter'
+import { parseJson } from '#/core/utils/parseJson'
 import { keyValueStore } from '#/platform/keyValueStore'
 import { lifecycle } from '#/platform/lifecycle'
 
@@ -8,15 +9,7 @@ const NAMESPACE = 'vantor:'
 const ORDER = `${NAMESPACE}_lru`
 const LIMIT = 50_000
 
-const read = async (storeKey: string): Promise<unknown> => {
-  const text = await keyValueStore.get(storeKey)
-  if (text === null) return undefined
-  try {
-    return JSON.parse(text)
-  } catch {
-    return undefined
-  }
-}
+const read = async (storeKey: string) => parseJson(await keyValueStore.get(storeKey))
 
 /**
  * The keys used since the LRU order was last written, and whether each entry still exists. Reads are

@@ -3,6 +3,7 @@ import { LocalCache } from '#/core/cache/LocalCache'
 import { getDate, getDateIsoString, isDateAfter, subtractFromDate } from '#/core/dates/dates'
 import { isRecord } from '#/core/http/schemas'
 import { reporter } from '#/core/reporting/reporter'
+import { parseJson } from '#/core/utils/parseJson'
 import { build } from '#/platform/build'
 
 /** One message or one member of a chat, as the backend sent it. */
@@ -50,14 +51,10 @@ export function chatEntries(prefix: string) {
 
   /** An unreadable entry counts as missing. */
   async function read(chatId: string): Promise<ChatCacheEntry | undefined> {
-    try {
-      const entry: unknown = JSON.parse((await LocalCache.get(keyOf(chatId))) ?? 'null')
-      return isRecord(entry) && isRecord(entry.data)
-        ? (entry as unknown as ChatCacheEntry)
-        : undefined
-    } catch {
-      return undefined
-    }
+    const entry = parseJson(await LocalCache.get(keyOf(chatId)).catch(() => undefined))
+    return isRecord(entry) && isRecord(entry.data)
+      ? (entry as unknown as ChatCacheEntry)
+      : undefined
   }
 
   return {

@@ -7,6 +7,7 @@ import { isRecord, type Schema } from '#/core/http/schemas'
 import type { Query } from '#/core/http/url'
 import { reporter } from '#/core/reporting/reporter'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import { parseJson } from '#/core/utils/parseJson'
 import { build } from '#/platform/build'
 
 export type CachedRead = <T>(
@@ -16,15 +17,6 @@ export type CachedRead = <T>(
   query?: Query,
 ) => SagaGenerator<CmsListResponse<T>>
 
-const parse = (text: string | undefined): Record<string, unknown> => {
-  try {
-    const entry: unknown = JSON.parse(text ?? '')
-    return isRecord(entry) ? entry : {}
-  } catch {
-    return {}
-  }
-}
-
 /** The cached content, unless it is stale, unreadable or from another version of the app. */
 async function readCache<T>(
   isFresh: Freshness,
@@ -32,9 +24,8 @@ async function readCache<T>(
   key: string,
   query: Query | undefined,
 ): Promise<{ data: T } | undefined> {
-  const { lastUpdated, version, count, data } = parse(
-    await LocalCache.get(key).catch(() => undefined),
-  )
+  const entry = parseJson(await LocalCache.get(key).catch(() => undefined))
+  const { lastUpdated, version, count, data } = isRecord(entry) ? entry : {}
   const isValid =
     typeof lastUpdated === 'string' &&
     lastUpdated !== '' &&

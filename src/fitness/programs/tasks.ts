@@ -9,6 +9,7 @@ import { everyRequest, latestRequest } from '#/core/requests/register'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import type { RequestType } from '#/core/requests/requestType'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import { parseJson } from '#/core/utils/parseJson'
 import type { FitnessProgramProgress, Id, RoutineProgress } from '#/fitness/programs/records'
 import { fitnessProgramActions as actions } from '#/fitness/programs/requests'
 
@@ -36,13 +37,8 @@ const getFitnessRoutine = new AsyncSaga(
 
 /** An entry that can't be parsed counts as none: it would otherwise block all programs for good. */
 async function readProgress(): Promise<FitnessProgramProgress> {
-  const text = await LocalCache.get(LOCAL_FITNESS_PROGRAMS)
-  try {
-    const progress: unknown = JSON.parse(text ?? '{}')
-    return isRecord(progress) ? (progress as FitnessProgramProgress) : {}
-  } catch {
-    return {}
-  }
+  const progress = parseJson(await LocalCache.get(LOCAL_FITNESS_PROGRAMS))
+  return isRecord(progress) ? (progress as FitnessProgramProgress) : {}
 }
 
 const getSavedPrograms = new AsyncSaga(actions.GET_SAVED_PROGRAMS, function* (): SagaGenerator {

@@ -10,6 +10,7 @@ import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { refetchIfStale } from '#/core/requests/refetchIfStale'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import { parseJson } from '#/core/utils/parseJson'
 import { achievementActions } from '#/leaderboard/achievements/requests'
 import type { Assessment, UserData, ZodavAvavi } from '#/profile/records'
 import { userActions } from '#/profile/requests'
@@ -157,17 +158,9 @@ function* storedRecords(
       Promise.all(entries.map(([, [key]]) => LocalStorageService.get(key))),
     )
     return Object.fromEntries(
-      entries.map(([name, [, none]], index) => [name, parsed(texts[index]) || none]),
+      entries.map(([name, [, none]], index) => [name, parseJson(texts[index]) || none]),
     )
   } catch {
     return undefined
-  }
-}
-
-function parsed(text: string | null | undefined): unknown {
-  try {
-    return JSON.parse(text ?? 'null')
-  } catch {
-    return null
   }
 }
