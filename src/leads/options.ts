@@ -48,16 +48,6 @@ export const REFERRAL_EDUCATION_LEVELS: Answers = {
 
 export const REFERRAL_CONTACT_TYPES: Answers = { phone: 'Phone', email: 'Email', text: 'Text' }
 
-export const REFERRAL_GENDER: Answers = { female: 'Female', male: 'Male' }
-
-export const REFERRAL_MILITARY_LIKELIHOOD: Answers = {
-  definitely: 'Definitely',
-  probably: 'Probably',
-  probablyNot: 'Probably not',
-  definitelyNot: 'Definitely not',
-  preferNotToAnswer: 'Prefer not to answer',
-}
-
 const GREEN_CARD = 'Non-U.S. citizen (immigrant alien) with Green Card with'
 
 export const REFERRAL_CITIZENSHIP_OPTIONS: readonly Option<string>[] = [

@@ -7,8 +7,6 @@ export type Referral = ReturnType<typeof api.referral>
 export type WeightStandard = ReturnType<typeof weightStandard>
 export type EventTypeOption = ReturnType<typeof eventType>
 
-export const REFERRAL_DATA_TYPE = { REFERRAL: 'REFERRAL', LEAD: 'LEAD' } as const
-
 export type LeadItem = Lead & { type: 'LEAD' }
 /** `weightOverMax` is what exceeds the weight standard, in pounds. */
 export type ReferralItem = Referral & { type: 'REFERRAL'; weightOverMax?: number }

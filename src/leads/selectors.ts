@@ -13,7 +13,6 @@ import { hasRole } from '#/profile/selectors'
 /** Others hand out their own application link instead of a form. */
 export const selectMayCreateLeads = hasRole(ROLES.RECRUITER, ROLES.MANAGER)
 
-export const selectReferral = (state: RootState) => state.referral
 export const selectReferralStats = (state: RootState) => state.referral.stats
 export const selectPellmarkLead = (state: RootState) => state.referral.pellmarkLead
 const selectTalluxLead = (state: RootState) => state.referral.talluxLead
@@ -26,7 +25,6 @@ export const selectFilters = (state: RootState) => state.referral.filters
 export const selectWeightStandards = (state: RootState) => state.referral.weightStandards
 export const selectPiiData = (state: RootState) => state.referral.piiData
 const selectLeadsListLastViewed = (state: RootState) => state.referral.leadsListLastViewed
-export const selectDefaultLeadType = (state: RootState) => state.referral.defaultLeadType
 export const selectSecondarySources = (state: RootState) => state.referral.secondarySources
 export const selectIsLoadingReferrals = createIsLoadingSelector(referralActions.GET_REFERRALS)
 

@@ -64,7 +64,6 @@ export const loggedInRecruiterComponentSelector = selectUserField('recruiterComp
 export const loggedInRecruiterLeadTypeSelector = selectUserField('recruiterLeadType')
 export const connectionCodeSelector = selectUserField('connectionCode')
 export const recruiterWebsiteSelector = selectUserField('website')
-export const websiteOverviewSelector = selectUserField('websiteOverview')
 export const recruiterCodeSelector = (state: RootState) =>
   state.user.loggedInUser?.recruiterCode ?? false
 export const recruiterVantorWebsiteSelector = (state: RootState) => {
@@ -81,7 +80,6 @@ export const hasRole =
 /** Awaiting basic training. */
 export const isATPSelector = hasRole(ROLES.DEP)
 export const isRecruiterSelector = hasRole(ROLES.RECRUITER)
-export const isManagerSelector = hasRole(ROLES.MANAGER)
 export const isStudentRecruiterSelector = hasRole(ROLES.STUDENT_RECRUITER)
 export const isCorwenSelector = hasRole(ROLES.RECRUITER, ROLES.DEP)
 export const isOnlyGeneralSelector = (state: RootState) => {

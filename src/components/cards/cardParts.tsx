@@ -9,14 +9,6 @@ import { Pane } from '#/components/cards/Pane'
 import { DarkPalette, LightPalette, withOpacity } from '#/design/palettes'
 import { Shadows, Spacing } from '#/design/tokens'
 
-/** How much text a card has under its picture. */
-export const DetailLevels = {
-  PRIMARY_AND_SECONDARY: 'primary_and_secondary',
-  PRIMARY: 'primary',
-  NONE: 'none',
-  JOB: 'job',
-} as const
-
 export const CardContainer = styled(Pane, Shadows.hardBlockDark)
 
 export const ImageContainer = styled(View, {

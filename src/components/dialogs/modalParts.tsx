@@ -1,10 +1,10 @@
 import { View } from 'react-native'
-import Animated from 'react-native-reanimated'
 import { Button } from '#/components/base/Button'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { type BackgroundName, colorOf, DarkPalette, withOpacity } from '#/design/palettes'
 import { FontFamilies, FontSizes, Spacing } from '#/design/tokens'
+import { MovingView } from '#/platform/motion'
 
 /** Dims what lies below a dialog; `bottomAligned` puts the content at the bottom. */
 export const ModalContainer = styled(View, (_, { bottomAligned }: { bottomAligned?: boolean }) => ({
@@ -53,7 +53,7 @@ export const NonDismissibleCloseWrapper = styled(View, {
 export const FloatingModalContainer = styled(View, { position: 'absolute', inset: 0, zIndex: 10 })
 
 /** Fills the screen, and can be moved while it comes into view. */
-export const FullScreenModalContainer = styled(Animated.View, (palette) => ({
+export const FullScreenModalContainer = styled(MovingView, (palette) => ({
   flex: 1,
   backgroundColor: palette.background.level0,
 }))

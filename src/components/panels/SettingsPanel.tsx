@@ -9,7 +9,6 @@ import { keyboard } from '#/platform/keyboard'
 
 /** The keys under which pages keep whether their tray is open. Any change of screen closes them. */
 export const MANAGE_GROUPS_PANEL_OPEN = 'manageGroupsPanelOpen'
-export const MANAGE_GROUP_PANEL_OPEN = 'manageGroupPanelOpen'
 export const NEW_MESSAGE_PANEL_OPEN = 'newMessagePanelOpen'
 export const REFERRAL_LOG_FILTERS_OPEN = 'referralLogFiltersOpen'
 

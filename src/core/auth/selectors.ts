@@ -36,7 +36,6 @@ export const selectClearingAuth = createIsLoadingSelector(authActions.CLEAR_AUTH
 export const selectIsRefreshing = createIsLoadingSelector(authActions.REFRESH_TOKEN)
 
 export const selectAuthErrors = createErrorSelector(authActions.LOGIN_LOCAL)
-export const selectCreateAccountErrors = createErrorSelector(authActions.CREATE_ACCOUNT)
 export const selectVerifyCreateAccountErrors = createErrorSelector(
   authActions.VERIFY_AND_CREATE_ACCOUNT,
 )

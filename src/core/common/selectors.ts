@@ -7,11 +7,6 @@ export const selectIsLoading = (state: RootState) => !state.common.globalLoads.i
 
 export const selectIsOnline = (state: RootState) => state.common.online
 
-export const selectAllErrorTypes = createSelector(
-  (state: RootState) => state.common.errors,
-  (errors) => errors.valueSeq().toArray(),
-)
-
 /** The visible toasts: the ten oldest, newest first. */
 export const selectNotifications = createSelector(
   (state: RootState) => state.common.notifications,

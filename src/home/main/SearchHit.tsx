@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux'
 import { CareerCard } from '#/careers/CareerCard'
 import { careersActions } from '#/careers/requests'
-import { MainTabCard } from '#/components/cards/MainTabCard'
+import { MainTabCard } from '#/components/layout/tabParts'
 import { ListItem } from '#/components/lists/ListItem'
 import { ThumbnailListItem } from '#/components/lists/ThumbnailListItem'
 import { career } from '#/core/cms/operations/careers'

@@ -3,11 +3,14 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { CloseButton } from '#/components/dialogs/CloseButton'
 import { FocusTrap } from '#/components/dialogs/FocusTrap'
-import { NonDismissibleCloseWrapper } from '#/components/dialogs/modalParts'
+import {
+  FullScreenModalContainer,
+  NonDismissibleCloseWrapper,
+} from '#/components/dialogs/modalParts'
 import { useBackKey } from '#/components/dialogs/useBackKey'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
-import { animation, MovingView } from '#/platform/motion'
+import { animation } from '#/platform/motion'
 
 interface FullScreenModalProps {
   onClose: () => void
@@ -23,14 +26,14 @@ export function FullScreenModal({ onClose, children }: FullScreenModalProps) {
   return (
     <ThemeProvider palette={LightPalette}>
       <FocusTrap accessibilityLabel="Questionnaire" style={styles.fill}>
-        <MovingView style={[styles.sheet, { paddingTop: top, paddingBottom: bottom }, slide]}>
+        <FullScreenModalContainer style={[{ paddingTop: top, paddingBottom: bottom }, slide]}>
           <View style={styles.fill}>
             <NonDismissibleCloseWrapper>
               <CloseButton size={25} color={LightPalette.text.nonessential} onPress={onClose} />
             </NonDismissibleCloseWrapper>
             {children}
           </View>
-        </MovingView>
+        </FullScreenModalContainer>
       </FocusTrap>
     </ThemeProvider>
   )
@@ -38,7 +41,4 @@ export function FullScreenModal({ onClose, children }: FullScreenModalProps) {
 
 const LINEAR = { duration: 200, curve: [0, 0, 1, 1] } as const
 
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  sheet: { flex: 1, backgroundColor: LightPalette.background.level0 },
-})
+const styles = StyleSheet.create({ fill: { flex: 1 } })

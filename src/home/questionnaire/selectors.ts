@@ -2,11 +2,9 @@ import type { RootState } from '#/core/store/state'
 import { RECRUITER_TYPE_QUESTION_KEY } from '#/home/questionnaire/records'
 
 export const selectInitialQuestions = (state: RootState) => state.appQuestions.initialQuestions
-export const selectFollowUpQuestions = (state: RootState) => state.appQuestions.followUpQuestions
 const selectAnswers = (state: RootState) => state.appQuestions.answers
 export const selectQuestionnaireCompleted = (state: RootState) =>
   state.appQuestions.questionnaireCompleted
-export const selectQuestionnaireState = (state: RootState) => state.appQuestions.questionnaireState
 
 /** What a recruiter said to recruit; null when the question was not shown. */
 export function selectRecruitingType(state: RootState) {

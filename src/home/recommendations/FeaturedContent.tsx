@@ -1,7 +1,7 @@
 import { Dimensions, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Heading } from '#/components/base/Heading'
-import { SectionDivider } from '#/components/cards/MainTabCard'
+import { SectionDivider } from '#/components/layout/tabParts'
 import { LoadingIndicator } from '#/components/lists/LoadingIndicator'
 import { Carousel } from '#/components/media/Carousel'
 import { request } from '#/core/requests/request'

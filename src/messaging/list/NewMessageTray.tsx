@@ -17,6 +17,7 @@ import {
   NewChatInputWrapper,
   TrayCloseButton,
   TrayHeader,
+  TrayHeaderRow,
 } from '#/components/panels/trayParts'
 import { request } from '#/core/requests/request'
 import { SendMessage } from '#/design/icons/SendMessage'
@@ -141,12 +142,12 @@ export function NewMessageTray({ open }: { open: boolean }) {
 }
 
 const Row = ({ label, children }: { label: string; children: ReactNode }) => (
-  <View style={styles.row}>
+  <TrayHeaderRow style={styles.row}>
     <Text weight="heading" scale="s" style={styles.label}>
       {label}
     </Text>
     <View style={styles.field}>{children}</View>
-  </View>
+  </TrayHeaderRow>
 )
 
 type CandidatesProps = {
@@ -201,7 +202,7 @@ const Nobody = ({ children }: { children: string }) => (
 
 const styles = StyleSheet.create({
   title: { justifyContent: 'center', minHeight: Spacing.xl, marginBottom: Spacing.s },
-  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.s, marginTop: Spacing.s },
+  row: { gap: Spacing.s, marginTop: Spacing.s },
   label: { textTransform: 'uppercase' },
   field: { flex: 1 },
   connections: { marginTop: Spacing.m },

@@ -14,7 +14,6 @@ import { userConnectionActions } from '#/recruiters/connections/requests'
 
 const DAY = 24 * 60 * 60 * 1000
 
-export const selectConnect = (state: RootState) => state.connect
 export const selectConnections = (state: RootState) => state.connect.connections
 
 function displayName(one: Connection) {

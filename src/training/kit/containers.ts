@@ -157,7 +157,6 @@ export const LearnRoutinesContainer = styled(Touchable, {
 export const WeekSelector = styled(View, { padding: Spacing.m })
 export const RoutineHeaderContainer = styled(View, { marginLeft: Spacing.m })
 export const TimeRemainingContainer = styled(View, { marginHorizontal: Spacing.m })
-export const ExerciseNameContainer = styled(View, { padding: Spacing.m })
 
 export const ExerciseProgressContainer = styled(View, {
   flexDirection: 'row',
