@@ -1,4 +1,5 @@
-import { actionChannel, call, delay, put, take } from 'typed-redux-saga'
+import { actionChannel, call, delay, put, select, take } from 'typed-redux-saga'
+import { selectSessionUserId } from '#/core/auth/selectors'
 import { NavigationService } from '#/core/navigation/NavigationService'
 import { type NavigateParams, navigationActions } from '#/core/navigation/requests'
 import { MODAL_ROUTES } from '#/core/navigation/routes'
@@ -40,6 +41,8 @@ export function* rewardModalSagas(): SagaGenerator {
   while (true) {
     const { modal } = yield* take(waiting)
     yield* call(untilClosed)
+    // The user has signed out, which closed the modal before.
+    if (!(yield* select(selectSessionUserId))) continue
     yield* put(request(navigationActions.NAVIGATE, modal))
     yield* delay(OPENING_MS)
   }
