@@ -142,12 +142,16 @@ test("last week's results are shown to a member who does not compete this week",
   const data = { league: null, team: null, leagueLeaderboard: board, teamLeaderboard: board }
   const path = '/backend/leaderboard/user/user-dep'
   await services.answer({ method: 'GET', path, times: 1, body: { data } })
+  await services.answer({ method: 'GET', path: `${path}/tasks/previous`, body: { data: {} } })
   await enter(page, 'dep')
   await dispatch(page, open('LeaderboardPage'))
   await expect(page.getByText('League Currently In Progress')).toBeVisible()
   await press(page, 'View Previous Results Button')
   await number(page, 'League Rank').click()
   await expect(page.getByLabel(/^\d+\. Jonah Reyes, /)).toBeAttached()
+  await number(page, 'Tasks').click()
+  await press(page, 'View Current Tasks')
+  await expect(page.getByLabel('League Name')).toHaveText('gold League')
 })
 
 for (const [account, text] of [

@@ -125,7 +125,7 @@ function PreviousTasks() {
         </EmptyStateSubHeader>
         <Button
           style={[Margin.top.l, Margin.bottom.m]}
-          onPress={() => dispatch(navigate(NAV_ROUTES.LEADERBOARD_PAGE))}
+          onPress={() => dispatch(navigate(NAV_ROUTES.LEADERBOARD_PAGE, { isPrevious: false }))}
         >
           View Current Tasks
         </Button>
