@@ -1,11 +1,7 @@
+import { cleanPhoneNumber } from '#/core/utils/format'
 import { recruiterProfileUrl, referralUrl } from '#/leads/links'
 import { toFileName } from '#/leads/links/useSaveQrImage'
-import {
-  calculateReferralAge,
-  cleanPhoneNumber,
-  formatPhoneNumber,
-  getMissingItemText,
-} from '#/leads/prospect'
+import { calculateReferralAge, formatPhoneNumber, getMissingItemText } from '#/leads/prospect'
 import type { LeadItem, ReferralItem } from '#/leads/records'
 import { buildUrl } from '#/leads/refer/friendLink'
 import { personalDataAccess } from '#/leads/view/personalDataAccess'

@@ -15,10 +15,6 @@ export function calculateReferralAge({
   return Number.isNaN(years) ? null : years
 }
 
-/** For `tel:` and `sms:` links: the comma makes the phone pause before it dials the extension. */
-export const cleanPhoneNumber = (number: string) =>
-  number.replace(/ext/i, ',').replace(/[^\d,]/g, '')
-
 /** 210-555-0134 */
 export const formatPhoneNumber = (number?: string) => insertDash(number, 3, 6)
 

@@ -1,11 +1,8 @@
 import { useDispatch, useSelector } from 'react-redux'
+import { contactActions } from '#/components/sheets/contactActions'
 import { type SheetAction, showActionSheet } from '#/components/sheets/showActionSheet'
-import { openUrl } from '#/core/links/openers'
 import { request } from '#/core/requests/request'
-import { MobileChat } from '#/design/icons/MobileChat'
-import { Phone } from '#/design/icons/Phone'
 import { SendMessage } from '#/design/icons/SendMessage'
-import { cleanPhoneNumber } from '#/leads/prospect'
 import { messageActions, messageType } from '#/messaging/requests'
 import { getRecruiterConnectionSelector } from '#/recruiters/connections/selectors'
 
@@ -18,19 +15,13 @@ export function useRecruiterSheet() {
     if (!recruiter) return []
     const { id: userId, phoneNumber } = recruiter
     const chat = { userId, chatType: messageType.DIRECT }
-    const number = phoneNumber && cleanPhoneNumber(phoneNumber)
     return [
       {
         title: 'Chat',
         icon: <SendMessage />,
         action: () => dispatch(request(messageActions.NAVIGATE_TO_CHAT, chat)),
       },
-      ...(number
-        ? [
-            { title: 'Call', icon: <Phone />, action: () => openUrl(`tel:${number}`) },
-            { title: 'Text', icon: <MobileChat />, action: () => openUrl(`sms:${number}`) },
-          ]
-        : []),
+      ...contactActions(phoneNumber),
     ]
   }
   return () => showActionSheet({ actions: actions() })

@@ -14,3 +14,7 @@ export function formatTime(text?: string | null): string {
   const digits = (text || '0').replace(/[^0-9]/g, '').padStart(4, '0')
   return `${digits.slice(0, 2)}:${digits.slice(2, 4)}`
 }
+
+/** For `tel:` and `sms:` links: the comma makes the phone pause before it dials the extension. */
+export const cleanPhoneNumber = (number: string) =>
+  number.replace(/ext/i, ',').replace(/[^\d,]/g, '')

@@ -1,26 +1,13 @@
 import type { Dispatch } from 'redux'
+import { contactActions } from '#/components/sheets/contactActions'
 import { actionTypes, type SheetAction } from '#/components/sheets/showActionSheet'
-import { openUrl } from '#/core/links/openers'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { request } from '#/core/requests/request'
 import { Clipboard } from '#/design/icons/Clipboard'
-import { MobileChat } from '#/design/icons/MobileChat'
-import { Phone } from '#/design/icons/Phone'
 import { Remove } from '#/design/icons/Remove'
-import { cleanPhoneNumber } from '#/leads/prospect'
 import type { ReferralListItem } from '#/leads/records'
 import { referralActions } from '#/leads/requests'
-
-/** Ways to reach a prospect; none without a phone number. */
-export function contactActions(phoneNumber: string | undefined): SheetAction[] {
-  if (!phoneNumber) return []
-  const number = cleanPhoneNumber(phoneNumber)
-  return [
-    { title: 'Call', icon: <Phone />, action: () => openUrl(`tel:${number}`) },
-    { title: 'Text', icon: <MobileChat />, action: () => openUrl(`sms:${number}`) },
-  ]
-}
 
 /** What a row offers for its prospect; `sends` stand before the last entry. */
 export function prospectActions(
