@@ -9,9 +9,12 @@ import { transientActions } from '#/core/store/transient'
 export const setTrayOpen = (key: string, value: boolean) =>
   action(transientActions.UPDATE, { key, value })
 
+export const useIsTrayOpen = (key: string) =>
+  useSelector((state: RootState) => state.transient.get(key) === true)
+
 /** Whether the page's tray is open. The page hides its header under it. */
 export function usePageTray(key: string, navigation: ScreenNavigation): boolean {
-  const isOpen = useSelector((state: RootState) => state.transient.get(key) === true)
+  const isOpen = useIsTrayOpen(key)
   useEffect(() => {
     navigation.setOptions({ headerShown: !isOpen })
   }, [navigation, isOpen])

@@ -3,10 +3,8 @@ import { Suspense, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { VNForm } from '#/components/form/VNForm'
 import { HomePageContainer } from '#/components/panels/searchParts'
+import { setTrayOpen, useIsTrayOpen } from '#/components/panels/tray'
 import { HOME_TAB_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
-import { action } from '#/core/requests/requestType'
-import type { RootState } from '#/core/store/state'
-import { transientActions } from '#/core/store/transient'
 import { accessibilityElementsHidden } from '#/core/utils/accessibility'
 import { lazyComponent } from '#/core/utils/lazyComponent'
 import { HomeTabs } from '#/home/page/HomeTabs'
@@ -29,8 +27,6 @@ const BmtCountdownCard = lazyComponent(
   async () => (await import('#/home/countdown/BmtCountdownCard')).BmtCountdownCard,
 )
 
-const selectIsTrayOpen = (state: RootState) => state.transient.get(SETTINGS_PANEL_OPEN) === true
-
 interface HomeContentProps {
   /** The tab that was pressed already. */
   firstTab?: string
@@ -41,15 +37,15 @@ export function HomeContent({ firstTab, appState }: HomeContentProps) {
   const isAwaitingTraining = useSelector(isATPSelector)
   const dispatch = useDispatch()
   const search = useHomeSearch()
-  const isTrayOpen = useSelector(selectIsTrayOpen)
+  const isTrayOpen = useIsTrayOpen(SETTINGS_PANEL_OPEN)
   const isOnEvents = useIsOnEvents()
   // Only events are filtered.
   const [needsTray, setNeedsTray] = useState(false)
   if (isOnEvents && !needsTray) setNeedsTray(true)
 
-  function setTrayOpen(value: boolean) {
+  function showTray(isOpen: boolean) {
     keyboard.dismiss()
-    dispatch(action(transientActions.UPDATE, { key: SETTINGS_PANEL_OPEN, value }))
+    dispatch(setTrayOpen(SETTINGS_PANEL_OPEN, isOpen))
   }
 
   return (
@@ -64,7 +60,7 @@ export function HomeContent({ firstTab, appState }: HomeContentProps) {
             <HomePageContainer {...accessibilityElementsHidden(isTrayOpen)}>
               <SearchRow
                 onSearch={submit}
-                onOpenFilters={isOnEvents ? () => setTrayOpen(true) : undefined}
+                onOpenFilters={isOnEvents ? () => showTray(true) : undefined}
               />
               <HomeTabs firstTab={firstTab} />
             </HomePageContainer>
@@ -72,11 +68,11 @@ export function HomeContent({ firstTab, appState }: HomeContentProps) {
               <Suspense>
                 <FilterTray
                   isOpen={isTrayOpen}
-                  onClose={() => setTrayOpen(false)}
+                  onClose={() => showTray(false)}
                   onApply={submit}
                   onReset={() => {
                     form.restart()
-                    setTrayOpen(false)
+                    showTray(false)
                     search()
                   }}
                 />

@@ -1,15 +1,14 @@
 import type { Task } from 'redux-saga'
 import { cancel, fork, put, select, take } from 'typed-redux-saga'
+import { setTrayOpen } from '#/components/panels/tray'
 import { dslQuery, searchSource } from '#/core/api/dslQuery'
 import { geolocateUser } from '#/core/api/geolocateUser'
 import { getGoogleMapsApiKey } from '#/core/config/config'
 import { getFormById } from '#/core/forms/registry'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { noLoadingOverlay, type RequestAction } from '#/core/requests/request'
-import { action } from '#/core/requests/requestType'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import type { RootState } from '#/core/store/state'
-import { transientActions } from '#/core/store/transient'
 import { allSearchQuery, eventSearchQuery, type SearchArea } from '#/home/search/queries'
 import {
   HOME_FILTER_FORM,
@@ -29,7 +28,7 @@ const METRES_PER_MILE = 1609.34
 const openSearchHomePageSearch = new AsyncSaga(
   searchActions.OSS_SEARCH,
   function* ({ params: { type = VNA_TYPES.ALL, initial = true } = {} }): SagaGenerator {
-    yield* put(action(transientActions.UPDATE, { key: SETTINGS_PANEL_OPEN, value: false }))
+    yield* put(setTrayOpen(SETTINGS_PANEL_OPEN, false))
     const filters = yield* getFilters(initial)
     const query =
       type === VNA_TYPES.EVENT

@@ -1,13 +1,14 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import { Button } from '#/components/base/Button'
-import { CornerButton } from '#/components/base/CornerButton'
+import { CloseButton } from '#/components/dialogs/CloseButton'
 import { RenderCheckbox } from '#/components/form/Checkbox'
 import { fieldOf } from '#/components/form/Field'
 import { VNForm } from '#/components/form/VNForm'
 import { RenderMultiSlider } from '#/components/form/VNMultiSlider'
 import { REFERRAL_LOG_FILTERS_OPEN, SettingsPanel } from '#/components/panels/SettingsPanel'
+import { setTrayOpen } from '#/components/panels/tray'
 import {
   TrayCloseButton,
   TrayHeader,
@@ -15,10 +16,6 @@ import {
   TrayHeaderTitle,
 } from '#/components/panels/trayParts'
 import { request } from '#/core/requests/request'
-import { action } from '#/core/requests/requestType'
-import type { RootState } from '#/core/store/state'
-import { transientActions } from '#/core/store/transient'
-import { Close } from '#/design/icons/Close'
 import { LightPalette } from '#/design/palettes'
 import { IconSizes, Spacing } from '#/design/tokens'
 import { REFERRAL_LOG_FILTERS, type ReferralFilters, referralInitialFilters } from '#/leads/records'
@@ -26,18 +23,11 @@ import { referralActions } from '#/leads/requests'
 
 const Field = fieldOf<ReferralFilters>()
 
-export const selectIsTrayOpen = (state: RootState) =>
-  state.transient.get(REFERRAL_LOG_FILTERS_OPEN) === true
-
-export const toggleReferralLogFilters = (isOpen: boolean) =>
-  action(transientActions.UPDATE, { key: REFERRAL_LOG_FILTERS_OPEN, value: isOpen })
-
 /** Filters act only once they are applied. The tray starts with the initial ones at each visit. */
-export function ReferralFilterTray() {
+export function ReferralFilterTray({ isOpen }: { isOpen: boolean }) {
   const dispatch = useDispatch()
-  const isOpen = useSelector(selectIsTrayOpen)
   const { top } = useSafeAreaInsets()
-  const close = () => dispatch(toggleReferralLogFilters(false))
+  const close = () => dispatch(setTrayOpen(REFERRAL_LOG_FILTERS_OPEN, false))
   return (
     <VNForm<ReferralFilters>
       id={REFERRAL_LOG_FILTERS}
@@ -59,9 +49,12 @@ export function ReferralFilterTray() {
                 </TrayHeaderText>
               </TrayHeaderTitle>
               <TrayCloseButton style={{ top }}>
-                <CornerButton accessibilityLabel="Close Referral Log Filters" onPress={close}>
-                  <Close size={IconSizes.m} color={LightPalette.text.contrast} />
-                </CornerButton>
+                <CloseButton
+                  accessibilityLabel="Close Referral Log Filters"
+                  size={IconSizes.m}
+                  color={LightPalette.text.contrast}
+                  onPress={close}
+                />
               </TrayCloseButton>
             </TrayHeader>
           }

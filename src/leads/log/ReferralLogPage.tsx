@@ -10,6 +10,8 @@ import { ListItemDivider, UnreadIndicator } from '#/components/lists/listParts'
 import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
 import { LightScreen } from '#/components/navigation/LightScreen'
+import { REFERRAL_LOG_FILTERS_OPEN } from '#/components/panels/SettingsPanel'
+import { setTrayOpen, usePageTray } from '#/components/panels/tray'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { action } from '#/core/requests/requestType'
 import { Options } from '#/design/icons/Options'
@@ -18,11 +20,7 @@ import { FontSizes, Spacing } from '#/design/tokens'
 import { BilletCodeWarning, StudentRecruiterWarning } from '#/leads/banners'
 import { filtersAreChanged } from '#/leads/filters'
 import { ProspectRow } from '#/leads/log/ProspectRow'
-import {
-  ReferralFilterTray,
-  selectIsTrayOpen,
-  toggleReferralLogFilters,
-} from '#/leads/log/ReferralFilterTray'
+import { ReferralFilterTray } from '#/leads/log/ReferralFilterTray'
 import { useLinkSends } from '#/leads/log/useLinkSends'
 import { REFERRAL_LOG_FORM } from '#/leads/records'
 import { referralActions } from '#/leads/requests'
@@ -36,10 +34,7 @@ export function ReferralLogPage({ navigation }: ScreenProps<'ReferralLogPage'>) 
   const items = useSelector(selectFilteredReferrals)
   const { isRefreshing, refresh } = useRefresh(items.length === 0)
   const linkSends = useLinkSends(refresh)
-  const isTrayOpen = useSelector(selectIsTrayOpen)
-  useEffect(() => {
-    navigation.setOptions({ headerShown: !isTrayOpen })
-  }, [navigation, isTrayOpen])
+  const isTrayOpen = usePageTray(REFERRAL_LOG_FILTERS_OPEN, navigation)
   useEffect(() => {
     dispatch({ type: referralActions.LEADS_LIST_LAST_VIEWED })
   }, [dispatch])
@@ -63,7 +58,7 @@ export function ReferralLogPage({ navigation }: ScreenProps<'ReferralLogPage'>) 
           ItemSeparatorComponent={ListItemDivider}
           refreshControl={<ThemedRefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
         />
-        <ReferralFilterTray />
+        <ReferralFilterTray isOpen={isTrayOpen} />
       </View>
     </LightScreen>
   )
@@ -78,7 +73,7 @@ function FilterButton() {
     <CornerButton
       accessibilityLabel="Set Search Filters"
       onPress={() => {
-        dispatch(toggleReferralLogFilters(true))
+        dispatch(setTrayOpen(REFERRAL_LOG_FILTERS_OPEN, true))
         keyboard.dismiss()
       }}
     >
