@@ -1,9 +1,10 @@
 import { ImageBackground } from 'expo-image'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
 import { BackgroundGradient } from '#/components/layout/DetailHeading'
+import { PageScroll } from '#/components/layout/PageScroll'
 import { pictures } from '#/design/pictures'
 import { useTheme } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
@@ -82,7 +83,7 @@ export function FitnessPlanProgress({
 }
 
 /** The scrolling body of the pages of plans and workout cards. */
-export const FitnessScrollView = styled(ScrollView, ({ background }) => ({
+export const FitnessScrollView = styled(PageScroll, ({ background }) => ({
   flex: 1,
   backgroundColor: background.level1,
 }))

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
-import { ScrollView } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
+import { PageScroll } from '#/components/layout/PageScroll'
 import { ContentPanel } from '#/components/panels/ContentPanel'
 import { selectIsAuthenticated } from '#/core/auth/selectors'
 import { navigate } from '#/core/navigation/requests'
@@ -17,7 +17,7 @@ export const iftOptions = (title: string) =>
 /** The light, scrolling page of the test, its button below. */
 export const IftPanel = ({ button, children }: { button?: ReactNode; children: ReactNode }) => (
   <ContentPanel>
-    <ScrollView style={{ flex: 1 }}>{children}</ScrollView>
+    <PageScroll style={{ flex: 1 }}>{children}</PageScroll>
     {button}
   </ContentPanel>
 )

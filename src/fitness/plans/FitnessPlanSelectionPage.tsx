@@ -148,7 +148,7 @@ const FitnessPlanDescriptionContainer = styled(View, ({ background }) => ({
 }))
 
 const styles = StyleSheet.create({
-  cards: { gap: Spacing.m, padding: Spacing.m },
+  cards: { gap: Spacing.m, padding: Spacing.m, paddingBottom: Spacing.xl },
   placeholder: { height: 330, borderRadius: 5 },
   description: { maxWidth: '90%' },
 })

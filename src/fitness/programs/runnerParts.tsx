@@ -31,5 +31,5 @@ export const RunnerButton = (props: ButtonProps) => (
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingTop: Spacing.m },
-  button: { marginHorizontal: Spacing.m, marginBottom: Spacing.m },
+  button: { marginHorizontal: Spacing.m, marginBottom: Spacing.l },
 })

@@ -1,6 +1,6 @@
-import { ScrollView } from 'react-native'
 import { Margin } from '#/components/base/spacing'
 import { Text } from '#/components/base/Text'
+import { PageScroll } from '#/components/layout/PageScroll'
 import { createTopTabs } from '#/components/navigation/createTopTabs'
 import { topTabBarOptions } from '#/components/navigation/TopTabBar'
 import { AWAITING_TRAINING_PHYSICAL_ACTIVITY_ROUTINES_TAB_ROUTES as TABS } from '#/core/navigation/routes'
@@ -68,7 +68,7 @@ type PhysicalActivityRoutineProps = { image: number; name: string; description: 
 const PhysicalActivityRoutine = ({ image, name, description }: PhysicalActivityRoutineProps) => (
   <ThemeProvider palette={LightPalette}>
     <DEPPageContainer>
-      <ScrollView>
+      <PageScroll>
         <DEPGifContainer>
           <DEPGifImage accessibilityLabel="" source={image} />
         </DEPGifContainer>
@@ -78,7 +78,7 @@ const PhysicalActivityRoutine = ({ image, name, description }: PhysicalActivityR
           </Text>
           <Text style={Margin.top.s}>{description}</Text>
         </DEPContentContainer>
-      </ScrollView>
+      </PageScroll>
     </DEPPageContainer>
   </ThemeProvider>
 )

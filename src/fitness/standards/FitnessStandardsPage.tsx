@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native'
+import { StyleSheet, View, type ViewProps } from 'react-native'
 import { Text } from '#/components/base/Text'
+import { PageScroll } from '#/components/layout/PageScroll'
 import { createTopTabs } from '#/components/navigation/createTopTabs'
 import { topTabBarOptions } from '#/components/navigation/TopTabBar'
 import { AWAITING_TRAINING_FITNESS_STANDARDS_TAB_ROUTES as TABS } from '#/core/navigation/routes'
@@ -39,7 +40,7 @@ function FitnessStandardsTemplate({ gender, standards }: { gender: string; stand
   return (
     <ThemeProvider palette={LightPalette}>
       <DEPPageContainer>
-        <ScrollView>
+        <PageScroll>
           <DEPContentContainer>
             <Title name="Under 30 Header">{`${gender}S UNDER 30`}</Title>
             <StandardsTable
@@ -69,7 +70,7 @@ function FitnessStandardsTemplate({ gender, standards }: { gender: string; stand
               style={styles.table}
             />
           </DEPContentContainer>
-        </ScrollView>
+        </PageScroll>
       </DEPPageContainer>
     </ThemeProvider>
   )

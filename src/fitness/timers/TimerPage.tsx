@@ -1,6 +1,7 @@
 import { useState } from 'react'
-import { ScrollView, View } from 'react-native'
+import { View } from 'react-native'
 import { styled } from '#/components/base/styled'
+import { PageScroll } from '#/components/layout/PageScroll'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { TimerComponent } from '#/fitness/clocks/TimerComponent'
@@ -16,7 +17,7 @@ export function TimerPage() {
   return (
     <ThemeProvider palette={LightPalette}>
       <DEPPageContainer>
-        <ScrollView bounces={false}>
+        <PageScroll bounces={false}>
           <TimerComponentWrapper>
             <TimerComponent canReset shouldCountdown={fiveSecDelay} {...options} />
           </TimerComponentWrapper>
@@ -24,7 +25,7 @@ export function TimerPage() {
             settings={settings}
             onChange={(key, value) => setSettings({ ...settings, [key]: value })}
           />
-        </ScrollView>
+        </PageScroll>
       </DEPPageContainer>
     </ThemeProvider>
   )

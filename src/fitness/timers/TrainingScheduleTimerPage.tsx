@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
+import { PageScroll } from '#/components/layout/PageScroll'
 import { getFormById } from '#/core/forms/registry'
 import { goBack, navigate } from '#/core/navigation/requests'
 import { MODAL_ROUTES, type NAV_ROUTES } from '#/core/navigation/routes'
@@ -46,7 +47,7 @@ export function TrainingScheduleTimerPage({ route }: Props) {
   return (
     <ThemeProvider palette={LightPalette}>
       <DEPPageContainer>
-        <ScrollView>
+        <PageScroll>
           <View style={styles.timer}>
             <UpperCaseText scale="xl" tone="contrast" weight="heading" style={styles.name}>
               {('title' in exercise ? exercise.title : exercise.name) || 'Exercise'}
@@ -67,7 +68,7 @@ export function TrainingScheduleTimerPage({ route }: Props) {
               dispatch(request(timerSettingsActions.UPDATE_TIMER_SETTINGS, { key, value }))
             }}
           />
-        </ScrollView>
+        </PageScroll>
       </DEPPageContainer>
     </ThemeProvider>
   )

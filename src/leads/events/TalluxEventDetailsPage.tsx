@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { IconButton } from '#/components/base/IconButton'
 import { Spinner } from '#/components/base/Spinner'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { Text } from '#/components/base/Text'
+import { PageScroll } from '#/components/layout/PageScroll'
+import { ListItemDivider } from '#/components/lists/listParts'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
 import { LightScreen } from '#/components/navigation/LightScreen'
 import { ContentPanel } from '#/components/panels/ContentPanel'
@@ -22,7 +24,6 @@ import { Location } from '#/design/icons/Location'
 import { UploadFile } from '#/design/icons/UploadFile'
 import { LightPalette } from '#/design/palettes'
 import { IconSizes, Spacing } from '#/design/tokens'
-import { Divider } from '#/leads/events/eventParts'
 import { eventTimes } from '#/leads/events/eventTimes'
 import type { TalluxCalendarEvent } from '#/leads/events/records'
 import { useTalluxEventLeads, useTalluxEvents } from '#/leads/events/useTalluxEvents'
@@ -51,7 +52,7 @@ export function TalluxEventDetailsPage({ route }: ScreenProps<'Event Details'>) 
   return (
     <LightScreen>
       <ContentPanel>
-        <ScrollView
+        <PageScroll
           refreshControl={
             <ThemedRefreshControl refreshing={isLoadingLeads || isLoading} onRefresh={load} />
           }
@@ -85,7 +86,7 @@ export function TalluxEventDetailsPage({ route }: ScreenProps<'Event Details'>) 
               onPress={() => void saveQrImage(toFileName(event?.title))}
             />
           </View>
-          <Divider />
+          <ListItemDivider />
           <View style={styles.details}>
             <DetailRow Icon={LocalCalendar} title={date}>
               {time}
@@ -103,7 +104,7 @@ export function TalluxEventDetailsPage({ route }: ScreenProps<'Event Details'>) 
               </Text>
             </DetailRow>
           </View>
-        </ScrollView>
+        </PageScroll>
         {event && leads.length ? (
           <SubmitButton
             onPress={() => dispatch(navigate(NAV_ROUTES.TALLUX_EVENT_LEADS, { event }))}

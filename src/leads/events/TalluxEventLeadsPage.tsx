@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { Text } from '#/components/base/Text'
 import { ListItem } from '#/components/lists/ListItem'
+import { ListItemDivider } from '#/components/lists/listParts'
 import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
 import { LightScreen } from '#/components/navigation/LightScreen'
@@ -11,7 +12,6 @@ import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { LightPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
-import { Divider } from '#/leads/events/eventParts'
 import { useTalluxEventLeads } from '#/leads/events/useTalluxEvents'
 import { prospectActions } from '#/leads/log/prospectActions'
 import { formatPhoneNumber, prospectName } from '#/leads/prospect'
@@ -31,17 +31,17 @@ export function TalluxEventLeadsPage({ route }: ScreenProps<'Event Leads'>) {
         data={leads}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <EventLeadRow item={item} />}
-        ItemSeparatorComponent={Divider}
+        ItemSeparatorComponent={ListItemDivider}
         ListHeaderComponent={
           <>
             <Text tone="subtle" scale="s" style={styles.header}>
               Leads below have been acquired through the Vantor app and sent to TALLUX. Lead
               information is synced to TALLUX every 10 minutes.
             </Text>
-            <Divider />
+            <ListItemDivider />
           </>
         }
-        ListFooterComponent={<Divider />}
+        ListFooterComponent={<ListItemDivider />}
         refreshControl={<ThemedRefreshControl refreshing={isLoading} onRefresh={load} />}
       />
       <SubmitButton onPress={() => dispatch(navigate(NAV_ROUTES.REFERRAL_LOG_PAGE))}>

@@ -6,6 +6,7 @@ import { Spinner } from '#/components/base/Spinner'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
+import { ListItemDivider } from '#/components/lists/listParts'
 import { PrimarySectionList } from '#/components/lists/PrimarySectionList'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
 import { LightScreen } from '#/components/navigation/LightScreen'
@@ -14,7 +15,6 @@ import { NAV_ROUTES } from '#/core/navigation/routes'
 import { AngleRight } from '#/design/icons/AngleRight'
 import { LightPalette } from '#/design/palettes'
 import { IconSizes, Spacing } from '#/design/tokens'
-import { Divider } from '#/leads/events/eventParts'
 import {
   type EventSection,
   eventSections,
@@ -81,7 +81,7 @@ function EventList({ events }: { events: readonly TalluxCalendarEvent[] }) {
             isUpcoming={section.title === UPCOMING}
             onPress={() => dispatch(navigate(NAV_ROUTES.TALLUX_EVENT_DETAILS, { event: item }))}
           />
-          <Divider />
+          <ListItemDivider />
         </>
       )}
       refreshControl={

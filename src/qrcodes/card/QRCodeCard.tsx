@@ -72,7 +72,7 @@ export function QRCodeCard({
       </QRCodeCardHeader>
       {size > 0 ? (
         <CustomQRCodeContainer>
-          <QRCodeContainer accessibilityLabel="QRCode">
+          <QRCodeContainer role="group" accessibilityLabel="QRCode">
             {url ? (
               <QrPicture value={url} size={size} color={QR_CODE_COLOR} logo={logo} />
             ) : (

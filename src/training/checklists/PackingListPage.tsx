@@ -8,6 +8,7 @@ import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { Checkbox } from '#/components/form/Checkbox'
 import { CheckboxInputWrapper } from '#/components/form/checkboxParts'
+import { PageScroll } from '#/components/layout/PageScroll'
 import { CollapsibleItem } from '#/components/lists/CollapsibleItem'
 import { handleOpenLinkInBrowser } from '#/core/links/links'
 import { navigationActions } from '#/core/navigation/requests'
@@ -27,7 +28,6 @@ import {
   DEPPageContainer,
   DEPTextSection,
 } from '#/training/kit/containers'
-import { PageScroll } from '#/training/kit/PageScroll'
 import type { PackingList } from '#/training/records'
 import { awaitingTrainingActions as actions } from '#/training/requests'
 import { selectBmtPackingListPdf, selectPackingLists } from '#/training/selectors'

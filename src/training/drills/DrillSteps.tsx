@@ -3,13 +3,13 @@ import type { ScrollView } from 'react-native'
 import { Button } from '#/components/base/Button'
 import { Margin } from '#/components/base/spacing'
 import { Text } from '#/components/base/Text'
+import { PageScroll } from '#/components/layout/PageScroll'
 import { CollapsibleItem } from '#/components/lists/CollapsibleItem'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { DrillDemonstration } from '#/training/drills/DrillDemonstration'
 import type { Drill, DrillStep } from '#/training/drills/records'
 import { DEPGifContainer, DEPGifImage, DEPPageContainer } from '#/training/kit/containers'
-import { PageScroll } from '#/training/kit/PageScroll'
 
 type DrillStepsProps = {
   drill: Drill

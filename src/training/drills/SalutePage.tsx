@@ -3,12 +3,12 @@ import { View } from 'react-native'
 import { Button } from '#/components/base/Button'
 import { Margin, Padding } from '#/components/base/spacing'
 import { Text } from '#/components/base/Text'
+import { PageScroll } from '#/components/layout/PageScroll'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { DrillDemonstration } from '#/training/drills/DrillDemonstration'
 import { AudioPlayer } from '#/training/kit/AudioPlayer'
 import { DEPGifContainer, DEPGifImage, DEPPageContainer } from '#/training/kit/containers'
-import { PageScroll } from '#/training/kit/PageScroll'
 import { drillPictures, recordings } from '#/training/media'
 
 export function SalutePage() {

@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { Padding } from '#/components/base/spacing'
 import { Text } from '#/components/base/Text'
+import { PageScroll } from '#/components/layout/PageScroll'
 import { AWAITING_TRAINING_PERSONAL_FINANCES_TAB_ROUTES as TABS } from '#/core/navigation/routes'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import { LightPalette } from '#/design/palettes'
@@ -20,7 +21,6 @@ import {
   UpperCaseText,
 } from '#/training/kit/containers'
 import { createTabPages } from '#/training/kit/createTabPages'
-import { PageScroll } from '#/training/kit/PageScroll'
 import { awaitingTrainingActions } from '#/training/requests'
 import { selectPersonalFinances, selectPersonalFinancesAllTodos } from '#/training/selectors'
 

@@ -1,11 +1,11 @@
 import { type ComponentRef, useRef } from 'react'
 import type { ScrollView } from 'react-native'
 import { useSelector } from 'react-redux'
+import { PageScroll } from '#/components/layout/PageScroll'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { TodoCheckboxes } from '#/training/finances/TodoCheckboxes'
 import { DEPPageContainer } from '#/training/kit/containers'
-import { PageScroll } from '#/training/kit/PageScroll'
 import { type Block, type Section, Sections } from '#/training/kit/Sections'
 import { selectPersonalFinancesTodos } from '#/training/selectors'
 

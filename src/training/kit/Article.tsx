@@ -2,6 +2,7 @@ import { type ComponentRef, type ReactNode, useRef } from 'react'
 import type { ScrollView } from 'react-native'
 import { Margin } from '#/components/base/spacing'
 import { Text } from '#/components/base/Text'
+import { PageScroll } from '#/components/layout/PageScroll'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import {
@@ -10,7 +11,6 @@ import {
   DEPPageContainer,
   UpperCaseText,
 } from '#/training/kit/containers'
-import { PageScroll } from '#/training/kit/PageScroll'
 import { type Section, Sections } from '#/training/kit/Sections'
 import type { QuestionCategory } from '#/training/records'
 import { StudyLinks } from '#/training/study/StudyLinks'

@@ -134,7 +134,8 @@ export const DEPProgressWrapper = styled(View, { marginTop: Spacing.m, marginBot
 // Buttons and rows
 
 export const DEPButton = styled(Button, { width: '90%', minHeight: Accessibility.minHeight })
-export const DEPButtonWrapper = styled(View, { alignItems: 'center', marginBottom: Spacing.s })
+/** Keeps the button clear of the account tab, which stands out of the bar below. */
+export const DEPButtonWrapper = styled(View, { alignItems: 'center', marginBottom: Spacing.l })
 
 /** A row of the list of flash-card categories. */
 export const FlashcardCategoryContainer = styled(Touchable, {

@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { Margin } from '#/components/base/spacing'
 import { Text } from '#/components/base/Text'
+import { PageScroll } from '#/components/layout/PageScroll'
 import { CollapsibleItem } from '#/components/lists/CollapsibleItem'
 import { openUrl } from '#/core/links/openers'
 import { request } from '#/core/requests/request'
@@ -19,7 +20,6 @@ import {
   DEPTextSection,
   UpperCaseText,
 } from '#/training/kit/containers'
-import { PageScroll } from '#/training/kit/PageScroll'
 import type {
   ReligiousServiceCategory,
   ReligiousServiceInfo,
