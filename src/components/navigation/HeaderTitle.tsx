@@ -15,13 +15,16 @@ type HeaderTitleProps = { children?: string; style?: StyleProp<TextStyle> }
 /** How far a title that stands alone follows a large font of the device: two lines fill the bar. */
 const MAX_FONT_SCALE = 1.5
 
+/** The width of the smallest phones, which cut off longer titles. */
+const NARROW = 340
+
 /** The title of a screen, with what follows " | " on a second line. */
 export function HeaderTitle({ children = '', style }: HeaderTitleProps) {
-  const isEnlarged = useWindowDimensions().fontScale > 1
+  const { fontScale, width } = useWindowDimensions()
   if (!children.trim()) return null
   const [title, subtitle] = children.split(' | ')
   const line = {
-    numberOfLines: isEnlarged && !subtitle ? 2 : 1,
+    numberOfLines: (fontScale > 1 || width < NARROW) && !subtitle ? 2 : 1,
     maxFontSizeMultiplier: subtitle ? LARGEST_IN_BARS : MAX_FONT_SCALE,
     // Both lines are one heading to screen readers.
     accessibilityRole: 'text',
