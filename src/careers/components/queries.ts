@@ -1,5 +1,5 @@
-import { Dimensions } from 'react-native'
 import { careerFilter, careerListing, pagination } from '#/careers/components/records'
+import { useListPages } from '#/components/lists/useListPages'
 import { newCms } from '#/core/cms/content'
 import { DAY } from '#/core/dates/dates'
 import { listOf, recordOf, type Schema } from '#/core/http/schemas'
@@ -36,24 +36,17 @@ function usePages<T>(
       last.page < last.pageCount ? last.page + 1 : undefined,
     staleTime: DAY,
   })
-  const { data, isLoading, isError, hasNextPage, isFetchingNextPage, fetchNextPage } = pages
-  function loadNextPage() {
-    // After a failure the spinner goes, which changes the list's height: an endless loop of requests.
-    if (hasNextPage && !isFetchingNextPage && !isError) void fetchNextPage()
-  }
-  return {
-    isLoading: isLoading || isFetchingNextPage,
-    /** For the list that shows them. */
-    list: {
-      data: data?.pages.flatMap((page) => page.data) ?? [],
-      onEndReached: loadNextPage,
-      onEndReachedThreshold: 0.5,
-      // `onEndReached` doesn't fire for first rows that leave a tall screen half empty.
-      onContentSizeChange(_: number, height: number) {
-        if (height < Dimensions.get('window').height) loadNextPage()
-      },
-    },
-  }
+  const { data, hasNextPage } = pages
+  const isLoading = pages.isLoading || pages.isFetchingNextPage
+  const rows = data?.pages.flatMap((page) => page.data) ?? []
+  const paging = useListPages({
+    loadNextPage: () => void pages.fetchNextPage(),
+    hasMore: hasNextPage,
+    isLoading,
+    rowCount: rows.length,
+  })
+  /** `list` is for the list that shows them. */
+  return { isLoading, list: { data: rows, ...paging } }
 }
 
 export const useCareerFilters = (component: string, type = 'category') =>
