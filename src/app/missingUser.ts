@@ -3,7 +3,7 @@ import { selectSessionUserId } from '#/core/auth/selectors'
 import { commonActions } from '#/core/common/actions'
 import { createIsLoadingSelector } from '#/core/common/selectors'
 import { navigationActions } from '#/core/navigation/requests'
-import { request } from '#/core/requests/request'
+import { inBackground, request } from '#/core/requests/request'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { userActions } from '#/profile/requests'
 import { loggedInUserSelector } from '#/profile/selectors'
@@ -16,7 +16,7 @@ function* reloadMissingUser(): SagaGenerator {
   if (!(yield* select(selectSessionUserId)) || (yield* select(loggedInUserSelector))) return
   if (yield* select(selectIsLoading)) return
   for (const type of [GET_LOGGED_IN_USER, GET_LOGGED_IN_USER_DATA])
-    yield* put(request(type, undefined, { globalLoad: false, globalErrors: false }))
+    yield* put(request(type, undefined, inBackground))
 }
 
 export function* missingUserSagas(): SagaGenerator {

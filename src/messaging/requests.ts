@@ -1,4 +1,5 @@
 import type { PageCursor } from '#/core/api/backend'
+import { request } from '#/core/requests/request'
 import { actionType, requestType } from '#/core/requests/requestType'
 import type {
   AcceptedChatPolicy,
@@ -132,3 +133,7 @@ export const messageActions = {
 
   UPDATE_NOTIFICATIONS_BADGE: requestType('UPDATE_NOTIFICATIONS_BADGE'),
 }
+
+/** Opens the chat with this person. */
+export const openDirectChat = (userId: string) =>
+  request(messageActions.NAVIGATE_TO_CHAT, { userId, chatType: messageType.DIRECT })

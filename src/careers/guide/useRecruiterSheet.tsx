@@ -1,9 +1,8 @@
 import { useDispatch, useSelector } from 'react-redux'
 import { contactActions } from '#/components/sheets/contactActions'
 import { type SheetAction, showActionSheet } from '#/components/sheets/showActionSheet'
-import { request } from '#/core/requests/request'
 import { SendMessage } from '#/design/icons/SendMessage'
-import { messageActions, messageType } from '#/messaging/requests'
+import { openDirectChat } from '#/messaging/requests'
 import { getRecruiterConnectionSelector } from '#/recruiters/connections/selectors'
 
 /** Opens the ways to reach the user's own recruiter. */
@@ -14,12 +13,11 @@ export function useRecruiterSheet() {
   function actions(): SheetAction[] {
     if (!recruiter) return []
     const { id: userId, phoneNumber } = recruiter
-    const chat = { userId, chatType: messageType.DIRECT }
     return [
       {
         title: 'Chat',
         icon: <SendMessage />,
-        action: () => dispatch(request(messageActions.NAVIGATE_TO_CHAT, chat)),
+        action: () => dispatch(openDirectChat(userId)),
       },
       ...contactActions(phoneNumber),
     ]

@@ -25,7 +25,7 @@ import { transparentHeaderNavigationOptions } from '#/components/navigation/opti
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
-import { request } from '#/core/requests/request'
+import { inBackground, request } from '#/core/requests/request'
 import { UtilityExplore } from '#/design/icons/UtilityExplore'
 import { DarkPalette, LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
@@ -104,7 +104,6 @@ function useOpenedCareer(career: Career | undefined) {
     if (isOther || hasLostRules)
       dispatch(request(careersActions.GET_CAREER_QUALIFICATIONS, { career }))
     // The page does without the jobs when the guard's site is down.
-    const inBackground = { globalLoad: false, globalErrors: false }
     if (isOther && career.vdscCode)
       dispatch(request(careersActions.SEARCH_OPEN_JOBS, { career }, inBackground))
   }, [dispatch, career])

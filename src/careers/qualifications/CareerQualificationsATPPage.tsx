@@ -14,12 +14,11 @@ import { Divider, ThickDivider } from '#/components/lists/Divider'
 import { formatDate, getOffsetLocalDate } from '#/core/dates/dates'
 import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
-import { request } from '#/core/requests/request'
 import { Messages } from '#/design/icons/Messages'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { Accessibility, IconSizes, Spacing } from '#/design/tokens'
-import { messageActions, messageType } from '#/messaging/requests'
+import { openDirectChat } from '#/messaging/requests'
 import { loggedInUserApplicantLabelSelector } from '#/profile/selectors'
 
 type PageProps = ScreenProps<(typeof NAV_ROUTES)['CAREER_QUALIFICATIONS_ATP_PAGE']>
@@ -64,7 +63,6 @@ function Member({ member: { user, asvabQualifications } }: { member: AtpMemberQu
   if (!profile) return null
   const { id, firstName, lastName, training, bmtStartDate } = profile
   const availabilityDate = profile.availabilityDate ?? training?.availabilityDate
-  const chat = { userId: id, chatType: messageType.DIRECT }
   return (
     <>
       <Divider />
@@ -81,7 +79,7 @@ function Member({ member: { user, asvabQualifications } }: { member: AtpMemberQu
         </View>
         <CareerATPQualificationsMessageBackground
           accessibilityLabel={`Chat with ${firstName} ${lastName}`}
-          onPress={() => dispatch(request(messageActions.NAVIGATE_TO_CHAT, chat))}
+          onPress={() => dispatch(openDirectChat(id))}
         >
           <Messages size={IconSizes.m} tone="utility" />
         </CareerATPQualificationsMessageBackground>

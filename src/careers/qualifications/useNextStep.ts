@@ -5,7 +5,7 @@ import { applyNowAndNavigate } from '#/core/links/referral'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { noLoadingOverlay, request } from '#/core/requests/request'
-import { messageActions, messageType } from '#/messaging/requests'
+import { openDirectChat } from '#/messaging/requests'
 import { getRecruiterConnectionSelector } from '#/recruiters/connections/selectors'
 
 /** Who qualifies applies; others talk to their recruiter, or find one. */
@@ -27,10 +27,7 @@ export function useNextStep(
   const contactRecruiter = () =>
     dispatch(
       recruiterId
-        ? request(messageActions.NAVIGATE_TO_CHAT, {
-            userId: recruiterId,
-            chatType: messageType.DIRECT,
-          })
+        ? openDirectChat(recruiterId)
         : navigate(NAV_ROUTES.FIND_RECRUITER_PAGE, { canNavigateBack: true }),
     )
   return isQualified

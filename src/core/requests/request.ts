@@ -38,6 +38,9 @@ export type ParamsAndMeta<P> = undefined extends P
 /** For background requests: no loading view covers the screen. */
 export const noLoadingOverlay: RequestMeta = { globalLoad: false }
 
+/** For work that no user waits for: no loading view, and no toast when it fails. */
+export const inBackground: RequestMeta = { globalLoad: false, globalErrors: false }
+
 export const safeDefaults: RequestMeta = { persistErrors: false, globalErrors: true }
 export const asyncDefaults: RequestMeta = {
   ...safeDefaults,

@@ -18,7 +18,7 @@ import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { useOpenChat } from '#/messaging/chat/useOpenChat'
 import { type ChatMember, chatroomType } from '#/messaging/records'
-import { messageActions, messageType } from '#/messaging/requests'
+import { messageActions, openDirectChat } from '#/messaging/requests'
 import {
   groupNameOf,
   selectAllChatUsers,
@@ -92,11 +92,10 @@ function MemberRow({ member, chatId, chatType, title: chatTitle }: MemberRowProp
     { title: `View ${name}'s Profile`, icon: <Identification />, action: open },
   ]
   if (connection && canMessage(user, connection)) {
-    const chat = { userId: member.id, chatType: messageType.DIRECT }
     actions.push({
       title: 'Send Direct Message',
       icon: <Message />,
-      action: () => dispatch(request(messageActions.NAVIGATE_TO_CHAT, chat)),
+      action: () => dispatch(openDirectChat(member.id)),
     })
   }
   if (isOwner && chatType !== chatroomType.DIRECT) {

@@ -11,7 +11,7 @@ import { selectIsOnline } from '#/core/common/selectors'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
-import { noLoadingOverlay, request } from '#/core/requests/request'
+import { inBackground, noLoadingOverlay, request } from '#/core/requests/request'
 import { action } from '#/core/requests/requestType'
 import type { RootState } from '#/core/store/state'
 import { LightPalette } from '#/design/palettes'
@@ -38,9 +38,6 @@ import {
 import { loggedInUserIdSelector } from '#/profile/selectors'
 
 type PageProps = ScreenProps<(typeof NAV_ROUTES)['SEND_MESSAGE_PAGE']>
-
-/** For background requests: no loading view, no toasts. */
-const inBackground = { globalLoad: false, globalErrors: false }
 
 /** In screens: older messages load while there is still this much to scroll. */
 const PREFETCH = 3

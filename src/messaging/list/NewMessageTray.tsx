@@ -24,7 +24,7 @@ import { SendMessage } from '#/design/icons/SendMessage'
 import { LightPalette } from '#/design/palettes'
 import { IconSizes, Spacing } from '#/design/tokens'
 import { TagInput } from '#/messaging/list/TagInput'
-import { messageActions, messageType } from '#/messaging/requests'
+import { messageActions, openDirectChat } from '#/messaging/requests'
 import { keyboard } from '#/platform/keyboard'
 import { Avatar } from '#/profile/Avatar'
 import { fullName } from '#/profile/fullName'
@@ -58,8 +58,7 @@ export function NewMessageTray({ open }: { open: boolean }) {
       change({ to: [...to, connection] })
       return
     }
-    const chat = { userId: userIdOf(connection), chatType: messageType.DIRECT }
-    dispatch(request(messageActions.NAVIGATE_TO_CHAT, chat))
+    dispatch(openDirectChat(userIdOf(connection)))
   }
   function send() {
     keyboard.dismiss()

@@ -21,7 +21,7 @@ import { flightActions } from '#/flights/requests'
 import { achievementActions } from '#/leaderboard/achievements/requests'
 import { selectAchievements, selectUserAchievements } from '#/leaderboard/achievements/selectors'
 import { notificationTypes, type PushNotificationData } from '#/messaging/notifications/records'
-import { messageActions, messageType } from '#/messaging/requests'
+import { messageActions, messageType, openDirectChat } from '#/messaging/requests'
 import { selectLatestChatrooms } from '#/messaging/selectors'
 import { alert } from '#/platform/alert'
 import { userActions } from '#/profile/requests'
@@ -182,8 +182,7 @@ function* handleLeadsListNotification(): SagaGenerator<NavigateParams> {
 }
 
 function* handleRecruitMeasurementNotification(data: Data): SagaGenerator<undefined> {
-  const chat = { userId: textIn(data, 'recruitId'), chatType: messageType.DIRECT }
-  yield* put(request(messageActions.NAVIGATE_TO_CHAT, chat))
+  yield* put(openDirectChat(textIn(data, 'recruitId')))
 }
 
 function* handleUpcomingEventNotification(data: Data): SagaGenerator<NavigateParams> {

@@ -15,7 +15,7 @@ import { InvalidResponseError } from '#/core/http/schemas'
 import { navigate, resetAndNavigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
-import { noLoadingOverlay, request } from '#/core/requests/request'
+import { inBackground, noLoadingOverlay, request } from '#/core/requests/request'
 import { action } from '#/core/requests/requestType'
 import { runAsyncSaga, runOrThrow } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
@@ -119,7 +119,7 @@ export const updateUserData = new AsyncSaga(
         request(
           analyticsActions.LOG_EVENT,
           { category: CATEGORY.PROFILE, action: ACTION.UPDATE_SOCIAL_MEDIA, value: links },
-          { globalLoad: false, globalErrors: false },
+          inBackground,
         ),
       )
 

@@ -5,11 +5,10 @@ import { type SheetAction, showActionSheet } from '#/components/sheets/showActio
 import { getFormById } from '#/core/forms/registry'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
-import { request } from '#/core/requests/request'
 import { HorizontalEllipses } from '#/design/icons/HorizontalEllipses'
 import { DarkPalette } from '#/design/palettes'
 import { IconSizes, Spacing } from '#/design/tokens'
-import { messageActions, messageType } from '#/messaging/requests'
+import { openDirectChat } from '#/messaging/requests'
 import type { RecruitFormValues } from '#/profile/records'
 import { userActions } from '#/profile/requests'
 import { confirmRemoval } from '#/profile/view/confirmRemoval'
@@ -24,13 +23,12 @@ export function OverflowMenu() {
   if (!user || state !== CONNECTION_TYPES.CONNECTED) return null
 
   const { id: userId } = user
-  const chat = { userId, chatType: messageType.DIRECT }
   const offered: [isOffered: boolean, entry: SheetAction][] = [
     [
       isRecruiter || isSeenByRecruiter,
       {
         title: 'Send Message',
-        action: () => dispatch(request(messageActions.NAVIGATE_TO_CHAT, chat)),
+        action: () => dispatch(openDirectChat(userId)),
       },
     ],
     [true, { title: 'Remove Connection', action: () => confirmRemoval(dispatch, viewed) }],

@@ -8,7 +8,7 @@ import { responseErrorText, responseStatus } from '#/core/http/HttpFailure'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { refetchIfStale } from '#/core/requests/refetchIfStale'
 import { everyRequest, everySuccess, latestRequest } from '#/core/requests/register'
-import { noLoadingOverlay, request } from '#/core/requests/request'
+import { inBackground, noLoadingOverlay, request } from '#/core/requests/request'
 import { SagaError } from '#/core/requests/SagaError'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { userActions } from '#/profile/requests'
@@ -74,7 +74,7 @@ const initiateGetConnections = new AsyncSaga(
       yield* getConnections.saga({
         type: getConnections.REQUEST,
         params: undefined,
-        meta: { globalLoad: false, globalErrors: false },
+        meta: inBackground,
       })
     yield* put(initiateGetConnections.success())
   },

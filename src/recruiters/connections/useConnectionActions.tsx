@@ -12,7 +12,7 @@ import { Close } from '#/design/icons/Close'
 import { History } from '#/design/icons/History'
 import { Identification } from '#/design/icons/Identification'
 import { Message } from '#/design/icons/Message'
-import { messageActions, messageType } from '#/messaging/requests'
+import { messageActions, openDirectChat } from '#/messaging/requests'
 import { openProfile } from '#/profile/openProfile'
 import { userActions } from '#/profile/requests'
 import { loggedInUserSelector } from '#/profile/selectors'
@@ -45,10 +45,7 @@ export function useConnectionActions(
 
   const remove = () => dispatch(request(userConnectionActions.REMOVE_CONNECTION, { connectionId }))
   const accept = () => dispatch(request(userConnectionActions.ACCEPT_CONNECTION, { connectionId }))
-  const openChat = () => {
-    const chat = { userId: profile.id, chatType: messageType.DIRECT }
-    dispatch(request(messageActions.NAVIGATE_TO_CHAT, chat))
-  }
+  const openChat = () => dispatch(openDirectChat(profile.id))
   const manageGroups = () => {
     dispatch(action(userActions.SET_SELECTED_USER, { user: profile }))
     dispatch(request(messageActions.GET_USERS_CHATROOMS, { user: profile }))

@@ -1,10 +1,9 @@
 import { useDispatch } from 'react-redux'
 import { contactActions } from '#/components/sheets/contactActions'
 import { showActionSheet } from '#/components/sheets/showActionSheet'
-import { request } from '#/core/requests/request'
 import { ContactRecruiter } from '#/design/icons/ContactRecruiter'
 import { SendMessage } from '#/design/icons/SendMessage'
-import { messageActions, messageType } from '#/messaging/requests'
+import { openDirectChat } from '#/messaging/requests'
 import type { Connection } from '#/recruiters/connections/records'
 import { QuickLinkRow } from '#/training/kit/QuickLinks'
 
@@ -14,9 +13,7 @@ export function ContactRecruiterNavItem({ recruiter }: { recruiter: Connection }
   const { id, phoneNumber } = recruiter.profile ?? {}
 
   function chat() {
-    if (!id) return
-    const params = { userId: id, chatType: messageType.DIRECT }
-    dispatch(request(messageActions.NAVIGATE_TO_CHAT, params))
+    if (id) dispatch(openDirectChat(id))
   }
   const actions = [
     ...contactActions(phoneNumber),

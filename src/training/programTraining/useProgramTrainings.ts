@@ -5,7 +5,7 @@ import { responseStatus } from '#/core/http/HttpFailure'
 import { listOf, nothing } from '#/core/http/schemas'
 import { encoded } from '#/core/http/url'
 import { useBackendMutation, useBackendQuery } from '#/core/queries/backend'
-import { request } from '#/core/requests/request'
+import { inBackground, request } from '#/core/requests/request'
 import { Run } from '#/core/requests/runs'
 import { now } from '#/core/time'
 import { loggedInUserIdSelector } from '#/profile/selectors'
@@ -51,8 +51,7 @@ function useCompletionMutation<Params>(name: string, completionOf: (params: Para
 
   function renewToken() {
     const run = new Run()
-    const meta = { globalLoad: false, globalErrors: false }
-    store.dispatch({ ...request(authActions.REFRESH_TOKEN, undefined, meta), run })
+    store.dispatch({ ...request(authActions.REFRESH_TOKEN, undefined, inBackground), run })
     return new Promise((resolve) => run.wait(resolve))
   }
 
