@@ -5,17 +5,16 @@ import { Heading } from '#/components/base/Heading'
 import { CategoriesFlatList } from '#/components/lists/CategoriesFlatList'
 import { MedLoader } from '#/components/lists/EmptyResults'
 import { ListItemDivider } from '#/components/lists/listParts'
-import { navigate } from '#/core/navigation/requests'
-import { NAV_ROUTES } from '#/core/navigation/routes'
+import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
-import { noLoadingOverlay, request } from '#/core/requests/request'
+import { request } from '#/core/requests/request'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { FAQRow } from '#/home/faq/FAQRow'
 import { faqActions } from '#/home/faq/requests'
 import { selectIsLoadingFAQCategory, selectSelectedFAQCategory } from '#/home/faq/selectors'
-import { leaderboardActions } from '#/leaderboard/requests'
+import { useOpenFaq } from '#/home/faq/useOpenFaq'
 
 /** The questions of a category. */
 export function FAQSResultsPage({
@@ -24,6 +23,7 @@ export function FAQSResultsPage({
 }: ScreenProps<typeof NAV_ROUTES.FAQS_RESULTS_PAGE>) {
   const dispatch = useDispatch()
   const { faqs, name = ' ' } = useSelector(selectSelectedFAQCategory) ?? {}
+  const openFaq = useOpenFaq(faqs ?? [], name)
   const isLoading = useSelector(selectIsLoadingFAQCategory)
   const id = route.params?.id
   useEffect(() => {
@@ -36,22 +36,7 @@ export function FAQSResultsPage({
       <CategoriesFlatList
         data={faqs ?? []}
         keyExtractor={({ slug }) => slug}
-        renderItem={({ item }) => (
-          <FAQRow
-            title={item.question}
-            onPress={() => {
-              const task = { slug: item.slug }
-              dispatch(request(leaderboardActions.UPDATE_PARTICULAR_FAQ, task, noLoadingOverlay))
-              dispatch(
-                navigate(NAV_ROUTES.FAQS_ANSWER_PAGE, {
-                  faqData: item,
-                  categoryFAQs: faqs ?? [],
-                  faqSubCategory: name,
-                }),
-              )
-            }}
-          />
-        )}
+        renderItem={({ item }) => <FAQRow title={item.question} onPress={() => openFaq(item)} />}
         ItemSeparatorComponent={ListItemDivider}
         ListHeaderComponent={
           <>

@@ -5,17 +5,17 @@ import { ListItemDivider } from '#/components/lists/listParts'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
-import { noLoadingOverlay, request } from '#/core/requests/request'
+import { request } from '#/core/requests/request'
 import { FindEvents } from '#/design/icons/FindEvents'
 import { DarkPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { FAQRow } from '#/home/faq/FAQRow'
 import { faqActions } from '#/home/faq/requests'
 import { selectIsLoadingFAQCategories, selectSortedFAQCategories } from '#/home/faq/selectors'
+import { useOpenFaq } from '#/home/faq/useOpenFaq'
 import { VNA_TYPES } from '#/home/search/records'
 import { SearchResults } from '#/home/search/SearchResults'
 import { useSearchResults } from '#/home/search/useSearchResults'
-import { leaderboardActions } from '#/leaderboard/requests'
 
 /** Categories of questions, or the questions that were searched for. */
 export function FaqTab() {
@@ -26,6 +26,7 @@ export function FaqTab() {
     onMount: () => dispatch(request(faqActions.FETCH_FAQ_CATEGORIES)),
     keepsFilling: true,
   })
+  const openFaq = useOpenFaq(found.results, 'Search Results')
   const refreshControl = (
     <ThemedRefreshControl
       darkBackground
@@ -41,22 +42,7 @@ export function FaqTab() {
           {...found}
           what="FAQs"
           refreshControl={refreshControl}
-          renderRow={(result) => (
-            <FAQRow
-              title={result.question}
-              onPress={() => {
-                const task = { slug: result.slug ?? '' }
-                dispatch(request(leaderboardActions.UPDATE_PARTICULAR_FAQ, task, noLoadingOverlay))
-                dispatch(
-                  navigate(NAV_ROUTES.FAQS_ANSWER_PAGE, {
-                    faqData: result,
-                    categoryFAQs: found.results,
-                    faqSubCategory: 'Search Results',
-                  }),
-                )
-              }}
-            />
-          )}
+          renderRow={(result) => <FAQRow title={result.question} onPress={() => openFaq(result)} />}
         />
       ) : (
         <CategoriesFlatList
