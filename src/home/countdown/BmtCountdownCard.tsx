@@ -5,6 +5,7 @@ import { Button } from '#/components/base/Button'
 import { Heading } from '#/components/base/Heading'
 import { Text } from '#/components/base/Text'
 import { FocusTrap } from '#/components/dialogs/FocusTrap'
+import { slideUp } from '#/components/dialogs/slideUp'
 import { useBackKey } from '#/components/dialogs/useBackKey'
 import { Divider } from '#/components/lists/Divider'
 import { PanelBullet, panelIconStyles } from '#/components/panels/Panel'
@@ -16,7 +17,7 @@ import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { getDaysUntilTraining, shouldCountdownRender } from '#/home/countdown/countdown'
 import type { LifecycleState } from '#/platform/lifecycle'
-import { animation, MovingView } from '#/platform/motion'
+import { MovingView } from '#/platform/motion'
 import { loggedInUserSelector, loggedInUserTrainingStartDateSelector } from '#/profile/selectors'
 
 /** Counts the days for members who wait for training, whenever they open the app. */
@@ -57,11 +58,10 @@ interface CountdownProps {
 function Countdown({ days, start, onDismiss }: CountdownProps) {
   const { height } = useWindowDimensions()
   useBackKey(onDismiss)
-  const slide = animation({ from: { transform: [{ translateY: height }] } }, LINEAR)
   return (
     <ThemeProvider palette={LightPalette}>
       <FocusTrap accessibilityLabel="Days until BMT" style={styles.cover}>
-        <MovingView style={[styles.panel, slide]}>
+        <MovingView style={[styles.panel, slideUp(height)]}>
           <View style={styles.number}>
             <Heading style={styles.days}>{String(days)}</Heading>
           </View>
@@ -83,8 +83,6 @@ function Countdown({ days, start, onDismiss }: CountdownProps) {
     </ThemeProvider>
   )
 }
-
-const LINEAR = { duration: 200, curve: [0, 0, 1, 1] } as const
 
 const { accent, level0 } = LightPalette.background
 

@@ -2,8 +2,8 @@ import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '#/components/base/Text'
 import { SimpleCard } from '#/components/cards/SimpleCard'
-import { formatDate } from '#/core/dates/dates'
 import { AddToCalendar } from '#/design/icons/AddToCalendar'
+import { formatEventTimes } from '#/home/events/dates'
 import { getEventImage } from '#/home/events/eventImage'
 import type { EventRecord } from '#/home/events/records'
 
@@ -12,7 +12,7 @@ type EventCardProps = ComponentProps<typeof SimpleCard> & { event: EventRecord }
 /** An event in a list. */
 export function EventCard({ event, ...rest }: EventCardProps) {
   const { name, locationName } = event
-  const dates = getDateString(event)
+  const dates = formatEventTimes(event)
   return (
     <SimpleCard
       accessibilityLabel={[name, dates, locationName].filter(Boolean).join(', ')}
@@ -32,13 +32,6 @@ export function EventCard({ event, ...rest }: EventCardProps) {
       }
     />
   )
-}
-
-const moment = (date: string) => formatDate(date, 'eee, MMM d, h:mma')
-
-function getDateString({ startDate, endDate }: EventRecord) {
-  if (!startDate) return ''
-  return endDate ? `${moment(startDate)} - ${moment(endDate)}` : moment(startDate)
 }
 
 const styles = StyleSheet.create({ description: { flex: 1 } })

@@ -12,6 +12,12 @@ export const formatEventDateRange = ({ startDate, endDate }: Dates) =>
     ? moment(startDate)
     : `${moment(startDate)} - ${moment(endDate)}`
 
+/** On cards: when it begins and ends. */
+export function formatEventTimes({ startDate, endDate }: Dates) {
+  if (!startDate) return ''
+  return endDate ? `${moment(startDate)} - ${moment(endDate)}` : moment(startDate)
+}
+
 /** In lists: the day of a coming event, or how long ago it was. */
 export function formatEventDay({ startDate }: Dates) {
   if (!startDate) return ''

@@ -7,10 +7,10 @@ import {
   FullScreenModalContainer,
   NonDismissibleCloseWrapper,
 } from '#/components/dialogs/modalParts'
+import { slideUp } from '#/components/dialogs/slideUp'
 import { useBackKey } from '#/components/dialogs/useBackKey'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
-import { animation } from '#/platform/motion'
 
 interface FullScreenModalProps {
   onClose: () => void
@@ -22,11 +22,12 @@ export function FullScreenModal({ onClose, children }: FullScreenModalProps) {
   const { height } = useWindowDimensions()
   const { top, bottom } = useSafeAreaInsets()
   useBackKey(onClose)
-  const slide = animation({ from: { transform: [{ translateY: height }] } }, LINEAR)
   return (
     <ThemeProvider palette={LightPalette}>
       <FocusTrap accessibilityLabel="Questionnaire" style={styles.fill}>
-        <FullScreenModalContainer style={[{ paddingTop: top, paddingBottom: bottom }, slide]}>
+        <FullScreenModalContainer
+          style={[{ paddingTop: top, paddingBottom: bottom }, slideUp(height)]}
+        >
           <View style={styles.fill}>
             <NonDismissibleCloseWrapper>
               <CloseButton size={25} color={LightPalette.text.nonessential} onPress={onClose} />
@@ -38,7 +39,5 @@ export function FullScreenModal({ onClose, children }: FullScreenModalProps) {
     </ThemeProvider>
   )
 }
-
-const LINEAR = { duration: 200, curve: [0, 0, 1, 1] } as const
 
 const styles = StyleSheet.create({ fill: { flex: 1 } })
