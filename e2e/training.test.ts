@@ -77,9 +77,15 @@ for (const account of ['dep', undefined] as const)
     })
   })
 
-test('a quiz counts first picks, shows them at its end and starts anew', async ({ page }) => {
+test('a quiz counts first picks, shows them at its end and starts anew', async ({
+  page,
+  services,
+}) => {
   await enter(page, 'dep')
+  await services.answer({ method: 'GET', path: '/content/**/questions', status: 500, times: 1 })
   await dispatch(page, open('QuizMenuPage'))
+  await expect(page.getByText('The questions could not be loaded')).toBeVisible()
+  await press(page, 'Try Again')
   await page.getByRole('button', { name: 'Core Values' }).waitFor()
   // Each reload of the user's data empties the questions.
   await dispatch(page, { type: 'AWAITING_TRAINING_INIT_STATE_SUCCESS', payload: {} })

@@ -5,6 +5,7 @@ import type { Store } from 'redux'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
+import { LoadFailure } from '#/components/lists/LoadFailure'
 import { LoadingIndicator } from '#/components/lists/LoadingIndicator'
 import { createErrorSelector, createIsLoadingSelector } from '#/core/common/selectors'
 import { navigate } from '#/core/navigation/requests'
@@ -19,7 +20,6 @@ import {
   select14WeekFitnessPlanLength,
   selectWorkoutWeeksCompleted,
 } from '#/fitness/fourteenWeeks/selectors'
-import { LoadFailure } from '#/fitness/LoadFailure'
 import { FitnessScrollView, TrainingScheduleHeaderImage } from '#/fitness/pieces'
 import { type FitnessPlan, hasWeeks } from '#/fitness/plans/records'
 import { fitnessPlanActions } from '#/fitness/plans/requests'

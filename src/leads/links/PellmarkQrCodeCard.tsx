@@ -21,7 +21,7 @@ export function PellmarkQrCodeCard() {
   }, [dispatch, isOnline, url])
 
   return (
-    <View accessibilityLabel="QR Code" style={styles.card}>
+    <View role="group" accessibilityLabel="QR Code" style={styles.card}>
       {url ? (
         <QrPicture value={url} size={size} color={QR_CODE_COLOR} />
       ) : isOnline ? (

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { LoadingView } from '#/components/base/LoadingView'
 import { SubmitButton } from '#/components/base/SubmitButton'
@@ -53,7 +53,7 @@ export function QrCodeDetails({ data, isLoading = false }: QrCodeDetailsProps) {
   const { pocName, pocEmail, pocPhone } = data ?? {}
   return (
     <ThemeProvider palette={LightPalette}>
-      <View style={{ flex: 1 }}>
+      <View style={styles.page}>
         <QrDetailsContainer>
           <QRCodeCard
             title={name}
@@ -120,4 +120,9 @@ const contactOf = (user: User): Contact => ({
   city: user.city,
   state: user.state,
   zipCode: user.zipCode,
+})
+
+const styles = StyleSheet.create({
+  // Also behind the button, which lets it through while it is disabled.
+  page: { flex: 1, backgroundColor: LightPalette.background.level0 },
 })

@@ -5,6 +5,7 @@ import { Button } from '#/components/base/Button'
 import { CornerButton } from '#/components/base/CornerButton'
 import { Margin } from '#/components/base/spacing'
 import { PageScroll } from '#/components/layout/PageScroll'
+import { LoadFailure } from '#/components/lists/LoadFailure'
 import { Carousel } from '#/components/media/Carousel'
 import { showActionSheet } from '#/components/sheets/showActionSheet'
 import { goBack } from '#/core/navigation/requests'
@@ -45,7 +46,7 @@ export const FlashCardsPage = (props: Props) => (
 function FlashCards({ route, navigation }: Props) {
   const { categorySlug } = route.params.selectedCategory
   const dispatch = useDispatch()
-  const questions = useCategoryQuestions(categorySlug)
+  const { questions, retry } = useCategoryQuestions(categorySlug)
   const learned = useSelector(selectCompletedFlashcards)[categorySlug]
   const learnedSlugs = learned ?? NONE
   const list = useRef<FlatList<Card>>(null)
@@ -106,6 +107,7 @@ function FlashCards({ route, navigation }: Props) {
     )
   }
 
+  if (retry && !all.length) return <LoadFailure what="Flash Cards" onRetry={retry} />
   return (
     <ThemeProvider palette={LightPalette}>
       <DEPPageContainer>

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Text } from '#/components/base/Text'
+import { LoadFailure } from '#/components/lists/LoadFailure'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
 import { navigate } from '#/core/navigation/requests'
@@ -29,7 +30,8 @@ type QuestionCategoryPageProps = { renderCategory: (category: QuestionCategory) 
 /** The categories of the questions, each of which opens what is to be studied. */
 export function QuestionCategoryList({ renderCategory }: QuestionCategoryPageProps) {
   const categories = useSelector(selectQuestionCategories)
-  useQuestions({})
+  const retry = useQuestions({})
+  if (retry) return <LoadFailure what="Questions" onRetry={retry} />
   return (
     <ThemeProvider palette={LightPalette}>
       <FitnessPageContainer>

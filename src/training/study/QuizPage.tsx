@@ -7,6 +7,7 @@ import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { PageScroll } from '#/components/layout/PageScroll'
 import { ProgressCircle } from '#/components/layout/ProgressCircle'
+import { LoadFailure } from '#/components/lists/LoadFailure'
 import { Carousel } from '#/components/media/Carousel'
 import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
@@ -38,7 +39,7 @@ function Quiz({ route, navigation }: Props) {
   const { categorySlug, displayName } = route.params.selectedCategory
   const dispatch = useDispatch()
   const isSignedIn = Boolean(useSelector(loggedInUserSelector))
-  const questions = useCategoryQuestions(categorySlug)
+  const { questions, retry } = useCategoryQuestions(categorySlug)
   const [cards, setCards] = useState(() => createQuizDeck(questions))
   const [answered, setAnswered] = useState(NONE_ANSWERED)
   const { numCorrect, numIncorrect } = answered
@@ -85,6 +86,7 @@ function Quiz({ route, navigation }: Props) {
     setAnswered(NONE_ANSWERED)
   }
 
+  if (retry && !cards.length) return <LoadFailure what="Questions" onRetry={retry} />
   return (
     <ThemeProvider palette={LightPalette}>
       <DEPPageContainer>

@@ -1,6 +1,6 @@
 import { Button } from '#/components/base/Button'
 import { EmptyResults } from '#/components/lists/EmptyResults'
-import { MenuFitness } from '#/design/icons/MenuFitness'
+import { Alert } from '#/design/icons/Alert'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 
@@ -14,7 +14,7 @@ type LoadFailureProps = {
 export const LoadFailure = ({ what, onRetry }: LoadFailureProps) => (
   <ThemeProvider palette={LightPalette}>
     <EmptyResults
-      icon={<MenuFitness size={120} />}
+      icon={<Alert size={120} />}
       header={`No ${what}`}
       subHeader={`The ${what.toLowerCase()} could not be loaded`}
     >
