@@ -21,6 +21,8 @@ export const SearchBoxText = styled(
     { tone = 'contrast', inputHeight = 200 }: { tone?: TextTone; inputHeight?: number },
   ) => ({
     flex: 1,
+    // Browsers give fields a width of their own, which pushes the clear button out of a short bar.
+    minWidth: 0,
     maxHeight: inputHeight,
     minHeight: Accessibility.minHeight,
     ...focusRing(palette),
