@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import { SubmitButton } from '#/components/base/SubmitButton'
+import { Padding } from '#/components/base/spacing'
 import { styled } from '#/components/base/styled'
 import { useFormValues } from '#/components/form/Form'
 import { type FormContentProps, VNForm } from '#/components/form/VNForm'
@@ -122,7 +123,7 @@ function Content({
   const showsTraining = isConnected && isSeenByRecruiter && !isSelf
   return (
     <View style={styles.page}>
-      <ScrollView contentContainerStyle={!showsTraining && styles.alone}>
+      <ScrollView contentContainerStyle={showsTraining ? Padding.bottom.l : styles.alone}>
         <Header />
         {showsTraining ? (
           <TrainingBlock>
