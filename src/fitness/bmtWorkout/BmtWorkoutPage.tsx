@@ -17,7 +17,7 @@ import {
   FitnessPlanProgress,
   FitnessScrollView,
   TrainingScheduleHeaderImage,
-} from '#/fitness/pieces'
+} from '#/fitness/workoutParts'
 
 type Props = ScreenProps<typeof NAV_ROUTES.BMT_WORKOUT_PAGE>
 

@@ -12,12 +12,12 @@ import {
   selectBmtWorkoutProgress,
   selectTotalExercisesCounts,
 } from '#/fitness/bmtWorkout/selectors'
+import { WeekPicker } from '#/fitness/WeekPicker'
 import {
   FitnessPlanProgress,
   FitnessScrollView,
   TrainingScheduleHeaderImage,
-} from '#/fitness/pieces'
-import { WeekPicker } from '#/fitness/WeekPicker'
+} from '#/fitness/workoutParts'
 import { FitnessPageContainer } from '#/training/kit/containers'
 
 type Props = ScreenProps<typeof NAV_ROUTES.BMT_WORKOUT_ROUTINE_SELECTION_PAGE>

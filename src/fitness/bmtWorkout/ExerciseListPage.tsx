@@ -25,12 +25,12 @@ import {
   selectCurrentBmtWorkout,
   selectTotalExercisesComplete,
 } from '#/fitness/bmtWorkout/selectors'
+import type { WorkoutCardSubcategory } from '#/fitness/plans/records'
 import {
   FitnessPlanProgress,
   FitnessScrollView,
   TrainingScheduleHeaderImage,
-} from '#/fitness/pieces'
-import type { WorkoutCardSubcategory } from '#/fitness/plans/records'
+} from '#/fitness/workoutParts'
 import { confirm } from '#/platform/confirm'
 import { DEPLevel1Container, ExerciseText, FitnessPageContainer } from '#/training/kit/containers'
 

@@ -20,12 +20,12 @@ import {
   select14WeekFitnessPlanLength,
   selectWorkoutWeeksCompleted,
 } from '#/fitness/fourteenWeeks/selectors'
-import { FitnessScrollView, TrainingScheduleHeaderImage } from '#/fitness/pieces'
 import { type FitnessPlan, hasWeeks } from '#/fitness/plans/records'
 import { fitnessPlanActions } from '#/fitness/plans/requests'
 import { selectFitnessPlans } from '#/fitness/plans/selectors'
 import { fitnessProgramActions } from '#/fitness/programs/requests'
 import { selectPrograms } from '#/fitness/programs/selectors'
+import { FitnessScrollView, TrainingScheduleHeaderImage } from '#/fitness/workoutParts'
 import { AwaitingTrainingProgress } from '#/training/kit/AwaitingTrainingProgress'
 
 const selectIsLoadingPlans = createIsLoadingSelector(fitnessPlanActions.GET_FITNESS_PLANS)
