@@ -4,7 +4,7 @@ import { GALLERY, show } from './gallery/fixture.ts'
 
 test.use({ alone: GALLERY })
 
-/** What an input shows, with "|" where its caret stands. */
+/** What an input shows, with "|" at its caret. */
 const shown = (input: Locator) =>
   input.evaluate(({ value, selectionStart }: HTMLInputElement) => {
     const caret = selectionStart ?? 0

@@ -23,7 +23,7 @@ function createRandom(text: string) {
 
 type Json = { [key: string]: Json }
 
-/** The records and lists in a value, each with what it stands in. */
+/** The records and lists in a value, each with its container. */
 const holders = (value: unknown): Json[] =>
   typeof value === 'object' && value !== null
     ? [value as Json, ...Object.values(value).flatMap(holders)]

@@ -2,7 +2,7 @@ import { fields, filled } from '../server/check.ts'
 import { HttpError } from '../server/HttpError.ts'
 import type { Cursor } from '../store/records.ts'
 
-/** An answer whose `lastKey` stands beside its data. */
+/** An answer with a `lastKey` beside its data. */
 export class Paged {
   readonly data: unknown
   readonly lastKey: Cursor | undefined

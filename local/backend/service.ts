@@ -20,7 +20,7 @@ import { qrCodeEndpoints } from './qrCodes.ts'
 import { securityEndpoints } from './security.ts'
 import { signUpEndpoints } from './signUp.ts'
 
-/** The first endpoint that fits answers, so named paths stand before those with ':id'. */
+/** The first endpoint that fits answers, so named paths come before those with ':id'. */
 export const backend: Service = {
   prefix: '/backend',
   wrap: (result) => json(200, result instanceof Paged ? result : { data: result ?? null }),

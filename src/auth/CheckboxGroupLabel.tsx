@@ -3,7 +3,7 @@ import { groupLabel } from '#/components/form/checkboxParts'
 import { Label } from '#/components/form/parts'
 import { Spacing } from '#/design/tokens'
 
-/** Stands above a group of checkboxes. */
+/** The label of a group of checkboxes. */
 export function CheckboxGroupLabel({ children }: { children: string }) {
   return (
     <View style={styles.row}>

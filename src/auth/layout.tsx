@@ -16,7 +16,7 @@ import { Spacing } from '#/design/tokens'
 
 type SectionProps = ViewProps & { scrollViewRef?: RefObject<ScrollViewInstance | null> }
 
-/** A signed-out screen: its content stands at the bottom, and scrolls when it is too high. */
+/** A signed-out screen: its content is at the bottom, and scrolls when it is too high. */
 export function Section({ scrollViewRef, style, ...rest }: SectionProps) {
   const { name } = useRoute()
   const { bottom } = useSafeAreaInsets()

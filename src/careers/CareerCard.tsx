@@ -7,7 +7,7 @@ import { SimpleCard } from '#/components/cards/SimpleCard'
 import { config } from '#/core/config/config'
 import { UtilityExplore } from '#/design/icons/UtilityExplore'
 
-/** Career pictures stand on the service's public web site. */
+/** Career pictures are on the service's public web site. */
 export const careerImage = ({ image }: Pick<CareerReference, 'image'>) =>
   image?.small ? `${config.urls.valdrenWebsiteUrl}/${image.small}` : undefined
 

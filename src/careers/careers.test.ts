@@ -68,7 +68,7 @@ test('each request for more careers of a category loads the next page until ther
   expect(slugs()).toEqual(['a', 'b'])
 })
 
-test('a career that is opened by its slug is loaded, wherever it stands in its category', async () => {
+test('a career that is opened by its slug is loaded, also from late in its category', async () => {
   const { store, request, sent } = start({
     'GET /vdr-careers-v2?populate=*&filters[slug][$eq]=z': [careerOf('z')],
     [`${CATEGORY}&populate=*`]: pageOf(30, careerOf('a')),

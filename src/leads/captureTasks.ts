@@ -143,5 +143,5 @@ export const saveQRImage = new AsyncSaga(
   },
 ).catchWith('QR code image was not saved to your phone')
 
-/** Removes blanks, and replaces what cannot stand in a file name on every phone. */
+/** Removes blanks, and replaces characters that some phones don't allow in file names. */
 const cleanFileName = (name: string) => name.replace(/\s/g, '').replace(/[\\/:*?"<>|]/g, '_')

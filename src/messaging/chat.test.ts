@@ -321,7 +321,7 @@ test('a message starts a new block after six minutes, and runs are marked by sen
   ])
 })
 
-test('readers stand under the newest message of somebody else that they have read', async () => {
+test('readers are listed under the newest message of others that they have read', async () => {
   const lastTimeMessageRead = START + 2.5 * MINUTE
   const members = [
     person('u1', 'Ann', { lastTimeMessageRead: START + 9 * MINUTE }),

@@ -68,7 +68,7 @@ export interface PendingMessage {
   file?: DraftAttachment
 }
 
-/** The id by which a message is deleted stands between the first and the second "_" of its key. */
+/** The id by which a message is deleted: the second part of its key. */
 export const messageIdOf = (sort: string) => sort.split('_')[1] ?? ''
 
 /** A member's key ends with the user's id. */

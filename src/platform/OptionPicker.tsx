@@ -39,7 +39,7 @@ export interface OptionPickerProps<Value> {
   options: readonly Option<Value>[]
   /** The chosen option's value; another value, and none, is no choice. */
   value: Value | null | undefined
-  /** Stands before the options, for no choice. */
+  /** The first entry, for no choice. */
   placeholder?: string
   disabled?: boolean
   /** Null when the user takes the choice back. */

@@ -8,7 +8,7 @@ window.ReactNativeWebView = {
 }
 </script>`
 
-/** The bridge stands before all of the page's own scripts, but never before its doctype. */
+/** The bridge comes before all of the page's own scripts, but never before its doctype. */
 const page = (html: string, script?: string) =>
   html.replace(/^(\s*<!doctype[^>]*>)?/i, (doctype) => doctype + bridge) +
   (script ? `<script>${script.replace(/<\/script/gi, '<\\/script')}</script>` : '')

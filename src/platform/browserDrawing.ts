@@ -12,7 +12,7 @@ const canvasBlob = (canvas: HTMLCanvasElement, type: string) =>
     canvas.toBlob((blob) => (blob ? resolve(blob) : reject(new Error('Nothing was drawn'))), type)
   })
 
-/** The address of a picture file with what stands on the canvas. */
+/** The address of a picture file with the canvas' content. */
 export const canvasFile = async (canvas: HTMLCanvasElement, type: string) =>
   fileAddress(await canvasBlob(canvas, type), `picture.${type.replace('image/', '')}`)
 

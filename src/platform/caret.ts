@@ -1,7 +1,7 @@
 import type { TextInputChangeEvent, TextInputInstance } from 'react-native'
 
 export interface Caret {
-  /** Where the caret of a text input stands after a change; the end of the text when unknown. */
+  /** The position of a text input's caret after a change; the end of the text when unknown. */
   after(event: TextInputChangeEvent): number
   place(input: TextInputInstance, at: number): void
 }

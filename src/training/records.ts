@@ -32,13 +32,13 @@ export type Checklist = 'packingList' | 'financeList'
 /** The lists that are saved whole. */
 export type ProgressList = Checklist | 'ptHistory'
 
-/** A node of the menu tree: it opens a page, or the list of what stands below it. */
+/** A node of the menu tree: it opens a page, or the list of its children. */
 export type ResourceCategory = { id: string; name: string } & (
   | { view: RouteName; subCategories?: never }
   | { view?: never; subCategories: readonly ResourceCategory[] }
 )
 
-/** The result of one calculation. Limits stand beside what they are for; `runTime` is in seconds. */
+/** The result of one calculation. Each value has its limit; `runTime` is in seconds. */
 export interface PTScore extends Required<PTHistoryEntry> {
   waistMax: number
   runTime: number

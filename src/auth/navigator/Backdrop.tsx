@@ -58,7 +58,7 @@ const rest = { transform: [{ scale: 1.05 }, { translateX: '-2%' }] } as const
 const far = { transform: [{ scale: 1.15 }, { translateX: '4%' }] } as const
 
 const styles = StyleSheet.create({
-  // Dimmed, since the product's name stands on it.
+  // Dimmed, since the product's name is drawn on it.
   frame: { width: '100%', height: '50%', overflow: 'hidden', opacity: 0.8 },
   fill: { width: '100%', height: '100%' },
   drift: {

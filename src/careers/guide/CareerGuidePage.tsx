@@ -32,7 +32,7 @@ export function CareerGuidePage() {
   const saved = useSavedCareers()
   const isSaved = selectedTab === 'saved'
   const { isRefetching, isLoading, refetch } = isSaved ? saved : qualified
-  // A like that was taken back since the list was fetched goes at once.
+  // Removes careers at once whose like was taken back since the list was fetched.
   const careers = isSaved ? saved.data?.filter(({ slug }) => liked.includes(slug)) : qualified.data
 
   function refresh() {

@@ -18,7 +18,7 @@ export const CareerTitleWrapper = styled(View, {
 
 export const CareerTitleHeading = styled(Heading, { flex: 1 })
 
-/** Stands on the page itself, without an indent of its own. */
+/** A list row without its indent, since the page has one. */
 export const TestListItem = styled(ThumbnailListItem, { paddingLeft: 0 })
 
 const Block = styled(View, (palette) => ({

@@ -13,7 +13,7 @@ import { noLoadingOverlay, request } from '#/core/requests/request'
 import type { RootState } from '#/core/store/state'
 import { createIsUserQualifiedSelector } from '#/profile/selectors'
 
-/** A career of the store, and how the signed-in user fares with it. */
+/** A career of the store, and whether the signed-in user qualifies for it. */
 export function useQualifiedCareer(slug: string | undefined) {
   // Selectors of its own, so that two career pages don't evict each other's results.
   const selectors = useMemo(() => {

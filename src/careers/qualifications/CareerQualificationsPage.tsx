@@ -31,7 +31,7 @@ import { loggedInUserDataSelector, loggedInUserSelector } from '#/profile/select
 
 type PageProps = ScreenProps<(typeof NAV_ROUTES)['CAREER_QUALIFICATIONS_PAGE']>
 
-/** A career's rules one by one, how the user fares with each, and what to do next. */
+/** A career's rules, the user's result for each, and the next step. */
 export function CareerQualificationsPage({ route }: PageProps) {
   const { career, category } = route.params ?? {}
   const dispatch = useDispatch()

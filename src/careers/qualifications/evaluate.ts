@@ -129,7 +129,7 @@ const evaluators: Readonly<Record<QualificationRule['type'], Evaluate>> = {
   usCitizenship: evaluateUSCitizenship,
 }
 
-/** How a user fares with a rule; undefined for a rule that can't be evaluated. */
+/** A user's result for a rule; undefined for a rule that can't be evaluated. */
 export const determineQualificationBasedOnType: Evaluate = (rule, data, collections) => {
   const evaluate = rule.dependsOn ? evaluateRuleDependsOn : evaluators[rule.type]
   return evaluate?.(rule, data, collections)

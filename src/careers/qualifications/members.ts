@@ -15,7 +15,7 @@ const shortNames: Readonly<Record<string, string | undefined>> = {
 const isComplete = ({ asvabQualifications }: AtpMemberQualification) =>
   asvabQualifications.every(({ hasBeenCompleted }) => hasBeenCompleted)
 
-/** A recruiter's members by how they fare with a career; groups without members are left out. */
+/** A recruiter's members by whether they qualify for a career, without empty groups. */
 export function groupMembers(qualifications?: CareerQualifications) {
   const { qualifiedAtpMembers = [], unqualifiedAtpMembers = [] } = qualifications ?? {}
   return [

@@ -59,7 +59,7 @@ const PASSED = 'passed'
 const FAILED = 'failed'
 const OPEN = 'not completed'
 
-/** The rule, what the user has given, how they fare, and whether that leaves them qualified. */
+/** The rule, what the user has given, the result, and whether that leaves them qualified. */
 const cases: [string, QualificationRule, object, string, boolean][] = [
   ['turning 18 today', age, { dateOfBirth: Date.UTC(2009, 5, 15, 12) }, PASSED, true],
   ['turning 18 tomorrow', age, { dateOfBirth: Date.UTC(2009, 5, 16, 12) }, FAILED, true],

@@ -20,14 +20,14 @@ export interface QualificationRule {
   unitLabel?: string
   /** Whether failing it rules the career out. */
   disqualifying?: boolean
-  /** The limit stands in a table, in the field `value` of the row with the user's own `key`. */
+  /** The limit comes from a table: the field `value` of the row with the user's own `key`. */
   dependsOn?: { title: string; collection: string; key: string; value: string }
   /** The field of the user's training data that holds the score. */
   category?: string
   label?: string
 }
 
-/** How a user fares with a rule. */
+/** A user's result for a rule. */
 export interface Evaluation {
   /** Absent when the rule could not be evaluated. */
   hasPassed?: boolean
@@ -41,7 +41,7 @@ export interface Evaluation {
   requirement?: unknown
 }
 
-/** A career's rule, and how the signed-in user fares with it. */
+/** A career's rule with the signed-in user's result. */
 export type QualificationResult = Partial<Omit<QualificationRule, keyof Evaluation>> & Evaluation
 
 /** A recruiter's member who waits for training, and how their scores compare with a career's. */
@@ -50,7 +50,7 @@ export interface AtpMemberQualification {
   asvabQualifications: readonly QualificationResult[]
 }
 
-/** A career's rules; how the user fares with them is worked out from the profile as it is now. */
+/** A career's rules; selectors evaluate them by the current profile. */
 export interface CareerQualifications {
   slug?: string
   evaluatedQualifications: readonly QualificationRule[]

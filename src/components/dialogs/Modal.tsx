@@ -12,7 +12,7 @@ type ModalProps = {
   accessibilityLabel?: string
   children?: ReactNode
   onClose: () => void
-  /** The close button and the content stand at the bottom instead of the top. */
+  /** The close button and the content are at the bottom instead of the top. */
   bottomAligned?: boolean
 }
 

@@ -24,7 +24,7 @@ export const ModalSection = styled(
   }),
 )
 
-/** A block with a line below, for blocks that stand on each other. */
+/** A block with a line below, for blocks below each other. */
 export const PaginatedModalSection = styled(ModalSection, (palette) => ({
   borderBottomWidth: 1,
   borderBottomColor: palette.background.level2,

@@ -70,7 +70,7 @@ export function DatePicker({
             accessibilityLabel={accessibilityLabel}
             aria-expanded={isVisible}
             onPress={() => {
-              // It would stand over the picker.
+              // It would cover the picker.
               keyboard.dismiss()
               setIsVisible(true)
             }}

@@ -13,7 +13,7 @@ import type { Option } from '#/platform/OptionPicker'
 type ModalSelectorProps<Value> = {
   /** What the control chooses, for screen readers. */
   accessibilityLabel: string
-  /** Names the open list, and stands above its options when `hasHeader` is set. */
+  /** Names the open list, and is shown above its options when `hasHeader` is set. */
   title: string
   hasHeader?: boolean
   options: readonly Option<Value>[]

@@ -31,7 +31,7 @@ test.each([
   expect(readDigits(PHONE_NUMBER, text)).toBe(digits)
 })
 
-// "|" marks the caret, which stands behind the change.
+// "|" marks the caret, which is behind the change.
 test.each([
   ['typing the first digit', PHONE_NUMBER, '', '5|', '+1  5|'],
   ['typing on', PHONE_NUMBER, '555', '+1  5551|', '+1  555-1|'],

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { PrimaryFlatList, type PrimaryFlatListProps } from '#/components/lists/PrimaryFlatList'
 
-/** A list on the base surface. What stands in place of rows fills it. */
+/** A list on the base surface. What replaces missing rows fills it. */
 export function CategoriesFlatList<Item>(props: Omit<PrimaryFlatListProps<Item>, 'level'>) {
   // Rows must not: lists load their next page when the height of their content has changed.
   const fill = props.data?.length ? undefined : styles.fill

@@ -16,7 +16,7 @@ type MapItemProps = {
   mapItemAvatar?: ReactNode
 }
 
-/** A row of a list that stands under a map. */
+/** A row of a list below a map. */
 export function MapItem({
   onPress,
   children,

@@ -38,7 +38,7 @@ export function VNSectionList<Item, Section>({
   const [headerHeight, setHeaderHeight] = useState<number>()
   const [footerHeight, setFooterHeight] = useState<number>()
 
-  // What a list that stands on its head calls its top is at the bottom of the screen.
+  // The top of an inverted list is at the bottom of the screen.
   const [above, below] = inverted ? [footerHeight, headerHeight] : [headerHeight, footerHeight]
   // A browser then scrolls a row that the keyboard reaches clear of the overlays.
   const clearance = { scrollPaddingTop: above, scrollPaddingBottom: below } as ViewStyle

@@ -36,7 +36,7 @@ type BmtWeekVideoProps = {
 
 type Status = 'INITIAL' | 'LOADING' | 'PLAYING'
 
-/** A cover that turns into its video. It fills the box that it stands in. */
+/** A cover that turns into its video. It fills its container. */
 export function BmtWeekVideo({ image, video, textOverlay, videoUpdate }: BmtWeekVideoProps) {
   const screen = use(NavigationContext)
   const [status, setStatus] = useState<Status>('INITIAL')

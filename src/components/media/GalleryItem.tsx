@@ -7,7 +7,7 @@ import { BaseGalleryItem } from '#/components/media/galleryParts'
 import { Play } from '#/design/icons/Play'
 import { DarkPalette } from '#/design/palettes'
 
-/** In how many columns photos stand, unless the caller says otherwise. */
+/** The default number of columns. */
 export const BMT_PHOTO_NUMBER_OF_COLUMNS = 5
 
 const photoLabel = (index: number) => `Photo ${index + 1}`

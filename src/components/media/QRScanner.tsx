@@ -17,7 +17,7 @@ type QRScannerProps = {
 /** The share of an upright window's width that the camera takes. */
 const FRAME_SHARE = 0.8
 
-/** Whether the screen that this stands on is in view: others may lie over it. */
+/** Whether the screen around this is in view: others can cover it. */
 function useIsInView() {
   const screen = use(NavigationContext)
   return useSyncExternalStore(

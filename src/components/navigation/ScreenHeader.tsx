@@ -45,7 +45,7 @@ export function ScreenHeader({ options, routeName }: ScreenHeaderProps) {
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center' },
-  // In the middle of the screen, whatever stands beside it.
+  // In the middle of the screen, whatever is beside it.
   title: {
     position: 'absolute',
     top: 0,

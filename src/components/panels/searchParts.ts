@@ -22,7 +22,7 @@ export const TabContainer = styled(View, {
   backgroundColor: LightPalette.background.level1,
 })
 
-/** As high as the close button that stands in its corner. */
+/** As high as the close button in its corner. */
 export const FilterTrayHeader = styled(View, {
   width: '100%',
   minHeight: Accessibility.minHeight,

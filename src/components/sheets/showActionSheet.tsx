@@ -24,7 +24,7 @@ export type ActionSheetOptions = {
 
 /**
  * Lets the user choose one of these actions, runs it and resolves with its index. An entry
- * "Cancel" stands at the end unless the caller has a cancel entry of its own.
+ * "Cancel" is added at the end unless the caller has a cancel entry of its own.
  */
 export async function showActionSheet(options: ActionSheetOptions): Promise<number> {
   const sheet = makeSheet(options)

@@ -170,7 +170,7 @@ function calendarKey(date: Date): keyof CalendarFormats {
   return dateIsBetween(date, sub(today, { weeks: 1 }), today) ? 'lastWeek' : 'sameElse'
 }
 
-/** Formats by the template for the day: "Yesterday at {HH:mm}". Patterns stand in braces. */
+/** Formats by the template for the day: "Yesterday at {HH:mm}". Patterns are in braces. */
 export function calendar(date: DateInput, formats: CalendarFormats) {
   const read = getDate(date)
   return formats[calendarKey(read)]

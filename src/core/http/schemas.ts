@@ -4,9 +4,9 @@
  *     export const career = recordOf({ slug: text, title: text }, { vdscCode: text })
  *     export type Career = ReturnType<typeof career> // { slug: string; title: string; vdscCode?: string }
  *
- * The schema stands beside the call that uses it, in the feature's file in `core/api/operations/` or
- * `core/cms/operations/`; the feature's `records.ts` exports the type. Calls through the query cache
- * (`core/queries/backend.ts`) and their schemas stand in the feature itself.
+ * A schema is declared beside the call that uses it, in the feature's file in `core/api/operations/`
+ * or `core/cms/operations/`; the feature's `records.ts` exports the type. Calls through the query cache
+ * (`core/queries/backend.ts`) and their schemas are in the feature itself.
  */
 export type Schema<T = unknown> = (data: unknown) => T
 

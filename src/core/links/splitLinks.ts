@@ -15,7 +15,7 @@ interface TextPiece {
   url?: string
 }
 
-/** Cuts a text into its web addresses and what stands between them. */
+/** Splits a text into its web addresses and the texts between them. */
 export function splitLinks(text: string): TextPiece[] {
   const pieces: TextPiece[] = []
   let end = 0

@@ -6,7 +6,7 @@ import type { Palette } from '#/design/palettes'
 
 /** Header and transition options of a screen: its `navigationOptions`, or later `setOptions`. */
 export interface ScreenOptions {
-  /** A text behind " | " stands on a line of its own. Without a title there is the route's name. */
+  /** A text behind " | " gets a line of its own. Without a title there is the route's name. */
   title?: string
   headerShown?: boolean
   /** Draws the header. Stacks bring one. */

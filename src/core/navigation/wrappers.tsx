@@ -10,7 +10,7 @@ import {
 import { type ComponentType, useContext } from 'react'
 import { withProps } from '#/core/utils/withProps'
 
-/** Gives a component the route of the screen that it stands on. */
+/** Injects the route of the screen around the component. */
 export const withRoute = withProps(() => ({ route: useRoute() }))
 
 /** Gives a component the navigator around it, which must be there. */
@@ -18,7 +18,7 @@ export const withNavigation = withProps(() => ({
   navigation: useNavigation<NavigationProp<Record<string, object | undefined>>>(),
 }))
 
-/** The same for a component that may also stand outside all navigators. */
+/** The same for components that can also be outside all navigators. */
 export const withNavigationContext = withProps(() => ({
   navigation: useContext(NavigationContext),
 }))

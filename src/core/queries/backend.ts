@@ -43,7 +43,7 @@ export function useBackend(): BackendClient {
   }
 }
 
-/** Reads a whole body, `data` and what stands beside it, from any service, without a token. */
+/** Reads a whole body, not only its `data`, from any service, without a token. */
 export async function getPublic<T>(schema: Schema<T>, url: string, query?: Query) {
   return schema((await HttpRequests.getRequest(url, query)).data)
 }

@@ -62,7 +62,7 @@ async function pass(ms: number) {
     await act(() => jest.advanceTimersByTimeAsync(Math.min(left, 1000)))
 }
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
-/** The digits of a clock, and what stands above them. */
+/** The digits of a clock, and the text above them. */
 const shown = (label: string) => textOf(screen.getByLabelText(label))
 const textOf = ({ children }: { children: unknown[] }): string =>
   children
@@ -145,7 +145,7 @@ test('a timer goes on in the background, and one that ends there completes on re
   expect([completed.mock.calls.length, sounds]).toEqual([1, ['alarm plays']])
 })
 
-test('the owner of a timer pauses it, and a lead-in that was paused begins anew', async () => {
+test('the owner of a timer pauses it, and a lead-in that was paused starts over', async () => {
   const timer = (externalPaused: boolean) => (
     <TimerComponent {...{ externalPaused }} timerLength={1} startOnLoad shouldCountdown />
   )

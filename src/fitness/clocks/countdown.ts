@@ -18,7 +18,7 @@ export const start = (time: number, hasLeadIn: boolean): Countdown => ({
   elapsed: 0,
 })
 
-/** A lead-in can't be paused: it ends, and begins anew at the next start. */
+/** A lead-in can't be paused: it ends, and starts over at the next start. */
 export function pause(countdown: Countdown, time: number): Countdown {
   if (countdown.phase === 'leadIn') return READY
   if (countdown.phase !== 'running') return countdown

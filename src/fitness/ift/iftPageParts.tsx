@@ -22,7 +22,7 @@ export const IftPanel = ({ button, children }: { button?: ReactNode; children: R
   </ContentPanel>
 )
 
-/** Stands in the header. Guests have no history. */
+/** For the header. Guests have no history. */
 export function HistoryButton({ accessibilityLabel }: { accessibilityLabel: string }) {
   const dispatch = useDispatch()
   if (!useSelector(selectIsAuthenticated)) return null

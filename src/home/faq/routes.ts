@@ -5,7 +5,7 @@ declare module '#/core/navigation/params' {
   interface RouteParams {
     [NAV_ROUTES.FAQS_PAGE]: { id: number }
     [NAV_ROUTES.FAQS_RESULTS_PAGE]: { id: number }
-    /** Below the answer stand the other questions of `categoryFAQs`. */
+    /** The page lists the other questions of `categoryFAQs` below the answer. */
     [NAV_ROUTES.FAQS_ANSWER_PAGE]: {
       faqData: Partial<FAQItem>
       categoryFAQs: readonly Partial<FAQItem>[]

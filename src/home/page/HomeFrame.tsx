@@ -14,7 +14,7 @@ interface HomeFrameProps {
   onSelect: (tab: string) => void
 }
 
-/** Stands in the place of the home page's content until its code has loaded, and looks the same. */
+/** Placeholder that looks like the home page's content, until the code of that has loaded. */
 export function HomeFrame({ selected, onSelect }: HomeFrameProps) {
   const isRecruiter = useSelector(isRecruiterSelector)
   const tabs = tabsOf(isRecruiter)

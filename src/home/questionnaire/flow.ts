@@ -8,7 +8,7 @@ import {
   ROLE_SPECIAL_ANSWER_KEY,
 } from '#/home/questionnaire/records'
 
-/** Where a questionnaire stands while it is open. */
+/** The position in an open questionnaire. */
 export interface Flow {
   questions: readonly AppQuestion[]
   /** By position, the keys of the questions that the answer there has inserted. */

@@ -4,7 +4,7 @@ import { FontFamilies, FontSizes, Spacing } from '#/design/tokens'
 
 /** The text parts of the questionnaire, all centred. */
 
-/** Stands below the buttons in the corners. */
+/** Leaves room for the buttons in the corners. */
 export const QuestionTitle = styled(Text, ({ text }) => ({
   marginTop: 60,
   marginBottom: Spacing.m,

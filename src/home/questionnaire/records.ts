@@ -9,7 +9,7 @@ export type QuestionnaireAnswers = Readonly<
   Record<string, string | readonly string[] | null | undefined>
 >
 
-/** Where an unfinished questionnaire stands. */
+/** The position in an unfinished questionnaire. */
 export interface QuestionnaireState {
   /** The keys of the questions in the order in which they are asked. */
   questions: readonly string[]

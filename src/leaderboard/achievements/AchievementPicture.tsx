@@ -10,7 +10,7 @@ type PictureProps = {
   achieved?: boolean
 }
 
-/** The picture of an achievement. It fills the box that it stands in. */
+/** The picture of an achievement. It fills its container. */
 export const AchievementPicture = ({ icon, achieved = false }: PictureProps) => (
   <View style={[styles.fill, !achieved && styles.faint]}>
     {icon ? (

@@ -6,8 +6,8 @@ interface Step {
 }
 
 /**
- * The steps towards an achievement that have been reached, and the next one, which stands first. The last
- * step is the achievement itself.
+ * The steps towards an achievement that have been reached, and before them the next one. The last step
+ * is the achievement itself.
  */
 export function stepsOf({ subGoals = [], goal, description }: Achievement, progress: number) {
   const reached = subGoals.filter((step) => step.goal <= progress)

@@ -13,7 +13,7 @@ type ApplicationLinkProps = {
   analyticId: RouteName
 }
 
-/** The QR code of the user's own application link, for a prospect who stands beside them. */
+/** The QR code of the user's own application link, for a prospect to scan. */
 export const ApplicationLink = ({ url, analyticId }: ApplicationLinkProps) => (
   <>
     <CaptureArea>

@@ -111,7 +111,7 @@ export function ReferralFilterTray({ isOpen }: { isOpen: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  // Clear of the account tab, which stands out above the others.
+  // Clear of the account tab, which is higher than the others.
   footer: { paddingBottom: Spacing.s },
   fields: { paddingHorizontal: Spacing.m, paddingBottom: Spacing.l },
 })

@@ -9,7 +9,7 @@ import { Remove } from '#/design/icons/Remove'
 import type { ReferralListItem } from '#/leads/records'
 import { referralActions } from '#/leads/requests'
 
-/** What a row offers for its prospect; `sends` stand before the last entry. */
+/** What a row offers for its prospect; `sends` come before the last entry. */
 export function prospectActions(
   item: ReferralListItem,
   dispatch: Dispatch,

@@ -46,7 +46,7 @@ const PREFETCH = 3
 export function ChatPage(props: PageProps) {
   return (
     <ThemeProvider palette={LightPalette}>
-      {/* Another chat in the same screen begins anew. */}
+      {/* Remounted for another chat in the same screen. */}
       <Chat key={props.route.params.chatId} {...props} />
     </ThemeProvider>
   )
@@ -60,7 +60,7 @@ ChatPage.navigationOptions = ({ route: { params } }: PageProps) => ({
     ),
 })
 
-/** Loading older pages shows no indicator: it would stand below the newest message. */
+/** Loading older pages shows no indicator: it would appear below the newest message. */
 const selectIsReloading = (state: RootState) =>
   selectIsLoadingChatMessages(state) && state.message.messages.length === 0
 

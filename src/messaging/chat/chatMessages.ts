@@ -15,7 +15,7 @@ import {
 import { allMessages } from '#/messaging/slice'
 import { loggedInUserIdSelector } from '#/profile/selectors'
 
-/** Messages further apart than this many whole minutes stand under headers of their own. */
+/** Messages further apart than this many whole minutes get headers of their own. */
 const BLOCK_GAP_MINUTES = 5
 const MINUTE = 60_000
 
@@ -30,7 +30,7 @@ export interface DisplayMessage {
   /** Not confirmed by the service: being sent while `loading`, else failed or waiting for a network. */
   pending: boolean
   loading: boolean
-  /** The earliest of a run of messages from one sender; the sender's name stands above it. */
+  /** The earliest of a run of messages from one sender; the sender's name is shown above it. */
   firstFromUser: boolean
   /** The latest of that run. */
   lastFromUser: boolean
@@ -178,8 +178,8 @@ export const selectMessageBlocks = createSelector(
 const noNames: ReadonlyMap<string, readonly string[]> = new Map()
 
 /**
- * Who has read up to which message: names by the message's `sort`. Each member stands under the newest
- * message of somebody else that they have read.
+ * Who has read up to which message: names by the message's `sort`. Each member is listed under the
+ * newest message of somebody else that they have read.
  */
 export const selectLatestReadMessages = createSelector(
   selectSortedMessages,

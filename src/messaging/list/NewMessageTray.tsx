@@ -206,7 +206,7 @@ const styles = StyleSheet.create({
   field: { flex: 1 },
   connections: { marginTop: Spacing.m },
   nobody: { marginVertical: Spacing.m, marginHorizontal: Spacing.xl },
-  // Clear of the account tab, which stands out of the bar below.
+  // Clear of the account tab, which is higher than the bar below.
   footer: { padding: Spacing.s, paddingBottom: Spacing.l },
   send: { alignSelf: 'flex-end', paddingVertical: 14, paddingHorizontal: Spacing.s },
   disabled: { opacity: 0.5 },

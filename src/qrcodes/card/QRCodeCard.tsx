@@ -20,7 +20,7 @@ type QRCodeCardProps = {
   description?: string
   /** The side of the code. Without it the code is as wide as the card that was measured last. */
   fixedQrSize?: number
-  /** Stands in place of the code while there is no link. */
+  /** Shown in place of the code while there is no link. */
   emptyMessage?: string
   /** A picture for the centre of the code. */
   logo?: ImageSourcePropType

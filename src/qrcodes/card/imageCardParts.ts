@@ -24,7 +24,7 @@ export const CustomQRInfoContainer = styled(View, {
   width: '100%',
 })
 
-/** For pages whose footer stands apart from what is above it. */
+/** For pages whose footer is separated from the rest. */
 export const CustomQRFooter = styled(View, {
   backgroundColor: LightPalette.background.level0,
   paddingVertical: Spacing.xxl,

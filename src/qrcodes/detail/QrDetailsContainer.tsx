@@ -12,7 +12,7 @@ export const QrDetailsContainer = styled(ScrollView, (palette) => ({
 
 export const QrDetailsSections = styled(View, { marginVertical: Spacing.m })
 
-/** Stands in the header. */
+/** Shown in the header. */
 export const EditQrCodeButton = ({ onPress }: { onPress: () => void }) => (
   <Button
     appearance="rectangle"

@@ -20,7 +20,7 @@ type ArticleProps = {
   pictureLabel?: string
   /** Offers the quiz and the flash cards of this category. */
   study?: QuestionCategory
-  /** Stands above the heading. */
+  /** Shown above the heading. */
   overline?: string
   heading: string
   /** The text below the heading. */
@@ -28,7 +28,7 @@ type ArticleProps = {
   sections?: readonly Section[]
   /** Whether also the first section is closed at first. */
   isClosed?: boolean
-  /** Stands below the sections. */
+  /** Shown below the sections. */
   closing?: string
 }
 

@@ -134,7 +134,7 @@ export const DEPProgressWrapper = styled(View, { marginTop: Spacing.m, marginBot
 // Buttons and rows
 
 export const DEPButton = styled(Button, { width: '90%', minHeight: Accessibility.minHeight })
-/** Keeps the button clear of the account tab, which stands out of the bar below. */
+/** Keeps the button clear of the account tab, which is higher than the bar below. */
 export const DEPButtonWrapper = styled(View, { alignItems: 'center', marginBottom: Spacing.l })
 
 /** A row of the list of flash-card categories. */

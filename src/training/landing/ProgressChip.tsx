@@ -40,7 +40,7 @@ export function ProgressChip({ type }: { type: string }) {
   return <Chip text={text} variant={variant} />
 }
 
-/** The progress that stands beside the menu entry of a page. */
+/** The progress shown beside the menu entry of a page. */
 export const chipTypes: { readonly [view in RouteName]?: string } = {
   [N.PACKING_LIST_PAGE]: 'packing',
   [N.PERSONAL_FINANCES_PAGE]: 'finances',

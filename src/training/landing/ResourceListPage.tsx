@@ -13,7 +13,7 @@ const { RESOURCE_LIST_PAGE, RESOURCE_SUB_CATEGORY_LIST_PAGE } = NAV_ROUTES
 
 type Props = ScreenProps<typeof RESOURCE_LIST_PAGE | typeof RESOURCE_SUB_CATEGORY_LIST_PAGE>
 
-/** What stands below a node of the menu tree; the second page is for the level below the first. */
+/** The children of a node of the menu tree; the second page is for the level below the first. */
 export function ResourceListPage({ route }: Props) {
   const dispatch = useDispatch()
   const showProgressChips = useSelector(shouldShowDashboardSelector)

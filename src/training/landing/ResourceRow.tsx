@@ -25,7 +25,7 @@ export const ChipContainer = styled(View, { marginRight: Spacing.m })
 type ResourceRowProps = {
   name: string
   onPress: () => void
-  /** Stands before the chevron. */
+  /** Shown before the chevron. */
   children?: ReactNode
 }
 

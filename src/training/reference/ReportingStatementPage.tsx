@@ -11,7 +11,7 @@ import { loggedInUserSelector } from '#/profile/selectors'
 import { DEPContentContainer, DEPPageContainer, DEPTextSection } from '#/training/kit/containers'
 import { createTabPages } from '#/training/kit/createTabPages'
 
-/** Stands for users whose name is not known. */
+/** The name of users without one. */
 const EXAMPLE_NAME = 'Harlow'
 
 const SALUTATIONS = [

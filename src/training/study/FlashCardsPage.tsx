@@ -30,7 +30,7 @@ type Props = ScreenProps<typeof NAV_ROUTES.FLASH_CARDS_PAGE>
 const WINDOW_WIDTH = Dimensions.get('window').width
 const CARD_WIDTH = WINDOW_WIDTH - Spacing.l
 
-/** Stands behind the last question. */
+/** The card behind the last question. */
 const END = 'end'
 type Card = Question | typeof END
 

@@ -13,7 +13,7 @@ import {
 import { encoded, type Query } from '#/core/http/url'
 
 /**
- * How a recruiter's links to the lead forms have fared: form links sent by text message, forms that
+ * Statistics of a recruiter's links to the lead forms: form links sent by text message, forms that
  * came back by text message or QR code, and fast-track leads.
  */
 export const referralStats = recordOf(

@@ -56,7 +56,7 @@ export const notifications = {
   updateNotificationSetting: (
     userId: string,
     setting: { isEnabled: boolean; settingType: string },
-    // The setting's new state stands at the end of `sort`.
+    // `sort` ends with the setting's new state.
   ) => put(recordOf({ sort: text }), encoded`/pushNotifications/${userId}/settings`, setting),
 
   /** `startAt` is the JSON text of the last page's cursor. */

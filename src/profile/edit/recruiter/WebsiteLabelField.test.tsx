@@ -33,7 +33,7 @@ async function open(urlDomain: string, calendarLink: string) {
     async erase(count: number) {
       for (let left = count; left; left--) await paste(shown().slice(0, -1))
     },
-    /** What stands in front of the input, and what in it. */
+    /** The text in front of the input, and the input's own. */
     seen: () => `${screen.queryByText(/\/$/)?.props.children ?? ''}|${shown()}`,
     kept: () => getFormById<ProfileFormValues>('links')?.getState().values.calendarLink ?? '',
   }
