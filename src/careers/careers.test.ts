@@ -6,10 +6,12 @@ import { careerSagas } from '#/careers/tasks'
 import { authActions } from '#/core/auth/actions'
 import { config } from '#/core/config/config'
 import { request } from '#/core/requests/request'
+import { successType } from '#/core/requests/requestType'
 import { AchievementState, achievement } from '#/leaderboard/achievements/slice'
 import { UserState, user } from '#/profile/slice'
 import { ConnectState, connect } from '#/recruiters/connections/slice'
 import { type Answers, refusal, startFeature, wholeBody } from '#/testing/startFeature'
+import { token } from '#/testing/token'
 
 const mockDevice = { store: jest.requireActual('#/testing/memoryStore').memoryStore().store }
 jest.mock('#/platform/secureStore', () => ({
@@ -98,7 +100,7 @@ test('likes are kept on the device, and those of former sessions stay', async ()
   expect(await kept()).toEqual(['pilot'])
 })
 
-test("a guest's like is not stored, and offers to log in", async () => {
+test("a guest's like is stored once they have signed in, and offers to do so", async () => {
   await mockDevice.store.set('LIKED_CAREERS_SLUGS', '["medic"]')
   const guest = startFeature({
     slices: { careers },
@@ -109,6 +111,12 @@ test("a guest's like is not stored, and offers to log in", async () => {
   await guest.request(TOGGLE_CAREER_LIKE, { slug: 'pilot' })
   expect(guest.opened()).toEqual([['EncourageLoginModal', undefined]])
   expect(await mockDevice.store.get('LIKED_CAREERS_SLUGS')).toBe('["medic"]')
+
+  const signedIn = { token: token(600), refreshToken: token(600) }
+  guest.store.dispatch({ type: successType(authActions.LOGIN_LOCAL), payload: signedIn })
+  guest.store.dispatch(request(authActions.INIT_AUTH))
+  await new Promise(setImmediate)
+  expect(await mockDevice.store.get('LIKED_CAREERS_SLUGS')).toBe('["medic","pilot"]')
 })
 
 const VDSC = (code: string) =>

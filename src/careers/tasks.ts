@@ -105,11 +105,18 @@ function* restoreLikedCareers(): SagaGenerator {
   yield* put(action(careersActions.RESTORE_LIKED_CAREERS, { slugs }))
 }
 
+function* storeLikedCareers(): SagaGenerator {
+  const slugs = yield* select(selectLikedCareers)
+  yield* call(() => likedCareers.change(() => slugs))
+}
+
 /** When a session starts. What fails here is repeated before the first like is stored. */
 function* restoreLikesOfSession(): SagaGenerator {
   if (!(yield* select(selectHasSession))) return
   try {
+    const likedAsGuest = yield* select(selectLikedCareers)
     yield* restoreLikedCareers()
+    if (likedAsGuest.length > 0) yield* storeLikedCareers()
   } catch (error) {
     reporter.captureException(error)
   }
@@ -125,8 +132,7 @@ const toggleCareerLike = new SafeSaga(
     }
     // Or the likes of former sessions would be overwritten.
     yield* restoreLikedCareers()
-    const slugs = yield* select(selectLikedCareers)
-    yield* call(() => likedCareers.change(() => slugs))
+    yield* storeLikedCareers()
   },
 )
 

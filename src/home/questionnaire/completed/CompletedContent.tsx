@@ -32,11 +32,13 @@ export function CompletedContent({ questions, answers, onLeave }: CompletedConte
   }
   const role = answers[ROLE_QUESTION_KEY]
   if (role === ROLE_SPECIAL_ANSWER_KEY) return <RoleRequested />
-  if (role === ROLE_JUST_LOOKING_ANSWER_KEY)
+  const steps = nextStepsOf(questions, answers, user)
+  // Without a step, "Let's get started" would stand over an empty page.
+  if (role === ROLE_JUST_LOOKING_ANSWER_KEY || steps.length === 0)
     return <CompletedDefault isGuest={!user} onOpen={open} />
   return (
     <NextSteps
-      steps={nextStepsOf(questions, answers, user)}
+      steps={steps}
       knowCorwenFlightNumber={answers[KNOWS_FLIGHT_QUESTION_KEY] === 'yes'}
       isGuest={!user}
       onOpen={open}

@@ -10,7 +10,7 @@ interface CompletedDefaultProps {
   onOpen: (link: string) => void
 }
 
-/** For those who just look around. */
+/** For those who just look around, and those whose answers lead to no step of their own. */
 export function CompletedDefault({ isGuest, onOpen }: CompletedDefaultProps) {
   return (
     <View style={styles.column}>
