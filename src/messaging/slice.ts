@@ -3,6 +3,7 @@ import { commonActions } from '#/core/common/actions'
 import type { RequestAction } from '#/core/requests/request'
 import { type ActionType, actionType, type RequestType } from '#/core/requests/requestType'
 import { slice } from '#/core/store/slice'
+import { mergeBySort } from '#/messaging/mergeBySort'
 import {
   type AcceptedChatPolicy,
   type ChatMember,
@@ -69,18 +70,8 @@ export const MessageState = Record<MessageFields>({
   chatroomUsersMap: {},
 })
 
-/** The incoming messages take the place of held ones with the same `sort`. */
-function deConflictAndMergeMessages(
-  held: readonly ChatMessageRecord[],
-  incoming: readonly ChatMessageRecord[],
-): readonly ChatMessageRecord[] {
-  if (incoming.length === 0) return held
-  const bySort = new Map(incoming.map((one) => [one.sort, one]))
-  return [...held.filter(({ sort }) => !bySort.has(sort)), ...bySort.values()]
-}
-
 const merge = (state: MessageState, incoming: readonly ChatMessageRecord[]) =>
-  state.update('messages', (held) => deConflictAndMergeMessages(held, incoming))
+  state.update('messages', (held) => mergeBySort(held, incoming))
 
 const ofOpenChat = (state: MessageState, messages: readonly ChatMessageRecord[]) =>
   messages.filter(({ id }) => id === state.currentId)
@@ -212,5 +203,5 @@ export function allMessages({
   staleMessages,
   messages,
 }: Pick<MessageFields, 'staleMessages' | 'messages'>) {
-  return staleMessages.length ? deConflictAndMergeMessages(staleMessages, messages) : messages
+  return staleMessages.length ? mergeBySort(staleMessages, messages) : messages
 }

@@ -1,6 +1,7 @@
 import { Record, type RecordOf } from 'immutable'
 import { commonActions } from '#/core/common/actions'
 import { slice } from '#/core/store/slice'
+import { mergeBySort } from '#/messaging/mergeBySort'
 import type { UserNotification } from '#/messaging/notifications/records'
 import { notificationActions } from '#/messaging/notifications/requests'
 
@@ -31,25 +32,11 @@ const without = (held: readonly UserNotification[], sorts: Iterable<string>) => 
   return held.filter(({ sort }) => !gone.has(sort))
 }
 
-/** The incoming records take the place of held ones of the same `sort`. */
-const deconflictAndMergeNotifications = (
-  incoming: readonly UserNotification[],
-  held: readonly UserNotification[],
-) => [
-  ...without(
-    held,
-    incoming.map(({ sort }) => sort),
-  ),
-  ...incoming,
-]
-
 export const notification = slice(NotificationState(), (on) => {
   on(notificationActions.GET_NOTIFICATIONS, (state, page) =>
     page
       ? state
-          .update('notifications', (held) =>
-            deconflictAndMergeNotifications(page.notifications, held),
-          )
+          .update('notifications', (held) => mergeBySort(held, page.notifications))
           .set('lastKey', page.lastKey ? JSON.stringify(page.lastKey) : '')
           .set('hasFailed', false)
       : state,
@@ -58,9 +45,7 @@ export const notification = slice(NotificationState(), (on) => {
     id === notificationActions.GET_NOTIFICATIONS ? state.set('hasFailed', true) : state,
   )
   on(notificationActions.MARK_NOTIFICATIONS_AS_READ, (state, { readNotifications }) =>
-    state.update('notifications', (held) =>
-      deconflictAndMergeNotifications(readNotifications, held),
-    ),
+    state.update('notifications', (held) => mergeBySort(held, readNotifications)),
   )
   on(notificationActions.DELETE_NOTIFICATIONS, (state, { notificationSorts }) =>
     state.update('notifications', (held) => without(held, notificationSorts)),

@@ -80,7 +80,7 @@ function* markOpened({
 
 export function* notificationSagas(): SagaGenerator {
   yield* latestRequest(getNotifications)
-  // One never ends another: its records would be left behind.
+  // `takeLatest` would cancel the first request and leave its records as they were.
   yield* everyRequest(markNotificationsAsRead, deleteNotifications)
   yield* everySuccess(authActions.INIT_AUTH, reload)
   yield* takeEvery(navigationActions.HANDLE_NOTIFICATION_NAVIGATION, markOpened)
