@@ -19,7 +19,12 @@ import { selectIsOnline } from '#/core/common/selectors'
 import { config } from '#/core/config/config'
 import { HttpFailure } from '#/core/http/HttpFailure'
 import { keepWhileSending, parkRequest, queueActions } from '#/core/offline/actions'
-import { asyncDefaults, type RequestAction, type RequestMeta } from '#/core/requests/request'
+import {
+  asyncDefaults,
+  noLoadingOverlay,
+  type RequestAction,
+  type RequestMeta,
+} from '#/core/requests/request'
 import {
   type Action,
   action as plain,
@@ -68,6 +73,12 @@ export class AsyncSaga<P = undefined, R = undefined> extends SafeSaga<P, R> {
 /** Whether the access token exists and has not expired. */
 export function* isAuthTokenValid(): SagaGenerator<boolean> {
   return yield* select(selectIsAuthenticated)
+}
+
+/** Before requests that can't be repeated after a 401, such as uploads. */
+export function* renewExpiredToken(): SagaGenerator {
+  if (!(yield* isAuthTokenValid()))
+    yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, noLoadingOverlay)
 }
 
 /** After a 401 of the backend: refreshes the access token and repeats the request. */

@@ -3,7 +3,7 @@ import { ApiService } from '#/core/api/ApiService'
 import { authActions } from '#/core/auth/actions'
 import { selectIsOnline } from '#/core/common/selectors'
 import { navigationActions, type OpenedNotification } from '#/core/navigation/requests'
-import { AsyncSaga, isAuthTokenValid } from '#/core/requests/AsyncSaga'
+import { AsyncSaga, isAuthTokenValid, renewExpiredToken } from '#/core/requests/AsyncSaga'
 import { refetchIfStale } from '#/core/requests/refetchIfStale'
 import { everyRequest, everySuccess, latestRequest } from '#/core/requests/register'
 import { noLoadingOverlay, type RequestAction, request } from '#/core/requests/request'
@@ -64,8 +64,7 @@ function* markOpened({
   const isOpened = ({ data }: OpenedNotification) => data?.notificationId === id
   try {
     if (!(yield* select(selectNotifications)).some(isOpened)) {
-      if (!(yield* isAuthTokenValid()))
-        yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, noLoadingOverlay)
+      yield* renewExpiredToken()
       yield* runAsyncSaga(notificationActions.GET_NOTIFICATIONS, newest, noLoadingOverlay)
     }
   } catch {

@@ -1,13 +1,11 @@
 import { call, put, select } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
-import { authActions } from '#/core/auth/actions'
 import { selectAuthUserToken } from '#/core/auth/selectors'
 import { CmsService } from '#/core/cms/CmsService'
 import { connectionActions } from '#/core/offline/actions'
-import { AsyncSaga, isAuthTokenValid } from '#/core/requests/AsyncSaga'
+import { AsyncSaga, renewExpiredToken } from '#/core/requests/AsyncSaga'
 import { noLoadingOverlay, type RequestMeta, request } from '#/core/requests/request'
 import { action } from '#/core/requests/requestType'
-import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import { NETWORK_ERROR } from '#/core/requests/SagaError'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import type { RootState } from '#/core/store/state'
@@ -85,9 +83,7 @@ export const sendMessageWithAttachment = new AsyncSaga(
       )
     const sort = meta?.loadId ? sortOfLoad(meta.loadId) : now()
     const { data: sent } = yield* sendInOrder(chatroomId, sort, meta, function* () {
-      // Uploads are not retried with a new token.
-      if (!(yield* isAuthTokenValid()))
-        yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, noLoadingOverlay)
+      yield* renewExpiredToken()
       const token = yield* select(selectAuthUserToken)
       return yield* CmsService.sendMessageWithAttachment(file, chatroomId, token, '')
     })

@@ -1,27 +1,18 @@
 import { call, put, select } from 'typed-redux-saga'
 import { failIfUserChanged } from '#/core/api/failIfUserChanged'
-import { authActions } from '#/core/auth/actions'
 import { ownId } from '#/core/auth/currentUser'
 import { CmsService } from '#/core/cms/CmsService'
 import { successToast } from '#/core/common/actions'
-import { AsyncSaga, isAuthTokenValid } from '#/core/requests/AsyncSaga'
-import { noLoadingOverlay } from '#/core/requests/request'
-import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
+import { AsyncSaga, renewExpiredToken } from '#/core/requests/AsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { downloadUserAvatar } from '#/profile/downloadUserAvatar'
 import { userActions } from '#/profile/requests'
 import { loggedInUserSelector } from '#/profile/selectors'
 
-/** Uploads are not retried with a new token, and the token can expire while a picture is picked. */
-function* renewToken(): SagaGenerator {
-  if (!(yield* isAuthTokenValid()))
-    yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, noLoadingOverlay)
-}
-
 export const updateUserAvatar = new AsyncSaga(
   userActions.UPDATE_USER_AVATAR,
   function* ({ params: { file } }): SagaGenerator {
-    yield* renewToken()
+    yield* renewExpiredToken()
     const id = yield* ownId()
     const { data: user } = yield* CmsService.setUserAvatar(id, file)
     if (!user.avatar) return
@@ -41,7 +32,7 @@ export const updateUserAvatar = new AsyncSaga(
 export const removeUserAvatar = new AsyncSaga(
   userActions.REMOVE_USER_AVATAR,
   function* (): SagaGenerator {
-    yield* renewToken()
+    yield* renewExpiredToken()
     const stored = yield* select(loggedInUserSelector)
     const { data: user } = yield* CmsService.removeUserAvatar(yield* ownId(), stored?.avatar ?? '')
     yield* put(removeUserAvatar.success({ user }))
