@@ -18,6 +18,8 @@ Steps, in order:
   open=ROUTE {…}    open the screen of this route name, with its parameters as JSON
   link=ADDRESS      open an app link
   questionnaire=on  ask the questionnaire, as at a first start; before entering
+  phone={…}         set what the phone has, as {"network":"none"}
+  status=CODE PATH  answer reads of this path with this status; * stands for one segment, ** for more
   wait=MS           wait
   shot=FILE.png     take another picture on the way
 
@@ -56,7 +58,11 @@ async function take(page: Page, step: string): Promise<void> {
     const field = page.getByLabel(rest[0] ?? '').filter({ visible: true })
     await field.first().fill(rest.slice(1).join('='))
   } else if (kind === 'link') await phone.openLink(value)
-  else if (kind === 'questionnaire') await services?.control('DELETE', 'answers')
+  else if (kind === 'phone') await phone.set(JSON.parse(value))
+  else if (kind === 'status') {
+    const [status, path = ''] = value.split(' ')
+    await services?.answer({ method: 'GET', path, status: Number(status) })
+  } else if (kind === 'questionnaire') await services?.control('DELETE', 'answers')
   else if (kind === 'wait') await page.waitForTimeout(Number(value))
   else if (kind === 'shot') await shoot(page, value)
   else throw new Error(`Unknown step: ${step}\n\n${HELP}`)

@@ -27,7 +27,7 @@ const features = [
   qrcodes,
   recruiters,
   training,
-]
+] as const
 
 type Names<Feature> = Feature extends unknown ? keyof Feature : never
 type Misplaced = Exclude<Names<(typeof features)[number]>, keyof TaskLists>
