@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect'
-import { createIsLoadingSelector } from '#/core/common/selectors'
+import { createErrorSelector, createIsLoadingSelector } from '#/core/common/selectors'
 import type { RootState } from '#/core/store/state'
 import type { LeaderboardMember, LeaderboardTask } from '#/leaderboard/records'
 import { leaderboardActions } from '#/leaderboard/requests'
@@ -25,6 +25,9 @@ export const selectHasWeekEnded = ({ leaderboardWeek }: RootState) =>
   leaderboardWeek !== null && leaderboardWeek !== leagueWeek()
 
 export const selectIsGettingCurrentLeaderboards = createIsLoadingSelector(
+  leaderboardActions.FETCH_CURRENT_LEADERBOARDS,
+)
+export const selectCurrentLeaderboardsError = createErrorSelector(
   leaderboardActions.FETCH_CURRENT_LEADERBOARDS,
 )
 export const selectIsGettingPreviousLeaderboards = createIsLoadingSelector(

@@ -1,4 +1,9 @@
-import { addError, notificationAction, removeNotification } from '#/core/common/actions'
+import {
+  addError,
+  commonActions,
+  notificationAction,
+  removeNotification,
+} from '#/core/common/actions'
 import { selectNotifications } from '#/core/common/selectors'
 import { toastSagas } from '#/core/common/toasts'
 import { HttpFailure } from '#/core/http/HttpFailure'
@@ -60,5 +65,17 @@ test('two different failures of one request are both shown', () => {
   expect(shown()).toEqual([
     [undefined, 'second'],
     [undefined, 'first'],
+  ])
+})
+
+test('without a network only the latest failure is shown, beside other toasts', () => {
+  const { store, shown } = start()
+  store.dispatch({ type: commonActions.OFFLINE })
+  store.dispatch(notificationAction({ id: 'A', type: 'positive', description: 'done' }))
+  for (const id of ['B', 'C', 'C'])
+    store.dispatch(addError({ id, global: true, error: `${id} ${shown().length}` }))
+  expect(shown()).toEqual([
+    [undefined, 'C 2'],
+    [undefined, 'done'],
   ])
 })

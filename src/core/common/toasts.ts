@@ -46,13 +46,21 @@ function isRemovalOf(toast: ToastNotification, action: Action) {
   return notification.id === toast.id && notification.type === toast.type
 }
 
-/** Shows a global error as a toast, unless one with the same text is visible. */
+/**
+ * Shows a global error as a toast, unless one with the same text is visible. Without a network it
+ * replaces the errors before it: a start lets a dozen requests fail, whose toasts would cover the tabs
+ * for half a minute.
+ */
 function* showError({ id, global, error }: AddErrorAction): SagaGenerator {
   if (!global) return
   const toast = { title: titleOf(error), description: textOf(error) }
-  const { notifications } = yield* select(selectCommon)
+  const { notifications, online } = yield* select(selectCommon)
   if (notifications.some((shown) => hasWordsOf(shown, toast))) return
-  const isTaken = notifications.some((shown) => shown.id === id)
+  const replaced = notifications.filter(
+    ({ type }) => !online && type === NOTIFICATION_TYPES.NEGATIVE,
+  )
+  for (const shown of replaced) yield* put(removeNotification(shown))
+  const isTaken = notifications.some((shown) => shown.id === id && !replaced.includes(shown))
   yield* put(
     notificationAction({
       type: NOTIFICATION_TYPES.NEGATIVE,

@@ -22,8 +22,10 @@ export function FaqTab() {
   const dispatch = useDispatch()
   const categories = useSelector(selectSortedFAQCategories)
   const isLoadingCategories = useSelector(selectIsLoadingFAQCategories)
+  const load = () => dispatch(request(faqActions.FETCH_FAQ_CATEGORIES))
   const { searching, ...found } = useSearchResults(VNA_TYPES.FAQ, {
-    onMount: () => dispatch(request(faqActions.FETCH_FAQ_CATEGORIES)),
+    onMount: load,
+    onReconnect: load,
     keepsFilling: true,
   })
   const openFaq = useOpenFaq(found.results, 'Search Results')

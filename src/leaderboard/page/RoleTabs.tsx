@@ -1,6 +1,8 @@
-import { useEffect, useLayoutEffect } from 'react'
+import { useCallback, useEffect, useLayoutEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
+import { LoadFailure } from '#/components/lists/LoadFailure'
+import { useListPages } from '#/components/lists/useListPages'
 import { createTopTabs } from '#/components/navigation/createTopTabs'
 import { lightTopTabBarOptions, type TopTabOptions } from '#/components/navigation/TopTabBar'
 import { leaderboardTabsByRole, leaderboardViewsByRole } from '#/core/navigation/byRole'
@@ -22,6 +24,7 @@ import { TeamRank, TeamTab } from '#/leaderboard/page/TeamTab'
 import { useLeaderboardTab } from '#/leaderboard/page/tabProps'
 import { leaderboardActions } from '#/leaderboard/requests'
 import {
+  selectCurrentLeaderboardsError,
   selectIsGettingCurrentLeaderboards,
   selectIsGettingPreviousLeaderboards,
   selectLeague,
@@ -58,18 +61,30 @@ function RecruitTabs() {
   const hasRecruiter =
     useSelector(getRecruiterConnectionSelector)?.status === userConnectionStatus.ACCEPTED
 
-  // Before the first picture, which would else say that there is no league.
-  useLayoutEffect(() => {
+  const hasFailed = useSelector(selectCurrentLeaderboardsError) !== undefined
+
+  const loadLeague = useCallback(() => {
     const { GET_PREVIOUS_LEADERBOARD, FETCH_CURRENT_LEADERBOARDS } = leaderboardActions
     if (!hasLeague)
       dispatch(request(isPrevious ? GET_PREVIOUS_LEADERBOARD : FETCH_CURRENT_LEADERBOARDS))
   }, [dispatch, isPrevious, hasLeague])
-  useEffect(() => {
+  const loadTasks = useCallback(() => {
     const { GET_PREVIOUS_TASKS, FETCH_LEADERBOARD_TASKS } = leaderboardActions
     dispatch(request(isPrevious ? GET_PREVIOUS_TASKS : FETCH_LEADERBOARD_TASKS))
   }, [dispatch, isPrevious])
+  function load() {
+    loadLeague()
+    loadTasks()
+  }
+  // Before the first picture, which would else say that there is no league.
+  useLayoutEffect(loadLeague, [loadLeague])
+  useEffect(loadTasks, [loadTasks])
+  useListPages({ onReconnect: load })
 
   if (isLoading) return <LeaderboardLoadingView />
+  // Without the boards it is unknown whether the user has a league.
+  if (hasFailed && hasRecruiter && !hasLeague)
+    return <LoadFailure what="Leaderboards" onRetry={load} />
   return hasLeague || (isPrevious && hadLeague) ? (
     <LeaderboardTabs hasRecruiter={hasRecruiter} />
   ) : (
