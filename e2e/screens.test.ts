@@ -9,11 +9,13 @@ import { seriousFaults } from './seriousFaults.ts'
 test.use({ alone: WITH_STORE, viewport: { width: 390, height: 2400 } })
 
 const exceptions = {
-  // The colour of somebody's initials follows from their name, that of a chip from its state, and the
-  // small heading of a point of interest is specified to be faint.
+  // The colour of somebody's initials follows from their name, that of a chip from its state. The
+  // points of a completed task are green on grey by design, and the small heading of a point of
+  // interest is faint.
   exclude: [
     '[data-testid=ProfileBackground]',
     '[aria-label="Progress Chip"]',
+    '[data-testid=TaskPoints]',
     '[aria-label="Overview Heading"]',
   ],
   // Some buttons have specified names that differ from their texts.
@@ -55,6 +57,7 @@ const PREPARING = {
 }
 const HALVANE = { component: 'HV', slogan: 'Look further. Reach higher.' }
 const RECRUITER = { id: 1, firstName: 'Ann', lastName: 'Lee', officePhone: '614 555 0150' }
+const WEEK_GROUP = { weekGroupName: '3-16 (2027)', selectedWeekGroup: 'week-group-3-16' }
 const CHAT = { chatId: 'room-3', chatType: 'CHATROOM' }
 const TRPV = { id: 'TRPV', title: 'TRPV Training', showVerification: true }
 
@@ -96,6 +99,10 @@ const walks: [who: Account | undefined, [step: Step, text: string][]][] = [
       [to('MilitaryTimePage'), 'SPOKEN AS'],
       [to('SalutePage'), 'Watch Demonstration'],
       [to('ProgramTrainingPage', TRPV), 'Watch Video'],
+      [to('SettingsPage'), 'Notification Settings'],
+      [to('LeaderboardPage', { isPrevious: true }), 'Previous Leaderboard'],
+      [to('AchievementsPage'), 'Word of Mouth'],
+      [button('Regular, earned'), 'To Earn Regular'],
       [to('RoleRequestPage'), 'Request Role'],
       [to('ProfileDeletePage'), 'Delete your account'],
       [button('Continue'), 'CONFIRM PASSWORD'],
@@ -123,6 +130,19 @@ const walks: [who: Account | undefined, [step: Step, text: string][]][] = [
         'Overview',
       ],
       [to('HomePage', { screen: 'HOME_TAB_ROUTES_EVENTS' }), 'Night Sky with the Halvane'],
+      [to('HomePage', { screen: 'HOME_TAB_ROUTES_VIDEOS' }), 'Collections'],
+      [to('HomePage', { screen: 'HOME_TAB_ROUTES_NEWS' }), 'Two sisters, one oath'],
+      [to('HomePage', { screen: 'HOME_TAB_ROUTES_LINKS' }), 'Before You Apply'],
+      [to('SubmitFeedbackPage'), 'Select Feedback Type'],
+      [to('AboutBMTPage'), 'Activities & Requirements'],
+      [to('OfficerTrainingSchoolPage'), 'Activities'],
+      [to('BmtPhotoExplanationModal'), 'Images have not been processed'],
+      [button('Dismiss Modal'), 'Activities'],
+      [
+        to('LinkOrdersPage', { scannedWeekGroupId: WEEK_GROUP.selectedWeekGroup }),
+        'Social Security Number',
+      ],
+      [to('FindRecruiterPage'), 'Are you overseas?'],
       [to('RecruiterPage', { recruiter: RECRUITER }), 'Phone Number'],
     ],
   ],
@@ -148,6 +168,13 @@ const walks: [who: Account | undefined, [step: Step, text: string][]][] = [
       [to('NotificationsSettingsPage'), 'Connection Approved'],
       [profileOf('dep'), 'Availability Date'],
       [button('Profile Options'), 'View IFT Attempts'],
+    ],
+  ],
+  [
+    'instructor',
+    [
+      [to('ShareOrdersPage'), '3-16 (2027)'],
+      [to('ShareWeekGroupPage', WEEK_GROUP), 'Scan QR to retrieve your orders.'],
     ],
   ],
 ]

@@ -32,7 +32,7 @@ export function LeaderboardTaskRow({ task, isPrevious }: TaskRowProps) {
     <>
       <View style={styles.line}>
         <Text style={styles.title}>{title}</Text>
-        <Text weight="heading" tone="positive">{`+${value} PTS`}</Text>
+        <Text testID="TaskPoints" weight="heading" tone="positive">{`+${value} PTS`}</Text>
       </View>
       {isPrevious ? null : (
         <>
