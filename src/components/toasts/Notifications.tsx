@@ -43,10 +43,11 @@ type CardProps = { toast: Toast; index: number; onPress: () => void }
 function Card({ toast, index, onPress }: CardProps) {
   const { title, description, type } = toast
   const { bottom } = useSafeAreaInsets()
+  const message = title ? `${title}. ${description}` : description
 
   useEffect(() => {
-    AccessibilityInfo.announceForAccessibility(title ? `${title}. ${description}` : description)
-  }, [title, description])
+    AccessibilityInfo.announceForAccessibility(message)
+  }, [message])
 
   return (
     <Animated.View
@@ -58,7 +59,8 @@ function Card({ toast, index, onPress }: CardProps) {
       ]}
     >
       <Touchable
-        accessibilityHint="Closes this message"
+        // Not as a hint: browsers don't read it out, and phones can turn hints off.
+        accessibilityLabel={`Close message: ${message}`}
         onPress={onPress}
         style={{ paddingBottom: bottom }}
       >
