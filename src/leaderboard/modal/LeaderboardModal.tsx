@@ -42,11 +42,13 @@ export function LeaderboardModal({
               <Text scale="s" tone="nonessential" style={styles.text}>
                 {description}
               </Text>
-              <View style={styles.buttons}>
-                <Button accessibilityLabel="Dismiss Button" onPress={close}>
-                  Dismiss
-                </Button>
-              </View>
+              <Button
+                accessibilityLabel="Dismiss Button"
+                style={styles.firstButton}
+                onPress={close}
+              >
+                Dismiss
+              </Button>
             </>
           )}
         </ScrollView>
@@ -76,27 +78,26 @@ function Results({ onClose }: { onClose: () => void }) {
       <Text tone="subtle" style={styles.text}>
         {getResultText(previous?.tier, current?.tier)}
       </Text>
-      <View style={styles.buttons}>
-        <Button
-          appearance="rectangle"
-          variant="ghost-bold"
-          tone="subtle"
-          onPress={() => {
-            markAsViewed()
-            onClose()
-          }}
-        >
-          Dismiss
-        </Button>
-        <Button
-          onPress={() => {
-            markAsViewed()
-            dispatch(navigate(NAV_ROUTES.LEADERBOARD_PAGE, { isPrevious: true }))
-          }}
-        >
-          View Results
-        </Button>
-      </View>
+      <Button
+        appearance="rectangle"
+        variant="ghost-bold"
+        tone="subtle"
+        style={styles.firstButton}
+        onPress={() => {
+          markAsViewed()
+          onClose()
+        }}
+      >
+        Dismiss
+      </Button>
+      <Button
+        onPress={() => {
+          markAsViewed()
+          dispatch(navigate(NAV_ROUTES.LEADERBOARD_PAGE, { isPrevious: true }))
+        }}
+      >
+        View Results
+      </Button>
     </>
   )
 }
@@ -135,13 +136,12 @@ const CIRCLE = 100
 
 const styles = StyleSheet.create({
   sheet: { flexGrow: 0, backgroundColor: LightPalette.background.level0 },
-  content: { alignItems: 'center', padding: Spacing.l },
+  content: { gap: Spacing.s, padding: Spacing.l },
   icons: {
     alignItems: 'center',
     justifyContent: 'flex-end',
-    width: '100%',
     height: 126,
-    marginBottom: Spacing.m,
+    marginBottom: Spacing.m - Spacing.s,
   },
   mark: { position: 'absolute', zIndex: 1 },
   points: {
@@ -155,6 +155,6 @@ const styles = StyleSheet.create({
   // Wider than the circle behind it.
   value: { width: 2 * CIRCLE, textAlign: 'center', letterSpacing: 2 },
   title: { textAlign: 'center', textTransform: 'uppercase', letterSpacing: 1.2 },
-  text: { marginTop: Spacing.s, textAlign: 'center' },
-  buttons: { width: '100%', gap: Spacing.s, marginTop: Spacing.xxl },
+  text: { textAlign: 'center' },
+  firstButton: { marginTop: Spacing.xxl - Spacing.s },
 })
