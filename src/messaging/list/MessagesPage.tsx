@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react'
+import { useFocusEffect } from '@react-navigation/core'
+import { useCallback, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { CornerButton } from '#/components/base/CornerButton'
@@ -16,6 +17,7 @@ import { ThemeProvider } from '#/design/theme'
 import { IconSizes, Spacing } from '#/design/tokens'
 import { NewMessageTray } from '#/messaging/list/NewMessageTray'
 import { OpenChatsList } from '#/messaging/list/OpenChatsList'
+import { messageActions } from '#/messaging/requests'
 import { keyboard } from '#/platform/keyboard'
 import { atpEngagementActions, atpNavigationEngagementTypes } from '#/training/engagement/requests'
 
@@ -31,6 +33,12 @@ export function MessagesPage({ navigation }: PageProps) {
     const type = atpNavigationEngagementTypes[NAV_ROUTES.MESSAGES_PAGE]
     dispatch(request(atpEngagementActions.LOG_ATP_ACTION, { type }, noLoadingOverlay))
   }, [dispatch])
+  // The poll alone would leave a new chat out for half a minute.
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(request(messageActions.INITIALIZE_MESSAGES, undefined, noLoadingOverlay))
+    }, [dispatch]),
+  )
 
   return (
     <ThemeProvider palette={LightPalette}>
