@@ -10,6 +10,9 @@ export interface PhoneEvent {
 export type Account =
   'general' | 'dep' | 'recruiter' | 'student' | 'manager' | 'instructor' | 'unit' | 'admin'
 
+/** Also somebody without a role of her own: a member's sister. */
+type Person = Account | 'grace.reyes'
+
 const PASSWORD = 'Passw0rd!'
 
 export const press = (page: Page, name: string) =>
@@ -113,13 +116,13 @@ export class Phone {
   }
 
   /** Logs in from the first page. */
-  async signIn(account: Account): Promise<void> {
+  async signIn(account: Person): Promise<void> {
     await press(this.page, 'Go to Log In Page')
     await this.logIn(account)
   }
 
   /** Logs in from the login page. */
-  async logIn(account: Account): Promise<void> {
+  async logIn(account: Person): Promise<void> {
     await this.page.getByLabel('Log In Email Address').fill(`${account}@demo.test`)
     await this.page.getByLabel('Log In Password').fill(PASSWORD)
     const button = this.page.getByRole('button', { name: 'Log In Button' })
