@@ -55,7 +55,13 @@ RoleRequestPage.navigationOptions = { ...lightNavigationOptions, title: 'Role Re
 
 const styles = StyleSheet.create({
   page: { backgroundColor: LightPalette.background.level0 },
-  content: { flexGrow: 1, alignItems: 'center', padding: Spacing.l, gap: Spacing.m },
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.m,
+    padding: Spacing.l,
+  },
   title: { textAlign: 'center', textTransform: 'uppercase' },
   centered: { textAlign: 'center' },
 })
