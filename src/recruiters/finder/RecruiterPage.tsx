@@ -1,6 +1,7 @@
 import { Image } from 'expo-image'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
+import { Padding } from '#/components/base/spacing'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
@@ -41,7 +42,7 @@ export function RecruiterPage({ route }: PageProps) {
         <>
           <RecruiterPageDetailHeading recruiter={recruiter} image={image} />
           <ThemeProvider palette={LightPalette}>
-            <ScrollView>
+            <ScrollView contentContainerStyle={Padding.bottom.l}>
               <ContactInfo recruiter={recruiter} recruiterId={recruiterId} />
             </ScrollView>
           </ThemeProvider>
