@@ -1,11 +1,12 @@
-import { ScrollView, View } from 'react-native'
+import { View } from 'react-native'
 import { Button } from '#/components/base/Button'
 import { styled } from '#/components/base/styled'
+import { PageScroll } from '#/components/layout/PageScroll'
 import { Edit } from '#/design/icons/Edit'
 import { DarkPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
 
-export const QrDetailsContainer = styled(ScrollView, (palette) => ({
+export const QrDetailsContainer = styled(PageScroll, (palette) => ({
   flex: 1,
   backgroundColor: palette.background.level0,
 }))

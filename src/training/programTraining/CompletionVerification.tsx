@@ -10,7 +10,7 @@ import { KeyboardAvoider } from '#/components/layout/KeyboardAvoider'
 import { Close } from '#/design/icons/Close'
 import { DarkPalette, LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
-import { IconSizes, Spacing } from '#/design/tokens'
+import { FontFamilies, FontSizes, IconSizes, Spacing } from '#/design/tokens'
 import { keyboard } from '#/platform/keyboard'
 import { TextInput } from '#/platform/TextInput'
 
@@ -124,6 +124,12 @@ const styles = StyleSheet.create({
     borderColor: DarkPalette.background.level2,
   },
   missing: { borderColor: DarkPalette.text.negative },
-  input: { minHeight: 40, paddingLeft: Spacing.m },
+  input: {
+    minHeight: 40,
+    paddingLeft: Spacing.m,
+    color: LightPalette.text.contrast,
+    fontFamily: FontFamilies.openSansRegular,
+    fontSize: FontSizes.m,
+  },
   buttons: { gap: Spacing.m, marginTop: Spacing.l, marginHorizontal: Spacing.m },
 })

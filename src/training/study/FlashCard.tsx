@@ -88,9 +88,9 @@ const CardText = ({ question, label, text, hint, children }: CardTextProps) => (
 
 const CardHeader = ({ children }: { children: string }) => (
   <FlashCardHeader>
-    <Text scale="s" weight="subheading" accessibilityLabel="Card Count">
+    <UpperCaseText scale="s" weight="subheading" accessibilityLabel="Card Count">
       {children}
-    </Text>
+    </UpperCaseText>
   </FlashCardHeader>
 )
 

@@ -23,7 +23,7 @@ export default [
   { id: 5, title: 'Education benefits', link: '/site/service/education' },
   {
     id: 6,
-    title: 'Crisis line: somebody listens, day and night',
+    title: 'Crisis line, day and night',
     link: 'https://crisis-line.test/',
     image: picture('evening'),
   },
