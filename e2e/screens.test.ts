@@ -59,6 +59,7 @@ const HALVANE = { component: 'HV', slogan: 'Look further. Reach higher.' }
 const RECRUITER = { id: 1, firstName: 'Ann', lastName: 'Lee', officePhone: '614 555 0150' }
 const WEEK_GROUP = { weekGroupName: '3-16 (2027)', selectedWeekGroup: 'week-group-3-16' }
 const CHAT = { chatId: 'room-3', chatType: 'CHATROOM' }
+const QR_CODE = { sort: 'qr_vna_2', qrType: 'vna', name: 'Fitness morning' }
 const TRPV = { id: 'TRPV', title: 'TRPV Training', showVerification: true }
 
 /** For each account the steps from screen to screen, each with a text that the screen shows. */
@@ -99,6 +100,13 @@ const walks: [who: Account | undefined, [step: Step, text: string][]][] = [
       [to('MilitaryTimePage'), 'SPOKEN AS'],
       [to('SalutePage'), 'Watch Demonstration'],
       [to('ProgramTrainingPage', TRPV), 'Watch Video'],
+      [to('ReligiousServicesPage'), 'CHRISTIAN'],
+      [to('FitnessPlanSelectionPage'), 'Daily Training'],
+      [button('Daily Training'), 'Core Strength'],
+      [to('IftPage'), 'Start Test'],
+      [to('IftHistoryPage'), '1.5-Mile Run'],
+      [to('PTHistoryPage'), 'PT History'],
+      [to('WeightLogPage'), '178 lbs'],
       [to('SettingsPage'), 'Notification Settings'],
       [to('LeaderboardPage', { isPrevious: true }), 'Previous Leaderboard'],
       [to('AchievementsPage'), 'Word of Mouth'],
@@ -155,6 +163,17 @@ const walks: [who: Account | undefined, [step: Step, text: string][]][] = [
       [tab('Profile Edit Military Service Option'), 'Military Rank'],
       [tab('Profile Edit Referrals Option'), 'Fast Track'],
       [to('RecruiterQRProfilePage', { isVantor: true }), 'Copy Link to QR Code'],
+      [to('ReferralTab'), 'Lead Type'],
+      [to('SendLeadLandingPage'), 'Fill & Submit Form'],
+      [to('CustomApplicationPage'), 'Add Event Type:'],
+      [to('SendReferralSMSPage'), 'Phone Number'],
+      [to('ReferralLogPage'), 'Hector Salas'],
+      [(page) => page.getByText('Ines Ibarra').click(), 'Middle Name'],
+      [to('My Events'), 'County Fair'],
+      [to('RecruitingQrCodesPage'), 'Business card'],
+      [to('RecruitingQrCodeDetailPage', { data: QR_CODE }), 'Drop Off Locations'],
+      [to('EditRecruiterQrCodePage', { data: QR_CODE }), '400 characters allowed'],
+      [to('ReferAFriendPage'), 'Share Your Referral Link'],
       [to('MessagesPage'), 'Group Messages'],
       [button('New Message'), 'Lena Brooks'],
       [button('Close New Message Panel'), 'Group Messages'],
