@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
-import { request } from '#/core/requests/request'
+import { noLoadingOverlay, request } from '#/core/requests/request'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { type Chatroom, chatroomType } from '#/messaging/records'
@@ -44,6 +44,11 @@ export const triggerATPPrompt = new AsyncSaga(
     const change = isAwaitingTraining
       ? messageActions.ADD_CHATROOM_MEMBER
       : messageActions.REMOVE_CHATROOM_MEMBER
-    yield* put(request(change, { chatId: room.id, userId: recruit.id }))
+    const membership = { chatId: room.id, userId: recruit.id }
+    const { success } = yield* runAsyncSaga(change, membership, { globalErrors: true })
+    // The chat and its row show how many members there are.
+    const withUsers = { updateUsers: true }
+    if (success)
+      yield* put(request(messageActions.GET_LATEST_MESSAGES, withUsers, noLoadingOverlay))
   },
 )
