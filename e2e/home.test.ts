@@ -22,6 +22,20 @@ const isOnline = (page: Page) =>
     return store.getState().common.online
   })
 
+/** Whether the questionnaire's answers are on the device, which a reload would cut short. */
+const hasStoredAnswers = (page: Page) =>
+  page.evaluate(() => {
+    const { store } = globalThis as unknown as {
+      store: {
+        getState(): {
+          appQuestions: { questionnaireCompleted: boolean; questionnaireState: object | null }
+        }
+      }
+    }
+    const { questionnaireCompleted, questionnaireState } = store.getState().appQuestions
+    return questionnaireCompleted || questionnaireState !== null
+  })
+
 /** The card or row of a search result on show. */
 const hit = (page: Page, text: string | RegExp) =>
   page.getByText(text).filter({ visible: true }).first()
@@ -40,8 +54,11 @@ test('a questionnaire that was left in the middle is resumed and finished', asyn
   await press(page, 'Continue')
   await expect(page.getByText('Do you know their flight number?')).toBeVisible()
   await press(page, 'Close')
+  await expect.poll(() => hasStoredAnswers(page)).toBe(true)
 
   await restart()
+  // The recommendations push the card aside as they load.
+  await hit(page, 'Meet your recruiter in person').waitFor()
   await page.getByText('New to Vantor?').click()
   await page.getByRole('radio', { name: 'No', exact: true }).click()
   await press(page, 'Continue')
