@@ -1,9 +1,8 @@
 import { put, select, takeEvery } from 'typed-redux-saga'
-import { authActions } from '#/core/auth/actions'
 import { commonActions } from '#/core/common/actions'
 import { selectIsOnline } from '#/core/common/selectors'
 import { isNetworkError } from '#/core/http/HttpFailure'
-import { AsyncSaga, isAuthTokenValid } from '#/core/requests/AsyncSaga'
+import { AsyncSaga, renewExpiredToken } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import type { RequestType } from '#/core/requests/requestType'
@@ -18,8 +17,7 @@ const appBroughtToForeground = new AsyncSaga(
   function* (): SagaGenerator {
     // Dispatched again on reconnect.
     if (!(yield* select(selectIsOnline))) return
-    if (!(yield* isAuthTokenValid()))
-      yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, noLoadingOverlay)
+    yield* renewExpiredToken()
     yield* reload(messageActions.INITIALIZE_MESSAGES)
     yield* reload(userConnectionActions.INITIATE_GET_CONNECTIONS)
     yield* put(appBroughtToForeground.success())
