@@ -8,7 +8,6 @@ import { noLoadingOverlay, request } from '#/core/requests/request'
 import { GET_FEATURE_TOGGLES } from '#/core/toggles/requests'
 import { afterPainting } from '#/core/utils/afterPainting'
 import { retryUntilLoaded } from '#/core/utils/lazyComponent'
-import { GET_VERSION_CHECKS } from '#/core/versions/requests'
 import { firstRoutes } from '#/navigation/RootNavigator'
 import { ScreenSource } from '#/navigation/ScreenSource'
 import { build } from '#/platform/build'
@@ -29,9 +28,8 @@ const app = createAppStore({ keyValueStore, secureStore })
 export const { store } = app
 
 analytics.init({ ...config.analyticsConfig, appVersion: build.appVersion })
-// They run after the first screen is shown, which the loading overlay must not cover.
+// It runs after the first screen is shown, which the loading overlay must not cover.
 store.dispatch(request(GET_FEATURE_TOGGLES, undefined, noLoadingOverlay))
-store.dispatch(request(GET_VERSION_CHECKS, undefined, noLoadingOverlay))
 
 // The phone may kill the app in the background.
 lifecycle.watch((state) => {

@@ -5,7 +5,6 @@ import { commonActions } from '#/core/common/actions'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import { appQuestionsActions } from '#/home/questionnaire/requests'
 import { searchActions } from '#/home/search/requests'
-import { notificationActions } from '#/messaging/notifications/requests'
 import { lifecycle } from '#/platform/lifecycle'
 import { awaitingTrainingActions } from '#/training/requests'
 
@@ -18,12 +17,12 @@ export function useHomeStart() {
   const [appState, setAppState] = useState(lifecycle.state)
 
   useEffect(() => {
+    // Its success also loads messages, notifications and connections.
     dispatch(request(authActions.INIT_AUTH, undefined, noLoadingOverlay))
     dispatch({ type: authActions.HOMEPAGE_LOADED })
     dispatch(request(searchActions.SEARCH))
     dispatch(request(awaitingTrainingActions.FETCH_PACKING_LISTS, undefined, noLoadingOverlay))
     dispatch(request(appQuestionsActions.CHECK_APP_QUESTION_ANSWERS))
-    dispatch(request(notificationActions.GET_NOTIFICATIONS, { initial: true }, noLoadingOverlay))
 
     let last = lifecycle.state()
     return lifecycle.watch((state) => {
