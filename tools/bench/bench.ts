@@ -2,6 +2,7 @@ import { androidSize } from './androidSize.ts'
 import { chat } from './chat.ts'
 import { referralLog } from './leads.ts'
 import type { Figure, Measure } from './measure.ts'
+import { memory } from './memory.ts'
 import { opening } from './opening.ts'
 import { phone } from './phone.ts'
 import { photos } from './photos.ts'
@@ -22,6 +23,7 @@ const measures: Record<string, Measure> = {
   chat,
   referralLog,
   tabs,
+  memory,
 }
 
 const names = process.argv.slice(2)

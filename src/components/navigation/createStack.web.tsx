@@ -67,6 +67,8 @@ function useFocusOf(shown: string | undefined) {
       target.focus({ preventScroll: true })
     }
     isFirst.current = false
+    // Elements of closed cards would keep their whole pages in memory.
+    for (const key of left.current.keys()) if (!cards.current.has(key)) left.current.delete(key)
     return () => void left.current.set(shown, document.activeElement)
   }, [shown])
 
