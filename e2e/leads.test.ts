@@ -150,7 +150,7 @@ test('the links of an event are shown as codes, shared and saved', async ({
   const events = '/backend/user/users/user-recruiter/talluxEvents'
   await services.answer({ method: 'GET', path: events, status: 403, times: 1 })
   await open(page, 'My Events')
-  await expect(page.getByText('Your events could not be loaded.')).toBeVisible()
+  await expect(page.getByText('The events could not be loaded')).toBeVisible()
   await press(page, 'Try Again')
   await page.getByText('Open Evening at the Office').click()
   await press(page, 'Share Form Button')

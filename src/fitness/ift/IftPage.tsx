@@ -3,8 +3,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
-import { EmptyResults } from '#/components/lists/EmptyResults'
-import { ContentPanel } from '#/components/panels/ContentPanel'
+import { LoadFailure } from '#/components/lists/LoadFailure'
 import { selectIsAuthenticated } from '#/core/auth/selectors'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
@@ -36,14 +35,8 @@ export function IftPage() {
     dispatch(navigate(NAV_ROUTES.IFT_EXERCISE_PAGE))
   }
   if (!hasTests) {
-    return (
-      <ContentPanel>
-        <EmptyResults
-          header="No Tests Available"
-          subHeader="The tests could not be loaded. Please try again later."
-        />
-      </ContentPanel>
-    )
+    const retry = () => dispatch(request(iftActions.GET_IFT_REQUIREMENTS))
+    return <LoadFailure what="Tests" onRetry={retry} />
   }
   return (
     <IftPanel

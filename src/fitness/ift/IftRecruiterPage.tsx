@@ -1,7 +1,9 @@
 import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { EmptyResults } from '#/components/lists/EmptyResults'
+import { LoadFailure } from '#/components/lists/LoadFailure'
 import { ContentPanel } from '#/components/panels/ContentPanel'
+import { createErrorSelector } from '#/core/common/selectors'
 import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
@@ -10,13 +12,18 @@ import { IftPanel, iftOptions } from '#/fitness/ift/iftPageParts'
 import { iftActions } from '#/fitness/ift/requests'
 import { selectLatestIftRecruitAttemptsByDay } from '#/fitness/ift/selectors'
 
+const selectLoadError = createErrorSelector(iftActions.GET_IFT_RECRUIT_ATTEMPTS)
+
 /** A recruit's attempts, for the recruiter. */
 export function IftRecruiterPage({ route }: ScreenProps<typeof NAV_ROUTES.IFT_RECRUITER_PAGE>) {
   const { userId } = route.params
   const dispatch = useDispatch()
   const attempts = useSelector(selectLatestIftRecruitAttemptsByDay)[userId]
+  const hasFailed = useSelector(selectLoadError) !== undefined
+  const load = () => dispatch(request(iftActions.GET_IFT_RECRUIT_ATTEMPTS, { userId }))
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `load` follows from these
   useEffect(() => {
-    dispatch(request(iftActions.GET_IFT_RECRUIT_ATTEMPTS, { userId }))
+    load()
   }, [dispatch, userId])
   if (attempts?.length) {
     return (
@@ -25,6 +32,7 @@ export function IftRecruiterPage({ route }: ScreenProps<typeof NAV_ROUTES.IFT_RE
       </IftPanel>
     )
   }
+  if (!attempts && hasFailed) return <LoadFailure what="Attempts" onRetry={load} />
   return (
     <ContentPanel>
       {attempts ? (

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { Button } from '#/components/base/Button'
 import { Heading } from '#/components/base/Heading'
 import { Spinner } from '#/components/base/Spinner'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
+import { LoadFailure } from '#/components/lists/LoadFailure'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { PrimarySectionList } from '#/components/lists/PrimarySectionList'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
@@ -39,11 +39,7 @@ export function TalluxEventsPage() {
             <Spinner size="large" />
           </View>
         ) : isError ? (
-          <View style={styles.message}>
-            <Heading>Events Unavailable</Heading>
-            <Text style={styles.centered}>Your events could not be loaded.</Text>
-            <Button onPress={() => void refetch()}>Try Again</Button>
-          </View>
+          <LoadFailure what="Events" onRetry={() => void refetch()} />
         ) : (
           <View style={styles.message}>
             <Heading>No Events Scheduled</Heading>

@@ -3,6 +3,8 @@ import { useDispatch, useSelector } from 'react-redux'
 import { Padding } from '#/components/base/spacing'
 import { Text } from '#/components/base/Text'
 import { PageScroll } from '#/components/layout/PageScroll'
+import { LoadFailure } from '#/components/lists/LoadFailure'
+import { createErrorSelector } from '#/core/common/selectors'
 import { AWAITING_TRAINING_PERSONAL_FINANCES_TAB_ROUTES as TABS } from '#/core/navigation/routes'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import { LightPalette } from '#/design/palettes'
@@ -28,9 +30,15 @@ const BankingAndBillsTab = () => <SectionsTab sections={bankingAndBills} />
 const TaxesAndInsuranceTab = () => <SectionsTab sections={taxesAndInsurance} />
 const GiBillAndGeneralTab = () => <SectionsTab sections={giBillAndGeneral} />
 
+const load = request(awaitingTrainingActions.GET_PERSONAL_FINANCES, undefined, noLoadingOverlay)
+const selectLoadError = createErrorSelector(awaitingTrainingActions.GET_PERSONAL_FINANCES)
+
 function OverviewTab() {
+  const dispatch = useDispatch()
+  const hasFailed = useSelector(selectLoadError) !== undefined
   const finances = useSelector(selectPersonalFinances)
   const todos = useSelector(selectPersonalFinancesAllTodos)
+  if (!finances && hasFailed) return <LoadFailure what="Tips" onRetry={() => dispatch(load)} />
   return (
     <ThemeProvider palette={LightPalette}>
       <DEPPageContainer>
@@ -79,8 +87,7 @@ export function PersonalFinancesPage() {
   const dispatch = useDispatch()
   const isMissing = !useSelector(selectPersonalFinances)
   useEffect(() => {
-    if (isMissing)
-      dispatch(request(awaitingTrainingActions.GET_PERSONAL_FINANCES, undefined, noLoadingOverlay))
+    if (isMissing) dispatch(load)
   }, [dispatch, isMissing])
   return <Pages />
 }
