@@ -1,4 +1,5 @@
 import { Button } from '#/components/base/Button'
+import { Margin } from '#/components/base/spacing'
 import { EmptyResults } from '#/components/lists/EmptyResults'
 import { Alert } from '#/design/icons/Alert'
 import { LightPalette } from '#/design/palettes'
@@ -18,7 +19,9 @@ export const LoadFailure = ({ what, onRetry }: LoadFailureProps) => (
       header={`No ${what}`}
       subHeader={`The ${what.toLowerCase()} could not be loaded`}
     >
-      <Button onPress={onRetry}>Try Again</Button>
+      <Button style={Margin.top.m} onPress={onRetry}>
+        Try Again
+      </Button>
     </EmptyResults>
   </ThemeProvider>
 )

@@ -7,6 +7,7 @@ import { Spinner } from '#/components/base/Spinner'
 import { Padding } from '#/components/base/spacing'
 import { styled } from '#/components/base/styled'
 import { ListItem } from '#/components/lists/ListItem'
+import { LoadFailure } from '#/components/lists/LoadFailure'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { BmtWeekVideo } from '#/components/media/BmtWeekVideo'
 import { navigate } from '#/core/navigation/requests'
@@ -37,7 +38,7 @@ const newestFirst = (a: WeekGroup, b: WeekGroup) =>
 export function ShareOrdersPage() {
   const dispatch = useDispatch()
   const photo = useSelector(selectBMTCoinsPhoto)
-  const { data: groups = [], isLoading, refetch } = useWeekGroups()
+  const { data: groups = [], isLoading, isLoadingError, refetch } = useWeekGroups()
   useEffect(() => {
     dispatch(request(bmtActions.FETCH_BMT_WEEKS, {}, noLoadingOverlay))
   }, [dispatch])
@@ -65,6 +66,8 @@ export function ShareOrdersPage() {
         ) : null}
         {isLoading ? (
           <Spinner size="large" style={{ margin: Spacing.xl }} />
+        ) : isLoadingError ? (
+          <LoadFailure what="Week Groups" onRetry={() => void refetch()} />
         ) : (
           <>
             <ListHeading>
