@@ -48,6 +48,8 @@ const Container = styled(View, (palette) => ({
   alignItems: 'center',
   justifyContent: 'space-between',
   padding: Spacing.m,
+  // The account tab rises out of the tab bar and would touch a button at the end.
+  paddingBottom: Spacing.l,
   backgroundColor: palette.background.level0,
 }))
 
