@@ -74,6 +74,13 @@ function existing<T extends object>(owner: string, sort: string) {
   return found
 }
 
+/** A code of this owner. The registry keeps a sent key from reaching other records, such as leads. */
+function ownCode(owner: string, sort: string) {
+  const isOwn = records.get<{ owner: string }>(OWNERS, sort)?.owner === owner
+  if (!isOwn) throw new HttpError(404, 'There is no such QR code')
+  return existing<QrCode>(owner, sort)
+}
+
 const codeFields = { name: filled(), secondarySource: filled(), description: optional(text(400)) }
 
 const unitFields = fields({
@@ -120,7 +127,7 @@ export const qrCodeEndpoints = [
     recruiter,
     fields({ ...codeFields, sort: text() }),
     ({ caller, path, body }) => {
-      const { description: _, ...code } = existing<QrCode>(caller.id, path.sort)
+      const { description: _, ...code } = ownCode(caller.id, path.sort)
       if (code.qrType !== 'vna') throw new HttpError(403, 'This QR code is kept by the backend')
       const updatedAt = new Date().toISOString()
       return records.put(caller.id, path.sort, { ...code, ...body, updatedAt })
@@ -128,7 +135,7 @@ export const qrCodeEndpoints = [
   ),
 
   put('/recruiting/qrs/recruiter/:sort/hidden', recruiter, nothing, ({ caller, path }) => {
-    const code = existing<QrCode>(caller.id, path.sort)
+    const code = ownCode(caller.id, path.sort)
     return records.put(caller.id, path.sort, { ...code, hidden: !code.hidden })
   }),
 
@@ -145,7 +152,8 @@ export const qrCodeEndpoints = [
     recruiter,
     fields({ locationSort: filled(), qrSort: filled(), dropOffNotes: optional(text(400)) }),
     ({ caller, body: { locationSort, qrSort, dropOffNotes: notes } }) => {
-      const code = existing<QrCode>(caller.id, qrSort)
+      const code = ownCode(caller.id, qrSort)
+      if (!locationSort.startsWith(LOCATION)) throw new HttpError(404, 'There is no such place')
       const { name: locationName } = existing<Location>(caller.id, locationSort)
       return dropOff(caller.id, code, { locationName, notes, date: new Date().toISOString() })
     },
