@@ -18,10 +18,17 @@ import { startStore } from '#/testing/store'
 import { token } from '#/testing/token'
 
 const flight = { notificationType: 'Flight', searchId: 'flightsv2_3' }
+const event = { notificationType: 'Event', eventId: 'e1', name: 'Air show' }
 
 test.each<[object, object[], unknown[][]]>([
   // The flight's page would show the flight seen last until the new one is loaded.
   [flight, [{ type: 'SELECT_FLIGHT', params: { flight } }], []],
+  // The rating screen would fail to draw a field of the wrong type.
+  [
+    { ...event, location: { a: 1 }, rating: 'x' },
+    [{ type: 'SET_UNRATED_EVENTS', payload: { unratedEvents: [event] } }],
+    [],
+  ],
   // The chat opens even if the reload fails.
   [
     { notificationType: 'Chat', chatId: 'c1', chatType: 'Direct' },

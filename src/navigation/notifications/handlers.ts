@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
+import { checkedInEvent } from '#/core/api/operations/profile'
 import { selectSessionUserId } from '#/core/auth/selectors'
 import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
 import { isRecord } from '#/core/http/schemas'
@@ -152,7 +153,7 @@ function* handleConnectionNotification({
 function* handleEventNotification(data: Data): SagaGenerator<undefined> {
   const eventId = textIn(data, 'eventId')
   const checkedIn = yield* select(checkedInEventsSelector)
-  const event = checkedIn.find((one) => one.eventId === eventId) ?? { ...data, eventId }
+  const event = checkedIn.find((one) => one.eventId === eventId) ?? checkedInEvent(data)
   yield* put({ type: userActions.SET_UNRATED_EVENTS, payload: { unratedEvents: [event] } })
   yield* put(navigate(MODAL_ROUTES.EVENT_RATING_MODAL))
 }
