@@ -164,6 +164,7 @@ test('the URL of an attachment keeps its folders and has one token', () => {
   expect(CmsService.getChatroomAttachmentUrl('room 1/a?.png', 'to.ken')).toBe(
     `${api}/chatroom-files/room%201/a%3F.png?token=to.ken`,
   )
+  expect(() => CmsService.getChatroomAttachmentUrl('room/../../user', 'to.ken')).toThrow()
 })
 
 test('a build for the legacy generation still reads newer collections from the new one', async () => {

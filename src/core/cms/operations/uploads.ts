@@ -89,8 +89,11 @@ export const uploads = {
 export const getUserAvatarUrl = (userId: string, fileName: string) =>
   newCms(encoded`user-avatar/${userId}/${fileName}`)
 
-/** The id of an attachment may hold slashes, which belong to the path. */
-export const getChatroomAttachmentUrl = (attachmentId: string, token: string | null) =>
-  newCms(
-    `chatroom-files/${attachmentId.split('/').map(encodeURIComponent).join('/')}${encoded`?token=${token ?? ''}`}`,
-  )
+/**
+ * The id of an attachment may hold slashes, which belong to the path. Throws for one that would lead
+ * elsewhere, with the access token in the query.
+ */
+export function getChatroomAttachmentUrl(attachmentId: string, token: string | null) {
+  const path = attachmentId.split('/').map((name) => encoded`/${name}`)
+  return newCms(`chatroom-files${path.join('')}${encoded`?token=${token ?? ''}`}`)
+}
