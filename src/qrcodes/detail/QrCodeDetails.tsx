@@ -57,7 +57,7 @@ export function QrCodeDetails({ data, isLoading = false }: QrCodeDetailsProps) {
         <QrDetailsContainer>
           <QRCodeCard
             title={name}
-            url={`${config.urls.siteUrl}/lead/recruiter/${sort}`}
+            url={`${config.urls.siteUrl}/lead/recruiter/${encodeURIComponent(sort)}`}
             recruiterComponent={user?.recruiterComponent ?? undefined}
             contact={user ? contactOf(user) : undefined}
             isLoading={isLoading}
