@@ -59,7 +59,18 @@ function createCorrupter() {
   }
 }
 
-const screens = ['ProfilePage', 'EditProfilePage', 'WhatsNewPage', 'SettingsPage', 'HomePage']
+const screens = [
+  'ProfilePage',
+  'EditProfilePage',
+  'WhatsNewPage',
+  'SettingsPage',
+  'LeaderboardPage',
+  'RecruitingQrCodesPage',
+  'ReferralLogPage',
+  'MessagesPage',
+  'ViewOrdersPage',
+  'HomePage',
+]
 const seen = (page: Page) => page.evaluate(() => new Promise((next) => requestIdleCallback(next)))
 
 for (const account of ['recruiter', 'dep'] as const)
