@@ -202,7 +202,7 @@ test('the actions button of a row does not press the row', async ({ page }) => {
 
 test('toasts are above the keyboard, and a press closes one', async ({ page, phone }) => {
   await show(page, 'toasts', 'Notifications, one')
-  const toast = page.getByRole('button', { name: 'Close message: Toast 0' })
+  const toast = page.getByRole('button', { name: 'Toast 0' })
   const bottom = async () => {
     const box = await toast.boundingBox()
     return box ? Math.round(box.y + box.height) : undefined

@@ -43,11 +43,10 @@ type CardProps = { toast: Toast; index: number; onPress: () => void }
 function Card({ toast, index, onPress }: CardProps) {
   const { title, description, type } = toast
   const { bottom } = useSafeAreaInsets()
-  const message = title ? `${title}. ${description}` : description
 
   useEffect(() => {
-    AccessibilityInfo.announceForAccessibility(message)
-  }, [message])
+    AccessibilityInfo.announceForAccessibility(title ? `${title}. ${description}` : description)
+  }, [title, description])
 
   return (
     <Animated.View
@@ -59,8 +58,7 @@ function Card({ toast, index, onPress }: CardProps) {
       ]}
     >
       <Touchable
-        // Not as a hint: browsers don't read it out, and phones can turn hints off.
-        accessibilityLabel={`Close message: ${message}`}
+        accessibilityHint="Closes this message"
         onPress={onPress}
         style={{ paddingBottom: bottom }}
       >
