@@ -315,6 +315,8 @@ test('the actions of a row are reached by a drag and by the keyboard', async ({ 
   await expect(remove).toHaveCount(0)
   await expect(actions).toBeFocused()
   await page.keyboard.press('Enter')
+  await expect(remove).toBeVisible()
+  await expect(actions).not.toBeFocused()
   await page.keyboard.press('Tab')
   await page.keyboard.press('Enter')
   await expect(page.getByText('Pressed: delete 2nd Air Wing')).toBeVisible()
