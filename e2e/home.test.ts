@@ -56,10 +56,19 @@ test('a questionnaire that was left in the middle is resumed and finished', asyn
   await press(page, 'Close')
   await expect.poll(() => hasStoredAnswers(page)).toBe(true)
 
+  // The card must not show first and be pushed aside by recommendations that load slowly.
+  await services.answer({
+    method: 'GET',
+    path: '/content/**/recommendations',
+    body: { data: [{ name: 'Loaded late', route: 'MenuPage' }] },
+    delay: 1500,
+  })
   await restart()
-  // The recommendations push the card aside as they load.
-  await hit(page, 'Meet your recruiter in person').waitFor()
-  await page.getByText('New to Vantor?').click()
+  const recommendation = page.getByText('Loaded late')
+  const card = page.getByText('New to Vantor?')
+  await card.waitFor()
+  expect(await recommendation.count()).toBe(1)
+  await card.click()
   await page.getByRole('radio', { name: 'No', exact: true }).click()
   await press(page, 'Continue')
   await expect(page.getByText("Once you know your Corwen's flight number")).toBeVisible()
@@ -67,8 +76,8 @@ test('a questionnaire that was left in the middle is resumed and finished', asyn
   await expect.poll(() => where(page)).toBe('menuTab: MenuPage > BmtSearch')
 
   await restart()
-  await expect(page.getByRole('heading', { name: 'Explore' })).toBeVisible()
-  await expect(page.getByText('New to Vantor?')).toHaveCount(0)
+  await expect(recommendation).toBeVisible()
+  await expect(card).toHaveCount(0)
 })
 
 test('results of every kind open where they belong, and the way back leads to them', async ({

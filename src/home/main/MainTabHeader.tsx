@@ -1,21 +1,18 @@
 import { StyleSheet } from 'react-native'
 import { useSelector } from 'react-redux'
 import { Heading } from '#/components/base/Heading'
-import { createIsLoadingSelector } from '#/core/common/selectors'
 import { Spacing } from '#/design/tokens'
 import { FeaturedContent } from '#/home/recommendations/FeaturedContent'
-import { recommendationsActions } from '#/home/recommendations/requests'
-import { sortedRecommendationsSelector } from '#/home/recommendations/selectors'
+import {
+  selectAreRecommendationsLoading,
+  selectFeaturedCards,
+} from '#/home/recommendations/selectors'
 import { selectHomeSearchMeta, selectIsSearchPending } from '#/home/search/selectors'
-
-const selectAreRecommendationsLoading = createIsLoadingSelector(
-  recommendationsActions.GET_ALL_RECOMMENDATIONS,
-)
 
 /** Above the results: what has been searched for or, without a search, what is recommended. */
 export function MainTabHeader() {
   const { searching, total, searchTerm } = useSelector(selectHomeSearchMeta)
-  const recommendations = useSelector(sortedRecommendationsSelector)
+  const recommendations = useSelector(selectFeaturedCards)
   const isLoading = useSelector(selectAreRecommendationsLoading)
   const isStarting = useSelector(selectIsSearchPending)
   if (searching) {

@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect'
 import { hasAnyRole, ROLES } from '#/core/auth/roles'
+import { createIsLoadingSelector } from '#/core/common/selectors'
 import { MODAL_ROUTES } from '#/core/navigation/routes'
 import type { RootState } from '#/core/store/state'
 import { pictures } from '#/design/pictures'
@@ -8,6 +9,7 @@ import {
   selectQuestionnaireCompleted,
 } from '#/home/questionnaire/selectors'
 import type { Recommendation } from '#/home/recommendations/records'
+import { recommendationsActions } from '#/home/recommendations/requests'
 import { loggedInUserSelector } from '#/profile/selectors'
 
 /** Leads back to a questionnaire that was left in the middle. */
@@ -37,3 +39,18 @@ export const sortedRecommendationsSelector = createSelector(
     return isCompleted || questions.length === 0 ? sorted : [...sorted, QUESTIONNAIRE_FEATURED_ITEM]
   },
 )
+
+export const selectAreRecommendationsLoading = createIsLoadingSelector(
+  recommendationsActions.GET_ALL_RECOMMENDATIONS,
+)
+
+const NONE: readonly Recommendation[] = []
+
+/**
+ * The cards on show: none until the first recommendations have loaded or failed. They would push the
+ * questionnaire's card aside, and a tap on it would open another one.
+ */
+export const selectFeaturedCards = (state: RootState) =>
+  selectAreRecommendationsLoading(state) && state.recommendations.recommendations.length === 0
+    ? NONE
+    : sortedRecommendationsSelector(state)
