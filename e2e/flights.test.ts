@@ -22,7 +22,8 @@ test('a guest finds a flight and its photos, and is invited to sign in to follow
   await press(page, 'Obstacle Course')
   for (const shown of [60, 120, 180]) {
     await expect(page.getByText(`Viewing ${shown} of 210`)).toBeVisible()
-    await press(page, 'Load More')
+    // As long as a finger's press, during which new rows must not move the button away.
+    await page.getByRole('button', { name: 'Load More' }).click({ delay: 300 })
   }
   await expect(page.getByText('Viewing 210 of 210')).toBeVisible()
   await expect(page.getByRole('button', { name: 'Load More' })).toBeHidden()

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Button } from '#/components/base/Button'
@@ -43,6 +44,7 @@ export function BmtPhotosPaged({ flight, activity }: Folder) {
   const dispatch = useDispatch()
   const { data, isLoading, hasNextPage, isFetchingNextPage, fetchNextPage } =
     useInfiniteBmtPhotosFolder({ flight, activity })
+  const [width, setWidth] = useState(0)
   const pages = data?.pages ?? []
   const photos = entriesOf({ flight, activity }, pages)
   const total = pages.at(-1)?.totalimages ?? 0
@@ -61,10 +63,17 @@ export function BmtPhotosPaged({ flight, activity }: Folder) {
     const shown = { items: photos, index, share: true, photosMessage }
     dispatch(navigate(MODAL_ROUTES.GALLERY_MODAL, shown))
   }
+  const rowHeight = (width - 2 * Spacing.s) / COLUMNS
   return (
     <PrimaryFlatList
       level={0}
       data={photos}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      // Reserves the height of new rows at once. Rows that are drawn later would otherwise push "Load
+      // More" away from under a finger, and the press would be lost.
+      getItemLayout={
+        width ? (_, index) => ({ length: rowHeight, offset: rowHeight * index, index }) : undefined
+      }
       keyExtractor={({ key }) => key}
       numColumns={COLUMNS}
       windowSize={5}
