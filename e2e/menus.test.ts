@@ -145,6 +145,16 @@ const expectPlace = (page: Page, there: string, message?: string) =>
 
 const placeBefore = (there: string) => /^(.*) > /.exec(there)?.[1] ?? 'home'
 
+/** The back key does nothing while a loading view covers the screen, so that it is pressed again. */
+async function goBack(page: Page, from: string, name: string) {
+  const press = async () => {
+    if ((await place(page)) === from) await page.keyboard.press('Escape')
+    return place(page)
+  }
+  const message = `back from ${name}`
+  await expect.poll(press, { message, intervals: [300, 1000] }).toBe(placeBefore(from))
+}
+
 const openMenu = (page: Page) => navigate(page, 'MenuPage')
 const openSettings = (page: Page) => navigate(page, 'SettingsPage')
 async function openDrawer(page: Page) {
@@ -184,8 +194,7 @@ for (const [index, [account, name, groups]] of people.entries()) {
         await open(page)
         await page.getByRole('button').nth(at).click()
         await expectPlace(page, target, text)
-        await page.keyboard.press('Escape')
-        await expectPlace(page, placeBefore(target), `back from ${text}`)
+        await goBack(page, target, text)
       }
     }
   })
