@@ -30,15 +30,14 @@ test('photos are swiped, zoomed, moved, shared, turned and closed', async ({ pag
   expect(shared?.message).toContain('/share/flightphoto/411/drill/1/2 \n')
 
   const whole = await width('Photo 3')
-  const edge = await left('Photo 3')
-  // Scrolling ends on fractions of a pixel.
-  const distance = async () => Math.abs((await left('Photo 3')) - edge)
+  // Not measured: the page may still be scrolling into place.
+  const edge = Math.round((390 - whole) / 2)
   await fingers.pinch(200, 100)
   await expect.poll(() => width('Photo 3')).toBe(whole)
   await fingers.pinch(100, 200)
   await expect.poll(() => width('Photo 3')).toBeGreaterThan(whole * 1.2)
   await fingers.swipe({ x: 300 }, { x: 50, y: 420 })
-  await expect.poll(distance).toBeLessThanOrEqual(1)
+  await expect.poll(() => left('Photo 3')).toBe(edge)
   await fingers.swipe({ x: 300 }, { x: 50, y: 420 })
   await expect(photo(page, 'Photo 2')).toBeInViewport(mostly)
   await expect.poll(() => width('Photo 3')).toBe(whole)
@@ -48,7 +47,7 @@ test('photos are swiped, zoomed, moved, shared, turned and closed', async ({ pag
   await page.setViewportSize({ width: 844, height: 390 })
   await phone.set({ orientation: 'landscape' })
   await expect(page.getByRole('button', { name: 'Close Photo' })).toBeHidden()
-  await expect.poll(distance).toBeLessThanOrEqual(1)
+  await expect.poll(() => left('Photo 3')).toBe(edge)
   await page.setViewportSize({ width: 390, height: 844 })
   await phone.set({ orientation: 'portrait' })
   await page.getByRole('button', { name: 'Close Photo' }).click()
