@@ -12,7 +12,7 @@ export async function fingersOn(page: Page) {
   const browser = await page.context().newCDPSession(page)
 
   /** Each finger goes from its first place to its second. */
-  async function move(...ways: [from: Place, to: Place][]): Promise<void> {
+  async function move(ways: [from: Place, to: Place][], holdMs = 0): Promise<void> {
     for (let step = 0; step <= STEPS; step += 1) {
       const part = step / STEPS
       await browser.send('Input.dispatchTouchEvent', {
@@ -25,16 +25,21 @@ export async function fingersOn(page: Page) {
       })
       await page.waitForTimeout(16)
     }
+    await page.waitForTimeout(holdMs)
     await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
   }
 
   return {
     swipe: ({ x = 0, y = 0 }: Partial<Place>, from: Place = { x: 195, y: 420 }) =>
-      move([from, { x: from.x + x, y: from.y + y }]),
+      move([[from, { x: from.x + x, y: from.y + y }]]),
+
+    /** Holds still before it lets go: after a quick swipe, momentum can scroll on by a page. */
+    drag: ({ x = 0, y = 0 }: Partial<Place>, from: Place = { x: 195, y: 420 }) =>
+      move([[from, { x: from.x + x, y: from.y + y }]], 150),
 
     /** Two fingers, first `from` apart and then `to`, around the middle of the screen. */
     pinch: (from: number, to: number) =>
-      move(
+      move([
         [
           { x: 195 - from / 2, y: 420 },
           { x: 195 - to / 2, y: 420 },
@@ -43,6 +48,6 @@ export async function fingersOn(page: Page) {
           { x: 195 + from / 2, y: 420 },
           { x: 195 + to / 2, y: 420 },
         ],
-      ),
+      ]),
   }
 }

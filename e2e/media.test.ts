@@ -21,7 +21,7 @@ test('photos are swiped, zoomed, moved, shared, turned and closed', async ({ pag
   await page.getByRole('button', { name: 'Photo 2.' }).click()
   await expect(photo(page, 'Photo 2')).toBeInViewport(mostly)
   expect(await seriousFaults(page)).toEqual([])
-  await fingers.swipe({ x: -300 }, { x: 345, y: 420 })
+  await fingers.drag({ x: -300 }, { x: 345, y: 420 })
   await expect(photo(page, 'Photo 3')).toBeInViewport(mostly)
 
   await page.getByRole('button', { name: 'Share Photo' }).click()
@@ -36,14 +36,17 @@ test('photos are swiped, zoomed, moved, shared, turned and closed', async ({ pag
   await expect.poll(() => width('Photo 3')).toBe(whole)
   await fingers.pinch(100, 200)
   await expect.poll(() => width('Photo 3')).toBeGreaterThan(whole * 1.2)
-  await fingers.swipe({ x: 300 }, { x: 50, y: 420 })
+  await fingers.drag({ x: 300 }, { x: 50, y: 420 })
   await expect.poll(() => left('Photo 3')).toBe(edge)
-  await fingers.swipe({ x: 300 }, { x: 50, y: 420 })
+  await fingers.drag({ x: 300 }, { x: 50, y: 420 })
   await expect(photo(page, 'Photo 2')).toBeInViewport(mostly)
   await expect.poll(() => width('Photo 3')).toBe(whole)
+  // A touch would only stop a page that still scrolls.
+  await expect.poll(() => left('Photo 2')).toBe(edge)
 
-  // In the middle of its way to the next photo.
-  await fingers.swipe({ x: -250 }, { x: 345, y: 420 })
+  // Turned while the next photo is still moving into place.
+  await fingers.drag({ x: -250 }, { x: 345, y: 420 })
+  await expect(photo(page, 'Photo 3')).toBeInViewport({ ratio: 0.7 })
   await page.setViewportSize({ width: 844, height: 390 })
   await phone.set({ orientation: 'landscape' })
   await expect(page.getByRole('button', { name: 'Close Photo' })).toBeHidden()
