@@ -45,7 +45,7 @@ test('codes made in the app come first, by name, then events by date', () => {
 test.each<[string, number[], string[]]>([
   ['', [], sorts(listed)],
   ['z', [], sorts(listed)],
-  ['AI', [], ['Air show', 'hidden fair']],
+  ['AIR', [], ['Air show', 'hidden fair']],
   ['', [1], ['open end', 'midnight', 'expo']],
   ['', [2], ['bus', 'zoo']],
   ['', [3], ['Air show']],
