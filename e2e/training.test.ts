@@ -133,6 +133,8 @@ test('a required training is complete once its video was watched and a name conf
   const verify = page.getByRole('button', { name: 'Verify & Complete Training' })
   await verify.click()
   await expect(verify).toBeVisible()
+  // The repeated save of the video would use up the failure below.
+  await expect(page.getByTestId('training-complete')).toBeVisible()
   await page.getByPlaceholder('Enter your full name').fill('Jonah Reyes')
   await services.answer({ method: 'POST', path, status: 500, times: 1 })
   await verify.click()
