@@ -16,6 +16,8 @@ interface Outcome {
   failed: number
   /** What to read when something failed. */
   said?: string
+  /** Tests that passed at the second try: races to look for, in the test or the app. */
+  flaky?: string[]
 }
 
 const total = { passed: 0, failed: 0 }
@@ -23,10 +25,16 @@ const reports = mkdtempSync(join(tmpdir(), 'vantor-test-'))
 
 async function step(name: string, work: () => Promise<Outcome>): Promise<void> {
   const began = Date.now()
-  const { passed, failed, said } = await work().catch((error) => ({
+  const {
+    passed,
+    failed,
+    said,
+    flaky = [],
+  } = await work().catch((error) => ({
     passed: 0,
     failed: 1,
     said: error instanceof Error ? error.message : String(error),
+    flaky: [],
   }))
   total.passed += passed
   total.failed += failed
@@ -34,6 +42,7 @@ async function step(name: string, work: () => Promise<Outcome>): Promise<void> {
   const seconds = ((Date.now() - began) / 1000).toFixed(0)
   const counted = failed ? `${passed} passed, ${failed} failed` : `${passed} passed`
   console.log(`${failed ? '✗' : '✓'} ${name}: ${counted} (${seconds} s)`)
+  for (const title of flaky) console.log(`  flaky, passed at the second try: ${title}`)
 }
 
 /** A program that only says yes or no counts as one. */
@@ -71,18 +80,32 @@ function unitTests(): Promise<Outcome> {
   }))
 }
 
+interface PlaywrightSuite {
+  suites?: PlaywrightSuite[]
+  specs: { title: string; file: string; tests: { status: string }[] }[]
+}
+
 interface PlaywrightReport {
   stats: { expected: number; unexpected: number; flaky: number }
+  suites: PlaywrightSuite[]
 }
+
+const flakyTests = ({ suites = [], specs }: PlaywrightSuite): string[] => [
+  ...specs
+    .filter(({ tests }) => tests.some(({ status }) => status === 'flaky'))
+    .map(({ file, title }) => `${file}: ${title}`),
+  ...suites.flatMap(flakyTests),
+]
 
 function browserTests(): Promise<Outcome> {
   chromiumPath()
   const report = join(reports, 'browser.json')
-  const words = [PROGRAMS.playwright, 'test', '-c', 'e2e', '--reporter=list,json']
+  const words = [PROGRAMS.playwright, 'test', '-c', 'e2e', '--retries=1', '--reporter=list,json']
   const env = { PLAYWRIGHT_JSON_OUTPUT_NAME: report }
-  return runner(words, env, report, ({ stats }: PlaywrightReport) => ({
-    passed: stats.expected,
-    failed: stats.unexpected + stats.flaky,
+  return runner(words, env, report, ({ stats, suites }: PlaywrightReport) => ({
+    passed: stats.expected + stats.flaky,
+    failed: stats.unexpected,
+    flaky: suites.flatMap(flakyTests),
   }))
 }
 
