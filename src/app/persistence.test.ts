@@ -115,6 +115,25 @@ test('writes nothing when only fields changed that are not persisted', async () 
   expect(set).toHaveBeenCalledTimes(1)
 })
 
+test('writes a large list only when it has changed', async () => {
+  const device = memoryStores()
+  const { store, flush } = await open(device)
+  store.dispatch(signIn('u1'))
+  const referrals = [{ id: 'l1', type: 'LEAD' as const }]
+  store.dispatch(success(referralActions.GET_REFERRALS, { referrals }))
+  await flush()
+  const set = jest.spyOn(device.stores.keyValueStore, 'set')
+  store.dispatch(action(referralActions.LEADS_LIST_LAST_VIEWED, {}))
+  await flush()
+  expect(set.mock.calls.join()).not.toContain('l1')
+
+  const restored = (await open(device)).store.getState().referral
+  expect(restored).toEqual(store.getState().referral)
+  store.dispatch({ type: storeActions.RESET_STORE })
+  await flush()
+  expect([...device.records.values()].join()).not.toContain('l1')
+})
+
 test('writes changes also while the phone has stopped all timers', async () => {
   const device = memoryStores()
   const { store, flush } = await open(device)
@@ -234,6 +253,8 @@ test('restores the state of one user or none, wherever the phone killed the app'
   for (const id of ['u1', 'u2']) {
     store.dispatch(signIn(id))
     store.dispatch(success(userActions.SET_USER, { user: { id } }))
+    const referrals = [{ id, type: 'LEAD' as const }]
+    store.dispatch(success(referralActions.GET_REFERRALS, { referrals }))
     await flush()
     store.dispatch({ type: storeActions.RESET_STORE })
     await flush()
@@ -241,10 +262,11 @@ test('restores the state of one user or none, wherever the phone killed the app'
 
   expect(stops.length).toBeGreaterThan(10)
   for (const stopped of stops) {
-    const { auth, user } = (await open(stopped)).store.getState()
+    const { auth, referral, user } = (await open(stopped)).store.getState()
     const people = [auth.token, auth.refreshToken].flatMap((token) => decodeToken(token)?.id ?? [])
     expect(new Set(people).size).toBeLessThan(2)
     expect([undefined, people[0]]).toContain(user.loggedInUser?.id)
+    expect([undefined, people[0]]).toContain(referral.referrals[0]?.id)
   }
 })
 

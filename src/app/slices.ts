@@ -43,6 +43,6 @@ export const persisted: { [slice in keyof Slices]?: PersistedSlice } = {
   navigation: {},
   offlineQueue: {},
   permissions: {},
-  referral: { personal: true, notPersisted: ['piiData', 'searchText'] },
+  referral: { personal: true, notPersisted: ['piiData', 'searchText'], large: ['referrals'] },
   user: { personal: true },
 }

@@ -25,7 +25,7 @@ interface ReferralFields {
   stats: ReferralStats | null
   /** Latest change first. */
   referrals: readonly ReferralListItem[]
-  /** Not persisted: each search would write all leads. */
+  /** Not persisted: the search box is empty after a restart. */
   searchText: string | null
   filters: ReferralFilters
   /** In ascending order of height. */

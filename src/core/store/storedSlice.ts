@@ -11,6 +11,8 @@ export interface PersistedSlice {
   /** Text fields that are kept in the secure store instead. */
   secrets?: readonly string[]
   notPersisted?: readonly string[]
+  /** Large lists. Each has a record of its own, so that a change of another field doesn't write it. */
+  large?: readonly string[]
 }
 
 export interface Stores {
@@ -35,14 +37,18 @@ interface StoredSlice {
 }
 
 const keyOf = (slice: string) => `root.${slice}`
-const secretKeyOf = (slice: string, field: string) => `root.${slice}.${field}`
+const fieldKeyOf = (slice: string, field: string) => `root.${slice}.${field}`
 
 /** Reads slices by name. Never rejects: a slice that can't be read is reported and left out. */
 export async function readSlices(
   slices: ReadonlyMap<string, PersistedSlice>,
   { keyValueStore, secureStore }: Stores,
 ): Promise<ReadonlyMap<string, StoredSlice>> {
-  const records = keyValueStore.getMany([...slices.keys()].map(keyOf))
+  const keys = [...slices].flatMap(([name, { large = [] }]) => [
+    keyOf(name),
+    ...large.map((field) => fieldKeyOf(name, field)),
+  ])
+  const records = keyValueStore.getMany(keys)
   const read = async ([name, slice]: [string, PersistedSlice]) =>
     [name, await readSlice(name, slice, records, secureStore)] as const
   return new Map(await Promise.all([...slices].map(read)))
@@ -50,7 +56,7 @@ export async function readSlices(
 
 async function readSlice(
   name: string,
-  { secrets = [], notPersisted = [] }: PersistedSlice,
+  { secrets = [], notPersisted = [], large = [] }: PersistedSlice,
   records: Promise<ReadonlyMap<string, string>>,
   secureStore: SecureStore,
 ): Promise<StoredSlice> {
@@ -67,8 +73,15 @@ async function readSlice(
   }
 
   const record = await attempt(async () => {
-    const text = (await records).get(keyOf(name))
-    return text === undefined ? undefined : parseRecord(text)
+    const texts = await records
+    const text = texts.get(keyOf(name))
+    if (text === undefined) return undefined
+    const { owner, state } = parseRecord(text)
+    const separate = large.map((field) => [
+      field,
+      JSON.parse(texts.get(fieldKeyOf(name, field)) ?? 'null'),
+    ])
+    return { owner, state: { ...state, ...Object.fromEntries(separate) } }
   })
   if (record) {
     const fields = Object.entries(record.state)
@@ -79,7 +92,7 @@ async function readSlice(
   // iOS keeps the secure store of an uninstalled app: after a reinstall the secrets are ignored.
   const isNew = !record && !found.unreadable
   const kept = await Promise.all(
-    secrets.map((field) => attempt(() => secureStore.get(secretKeyOf(name, field)))),
+    secrets.map((field) => attempt(() => secureStore.get(fieldKeyOf(name, field)))),
   )
   for (const [index, field] of secrets.entries()) {
     const secret = kept[index]
@@ -95,23 +108,26 @@ function parseRecord(text: string) {
   return { state: record.state, owner: typeof record.owner === 'string' ? record.owner : null }
 }
 
-/** Writes a slice, but only those of its secrets that have changed: the secure store is slow. */
+/** Writes a slice, but only those of its secrets and large lists that have changed: these are slow. */
 export async function writeSlice(
   name: string,
-  { secrets = [], notPersisted = [] }: PersistedSlice,
+  { secrets = [], notPersisted = [], large = [] }: PersistedSlice,
   { keyValueStore, secureStore }: Stores,
   { state, owner }: SliceSnapshot,
   written: SliceSnapshot | undefined,
 ) {
   const fields = fieldsOf(state)
   const writtenFields = written && fieldsOf(written.state)
-  for (const field of secrets) {
+  const hasChanged = (field: string) => !writtenFields || writtenFields[field] !== fields[field]
+  for (const field of secrets.filter(hasChanged)) {
     const secret = fields[field]
-    if (writtenFields && writtenFields[field] === secret) continue
-    const key = secretKeyOf(name, field)
+    const key = fieldKeyOf(name, field)
     await (typeof secret === 'string' ? secureStore.set(key, secret) : secureStore.remove(key))
   }
-  for (const field of [...secrets, ...notPersisted]) delete fields[field]
+  // Before the record that names the owner: an app killed in between must not restore the former one's.
+  for (const field of large.filter(hasChanged))
+    await keyValueStore.set(fieldKeyOf(name, field), JSON.stringify(fields[field]))
+  for (const field of [...secrets, ...notPersisted, ...large]) delete fields[field]
   await keyValueStore.set(keyOf(name), JSON.stringify({ owner, state: fields }))
 }
 
