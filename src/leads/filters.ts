@@ -12,15 +12,17 @@ export const filtersAreChanged = ({ age: [from, to], ...filters }: ReferralFilte
     (name) => filters[name] !== referralInitialFilters[name],
   )
 
-/** The highest weight by height; of two rows for a height the first counts. */
-export const maxWeights = (standards: readonly WeightStandard[] | null | undefined) =>
-  new Map([...(standards ?? [])].reverse().map(({ height, maxWeight }) => [height, maxWeight]))
+type Standards = readonly WeightStandard[] | null
 
-function isWithinStandard(item: ReferralListItem, limits: ReadonlyMap<number, number>) {
+/** The highest weight allowed at exactly this height, if the table has it. */
+export const maxWeightAt = (height: number | undefined, standards: Standards) =>
+  standards?.find((row) => row.height === height)?.maxWeight
+
+function isWithinStandard(item: ReferralListItem, standards: Standards) {
   const { height, weight } = item
   const isOver = item.type === 'REFERRAL' && Boolean(item.weightOverMax)
   if (isOver || !height || !weight) return false
-  return weight <= (limits.get(height) ?? Number.POSITIVE_INFINITY)
+  return weight <= (maxWeightAt(height, standards) ?? Number.POSITIVE_INFINITY)
 }
 
 /** The items that match a part of a name and the filters, which act only once one has been changed. */
@@ -28,13 +30,12 @@ export function filterReferrals(
   items: readonly ReferralListItem[],
   searchText: string | null,
   filters: ReferralFilters,
-  standards: readonly WeightStandard[] | null,
+  standards: Standards,
 ) {
   const isFiltered = filtersAreChanged(filters)
   if (!searchText && !isFiltered) return items
 
   const name = searchText?.toLowerCase() ?? ''
-  const limits = maxWeights(standards)
   const [from, to] = filters.age
   const destination = filters.talluxTf === filters.lrc ? undefined : filters.talluxTf
 
@@ -42,7 +43,7 @@ export function filterReferrals(
     (destination === undefined || (item.fastTrack === true) === destination) &&
     (!filters.assignedToMe || item.recruitAssignedToMe === true) &&
     (item.age === undefined || (item.age >= from && item.age <= to)) &&
-    (!filters.weightStandards || isWithinStandard(item, limits))
+    (!filters.weightStandards || isWithinStandard(item, standards))
 
   return items.filter(
     (item) =>

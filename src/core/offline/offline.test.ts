@@ -83,6 +83,13 @@ describe('once online, queued requests', () => {
     ])
   })
 
+  test('are sent once when a form was submitted twice', async () => {
+    const { store, sent } = start([item('a'), item('a')], () => delay(0))
+    store.dispatch({ type: commonActions.ONLINE })
+    await settled()
+    expect(sent).toEqual(['a'])
+  })
+
   test('stay in the queue when the network is lost again', async () => {
     const { store, sent, left } = start([item('a'), item('b'), item('c')], function* (text) {
       if (text === 'b') yield* call(() => Promise.reject(new Error(NETWORK_ERROR)))

@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal'
 import { List, Record, type RecordOf } from 'immutable'
 import { commonActions } from '#/core/common/actions'
 import { type OfflineQueueItem, queueActions } from '#/core/offline/actions'
@@ -28,7 +29,10 @@ const isRequest = (item?: Partial<OfflineQueueItem> | null) => typeof item?.type
 
 export const offlineQueue = slice(OfflineQueueState(), (on) => {
   on.action(queueActions.ADD_TO_QUEUE, (state, { payload }) =>
-    state.update('queuedItems', (items) => items.push(payload)),
+    state.update('queuedItems', (items) =>
+      // A second press on the button of a form, which keeps its values until they are sent.
+      items.some((item) => isEqual(item, payload)) ? items : items.push(payload),
+    ),
   )
   on.action(queueActions.REMOVE_FROM_QUEUE, (state, { item }) =>
     state.update('queuedItems', (items) => items.filter((queued) => queued !== item)),

@@ -98,7 +98,9 @@ export function TalluxEventDetailsPage({ route }: ScreenProps<'Event Details'>) 
               {event?.description}
             </DetailRow>
             <DetailRow Icon={Connections} title="Leads" titleLabel="Leads Header">
-              Leads sent to TALLUX:{' '}
+              <Text scale="s" tone="subtle" accessibilityLabel="Leads Sent to TALLUX Text">
+                Leads sent to TALLUX:
+              </Text>{' '}
               <Text scale="s" weight="bold" accessibilityLabel="Number of Leads">
                 {String(leads.length)}
               </Text>

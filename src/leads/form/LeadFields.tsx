@@ -32,26 +32,18 @@ import {
   recruiterCodeSelector,
 } from '#/profile/selectors'
 
-export type LeadFormValues = Pick<
-  Fields,
-  'secondarySource' | 'firstName' | 'lastName' | 'phoneNumber' | 'email' | 'zipCode' | 'notes'
-> & {
-  recruiterComponent?: string | null
-  recruitAssignedToMe?: boolean
-  leadType?: string | null
-  dateOfBirth?: string
-}
+export type LeadFormValues = Omit<Fields, 'dateOfBirth'> & { dateOfBirth?: string }
 
 const Field = fieldOf<LeadFormValues>()
 
 /** What the recruiter's own profile answers. */
 export function useLeadDefaults(): LeadFormValues {
-  const recruiterComponent = useSelector(loggedInRecruiterComponentSelector)
+  const recruiterComponent = useSelector(loggedInRecruiterComponentSelector) ?? undefined
   const recruitAssignedToMe = Boolean(useSelector(recruiterCodeSelector))
   const ownLeadType = useSelector(loggedInRecruiterLeadTypeSelector)
   const recruitingType = useSelector(selectRecruitingType)
-  const isOffered = TYPES_OF_LEADS.some(({ value }) => value === recruitingType)
-  const leadType = ownLeadType || (isOffered ? recruitingType : null)
+  const offered = TYPES_OF_LEADS.find(({ value }) => value === recruitingType)
+  const leadType = ownLeadType || offered?.value
   return { recruiterComponent, recruitAssignedToMe, leadType }
 }
 

@@ -39,15 +39,12 @@ function TextForm() {
   const dispatch = useDispatch()
   const [initialValues] = useState(useLeadDefaults())
 
-  function sendText({ recruiterComponent, leadType, ...values }: SentLead) {
+  function sendText(values: SentLead) {
     keyboard.dismiss()
-    const lead = {
-      ...values,
-      recruiterComponent: recruiterComponent ?? undefined,
-      leadType: leadType ?? undefined,
-      fastTrack: true,
-    }
-    dispatch(request(referralActions.SEND_MESSAGE_VIA_SMS, lead, { retryOnFail: true }))
+    const lead = { ...values, fastTrack: true }
+    // The load id keeps the lead when the app is closed before the response.
+    const meta = { retryOnFail: true, loadId: values.phoneNumber }
+    dispatch(request(referralActions.SEND_MESSAGE_VIA_SMS, lead, meta))
   }
 
   return (

@@ -1,24 +1,19 @@
-import { useEffect } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { Text } from '#/components/base/Text'
 import { QrPicture } from '#/components/media/QrPicture'
 import { selectIsOnline } from '#/core/common/selectors'
-import { request } from '#/core/requests/request'
 import { Spacing } from '#/design/tokens'
-import { referralActions } from '#/leads/requests'
+import { useCreatePellmarkLead } from '#/leads/links/useCreatePellmarkLead'
 import { selectPellmarkLeadUrl } from '#/leads/selectors'
 import { QR_CODE_COLOR } from '#/qrcodes/card/QRCodeCard'
 
 /** The code of the user's own application link, whose lead is created when it is first shown. */
 export function PellmarkQrCodeCard() {
-  const dispatch = useDispatch()
   const isOnline = useSelector(selectIsOnline)
   const url = useSelector(selectPellmarkLeadUrl)
   const size = useWindowDimensions().width / 2
-  useEffect(() => {
-    if (isOnline && !url) dispatch(request(referralActions.CREATE_LEAD, { fastTrack: false }))
-  }, [dispatch, isOnline, url])
+  useCreatePellmarkLead()
 
   return (
     <View role="group" accessibilityLabel="QR Code" style={styles.card}>

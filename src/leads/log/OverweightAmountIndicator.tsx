@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux'
 import { Text } from '#/components/base/Text'
-import { maxWeights } from '#/leads/filters'
+import { maxWeightAt } from '#/leads/filters'
 import type { ReferralListItem } from '#/leads/records'
 import { selectWeightStandards } from '#/leads/selectors'
 
@@ -14,7 +14,6 @@ export function OverweightAmountIndicator({
 }: {
   lead: Pick<ReferralListItem, 'height' | 'weight'>
 }) {
-  const standards = useSelector(selectWeightStandards)
-  const limit = height ? maxWeights(standards).get(height) : undefined
+  const limit = maxWeightAt(height, useSelector(selectWeightStandards))
   return weight && limit && weight > limit ? <ExcessWeight pounds={weight - limit} /> : null
 }

@@ -1,4 +1,3 @@
-import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
@@ -13,11 +12,11 @@ import { request } from '#/core/requests/request'
 import { LightPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
 import { ShareLinkButton } from '#/leads/links/ShareLinkButton'
+import { useCreatePellmarkLead } from '#/leads/links/useCreatePellmarkLead'
 import { AccountWarningCard } from '#/leads/refer/AccountWarningCard'
 import { buildUrl } from '#/leads/refer/friendLink'
 import { LearnMoreLink } from '#/leads/refer/LearnMoreLink'
 import { isEligible } from '#/leads/refer/membership'
-import { referralActions } from '#/leads/requests'
 import { selectPellmarkLead } from '#/leads/selectors'
 import { loggedInUserSelector } from '#/profile/selectors'
 import { Divider } from '#/qrcodes/card/imageCardParts'
@@ -25,13 +24,10 @@ import { QRCodeCard } from '#/qrcodes/card/QRCodeCard'
 
 /** Two ways to refer a friend: fill in the form for them, or hand them a link. */
 export function ReferAFriendPage() {
-  const dispatch = useDispatch()
   const user = useSelector(loggedInUserSelector)
   const pellmarkLead = useSelector(selectPellmarkLead)
   const url = buildUrl(user, pellmarkLead)
-  useEffect(() => {
-    if (user && !pellmarkLead) dispatch(request(referralActions.CREATE_LEAD, { fastTrack: false }))
-  }, [dispatch, user, pellmarkLead])
+  useCreatePellmarkLead()
 
   return (
     <LightScreen>
