@@ -105,4 +105,6 @@ test('a recruiter puts a member into groups, and marks for one person do not rea
   await press(dana, 'Close Manage Groups Panel')
   await choose(dana, 'Maya Ellison', "Manage Maya's Groups")
   await expect(runners).toContainText('Already in this group')
+  await dana.keyboard.press('Escape')
+  await expect(person(dana, 'Maya Ellison')).toBeVisible()
 })

@@ -25,7 +25,10 @@ const FADE_LENGTH = 200
  */
 export function TrackedScrollView({ title, children, ref, ...rest }: TrackedScrollViewProps) {
   const offset = useSharedValue(0)
-  const follow = useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.y))
+  const follow = useAnimatedScrollHandler(({ contentOffset, layoutMeasurement }) => {
+    // Browsers send the last event late: for a page that another has covered by then, it holds zeros.
+    if (layoutMeasurement.height) offset.set(contentOffset.y)
+  })
   const fade = useAnimatedStyle(() => ({
     opacity: interpolate(offset.get(), [0, FADE_LENGTH], [0, 1], 'clamp'),
   }))

@@ -1,6 +1,7 @@
 import { type ComponentRef, useEffect, useRef } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
+import { useBackKey } from '#/components/dialogs/useBackKey'
 import { useTakeFocus } from '#/components/dialogs/useTakeFocus'
 import { useOpening } from '#/components/layout/useOpening'
 import { ContentPanel, type ContentPanelProps } from '#/components/panels/ContentPanel'
@@ -12,11 +13,17 @@ export const MANAGE_GROUPS_PANEL_OPEN = 'manageGroupsPanelOpen'
 export const NEW_MESSAGE_PANEL_OPEN = 'newMessagePanelOpen'
 export const REFERRAL_LOG_FILTERS_OPEN = 'referralLogFiltersOpen'
 
+interface SettingsPanelProps extends ContentPanelProps {
+  open?: boolean
+  /** What the back key does while the tray is open. By default it leaves the page. */
+  onClose?: () => void
+}
+
 /**
  * A tray that slides up over its page. The page opens and closes it; closed, its content keeps its
  * state but nobody can see, read or reach it.
  */
-export function SettingsPanel({ open = false, ...rest }: ContentPanelProps & { open?: boolean }) {
+export function SettingsPanel({ open = false, onClose, ...rest }: SettingsPanelProps) {
   const { height } = useWindowDimensions()
   const { cover } = useTheme().background
   const { opening, present } = useOpening(open)
@@ -38,12 +45,18 @@ export function SettingsPanel({ open = false, ...rest }: ContentPanelProps & { o
       pointerEvents="box-none"
       style={[styles.layer, !present && styles.closed]}
     >
+      {open && onClose && <BackKey onPress={onClose} />}
       <Animated.View pointerEvents="none" style={[styles.fill, { backgroundColor: cover }, fade]} />
       <Animated.View style={[styles.fill, slide]}>
         <ContentPanel {...rest} />
       </Animated.View>
     </View>
   )
+}
+
+function BackKey({ onPress }: { onPress: () => void }) {
+  useBackKey(onPress)
+  return null
 }
 
 const styles = StyleSheet.create({

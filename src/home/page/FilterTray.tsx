@@ -36,6 +36,7 @@ export function FilterTray({ isOpen, onClose, onApply, onReset }: FilterTrayProp
   return (
     <SettingsPanel
       open={isOpen}
+      onClose={onClose}
       header={
         <FilterTrayHeader style={styles.header} onTouchEnd={keyboard.dismiss}>
           <FilterTrayHeaderText weight="heading" scale="l" tone="contrast">

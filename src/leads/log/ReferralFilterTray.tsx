@@ -36,6 +36,7 @@ export function ReferralFilterTray({ isOpen }: { isOpen: boolean }) {
       render={() => (
         <SettingsPanel
           open={isOpen}
+          onClose={close}
           header={
             <TrayHeader style={{ paddingTop: top + Spacing.m }}>
               <TrayHeaderTitle>

@@ -29,7 +29,7 @@ import { Avatar } from '#/profile/Avatar'
 import { fullName } from '#/profile/fullName'
 import { openProfile } from '#/profile/openProfile'
 import { loggedInUserSelector } from '#/profile/selectors'
-import { canMessage, getConnectionId } from '#/recruiters/connections/messagingRule'
+import { getConnectionId, userCanMessage } from '#/recruiters/connections/messagingRule'
 import { getApprovedConnections } from '#/recruiters/connections/selectors'
 
 type PageProps = ScreenProps<(typeof NAV_ROUTES)['CHAT_MEMBERS_PAGE']>
@@ -91,7 +91,7 @@ function MemberRow({ member, chatId, chatType, title: chatTitle }: MemberRowProp
   const actions: SheetAction[] = [
     { title: `View ${name}'s Profile`, icon: <Identification />, action: open },
   ]
-  if (connection && canMessage(user, connection)) {
+  if (connection && userCanMessage(user, connection)) {
     actions.push({
       title: 'Send Direct Message',
       icon: <Message />,

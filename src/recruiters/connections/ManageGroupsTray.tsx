@@ -67,6 +67,7 @@ function Tray({ open, form, dirty }: { open: boolean } & FormContentProps<GroupM
   return (
     <SettingsPanel
       open={open}
+      onClose={cancel}
       header={
         <TrayHeader>
           <TrayHeaderTitle>

@@ -142,6 +142,17 @@ test('selects each group of connections, sorted by name', () => {
   expect(selectConnections(state)).toBe(connections)
 })
 
+test('lists somebody whose last name the backend holds as null', async () => {
+  const profile = { id: 'u2', firstName: 'Ann', lastName: null }
+  const path = 'GET /user/users/u1/connections'
+  const { store, run } = startProfile(
+    {},
+    { [path]: [{ ...one('a'), status: 'accepted', profile }] },
+  )
+  await run(() => getConnections.saga({ type: GET_CONNECTIONS, params: undefined }))
+  expect(getApprovedConnections(store.getState())).toHaveLength(1)
+})
+
 test('does not restore a connection removed while the list was loading', async () => {
   const path = 'GET /user/users/u1/connections'
   const listed = one('a', monday, { profile: { id: 'u2' } })

@@ -5,7 +5,7 @@ import { type Connection, userConnectionStatus } from '#/recruiters/connections/
 export const isStaff = (person: { roles?: readonly string[] } | null | undefined) =>
   hasAnyRole(person?.roles, ROLES.RECRUITER, ROLES.ADMIN)
 
-export const canMessage = (
+export const userCanMessage = (
   user: { roles?: readonly string[] } | null | undefined,
   { status, profile }: Connection,
 ) => status === userConnectionStatus.ACCEPTED && (isStaff(user) || isStaff(profile))

@@ -16,7 +16,7 @@ import { messageActions, openDirectChat } from '#/messaging/requests'
 import { openProfile } from '#/profile/openProfile'
 import { userActions } from '#/profile/requests'
 import { loggedInUserSelector } from '#/profile/selectors'
-import { canMessage, isStaff } from '#/recruiters/connections/messagingRule'
+import { isStaff, userCanMessage } from '#/recruiters/connections/messagingRule'
 import {
   CONNECTION_TYPES,
   type Connection,
@@ -65,7 +65,7 @@ export function useConnectionActions(
     [isPending && isReceived, { title: 'Accept Connection', icon: <Check />, action: accept }],
     [isPending && isReceived, { title: 'Decline Connection', icon: <Close />, action: remove }],
     [
-      canMessage(user, connection),
+      userCanMessage(user, connection),
       { title: 'Send Direct Message', icon: <Message />, action: openChat },
     ],
     [

@@ -3,7 +3,6 @@ import { type FlatList, ScrollView, StyleSheet, View } from 'react-native'
 import { Button } from '#/components/base/Button'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { Text } from '#/components/base/Text'
-import { useBackKey } from '#/components/dialogs/useBackKey'
 import { fieldOf } from '#/components/form/Field'
 import { RenderInputBox } from '#/components/form/RenderInputBox'
 import { type FormContentProps, VNForm } from '#/components/form/VNForm'
@@ -60,7 +59,7 @@ function Finder({
   const [isModalShown, setModalShown] = useState(false)
   /** Undefined while recruiters are searched by zip code. */
   const [regionId, setRegionId] = useState<number>()
-  const { data: recruiters, mutate, isIdle, isPending, isError } = useRecruiters()
+  const { data: recruiters, mutate, isPending, isError } = useRecruiters()
   const { scrollToRow, list } = useScrollToRow<Recruiter>()
 
   useEffect(() => {
@@ -88,8 +87,6 @@ function Finder({
     setRegionId(region)
     form.reset()
   }
-  // Before the first search there are no results below the tray, so that Back leaves the page.
-  const hasSearched = !isIdle || regionId !== undefined
   return (
     <View style={styles.page}>
       {regionId ? (
@@ -110,9 +107,9 @@ function Finder({
           />
         )}
       </ContentPanel>
-      {isTrayOpen && hasSearched && <BackKey onPress={() => setTrayOpen(false)} />}
       <SettingsPanel
         open={isTrayOpen}
+        onClose={() => setTrayOpen(false)}
         footerStyle={null}
         footer={<SubmitButton onPress={handleSubmit(search)}>Search</SubmitButton>}
       >
@@ -147,11 +144,6 @@ function Finder({
       )}
     </View>
   )
-}
-
-function BackKey({ onPress }: { onPress: () => void }) {
-  useBackKey(onPress)
-  return null
 }
 
 type TrayButtonProps = { isOpen: boolean; onPress: () => void }

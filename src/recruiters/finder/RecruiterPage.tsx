@@ -127,6 +127,7 @@ function ContactInfo({ recruiter, recruiterId }: { recruiter: Recruiter; recruit
         <RecruiterPageRow
           icon={Location}
           label="Recruiting Office"
+          accessibilityLabel="Recruiting Office Header"
           value={
             <>
               <Text>{address}</Text>
@@ -161,13 +162,26 @@ function ContactInfo({ recruiter, recruiterId }: { recruiter: Recruiter; recruit
 interface RecruiterPageRowProps {
   icon: IconComponent
   label: string
+  /** Of the label. */
+  accessibilityLabel?: string
   value: React.ReactNode
   onPress: () => void
 }
 
-const RecruiterPageRow = ({ icon: Icon, label, value, onPress }: RecruiterPageRowProps) => (
+const RecruiterPageRow = ({
+  icon: Icon,
+  label,
+  accessibilityLabel,
+  value,
+  onPress,
+}: RecruiterPageRowProps) => (
   <ContactInfoRow underlayColor={LightPalette.background.highlight} onPress={onPress}>
-    <Text weight="subheading" tone="contrast" style={styles.rowLabel}>
+    <Text
+      accessibilityLabel={accessibilityLabel}
+      weight="subheading"
+      tone="contrast"
+      style={styles.rowLabel}
+    >
       {label}
     </Text>
     <View style={styles.rowValue}>

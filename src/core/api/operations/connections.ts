@@ -8,10 +8,14 @@ import {
   nullable,
   oneOf,
   recordOf,
+  type Schema,
   text,
   textOrNumber,
 } from '#/core/http/schemas'
 import { encoded } from '#/core/http/url'
+
+/** Null as an empty text: somebody without the field is left out of the lists. */
+const name: Schema<string> = (data) => (data === null ? '' : text(data))
 
 /** One item of a user's list of connections. */
 export const connection = recordOf(
@@ -33,6 +37,7 @@ export const connection = recordOf(
       { id: text },
       {
         ...userFields,
+        ...all(name, 'firstName', 'lastName'),
         ...all(textOrNumber, 'bmtStartDate', 'availabilityDate'),
         training: nullable(recordOf({}, trainingFields)),
       },
