@@ -86,6 +86,8 @@ export const recordOf =
     const { ...values } = record(data)
     for (const [name, kind] of Object.entries(required)) values[name] = kind(values[name])
     for (const [name, kind] of Object.entries(optionalFields ?? {})) {
+      // In a long list, thousands of exceptions for missing fields would freeze the app.
+      if (values[name] === undefined) continue
       const [value] = parse(kind, values[name])
       if (value === undefined) delete values[name]
       else values[name] = value
