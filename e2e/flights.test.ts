@@ -93,6 +93,12 @@ test('a flight opens without the training weeks when they cannot be loaded', asy
   await dispatch(page, { type: 'SELECT_FLIGHT', params: { flight: { id: 3 } } })
   await expect(page.getByRole('button', { name: 'FOLLOW FLIGHT 412' })).toBeVisible()
   await expect(page.getByRole('button', { name: 'Arrival' })).toBeVisible()
+
+  await press(page, 'Explore Basic Training by week. What to expect each week of training')
+  await expect(page.getByText('The weeks could not be loaded')).toBeVisible()
+  await services.clearAnswers()
+  await press(page, 'Try Again')
+  await expect(page.getByRole('tab', { name: 'Week 4' })).toBeVisible()
 })
 
 test('training weeks and officer modules show what happens in them', async ({ page }) => {
