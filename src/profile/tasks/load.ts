@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal'
 import { all, call, put, select } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { failIfUserChanged } from '#/core/api/failIfUserChanged'
@@ -8,8 +9,9 @@ import { responseStatus } from '#/core/http/HttpFailure'
 import type { HttpResponse } from '#/core/http/HttpRequests'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { refetchIfStale } from '#/core/requests/refetchIfStale'
-import { noLoadingOverlay, request } from '#/core/requests/request'
+import { inBackground, noLoadingOverlay, request } from '#/core/requests/request'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import { GET_FEATURE_TOGGLES } from '#/core/toggles/requests'
 import { parseJson } from '#/core/utils/parseJson'
 import { achievementActions } from '#/leaderboard/achievements/requests'
 import type { Assessment, UserData, ZodavAvavi } from '#/profile/records'
@@ -31,9 +33,21 @@ export const getLoggedInUser = new AsyncSaga(
     const user = id
       ? (yield* refetchIfStale(loggedInUserSelector, () => ApiService.getUserById(id))).data.data
       : null
+    const before = yield* select(loggedInUserSelector)
     yield* put(getLoggedInUser.success({ user }))
+    if (before && before.id === user?.id && !isEqual(before.roles, user.roles))
+      yield* reloadForNewRoles()
   },
 )
+
+/**
+ * The feature toggles and the training data depend on the user's roles. Without a reload, members whom
+ * their recruiter has just added would see the letter and their start date only after a restart.
+ */
+function* reloadForNewRoles(): SagaGenerator {
+  yield* put(request(GET_FEATURE_TOGGLES, undefined, inBackground))
+  yield* put(request(userActions.GET_LOGGED_IN_USER_DATA, undefined, inBackground))
+}
 
 export const getLoggedInUserData = new AsyncSaga(
   userActions.GET_LOGGED_IN_USER_DATA,
