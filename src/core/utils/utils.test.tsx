@@ -4,6 +4,7 @@ import { Text } from 'react-native'
 import { withNavigationContext, withNavigationFocus, withRoute } from '#/core/navigation/wrappers'
 import { get } from '#/core/utils/get'
 import { uniqueArrayOfLatestValuesByProp } from '#/core/utils/merge'
+import { shuffle } from '#/core/utils/shuffle'
 import { createBareStack } from '#/testing/createBareStack'
 
 type Item = { slug: string; at?: number; careerQualifications?: object }
@@ -54,6 +55,20 @@ test.each([
   [[], 0, 0],
 ])('%p of %p is %p', (path, object, found) => {
   expect(get(path, object, 'none')).toBe(found)
+})
+
+test('every order of a list is equally likely', () => {
+  // All that the three picks for four entries can be.
+  const orders = new Set<string>()
+  for (const first of [0, 1, 2, 3])
+    for (const second of [0, 1, 2])
+      for (const third of [0, 1]) {
+        const picks = [first / 4, second / 3, third / 2]
+        jest.spyOn(Math, 'random').mockImplementation(() => picks.shift() ?? 0)
+        orders.add(shuffle(['a', 'b', 'c', 'd']).join(''))
+      }
+  jest.restoreAllMocks()
+  expect(orders.size).toBe(24)
 })
 
 test('a wrapped screen gets its route and focus, and keeps its navigation options', async () => {

@@ -97,12 +97,11 @@ const CardHeader = ({ children }: { children: string }) => (
 type EndCardProps = {
   /** How many cards there are, this one included. */
   count: number
-  /** How many questions of the category are learned; undefined before the first. */
-  learnedCount: number | undefined
-  total: number
+  /** What the member has learned. */
+  children: string
 }
 
-export const EndCard = ({ count, learnedCount, total }: EndCardProps) => (
+export const EndCard = ({ count, children }: EndCardProps) => (
   <FlashCardContainer style={styles.end}>
     <CardHeader>{`Card ${count}/${count}`}</CardHeader>
     <FlashCardContent>
@@ -116,11 +115,7 @@ export const EndCard = ({ count, learnedCount, total }: EndCardProps) => (
         >
           GREAT JOB!
         </Text>
-        <Text style={styles.centered}>
-          {learnedCount === total
-            ? "You've learned all cards in this set!"
-            : `You have learned ${learnedCount ?? 0} out of the ${total} cards in this set. Continue learning to practice remaining cards.`}
-        </Text>
+        <Text style={styles.centered}>{children}</Text>
       </FlashCardQuestionContainer>
     </FlashCardContent>
   </FlashCardContainer>

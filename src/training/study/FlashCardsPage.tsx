@@ -12,6 +12,7 @@ import { goBack } from '#/core/navigation/requests'
 import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { noLoadingOverlay, request } from '#/core/requests/request'
+import { shuffle } from '#/core/utils/shuffle'
 import { HorizontalEllipses } from '#/design/icons/HorizontalEllipses'
 import { DarkPalette, LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
@@ -22,7 +23,6 @@ import type { Question } from '#/training/records'
 import { awaitingTrainingActions as actions } from '#/training/requests'
 import { selectCompletedFlashcards } from '#/training/selectors'
 import { EndCard, FlashCard } from '#/training/study/FlashCard'
-import { shuffled } from '#/training/study/shuffle'
 import { useCategoryQuestions } from '#/training/study/useQuestions'
 
 type Props = ScreenProps<typeof NAV_ROUTES.FLASH_CARDS_PAGE>
@@ -36,8 +36,6 @@ type Card = Question | typeof END
 
 type ViewableItems = Parameters<NonNullable<FlatListProps<Card>['onViewableItemsChanged']>>[0]
 
-const NONE: readonly string[] = []
-
 /** An open page is reused for the next category, whose cards are others. */
 export const FlashCardsPage = (props: Props) => (
   <FlashCards key={props.route.params.selectedCategory.categorySlug} {...props} />
@@ -47,12 +45,14 @@ function FlashCards({ route, navigation }: Props) {
   const { categorySlug } = route.params.selectedCategory
   const dispatch = useDispatch()
   const { questions, retry } = useCategoryQuestions(categorySlug)
-  const learned = useSelector(selectCompletedFlashcards)[categorySlug]
-  const learnedSlugs = learned ?? NONE
+  const learnedSlugs = useSelector(selectCompletedFlashcards)[categorySlug] ?? []
+  const isLearned = ({ slug }: Question) => learnedSlugs.includes(slug)
   const list = useRef<FlatList<Card>>(null)
   const [position, setPosition] = useState(0)
+  /** Marks reach the store only after they are written: a double tap would report the set twice. */
+  const isSetReported = useRef(false)
 
-  const unlearned = () => shuffled(questions).filter(({ slug }) => !learnedSlugs.includes(slug))
+  const unlearned = () => shuffle(questions.filter((question) => !isLearned(question)))
   /** All questions of the category, and those that are practiced, as they were when the page opened. */
   const [set, setSet] = useState(() => ({ all: questions, cards: unlearned() }))
   // The page may open before the questions are there.
@@ -61,6 +61,8 @@ function FlashCards({ route, navigation }: Props) {
   const { all, cards } = set
   const data: Card[] = [...cards, END]
   const card = cards[position]
+  const learnedCount = all.filter(isLearned).length
+  const isSetLearned = all.length > 0 && learnedCount === all.length
 
   function scrollTo(index: number) {
     if (index < 0 || index >= data.length) return
@@ -73,8 +75,9 @@ function FlashCards({ route, navigation }: Props) {
       request(actions.SAVE_FLASHCARD_SLUG, { slug, category: categorySlug }, noLoadingOverlay),
     )
     scrollTo(position + 1)
-    const isLastOne = !learnedSlugs.includes(slug) && learnedSlugs.length === all.length - 1
-    if (!isLastOne) return
+    const isLastOne = !isLearned(question) && learnedCount === all.length - 1
+    if (!isLastOne || isSetReported.current) return
+    isSetReported.current = true
     const type = atpEngagementTypes.COMPLETED_FLASHCARDS
     dispatch(request(actions.COMPLETE_FLASH_CARDS, { cards }, noLoadingOverlay))
     dispatch(request(atpEngagementActions.LOG_ATP_ACTION, { type }))
@@ -82,6 +85,7 @@ function FlashCards({ route, navigation }: Props) {
 
   function reset() {
     dispatch(request(actions.RESET_FLASHCARD_CATEGORY_PROGRESS, categorySlug, noLoadingOverlay))
+    isSetReported.current = false
     setSet({ all, cards: [...all] })
     setPosition(0)
     list.current?.scrollToOffset({ offset: 0, animated: true })
@@ -90,7 +94,7 @@ function FlashCards({ route, navigation }: Props) {
   const openMenu = useEffectEvent(() =>
     showActionSheet({
       actions: [
-        { title: 'Shuffle', action: () => setSet({ all, cards: shuffled(cards) }) },
+        { title: 'Shuffle', action: () => setSet({ all, cards: shuffle(cards) }) },
         { title: 'Reset', action: reset },
       ],
     }),
@@ -123,7 +127,11 @@ function FlashCards({ route, navigation }: Props) {
             style={Margin.top.l}
             renderItem={({ item, itemIndex }) =>
               item === END ? (
-                <EndCard count={data.length} learnedCount={learned?.length} total={all.length} />
+                <EndCard count={data.length}>
+                  {isSetLearned
+                    ? "You've learned all cards in this set!"
+                    : `You have learned ${learnedCount} out of the ${all.length} cards in this set. Continue learning to practice remaining cards.`}
+                </EndCard>
               ) : (
                 <FlashCard key={item.slug} question={item} index={itemIndex} count={data.length} />
               )
@@ -144,7 +152,7 @@ function FlashCards({ route, navigation }: Props) {
                   I've Learned This
                 </Button>
               </>
-            ) : learned && learned.length === all.length ? (
+            ) : isSetLearned ? (
               <Button onPress={reset}>Start Over</Button>
             ) : (
               <>

@@ -1,8 +1,8 @@
+import { shuffle } from '#/core/utils/shuffle'
 import type { Question } from '#/training/records'
-import { shuffled } from '#/training/study/shuffle'
 
 function shuffleChoices(question: Question): Question {
-  const choices = shuffled(question.choices)
+  const choices = shuffle(question.choices)
   return { ...question, choices, answer: choices.indexOf(question.choices[question.answer] ?? '') }
 }
 
@@ -11,4 +11,4 @@ function shuffleChoices(question: Question): Question {
  * its choices is left out: it could not be passed.
  */
 export const createQuizDeck = (questions: readonly Question[]): Question[] =>
-  shuffled(questions.filter(({ choices, answer }) => answer in choices)).map(shuffleChoices)
+  shuffle(questions.filter(({ choices, answer }) => answer in choices)).map(shuffleChoices)
