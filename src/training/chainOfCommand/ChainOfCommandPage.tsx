@@ -28,6 +28,7 @@ export function ChainOfCommandPage() {
       pictureLabel="Chain of Command Image"
       study={studyCategories.chainOfCommand}
       heading="THE BMT CHAIN OF COMMAND"
+      headingLabel="The BMT Chain of Command Heading"
     >
       {entries.map((entry) => (
         <Fragment key={entry.id}>

@@ -23,6 +23,7 @@ type ArticleProps = {
   /** Shown above the heading. */
   overline?: string
   heading: string
+  headingLabel?: string
   /** The text below the heading. */
   children?: ReactNode
   sections?: readonly Section[]
@@ -39,6 +40,7 @@ export function Article({
   study,
   overline,
   heading,
+  headingLabel,
   children,
   sections = [],
   isClosed,
@@ -59,7 +61,7 @@ export function Article({
                 {overline}
               </Text>
             ) : null}
-            <PageHeading>{heading}</PageHeading>
+            <PageHeading accessibilityLabel={headingLabel}>{heading}</PageHeading>
             {children}
           </DEPContentContainer>
           <Sections sections={sections} scrollRef={scroll} isClosed={isClosed} />

@@ -34,7 +34,7 @@ export function AwaitingTrainingDashboard(props: ViewProps) {
   return (
     <View {...props}>
       <Countdown />
-      <ProgressFrame>
+      <ProgressContainer>
         {trainings.length > 0 && (
           <AwaitingTrainingProgress
             label="program training completed"
@@ -68,7 +68,7 @@ export function AwaitingTrainingDashboard(props: ViewProps) {
           route={N.PT_CALCULATOR_PAGE}
           pass={latestScore?.pass ?? false}
         />
-      </ProgressFrame>
+      </ProgressContainer>
     </View>
   )
 }
@@ -94,7 +94,7 @@ function Countdown() {
 
 const CountdownContainer = styled(View, { flexDirection: 'row', alignItems: 'center' })
 
-const ProgressFrame = styled(View, ({ background }) => ({
+const ProgressContainer = styled(View, ({ background }) => ({
   borderWidth: 1,
   borderBottomWidth: 0,
   borderColor: background.level1,

@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react'
-import { ScrollView, View } from 'react-native'
+import { View } from 'react-native'
 import { styled } from '#/components/base/styled'
 import { Touchable } from '#/components/base/Touchable'
+import { PageScroll } from '#/components/layout/PageScroll'
 import { AngleRight } from '#/design/icons/AngleRight'
 import { Spacing } from '#/design/tokens'
 import { UpperCaseText } from '#/training/kit/containers'
 
-export const ResourceListWrapper = styled(ScrollView, ({ background }) => ({
+export const ResourceListWrapper = styled(PageScroll, ({ background }) => ({
   flex: 1,
   backgroundColor: background.level1,
 }))

@@ -1,7 +1,5 @@
-import { FlashCardCategory, QuestionCategoryList } from '#/training/study/QuestionCategoryList'
+import { FlashCardCategory, QuestionCategoryPage } from '#/training/study/QuestionCategoryPage'
 
-export const FlashCardsMenuPage = () => (
-  <QuestionCategoryList renderCategory={(category) => <FlashCardCategory {...category} />} />
-)
+export const FlashCardsMenuPage = () => <QuestionCategoryPage Category={FlashCardCategory} />
 
 FlashCardsMenuPage.navigationOptions = { title: 'Flash Cards' }

@@ -1,7 +1,5 @@
-import { QuestionCategoryList, QuizCategory } from '#/training/study/QuestionCategoryList'
+import { QuestionCategoryPage, QuizCategory } from '#/training/study/QuestionCategoryPage'
 
-export const QuizMenuPage = () => (
-  <QuestionCategoryList renderCategory={(category) => <QuizCategory {...category} />} />
-)
+export const QuizMenuPage = () => <QuestionCategoryPage Category={QuizCategory} />
 
 QuizMenuPage.navigationOptions = { title: 'Quizzes' }

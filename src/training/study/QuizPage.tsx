@@ -7,6 +7,7 @@ import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { PageScroll } from '#/components/layout/PageScroll'
 import { ProgressCircle } from '#/components/layout/ProgressCircle'
+import { EmptyResults } from '#/components/lists/EmptyResults'
 import { LoadFailure } from '#/components/lists/LoadFailure'
 import { Carousel } from '#/components/media/Carousel'
 import type { NAV_ROUTES } from '#/core/navigation/routes'
@@ -22,6 +23,7 @@ import { atpEngagementActions, atpEngagementTypes } from '#/training/engagement/
 import { DEPPageContainer } from '#/training/kit/containers'
 import type { Question } from '#/training/records'
 import { awaitingTrainingActions as actions } from '#/training/requests'
+import { selectAllQuestions } from '#/training/selectors'
 import { QuizCard } from '#/training/study/QuizCard'
 import { createQuizDeck } from '#/training/study/quizDeck'
 import { useCategoryQuestions } from '#/training/study/useQuestions'
@@ -40,6 +42,7 @@ function Quiz({ route, navigation }: Props) {
   const dispatch = useDispatch()
   const isSignedIn = Boolean(useSelector(loggedInUserSelector))
   const { questions, retry } = useCategoryQuestions(categorySlug)
+  const isLoaded = useSelector(selectAllQuestions).length > 0
   const [cards, setCards] = useState(() => createQuizDeck(questions))
   const [answered, setAnswered] = useState(NONE_ANSWERED)
   const { numCorrect, numIncorrect } = answered
@@ -100,6 +103,7 @@ function Quiz({ route, navigation }: Props) {
               <QuizCard question={card} index={index} count={cards.length} onComplete={answer} />
             </Animated.View>
           )}
+          {isLoaded && !cards.length && <EmptyResults header="No Questions" />}
           {isFinished && (
             <QuizResult cards={cards} numCorrect={numCorrect} onStartAgain={startAgain} />
           )}

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import type { ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Text } from '#/components/base/Text'
@@ -25,10 +25,13 @@ import {
 } from '#/training/selectors'
 import { useQuestions } from '#/training/study/useQuestions'
 
-type QuestionCategoryPageProps = { renderCategory: (category: QuestionCategory) => ReactNode }
+type QuestionCategoryPageProps = {
+  /** The row of a category. */
+  Category: ComponentType<QuestionCategory>
+}
 
 /** The categories of the questions, each of which opens what is to be studied. */
-export function QuestionCategoryList({ renderCategory }: QuestionCategoryPageProps) {
+export function QuestionCategoryPage({ Category }: QuestionCategoryPageProps) {
   const categories = useSelector(selectQuestionCategories)
   const retry = useQuestions({})
   if (retry) return <LoadFailure what="Questions" onRetry={retry} />
@@ -40,7 +43,7 @@ export function QuestionCategoryList({ renderCategory }: QuestionCategoryPagePro
           keyExtractor={({ categorySlug }) => categorySlug}
           keyboardDismissMode="on-drag"
           ItemSeparatorComponent={ListItemDivider}
-          renderItem={({ item }) => <>{renderCategory(item)}</>}
+          renderItem={({ item }) => <Category {...item} />}
         />
       </FitnessPageContainer>
     </ThemeProvider>
