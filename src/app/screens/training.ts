@@ -17,7 +17,7 @@ export const trainingScreens = {
   FACING_MOVEMENTS_PAGE: async () =>
     (await import('#/training/drills/FacingMovementsPage')).FacingMovementsPage,
   FLASH_CARDS_MENU_PAGE: async () =>
-    (await import('#/training/study/FlashCardsMenuPage')).FlashCardsMenuPage,
+    (await import('#/training/study/QuestionCategoryPage')).FlashCardsMenuPage,
   FLASH_CARDS_PAGE: async () => (await import('#/training/study/FlashCardsPage')).FlashCardsPage,
   MILITARY_TIME_PAGE: async () =>
     (await import('#/training/reference/MilitaryTimePage')).MilitaryTimePage,
@@ -42,7 +42,7 @@ export const trainingScreens = {
     (await import('#/training/programTraining/ProgramTrainingPage')).ProgramTrainingPage,
   PROGRAM_TRAINING_VIDEO_PAGE: async () =>
     (await import('#/training/programTraining/ProgramTrainingVideoPage')).ProgramTrainingVideoPage,
-  QUIZ_MENU_PAGE: async () => (await import('#/training/study/QuizMenuPage')).QuizMenuPage,
+  QUIZ_MENU_PAGE: async () => (await import('#/training/study/QuestionCategoryPage')).QuizMenuPage,
   QUIZ_PAGE: async () => (await import('#/training/study/QuizPage')).QuizPage,
   RANKS_PAGE: async () => (await import('#/training/reference/RanksPage')).RanksPage,
   RELIGIOUS_SERVICES_PAGE: async () =>

@@ -31,7 +31,7 @@ type QuestionCategoryPageProps = {
 }
 
 /** The categories of the questions, each of which opens what is to be studied. */
-export function QuestionCategoryPage({ Category }: QuestionCategoryPageProps) {
+function QuestionCategoryPage({ Category }: QuestionCategoryPageProps) {
   const categories = useSelector(selectQuestionCategories)
   const retry = useQuestions({})
   if (retry) return <LoadFailure what="Questions" onRetry={retry} />
@@ -50,11 +50,17 @@ export function QuestionCategoryPage({ Category }: QuestionCategoryPageProps) {
   )
 }
 
+export const FlashCardsMenuPage = () => <QuestionCategoryPage Category={FlashCardCategory} />
+FlashCardsMenuPage.navigationOptions = { title: 'Flash Cards' }
+
+export const QuizMenuPage = () => <QuestionCategoryPage Category={QuizCategory} />
+QuizMenuPage.navigationOptions = { title: 'Quizzes' }
+
 const Chevron = () => (
   <AngleRight size={IconSizes.s} color={LightPalette.text.nonessential} style={styles.chevron} />
 )
 
-export function FlashCardCategory(category: QuestionCategory) {
+function FlashCardCategory(category: QuestionCategory) {
   const dispatch = useDispatch()
   const params = { selectedCategory: category }
   return (
@@ -69,7 +75,7 @@ export function FlashCardCategory(category: QuestionCategory) {
   )
 }
 
-export function QuizCategory(category: QuestionCategory) {
+function QuizCategory(category: QuestionCategory) {
   const dispatch = useDispatch()
   const score = useSelector(selectRecentQuizScores)[category.categorySlug]
   const total = useSelector(selectQuestionCountsByCategory)[category.categorySlug]
