@@ -72,6 +72,26 @@ test("a career's verdict follows the profile, and leads to the recruiter or the 
   ])
 })
 
+test('what a lost network kept from loading is loaded when it is back', async ({ page, phone }) => {
+  await enter(page, 'dep')
+  await dispatch(page, open('ValdrenCareersPage'))
+  await expect(page.getByText('Health Care')).toBeVisible()
+  await phone.set({ network: 'none' })
+  await page.getByText('Health Care').click()
+  await expect(page.getByText('No careers for this category were found.')).toBeVisible()
+  await phone.set({ network: 'wifi' })
+  const medic = page.getByRole('button', { name: /Category Button.* Medic/ })
+  await expect(medic).toBeVisible()
+
+  await phone.set({ network: 'none' })
+  await medic.click()
+  await expect(page.getByText('Calm is a skill')).toBeVisible()
+  const rule = page.getByText('General Score of 44')
+  await expect(rule).toHaveCount(0)
+  await phone.set({ network: 'wifi' })
+  await expect(rule).toBeVisible()
+})
+
 test('a recruiter sees who of their members qualifies, after a failed request too', async ({
   page,
   services,

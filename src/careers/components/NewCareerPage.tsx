@@ -25,7 +25,7 @@ export function NewCareerPage({ route }: PageProps) {
         </CareerTitleWrapper>
       </DetailHeading>
       {overviews.map((overview) => (
-        <CareerSection key={overview.title ?? overview.content} palette={LightPalette}>
+        <CareerSection key={overview.content} palette={LightPalette}>
           <Heading scale="l">{overview.title}</Heading>
           <Text>{overview.content}</Text>
         </CareerSection>

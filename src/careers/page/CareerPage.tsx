@@ -22,6 +22,7 @@ import { HeaderShareButton } from '#/components/layout/HeaderShareButton'
 import { TrackedScrollView } from '#/components/layout/TrackedScrollView'
 import { EmptyResults } from '#/components/lists/EmptyResults'
 import { transparentHeaderNavigationOptions } from '#/components/navigation/options'
+import { selectIsOnline } from '#/core/common/selectors'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
@@ -52,7 +53,7 @@ export function CareerPage({ route }: PageProps) {
             header="No Career"
             subHeader="This career could not be loaded"
           >
-            <Button onPress={retry}>Try Again</Button>
+            {slug ? <Button onPress={retry}>Try Again</Button> : null}
           </EmptyResults>
         )}
       </View>
@@ -91,22 +92,23 @@ CareerPage.navigationOptions = {
 /** Loads what depends on the career, and counts the first one towards achievements. */
 function useOpenedCareer(career: Career | undefined) {
   const dispatch = useDispatch()
-  const shown = useRef<Career>(null)
+  const isOnline = useSelector(selectIsOnline)
+  const shown = useRef<{ career: Career; isOnline: boolean }>(null)
   useEffect(() => {
     if (!career) return
     const last = shown.current
-    shown.current = career
+    shown.current = { career, isOnline }
     if (!last) dispatch(request(careersActions.UPDATE_CAREER_ACHIEVEMENTS, { career }))
-    const isOther = last?.slug !== career.slug
-    // A reload of the category that ends late replaces the career by one without rules, for which
-    // everybody would qualify.
-    const hasLostRules = last?.careerQualifications && !career.careerQualifications
-    if (isOther || hasLostRules)
+    const isOther = last?.career.slug !== career.slug
+    // Without its rules everybody would qualify for a career. A reload of the category that ends late
+    // drops them, and without a network they could not be loaded.
+    const hasLostRules = last?.career.careerQualifications || (isOnline && !last?.isOnline)
+    if (isOther || (hasLostRules && !career.careerQualifications))
       dispatch(request(careersActions.GET_CAREER_QUALIFICATIONS, { career }))
     // The page does without the jobs when the guard's site is down.
     if (isOther && career.vdscCode)
       dispatch(request(careersActions.SEARCH_OPEN_JOBS, { career }, inBackground))
-  }, [dispatch, career])
+  }, [dispatch, career, isOnline])
 }
 
 /** Recruiters have no members who wait for training as an officer or a specialist. */

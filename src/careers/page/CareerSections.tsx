@@ -151,7 +151,7 @@ function TrainingAndEducation({ career: { trainingInfo, mustache } }: { career: 
       <Divider weight="secondary" />
       {trainings.map(({ trainingName, trainingDuration }) =>
         trainingName?.trim() && trainingDuration ? (
-          <View key={trainingName} style={{ gap: Spacing.m }}>
+          <View key={`${trainingName} ${trainingDuration}`} style={{ gap: Spacing.m }}>
             <View>
               <Heading scale="m">{trainingName}</Heading>
               <Text>{trainingDuration}</Text>
