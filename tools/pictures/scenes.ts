@@ -1,3 +1,4 @@
+import { emblem } from '../../src/design/icons/emblems.ts'
 import type { Scene } from './scene.ts'
 
 /** The app's pictures by the name of their file. */
@@ -75,6 +76,15 @@ export const scenes: Readonly<Record<string, Scene>> = {
     mood: 'dusk',
     subject:
       'M2 22h20M6.36 17.4 4 17l-2-4 1.1-.55a2 2 0 0 1 1.8 0l.17.1a2 2 0 0 0 1.8 0L8 12 5 6l.9-.45a2 2 0 0 1 2.09.2l4.02 3a2 2 0 0 0 2.1.2l4.19-2.06a2.4 2.4 0 0 1 1.73-.17L21 7a1.4 1.4 0 0 1 .87 1.99l-.38.76c-.23.46-.6.84-1.07 1.08L7.58 17.2a2 2 0 0 1-1.22.18Z',
+  },
+  eventValdren: { mood: 'dawn', emblem },
+  eventReserve: {
+    mood: 'field',
+    emblem: 'M24 5l16 19-16 19L8 24zm0 10-7.6 9 7.6 9 7.6-9z',
+  },
+  eventGuard: {
+    mood: 'gold',
+    emblem: 'M8 6h8v5.2h4.8V6h6.4v5.2H32V6h8v12h-3.6v24h-7.6v-8a4.8 4.8 0 0 0-9.6 0v8h-7.6V18H8z',
   },
   questionnaire: { mood: 'dawn', subject: 'M13 5h8M13 12h8M13 19h8M3 17l2 2 4-4M3 7l2 2 4-4' },
   referral: {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '#/components/base/Text'
 import { SimpleCard } from '#/components/cards/SimpleCard'
 import { AddToCalendar } from '#/design/icons/AddToCalendar'
-import { formatEventTimes } from '#/home/events/dates'
+import { getDateString } from '#/home/events/dates'
 import { getEventImage } from '#/home/events/eventImage'
 import type { EventRecord } from '#/home/events/records'
 
@@ -12,7 +12,7 @@ type EventCardProps = ComponentProps<typeof SimpleCard> & { event: EventRecord }
 /** An event in a list. */
 export function EventCard({ event, ...rest }: EventCardProps) {
   const { name, locationName } = event
-  const dates = formatEventTimes(event)
+  const dates = getDateString(event)
   return (
     <SimpleCard
       accessibilityLabel={[name, dates, locationName].filter(Boolean).join(', ')}

@@ -74,13 +74,15 @@ function Details({ event }: { event: EventRecord }) {
       <PanelHead>
         <Heading type="secondary">Event Details</Heading>
       </PanelHead>
-      <PanelAction
-        icon={LocalCalendar}
-        accessibilityHint="Double tap to add to calendar"
-        onPress={() => dispatch(request(eventActions.ADD_EVENT_TO_CALENDAR))}
-      >
-        <Text>{formatEventDateRange(event)}</Text>
-      </PanelAction>
+      {event.startDate ? (
+        <PanelAction
+          icon={LocalCalendar}
+          accessibilityHint="Double tap to add to calendar"
+          onPress={() => dispatch(request(eventActions.ADD_EVENT_TO_CALENDAR))}
+        >
+          <Text>{formatEventDateRange(event)}</Text>
+        </PanelAction>
+      ) : null}
       {eventVirtual && eventVirtualUrl ? (
         <PanelAction
           icon={Location}

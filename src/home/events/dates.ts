@@ -13,7 +13,7 @@ export const formatEventDateRange = ({ startDate, endDate }: Dates) =>
     : `${moment(startDate)} - ${moment(endDate)}`
 
 /** On cards: when it begins and ends. */
-export function formatEventTimes({ startDate, endDate }: Dates) {
+export function getDateString({ startDate, endDate }: Dates) {
   if (!startDate) return ''
   return endDate ? `${moment(startDate)} - ${moment(endDate)}` : moment(startDate)
 }

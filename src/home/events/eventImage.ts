@@ -15,10 +15,13 @@ const pictureOfType = new Map([
   ['SP', pictures.eventSports],
   ['TT', pictures.eventTroopTour],
   ['AS', pictures.eventFlyover],
+  ['vd', pictures.eventValdren],
+  ['vdr', pictures.eventReserve],
+  ['grw', pictures.eventGuard],
 ])
 
 /** The event's own picture, or the one of its kind. */
 export function getEventImage({ image, eventTypeCd = '' }: EventRecord): ImageSource | number {
   if (image?.url) return { uri: image.url }
-  return pictureOfType.get(eventTypeCd) ?? pictures.articlePlaceholder
+  return pictureOfType.get(eventTypeCd) ?? pictures.eventValdren
 }
