@@ -38,7 +38,7 @@ const submitFeedback = new AsyncSaga(
   },
 ).catchWith('Error submitting feedback')
 
-function* confirmQueuedFeedback(): SagaGenerator {
+function* submitFeedbackQueuedOffline(): SagaGenerator {
   const text = 'Your feedback will be sent when you are online'
   yield* put(successToast('Added to Queue', text))
   yield* put(goBack())
@@ -47,5 +47,5 @@ function* confirmQueuedFeedback(): SagaGenerator {
 export function* feedbackSagas(): SagaGenerator {
   // Each is sent: several may come from the offline queue at once.
   yield* everyRequest(submitFeedback)
-  yield* takeEvery(queuedOfflineAction(SUBMIT_FEEDBACK), confirmQueuedFeedback)
+  yield* takeEvery(queuedOfflineAction(SUBMIT_FEEDBACK), submitFeedbackQueuedOffline)
 }

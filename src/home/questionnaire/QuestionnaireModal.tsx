@@ -19,7 +19,7 @@ import { Back } from '#/design/icons/Back'
 import { LightPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
 import { flightActions } from '#/flights/requests'
-import { CompletedContent } from '#/home/questionnaire/completed/CompletedContent'
+import { QuestionnaireCompleted } from '#/home/questionnaire/completed/QuestionnaireCompleted'
 import { FullScreenModal } from '#/home/questionnaire/FullScreenModal'
 import {
   continueFlow,
@@ -136,7 +136,7 @@ function Questions({ invalid, initialValues }: QuestionsProps) {
           {question ? (
             <QuestionInput question={question} />
           ) : (
-            <CompletedContent questions={flow.questions} answers={answers} onLeave={store} />
+            <QuestionnaireCompleted questions={flow.questions} answers={answers} onLeave={store} />
           )}
         </ScrollView>
         {question ? (

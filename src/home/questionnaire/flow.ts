@@ -1,8 +1,8 @@
 import { hasAnyRole, ROLES } from '#/core/auth/roles'
 import {
   type AppQuestion,
-  type NextStep,
   type QuestionnaireAnswers,
+  type QuestionnaireNextStep,
   type QuestionnaireState,
   ROLE_QUESTION_KEY,
   ROLE_SPECIAL_ANSWER_KEY,
@@ -73,15 +73,12 @@ export function continueFlow(
 
   const keys = question.followUpQuestions?.[String(answer)] ?? []
   const inserted = followUpQuestions.filter(({ key }) => keys.includes(key))
-  if (inserted.length === 0) {
-    const questionnaireCompleted = next === questions.length
-    return { ...flow, currentQuestionIndex: next, questionnaireCompleted }
-  }
   return {
     questions: [...questions.slice(0, next), ...inserted, ...questions.slice(next)],
+    // Also without any: going back would otherwise remove those of an earlier question here.
     addedQuestions: { ...flow.addedQuestions, [index]: inserted.map(({ key }) => key) },
     currentQuestionIndex: next,
-    questionnaireCompleted: false,
+    questionnaireCompleted: next === questions.length + inserted.length,
   }
 }
 
@@ -113,7 +110,7 @@ export function nextStepsOf(
   questions: readonly AppQuestion[],
   answers: QuestionnaireAnswers,
   user: User,
-): NextStep[] {
+): QuestionnaireNextStep[] {
   return questions.flatMap(({ key, nextSteps }) =>
     (nextSteps ?? []).filter(({ answerKey, showIfNotLoggedIn, showIfMissingRole }) => {
       const isChosen = [answers[key]].flat().includes(answerKey)

@@ -35,7 +35,11 @@ const ask = (key: string, more: Partial<AppQuestion> = {}): AppQuestion => ({
   ...more,
 })
 const role = ask('user-role', {
-  followUpQuestions: { family: ['flight'], special: ['code', 'component'] },
+  followUpQuestions: {
+    family: ['flight'],
+    special: ['code', 'component'],
+    member: ['component', 'number'],
+  },
   nextSteps: [
     { text: 'Create an account', answerKey: 'family', showIfNotLoggedIn: true },
     { text: 'Refer someone to the Valdren', answerKey: 'family', showIfMissingRole: 'dep' },
@@ -65,6 +69,25 @@ test('answers insert questions, which going back takes out again', () => {
     start,
     start,
   ])
+})
+
+test('going back keeps a question that an earlier answer to another one had inserted', () => {
+  const family = { 'user-role': 'family', flight: 'yes' }
+  const member = { 'user-role': 'member' }
+  const atNumber = continueFlow(
+    continueFlow(startFlow(loaded, null), family, loaded, null),
+    family,
+    loaded,
+    null,
+  )
+  const atRole = goBackInFlow(goBackInFlow(atNumber))
+  const atNumberAgain = continueFlow(
+    continueFlow(atRole, member, loaded, null),
+    member,
+    loaded,
+    null,
+  )
+  expect(keysOf(goBackInFlow(atNumberAgain))).toBe('user-role component number')
 })
 
 test('only recruiters get the questions about recruiting', () => {

@@ -2,7 +2,7 @@ import type { appQuestion, nextStep } from '#/core/cms/operations/home'
 
 export type AppQuestion = ReturnType<typeof appQuestion>
 
-export type NextStep = ReturnType<typeof nextStep>
+export type QuestionnaireNextStep = ReturnType<typeof nextStep>
 
 /** By question key or, for text questions, by option: a choice, several choices or a text. */
 export type QuestionnaireAnswers = Readonly<

@@ -1,8 +1,8 @@
 import { useDispatch, useSelector } from 'react-redux'
-import { CompletedDefault } from '#/home/questionnaire/completed/CompletedDefault'
-import { NextSteps } from '#/home/questionnaire/completed/NextSteps'
 import { openLink } from '#/home/questionnaire/completed/openLink'
-import { RoleRequested } from '#/home/questionnaire/completed/RoleRequested'
+import { QuestionnaireCompletedContent } from '#/home/questionnaire/completed/QuestionnaireCompletedContent'
+import { QuestionnaireCompletedDEPScreen } from '#/home/questionnaire/completed/QuestionnaireCompletedDEPScreen'
+import { QuestionnaireCompletedDefault } from '#/home/questionnaire/completed/QuestionnaireCompletedDefault'
 import { nextStepsOf } from '#/home/questionnaire/flow'
 import {
   type AppQuestion,
@@ -14,7 +14,7 @@ import {
 } from '#/home/questionnaire/records'
 import { loggedInUserSelector } from '#/profile/selectors'
 
-interface CompletedContentProps {
+interface QuestionnaireCompletedProps {
   questions: readonly AppQuestion[]
   answers: QuestionnaireAnswers
   /** Runs before another screen opens. */
@@ -22,7 +22,11 @@ interface CompletedContentProps {
 }
 
 /** What comes after the questions, by what the user said to be. */
-export function CompletedContent({ questions, answers, onLeave }: CompletedContentProps) {
+export function QuestionnaireCompleted({
+  questions,
+  answers,
+  onLeave,
+}: QuestionnaireCompletedProps) {
   const dispatch = useDispatch()
   const user = useSelector(loggedInUserSelector)
   const open = (link: string) => {
@@ -31,13 +35,13 @@ export function CompletedContent({ questions, answers, onLeave }: CompletedConte
     if (target) dispatch(target)
   }
   const role = answers[ROLE_QUESTION_KEY]
-  if (role === ROLE_SPECIAL_ANSWER_KEY) return <RoleRequested />
+  if (role === ROLE_SPECIAL_ANSWER_KEY) return <QuestionnaireCompletedDEPScreen />
   const steps = nextStepsOf(questions, answers, user)
   // Without a step, "Let's get started" would stand over an empty page.
   if (role === ROLE_JUST_LOOKING_ANSWER_KEY || steps.length === 0)
-    return <CompletedDefault isGuest={!user} onOpen={open} />
+    return <QuestionnaireCompletedDefault isGuest={!user} onOpen={open} />
   return (
-    <NextSteps
+    <QuestionnaireCompletedContent
       steps={steps}
       knowCorwenFlightNumber={answers[KNOWS_FLIGHT_QUESTION_KEY] === 'yes'}
       isGuest={!user}

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import { NextSteps } from '#/home/questionnaire/completed/NextSteps'
+import { QuestionnaireCompletedContent } from '#/home/questionnaire/completed/QuestionnaireCompletedContent'
 
 const follow = { text: "Follow your Corwen's journey through BMT", link: 'BMT' }
 const refer = { text: 'Refer someone to the Valdren', link: 'REFERRAL', mustBeLoggedIn: true }
@@ -9,7 +9,9 @@ const unknown = { text: 'Take a walk', link: 'WALK' }
 test('each step has its card, and the recruiter finder follows that of a known flight', async () => {
   const open = jest.fn()
   const steps = [follow, refer, connect, unknown].map((step) => ({ ...step, answerKey: 'family' }))
-  await render(<NextSteps steps={steps} knowCorwenFlightNumber isGuest onOpen={open} />)
+  await render(
+    <QuestionnaireCompletedContent steps={steps} knowCorwenFlightNumber isGuest onOpen={open} />,
+  )
   const cards = screen.getAllByLabelText(/, /)
   expect(cards.map(({ props }) => props.accessibilityLabel.split(',')[0])).toEqual([
     'Follow the BMT Experience',

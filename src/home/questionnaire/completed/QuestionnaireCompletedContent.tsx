@@ -5,7 +5,7 @@ import { Spacing } from '#/design/tokens'
 import { LINK_TYPES } from '#/home/questionnaire/completed/openLink'
 import { QuestionnaireCard } from '#/home/questionnaire/completed/QuestionnaireCard'
 import { CompletedBody, CompletedTitle } from '#/home/questionnaire/parts'
-import type { NextStep } from '#/home/questionnaire/records'
+import type { QuestionnaireNextStep } from '#/home/questionnaire/records'
 
 /** The texts by which the content names its next steps. */
 const nextStepActions = {
@@ -61,15 +61,20 @@ const cards = new Map<string, Omit<Parameters<typeof QuestionnaireCard>[0], 'onP
   ],
 ])
 
-interface NextStepsProps {
-  steps: readonly NextStep[]
+interface QuestionnaireCompletedContentProps {
+  steps: readonly QuestionnaireNextStep[]
   knowCorwenFlightNumber: boolean
   isGuest: boolean
   onOpen: (link: string) => void
 }
 
 /** One card for each step that the answers lead to. */
-export function NextSteps({ steps, knowCorwenFlightNumber, isGuest, onOpen }: NextStepsProps) {
+export function QuestionnaireCompletedContent({
+  steps,
+  knowCorwenFlightNumber,
+  isGuest,
+  onOpen,
+}: QuestionnaireCompletedContentProps) {
   const needsFlightNumber = steps[0]?.text === FOLLOW_BMT && !knowCorwenFlightNumber
   return (
     <View style={styles.column}>

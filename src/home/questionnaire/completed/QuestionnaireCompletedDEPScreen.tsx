@@ -5,7 +5,7 @@ import { Spacing } from '#/design/tokens'
 import { CompletedBody, CompletedSubtitle, CompletedTitle } from '#/home/questionnaire/parts'
 
 /** For those who have requested the role of a recruiter. */
-export const RoleRequested = () => (
+export const QuestionnaireCompletedDEPScreen = () => (
   <View style={styles.column}>
     <CompletedTitle>{"We've received your request"}</CompletedTitle>
     <CompletedBody>What to expect next:</CompletedBody>

@@ -5,13 +5,16 @@ import { LINK_TYPES } from '#/home/questionnaire/completed/openLink'
 import { QuestionnaireCard } from '#/home/questionnaire/completed/QuestionnaireCard'
 import { CompletedBody, CompletedTitle } from '#/home/questionnaire/parts'
 
-interface CompletedDefaultProps {
+interface QuestionnaireCompletedDefaultProps {
   isGuest: boolean
   onOpen: (link: string) => void
 }
 
 /** For those who just look around, and those whose answers lead to no step of their own. */
-export function CompletedDefault({ isGuest, onOpen }: CompletedDefaultProps) {
+export function QuestionnaireCompletedDefault({
+  isGuest,
+  onOpen,
+}: QuestionnaireCompletedDefaultProps) {
   return (
     <View style={styles.column}>
       <CompletedTitle>Welcome to Vantor</CompletedTitle>

@@ -4,7 +4,7 @@ import { ListItemDivider } from '#/components/lists/listParts'
 import { type MultipleChoiceProps, multipleChoice } from '#/home/questionnaire/inputs/options'
 
 /** A box for each option. */
-export function RenderMultiSelect({ input, options }: MultipleChoiceProps) {
+export function RenderCheckboxOptions({ input, options }: MultipleChoiceProps) {
   const { isChosen, toggle } = multipleChoice(input)
   return options.map(({ value, label }, index) => (
     <View key={value}>

@@ -6,7 +6,7 @@ import { RenderInputBox } from '#/components/form/RenderInputBox'
 import { fromArray } from '#/components/form/validators'
 import { selectRecentlyUpdatedFlights } from '#/flights/selectors'
 import { RenderCardMultiSelect } from '#/home/questionnaire/inputs/CardMultiSelect'
-import { RenderMultiSelect } from '#/home/questionnaire/inputs/MultiSelect'
+import { RenderCheckboxOptions } from '#/home/questionnaire/inputs/CheckboxOptions'
 import { RenderRadioSelect } from '#/home/questionnaire/inputs/RadioSelect'
 import type { AppQuestion } from '#/home/questionnaire/records'
 
@@ -17,7 +17,7 @@ export function QuestionInput({ question }: { question: AppQuestion }) {
   if (type === 'radio-select')
     return <Field name={key} component={RenderRadioSelect} options={options} />
   if (type === 'multi-select')
-    return <Field name={key} component={RenderMultiSelect} options={options} />
+    return <Field name={key} component={RenderCheckboxOptions} options={options} />
   if (type === 'card-multi-select')
     return <Field name={key} component={RenderCardMultiSelect} options={options} />
   return null
