@@ -1,5 +1,6 @@
-import { useDispatch } from 'react-redux'
+import { useDispatch, useSelector } from 'react-redux'
 import { careersActions } from '#/careers/requests'
+import { selectCareerCategories } from '#/careers/selectors'
 import { useListPages } from '#/components/lists/useListPages'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 
@@ -8,5 +9,6 @@ export function useCareerCategories() {
   const dispatch = useDispatch()
   const load = () =>
     dispatch(request(careersActions.FETCH_CAREER_CATEGORIES, undefined, noLoadingOverlay))
-  useListPages({ onMount: load, onReconnect: load, onFocusOffline: load })
+  const isEmpty = !useSelector(selectCareerCategories)
+  useListPages({ onMount: load, onReconnect: load, onRefocus: load, isEmpty })
 }

@@ -104,14 +104,14 @@ test('a list whose rows all fit on the screen loads the next page, once', async 
   jest.useRealTimers()
 })
 
-test('a list loads when it is first shown, on reconnect, and from the cache on focus offline', async () => {
-  const [onMount, onReconnect, onFocusOffline, loadNextPage] = [1, 2, 3, 4].map(() => jest.fn())
+test('a list loads when it is first shown, on reconnect, and on focus offline or while it is empty', async () => {
+  const [onMount, onReconnect, onRefocus, loadNextPage] = [1, 2, 3, 4].map(() => jest.fn())
   const list = await start({
-    ...{ onMount, onReconnect, onFocusOffline, loadNextPage },
+    ...{ onMount, onReconnect, onRefocus, loadNextPage },
     ...{ hasMore: true, rowCount: 4, minRows: 10 },
   })
   const calls = () =>
-    [onMount, onReconnect, onFocusOffline, loadNextPage].map((fn) => fn?.mock.calls.length)
+    [onMount, onReconnect, onRefocus, loadNextPage].map((fn) => fn?.mock.calls.length)
   expect(calls()).toEqual([1, 0, 0, 1])
   await list.network(false)
   await list.focus()
@@ -122,4 +122,6 @@ test('a list loads when it is first shown, on reconnect, and from the cache on f
   expect(calls()).toEqual([1, 1, 1, 1])
   await list.focus()
   expect(calls()).toEqual([1, 1, 1, 2])
+  await list.focus({ rowCount: 5, isEmpty: true })
+  expect(calls()).toEqual([1, 1, 2, 3])
 })

@@ -15,8 +15,12 @@ interface ListPages {
   onMount?: () => void
   /** Runs when the network is back. */
   onReconnect?: (isFocused: boolean) => void
-  /** Runs when the screen is focused again without a network, to read what a cache holds. */
-  onFocusOffline?: () => void
+  /**
+   * Runs when the screen is focused again without a network, to read what a cache holds, or while
+   * the list `isEmpty`, since the first load may have failed.
+   */
+  onRefocus?: () => void
+  isEmpty?: boolean
 
   loadNextPage?: () => void
   /** Whether there is a next page. */
@@ -43,7 +47,8 @@ interface ListPages {
 export function useListPages({
   onMount,
   onReconnect,
-  onFocusOffline,
+  onRefocus,
+  isEmpty = false,
   loadNextPage,
   hasMore = false,
   isLoading = false,
@@ -89,8 +94,11 @@ export function useListPages({
 
     const gainsFocus = !before?.isFocused
     if (gainsFocus) requested.current = null
-    if (before && gainsFocus && !isOnline && onFocusOffline) onFocusOffline()
-    else if ((gainsFocus || keepsFilling) && rowCount < minRows) requestPage()
+    const isRefocused = before && gainsFocus
+    if (isRefocused && (isEmpty || !isOnline)) onRefocus?.()
+    // Without a network, the cache has been read instead.
+    if (isRefocused && !isOnline && onRefocus) return
+    if ((gainsFocus || keepsFilling) && rowCount < minRows) requestPage()
   })
 
   return {

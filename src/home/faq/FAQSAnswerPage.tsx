@@ -15,7 +15,7 @@ import { FAQRow } from '#/home/faq/FAQRow'
 type Props = ScreenProps<typeof NAV_ROUTES.FAQS_ANSWER_PAGE>
 
 /** An answer, and below it the other questions. */
-export function FAQSAnswerPage({ route }: Props) {
+export function FAQSAnswerPage({ route, navigation }: Props) {
   const dispatch = useDispatch()
   const { faqData, categoryFAQs = [], faqSubCategory = '' } = route.params ?? {}
   const others = categoryFAQs.filter(({ id }) => id !== faqData?.id)
@@ -34,6 +34,8 @@ export function FAQSAnswerPage({ route }: Props) {
             <FAQRow
               title={other.question}
               onPress={() => {
+                // A double tap would open the answer twice.
+                if (!navigation.isFocused()) return
                 const answer = { faqData: other, categoryFAQs, faqSubCategory }
                 // Each answer lies on the last one, which the way back leads to.
                 dispatch(

@@ -26,6 +26,8 @@ export function FaqTab() {
   const { searching, ...found } = useSearchResults(VNA_TYPES.FAQ, {
     onMount: load,
     onReconnect: load,
+    onRefocus: load,
+    isEmpty: categories.length === 0,
     keepsFilling: true,
   })
   const openFaq = useOpenFaq(found.results, 'Search Results')

@@ -15,7 +15,12 @@ export function GamesTab() {
   const games = useSelector(selectGames)
   const openGame = useOpenGame()
   const load = () => dispatch(request(gamesActions.GET_ALL_GAMES))
-  useListPages({ onMount: load, onReconnect: load, onFocusOffline: load })
+  useListPages({
+    onMount: load,
+    onReconnect: load,
+    onRefocus: load,
+    isEmpty: games.length === 0,
+  })
 
   return (
     <ScrollView

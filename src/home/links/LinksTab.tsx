@@ -51,7 +51,8 @@ function useLinkCategories() {
   const list = useListPages({
     onMount: reload,
     onReconnect: reload,
-    onFocusOffline: loadNextPage,
+    onRefocus: loadNextPage,
+    isEmpty: categories.length === 0,
     loadNextPage,
     hasMore: loadedCount < categoriesCount,
     isLoading,

@@ -10,6 +10,7 @@ import { SearchHit } from '#/home/main/SearchHit'
 import { NoticeBanners } from '#/home/notices/NoticeBanners'
 import { noticeActions } from '#/home/notices/requests'
 import { recommendationsActions } from '#/home/recommendations/requests'
+import { selectRecommendations } from '#/home/recommendations/selectors'
 import { LoadingMore } from '#/home/search/LoadingMore'
 import { NoResults } from '#/home/search/NoResults'
 import { VNA_TYPES } from '#/home/search/records'
@@ -32,6 +33,7 @@ export function MainTab() {
   const hasMore = useSelector(selectIsMoreToSearchByType[VNA_TYPES.ALL])
   const isSearching = useSelector(selectIsSearchPending)
   const { searchTerm } = useSelector(selectHomeSearchMeta)
+  const hasNoRecommendations = useSelector(selectRecommendations).length === 0
   useCurrentNotices()
 
   const search = (initial: boolean) => dispatch(request(searchActions.SEARCH, { initial }))
@@ -44,7 +46,8 @@ export function MainTab() {
       // It would empty the lists of the tab that is being read.
       if (isFocused) search(true)
     },
-    onFocusOffline: loadRecommendations,
+    onRefocus: loadRecommendations,
+    isEmpty: hasNoRecommendations,
     loadNextPage: () => search(results.length < MIN_RESULTS),
     hasMore,
     isLoading: isSearching,

@@ -62,7 +62,7 @@ export function SearchHit({ hit }: { hit: SearchResult }) {
       return (
         <RowCard>
           <ListItem
-            primary={{ title: 'Officer Training School', detail: hit.title }}
+            primary={{ title: 'OFFICER TRAINING SCHOOL', detail: hit.title }}
             onPress={() =>
               dispatch(
                 navigate(TAB_ROUTES.MENU_TAB, {

@@ -21,7 +21,8 @@ export function NewsTab() {
   const { searching, results, isLoading, isLoadingMore, list } = useSearchResults(VNA_TYPES.NEWS, {
     onMount: load,
     onReconnect: load,
-    onFocusOffline: load,
+    onRefocus: load,
+    isEmpty: news.length === 0,
   })
 
   const articles = searching ? results : news

@@ -22,9 +22,12 @@ const QUESTIONNAIRE_FEATURED_ITEM: Recommendation = {
   icon: 'EDIT',
 }
 
+/** As the service sent them. */
+export const selectRecommendations = (state: RootState) => state.recommendations.recommendations
+
 /** In the order that the user's role gives them; those without a place come last. */
 export const sortedRecommendationsSelector = createSelector(
-  (state: RootState) => state.recommendations.recommendations,
+  selectRecommendations,
   loggedInUserSelector,
   selectQuestionnaireCompleted,
   selectInitialQuestions,
@@ -51,6 +54,6 @@ const NONE: readonly Recommendation[] = []
  * questionnaire's card aside, and a tap on it would open another one.
  */
 export const selectFeaturedCards = (state: RootState) =>
-  selectAreRecommendationsLoading(state) && state.recommendations.recommendations.length === 0
+  selectAreRecommendationsLoading(state) && selectRecommendations(state).length === 0
     ? NONE
     : sortedRecommendationsSelector(state)

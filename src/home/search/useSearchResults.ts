@@ -17,7 +17,7 @@ const MIN_RESULTS = 10
 
 type Loads = Pick<
   Parameters<typeof useListPages>[0],
-  'onMount' | 'onReconnect' | 'onFocusOffline' | 'keepsFilling'
+  'onMount' | 'onReconnect' | 'onRefocus' | 'isEmpty' | 'keepsFilling'
 >
 
 /**
