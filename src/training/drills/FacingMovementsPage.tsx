@@ -11,10 +11,10 @@ import { recordings } from '#/training/media'
 
 const headerRight = (source: number) => () => <AudioPlayer source={source} />
 
-type FacingMovementProps = { drill: Drill; recording: number }
+type FacingMovementsPageTemplateProps = { drill: Drill; recording: number }
 
 /** Sets the recording of the page's header while the tab is focused. */
-function FacingMovement({ drill, recording }: FacingMovementProps) {
+function FacingMovementsPageTemplate({ drill, recording }: FacingMovementsPageTemplateProps) {
   const navigation = useNavigation<ScreenNavigation>()
   const isFocused = useIsFocused()
   useEffect(() => {
@@ -24,9 +24,15 @@ function FacingMovement({ drill, recording }: FacingMovementProps) {
   return <DrillSteps drill={drill} isNumbered />
 }
 
-const LeftFaceTab = () => <FacingMovement drill={LEFT_FACE} recording={recordings.leftFace} />
-const AboutFaceTab = () => <FacingMovement drill={ABOUT_FACE} recording={recordings.aboutFace} />
-const RightFaceTab = () => <FacingMovement drill={RIGHT_FACE} recording={recordings.rightFace} />
+const LeftFaceTab = () => (
+  <FacingMovementsPageTemplate drill={LEFT_FACE} recording={recordings.leftFace} />
+)
+const AboutFaceTab = () => (
+  <FacingMovementsPageTemplate drill={ABOUT_FACE} recording={recordings.aboutFace} />
+)
+const RightFaceTab = () => (
+  <FacingMovementsPageTemplate drill={RIGHT_FACE} recording={recordings.rightFace} />
+)
 
 const Pages = createTabPages(
   { name: TABS.LEFT_FACE, title: 'Left Face', component: LeftFaceTab },

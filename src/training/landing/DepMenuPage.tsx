@@ -51,7 +51,7 @@ export function DepMenuPage({ navigation }: ScreenProps) {
   const isGuest = !useSelector(loggedInUserSelector)
   const showDashboard = useSelector(shouldShowDashboardSelector)
   const hasFinances = Boolean(useSelector(selectPersonalFinances))
-  const [isLetterOpen, setIsLetterOpen] = useState(false)
+  const [showDepLetterModal, setShowDepLetterModal] = useState(false)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a failed load is repeated with the next visit
   useEffect(() => {
@@ -59,10 +59,10 @@ export function DepMenuPage({ navigation }: ScreenProps) {
   }, [dispatch])
   useEffect(() => {
     navigation.setOptions({
-      headerShown: !isLetterOpen,
+      headerShown: !showDepLetterModal,
       headerRight: isGuest ? undefined : () => <EditProfileButton />,
     })
-  }, [navigation, isGuest, isLetterOpen])
+  }, [navigation, isGuest, showDepLetterModal])
 
   return (
     <>
@@ -71,12 +71,12 @@ export function DepMenuPage({ navigation }: ScreenProps) {
           <Person />
         </DetailHeading>
         <DetailContent>
-          <DepQuickLinks onOpenLetter={() => setIsLetterOpen(true)} />
+          <DepQuickLinks onOpenLetter={() => setShowDepLetterModal(true)} />
           {showDashboard && <AwaitingTrainingDashboard style={[Padding.all.s, Margin.bottom.l]} />}
         </DetailContent>
         <Resources />
       </TrackedScrollView>
-      {isLetterOpen && <DepLetterModal onClose={() => setIsLetterOpen(false)} />}
+      {showDepLetterModal && <DepLetterModal onClose={() => setShowDepLetterModal(false)} />}
     </>
   )
 }
@@ -125,10 +125,10 @@ function DepQuickLinks({ onOpenLetter }: { onOpenLetter: () => void }) {
   const dispatch = useDispatch()
   const hasStartDate = Boolean(useSelector(loggedInUserDataSelector)?.training?.trainingStartDate)
   const recruiter = useSelector(getRecruiterConnectionSelector)
-  const isMember = useSelector(isATPSelector)
-  const isLetterEnabled = useFeatureEnabled(FEATURES.SHOW_DEP_LETTER)
+  const isDepMember = useSelector(isATPSelector)
+  const isDepLetterEnabled = useFeatureEnabled(FEATURES.SHOW_DEP_LETTER)
   // Decided once: a row that came in later would move the others under the finger.
-  const [hasLetter] = useState(isMember && isLetterEnabled)
+  const [hasLetter] = useState(isDepMember && isDepLetterEnabled)
 
   const link = (label: string, icon: ReactElement<IconProps>, onPress: () => void) => (
     <QuickLinkRow label={label} icon={icon} onPress={onPress} />

@@ -33,7 +33,7 @@ export function ProgramTrainingVideoPage({ route, navigation }: Props) {
       }),
     )
 
-  async function leave() {
+  async function confirmNavigation() {
     if (isWatched) return openTraining()
     const isConfirmed = await confirm({
       title: 'Leaving Training Video',
@@ -54,7 +54,7 @@ export function ProgramTrainingVideoPage({ route, navigation }: Props) {
     if (pressed === 0) openTraining(true)
   }
 
-  useBackAction(navigation, () => void leave())
+  useBackAction(navigation, () => void confirmNavigation())
 
   return (
     <ThemeProvider palette={DarkPalette}>

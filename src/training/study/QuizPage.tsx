@@ -65,7 +65,7 @@ function Quiz({ route, navigation }: Props) {
     [dispatch],
   )
 
-  function answer(isCorrect: boolean) {
+  function onQuestionAnswered(isCorrect: boolean) {
     const next = isCorrect
       ? { numCorrect: numCorrect + 1, numIncorrect }
       : { numCorrect, numIncorrect: numIncorrect + 1 }
@@ -84,7 +84,7 @@ function Quiz({ route, navigation }: Props) {
     dispatch(request(leaderboardActions.HANDLE_SPECIFIC_QUIZ, quiz))
   }
 
-  function startAgain() {
+  function resetQuiz() {
     dispatch(request(actions.RESET_QUIZ_GUESSES))
     setAnswered(NONE_ANSWERED)
   }
@@ -100,12 +100,17 @@ function Quiz({ route, navigation }: Props) {
         >
           {card && (
             <Animated.View entering={index > 0 ? SlideInRight : undefined} style={styles.card}>
-              <QuizCard question={card} index={index} count={cards.length} onComplete={answer} />
+              <QuizCard
+                question={card}
+                index={index}
+                count={cards.length}
+                onComplete={onQuestionAnswered}
+              />
             </Animated.View>
           )}
           {isLoaded && !cards.length && <EmptyResults header="No Questions" />}
           {isFinished && (
-            <QuizResult cards={cards} numCorrect={numCorrect} onStartAgain={startAgain} />
+            <QuizResult cards={cards} numCorrect={numCorrect} onStartAgain={resetQuiz} />
           )}
         </PageScroll>
       </DEPPageContainer>

@@ -1,7 +1,7 @@
 import { shuffle } from '#/core/utils/shuffle'
 import type { Question } from '#/training/records'
 
-function shuffleChoices(question: Question): Question {
+function shuffleChoicesForQuestion(question: Question): Question {
   const choices = shuffle(question.choices)
   return { ...question, choices, answer: choices.indexOf(question.choices[question.answer] ?? '') }
 }
@@ -11,4 +11,6 @@ function shuffleChoices(question: Question): Question {
  * its choices is left out: it could not be passed.
  */
 export const createQuizDeck = (questions: readonly Question[]): Question[] =>
-  shuffle(questions.filter(({ choices, answer }) => answer in choices)).map(shuffleChoices)
+  shuffle(questions.filter(({ choices, answer }) => answer in choices)).map(
+    shuffleChoicesForQuestion,
+  )
