@@ -65,17 +65,11 @@ test('every type of task counts its own events', async ({ page }) => {
   await press(page, 'Close Photo')
 
   await dispatch(page, open('FlashCardsPage', { selectedCategory: MILITARY_TIME }))
+  const learned = page.getByRole('button', { name: 'Learned Button' })
+  const end = page.getByText("You've learned all cards in this set!")
   // A press while the cards still slide counts for the card before.
-  for (let next = 2; next <= 7; next++)
-    await expect(async () => {
-      await press(page, 'Learned Button')
-      const card = page.getByText(`CARD ${next}/7`).first()
-      await expect(card).toBeInViewport({ ratio: 1, timeout: 1000 })
-    }).toPass()
-  await expect(async () => {
-    await press(page, 'Learned Button')
-    expect(await progressOf('queueCards')).toBeGreaterThan(0)
-  }).toPass()
+  while (!(await end.isVisible())) await learned.or(end).first().click()
+  await counts('queueCards')
 
   await dispatch(page, open('QuizPage', { selectedCategory: CORE_VALUES }))
   for (let question = 1; question <= 5; question++) {
@@ -152,6 +146,25 @@ test("last week's results are shown to a member who does not compete this week",
   await number(page, 'Tasks').click()
   await press(page, 'View Current Tasks')
   await expect(page.getByLabel('League Name')).toHaveText('gold League')
+})
+
+test('tasks that could not be loaded are not called complete', async ({ page, services }) => {
+  const path = '/backend/leaderboard/user/user-dep/tasks'
+  await services.answer({ method: 'GET', path, status: 500, times: 1 })
+  await enter(page, 'dep')
+  await dispatch(page, open('LeaderboardPage'))
+  await expect(page.getByText('The tasks could not be loaded')).toBeVisible()
+  await press(page, 'Try Again')
+  await expect(page.getByText('Read about three careers')).toBeVisible()
+})
+
+test("a recruiter's team is loaded once the network is back", async ({ page, phone }) => {
+  await enter(page, 'recruiter')
+  await phone.set({ network: 'none' })
+  await dispatch(page, open('LeaderboardPage'))
+  await expect(page.getByText('The members could not be loaded')).toBeVisible()
+  await phone.set({ network: 'wifi' })
+  await expect(page.getByLabel(/^\d+\. Jonah Reyes, /)).toBeAttached()
 })
 
 for (const [account, text] of [

@@ -76,6 +76,10 @@ export const recruiterTeamRequests = [
   leaderboardActions.GET_RECRUITER_TEAM_LEADERBOARD,
 ]
 
+/** Loads the tasks of this week, or those of the last one. */
+export const tasksRequest = (isPrevious: boolean) =>
+  isPrevious ? leaderboardActions.GET_PREVIOUS_TASKS : leaderboardActions.FETCH_LEADERBOARD_TASKS
+
 /** Dispatched after each event that may have completed tasks; the boards are then fetched again. */
 export const HANDLE_UPDATE_TASK_SUCCESS = actionType<{
   payload: { tasks: readonly TaskUpdateResult[] }

@@ -36,6 +36,9 @@ export const selectIsGettingPreviousLeaderboards = createIsLoadingSelector(
 export const selectIsGettingRecruiterTeamLeaderboard = createIsLoadingSelector(
   leaderboardActions.GET_RECRUITER_TEAM_LEADERBOARD,
 )
+export const selectRecruiterTeamError = createErrorSelector(
+  leaderboardActions.GET_RECRUITER_TEAM_LEADERBOARD,
+)
 export const selectIsGettingPreviousRecruiterTeamLeaderboard = createIsLoadingSelector(
   leaderboardActions.GET_PREVIOUS_RECRUITER_TEAM_LEADERBOARD,
 )

@@ -110,6 +110,7 @@ function useCurrentWeek() {
 const memberRequests = [
   leaderboardActions.FETCH_CURRENT_LEADERBOARDS,
   leaderboardActions.FETCH_LEADERBOARD_TASKS,
+  leaderboardActions.GET_PREVIOUS_TASKS,
 ]
 
 function LeagueDetails({ isPrevious }: { isPrevious: boolean }) {

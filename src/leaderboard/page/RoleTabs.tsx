@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useLayoutEffect } from 'react'
+import { useCallback, useLayoutEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { LoadFailure } from '#/components/lists/LoadFailure'
@@ -22,7 +22,7 @@ import { LeaderboardLoadingView, Notice } from '#/leaderboard/page/parts'
 import { CompletedTaskCount, TasksTab } from '#/leaderboard/page/TasksTab'
 import { TeamRank, TeamTab } from '#/leaderboard/page/TeamTab'
 import { useLeaderboardTab } from '#/leaderboard/page/tabProps'
-import { leaderboardActions } from '#/leaderboard/requests'
+import { leaderboardActions, tasksRequest } from '#/leaderboard/requests'
 import {
   selectCurrentLeaderboardsError,
   selectIsGettingCurrentLeaderboards,
@@ -69,16 +69,15 @@ function RecruitTabs() {
       dispatch(request(isPrevious ? GET_PREVIOUS_LEADERBOARD : FETCH_CURRENT_LEADERBOARDS))
   }, [dispatch, isPrevious, hasLeague])
   const loadTasks = useCallback(() => {
-    const { GET_PREVIOUS_TASKS, FETCH_LEADERBOARD_TASKS } = leaderboardActions
-    dispatch(request(isPrevious ? GET_PREVIOUS_TASKS : FETCH_LEADERBOARD_TASKS))
+    dispatch(request(tasksRequest(isPrevious)))
   }, [dispatch, isPrevious])
   function load() {
     loadLeague()
     loadTasks()
   }
-  // Before the first picture, which would else say that there is no league.
+  // Before the first picture, which would else say that there is no league and no task.
   useLayoutEffect(loadLeague, [loadLeague])
-  useEffect(loadTasks, [loadTasks])
+  useLayoutEffect(loadTasks, [loadTasks])
   useListPages({ onReconnect: load })
 
   if (isLoading) return <LeaderboardLoadingView />

@@ -6,24 +6,33 @@ import { Margin } from '#/components/base/spacing'
 import { Text } from '#/components/base/Text'
 import { ThickDivider } from '#/components/lists/Divider'
 import { EmptyStateHeader, EmptyStateSubHeader } from '#/components/lists/emptyStateParts'
+import { LoadFailure } from '#/components/lists/LoadFailure'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
 import { PrimarySectionList } from '#/components/lists/PrimarySectionList'
+import { createErrorSelector, createIsLoadingSelector } from '#/core/common/selectors'
 import { formatDate } from '#/core/dates/dates'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
+import { request } from '#/core/requests/request'
 import { now } from '#/core/time'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { LeaderboardTaskRow } from '#/leaderboard/page/LeaderboardTaskRow'
-import { NoLeaderboardContentTextContainer, TabNumber } from '#/leaderboard/page/parts'
+import {
+  LeaderboardLoadingView,
+  NoLeaderboardContentTextContainer,
+  TabNumber,
+} from '#/leaderboard/page/parts'
 import { useLeaderboardTab } from '#/leaderboard/page/tabProps'
 import type { LeaderboardTask } from '#/leaderboard/records'
+import { tasksRequest } from '#/leaderboard/requests'
 import {
   selectDailyTasks,
   selectPreviousAllTasks,
   selectPreviousTaskTabCounts,
+  selectTasks,
   selectTaskTabCounts,
   selectWeeklyTasks,
 } from '#/leaderboard/selectors'
@@ -35,7 +44,17 @@ const keyOf = ({ id, sort }: LeaderboardTask) => `${id}_${sort}`
 
 /** This week's tasks, or those that were completed last week. */
 export function TasksTab() {
+  const dispatch = useDispatch()
   const { isPrevious } = useLeaderboardTab()
+  const type = tasksRequest(isPrevious)
+  const isEmpty = useSelector(isPrevious ? selectPreviousAllTasks : selectTasks).length === 0
+  const isLoading = useSelector(createIsLoadingSelector(type))
+  const hasFailed = useSelector(createErrorSelector(type)) !== undefined
+
+  // Without tasks the lists say that all are complete.
+  if (isEmpty && isLoading) return <LeaderboardLoadingView />
+  if (isEmpty && hasFailed)
+    return <LoadFailure what="Tasks" onRetry={() => dispatch(request(type))} />
   return (
     <ThemeProvider palette={LightPalette}>
       {isPrevious ? <PreviousTasks /> : <CurrentTasks />}

@@ -1,8 +1,10 @@
-import { useEffect } from 'react'
+import { useCallback, useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
+import { LoadFailure } from '#/components/lists/LoadFailure'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
+import { useListPages } from '#/components/lists/useListPages'
 import { authUserIdSelector } from '#/core/auth/selectors'
 import { inTab, navigationActions } from '#/core/navigation/requests'
 import { NAV_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
@@ -20,6 +22,7 @@ import {
   selectIsGettingRecruiterTeamLeaderboard,
   selectLeague,
   selectPreviousWeekTeamMembers,
+  selectRecruiterTeamError,
   selectTeamMembers,
 } from '#/leaderboard/selectors'
 import {
@@ -49,14 +52,23 @@ export function TeamTab() {
   const hasLeague = useSelector(selectLeague) !== null
   const isLoading = useSelector((state: RootState) => loading.some((select) => select(state)))
 
+  const hasFailed = useSelector(selectRecruiterTeamError) !== undefined
+
   const isMissing = isRecruiter && !hasLeague
-  useEffect(() => {
+  const load = useCallback(() => {
     // Everybody else gets the team together with the league, from the page.
     if (!isMissing) return
     for (const type of recruiterTeamRequests) dispatch(request(type, undefined, noLoadingOverlay))
   }, [dispatch, isMissing])
+  useEffect(load, [load])
+  useListPages({ onReconnect: load })
 
-  if (isRecruiter && !members.length) return <EmptyTeam isPrevious={isPrevious} />
+  if (isRecruiter && !members.length)
+    return hasFailed ? (
+      <LoadFailure what="Members" onRetry={load} />
+    ) : (
+      <EmptyTeam isPrevious={isPrevious} />
+    )
   if (isLoading) return <LeaderboardLoadingView />
   return (
     <ThemeProvider palette={LightPalette}>

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Spinner } from '#/components/base/Spinner'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
+import { PageScroll } from '#/components/layout/PageScroll'
 import { DarkPalette, LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
+import { ThemeProvider, useTheme } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 
 export const LeaderboardContainer = styled(View, (palette) => ({
@@ -28,15 +29,15 @@ export const LeaderboardLeagueIconsContainer = styled(View, {
 
 export const NameText = styled(Text, { textAlign: 'center', textTransform: 'uppercase' })
 
-/** A tab without a list. */
-export const NoLeaderboardContentTextContainer = styled(View, (palette) => ({
-  flex: 1,
-  alignItems: 'center',
-  justifyContent: 'center',
-  gap: Spacing.m,
-  padding: Spacing.l,
-  backgroundColor: palette.background.level0,
-}))
+/** A tab without a list. It scrolls where a small screen or large letters leave too little room. */
+export const NoLeaderboardContentTextContainer = ({ children }: { children: ReactNode }) => (
+  <PageScroll
+    style={{ backgroundColor: useTheme().background.level0 }}
+    contentContainerStyle={styles.centered}
+  >
+    {children}
+  </PageScroll>
+)
 
 const NoLeaderboardContentText = styled(Text, { textAlign: 'center' })
 
@@ -84,3 +85,15 @@ export const TabNumber = ({ children, label }: { children: number; label?: strin
     {String(children)}
   </Text>
 )
+
+const styles = StyleSheet.create({
+  centered: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.m,
+    padding: Spacing.l,
+    // Clear of the account tab.
+    paddingBottom: Spacing.xl,
+  },
+})

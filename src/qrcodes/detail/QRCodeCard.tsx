@@ -122,7 +122,7 @@ const QRCodeCardContainer = styled(View, (palette) => ({
   backgroundColor: palette.background.level0,
 }))
 
-const Title = styled(Text, { textAlign: 'center' })
+const Title = styled(Text, { maxWidth: '100%', textAlign: 'center' })
 
 const QRCodeContainer = styled(View, { marginVertical: Spacing.m })
 
