@@ -1,20 +1,29 @@
 import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { EmptyResults } from '#/components/lists/EmptyResults'
+import { LoadFailure } from '#/components/lists/LoadFailure'
 import { ContentPanel } from '#/components/panels/ContentPanel'
+import { createErrorSelector } from '#/core/common/selectors'
 import { request } from '#/core/requests/request'
 import { IftHistoryList } from '#/fitness/ift/IftHistoryList'
 import { IftPanel, iftOptions } from '#/fitness/ift/iftPageParts'
 import { iftActions } from '#/fitness/ift/requests'
 import { selectLatestIftAttemptsByDay } from '#/fitness/ift/selectors'
 
+const selectLoadError = createErrorSelector(iftActions.GET_IFT_ATTEMPTS)
+
+const loadAttempts = () => request(iftActions.GET_IFT_ATTEMPTS)
+
 /** The user's own attempts. */
 export function IftHistoryPage() {
   const dispatch = useDispatch()
   const attempts = useSelector(selectLatestIftAttemptsByDay)
+  const hasFailed = useSelector(selectLoadError) !== undefined
   useEffect(() => {
-    dispatch(request(iftActions.GET_IFT_ATTEMPTS))
+    dispatch(loadAttempts())
   }, [dispatch])
+  if (!attempts.length && hasFailed)
+    return <LoadFailure what="Attempts" onRetry={() => dispatch(loadAttempts())} />
   return attempts.length > 0 ? (
     <IftPanel>
       <IftHistoryList attemptDays={attempts} />
