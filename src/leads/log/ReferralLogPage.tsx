@@ -14,6 +14,7 @@ import { REFERRAL_LOG_FILTERS_OPEN } from '#/components/panels/SettingsPanel'
 import { setTrayOpen, usePageTray } from '#/components/panels/tray'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { action } from '#/core/requests/requestType'
+import { accessibilityElementsHidden } from '#/core/utils/accessibility'
 import { Options } from '#/design/icons/Options'
 import { DarkPalette, LightPalette } from '#/design/palettes'
 import { FontSizes, Spacing } from '#/design/tokens'
@@ -49,15 +50,17 @@ export function ReferralLogPage({ navigation }: ScreenProps<'ReferralLogPage'>) 
         </>
       )}
       <View style={styles.page}>
-        <LeadSearch />
-        <PrimaryFlatList
-          level={0}
-          data={items}
-          keyExtractor={({ id }) => id}
-          renderItem={({ item }) => <ProspectRow item={item} linkSends={linkSends} />}
-          ItemSeparatorComponent={ListItemDivider}
-          refreshControl={<ThemedRefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
-        />
+        <View style={styles.list} {...accessibilityElementsHidden(isTrayOpen)}>
+          <LeadSearch />
+          <PrimaryFlatList
+            level={0}
+            data={items}
+            keyExtractor={({ id }) => id}
+            renderItem={({ item }) => <ProspectRow item={item} linkSends={linkSends} />}
+            ItemSeparatorComponent={ListItemDivider}
+            refreshControl={<ThemedRefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+          />
+        </View>
         <ReferralFilterTray isOpen={isTrayOpen} />
       </View>
     </LightScreen>
@@ -149,6 +152,7 @@ function LeadSearch() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: LightPalette.background.level0 },
+  list: { flex: 1 },
   search: { padding: Spacing.s, backgroundColor: LightPalette.background.level0 },
   dot: { position: 'absolute', top: Spacing.m, right: Spacing.m },
 })

@@ -13,6 +13,7 @@ import { navigate } from '#/core/navigation/requests'
 import { CONNECTIONS_TAB_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { noLoadingOverlay, request } from '#/core/requests/request'
+import { accessibilityElementsHidden } from '#/core/utils/accessibility'
 import { Connect } from '#/design/icons/Connect'
 import { Edit } from '#/design/icons/Edit'
 import { QrCode } from '#/design/icons/QrCode'
@@ -45,18 +46,20 @@ export function ConnectionsPage({ navigation }: PageProps) {
   return (
     <ThemeProvider palette={LightPalette}>
       <View style={styles.page}>
-        <Tabs.Navigator screenOptions={{ ...topTabBarOptions, tabBarScrollEnabled: false }}>
-          <Tabs.Screen
-            name={CONNECTIONS_TAB_ROUTES.CONNECTED}
-            component={Connected}
-            options={{ title: 'Connected' }}
-          />
-          <Tabs.Screen
-            name={CONNECTIONS_TAB_ROUTES.REQUESTS}
-            component={Requests}
-            options={{ title: 'Requests', tabBarIcon: () => <ConnectionsBadge /> }}
-          />
-        </Tabs.Navigator>
+        <View style={styles.tabs} {...accessibilityElementsHidden(isTrayOpen)}>
+          <Tabs.Navigator screenOptions={{ ...topTabBarOptions, tabBarScrollEnabled: false }}>
+            <Tabs.Screen
+              name={CONNECTIONS_TAB_ROUTES.CONNECTED}
+              component={Connected}
+              options={{ title: 'Connected' }}
+            />
+            <Tabs.Screen
+              name={CONNECTIONS_TAB_ROUTES.REQUESTS}
+              component={Requests}
+              options={{ title: 'Requests', tabBarIcon: () => <ConnectionsBadge /> }}
+            />
+          </Tabs.Navigator>
+        </View>
         <ManageGroupsTray open={isTrayOpen} />
       </View>
     </ThemeProvider>
@@ -105,4 +108,5 @@ function AddConnectionButton() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: LightPalette.background.level0 },
+  tabs: { flex: 1 },
 })

@@ -12,6 +12,7 @@ import { ContentPanel, PanelTypes } from '#/components/panels/ContentPanel'
 import { SettingsPanel } from '#/components/panels/SettingsPanel'
 import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
+import { accessibilityElementsHidden } from '#/core/utils/accessibility'
 import { Globe } from '#/design/icons/Globe'
 import { Options } from '#/design/icons/Options'
 import { LightPalette } from '#/design/palettes'
@@ -89,24 +90,26 @@ function Finder({
   }
   return (
     <View style={styles.page}>
-      {regionId ? (
-        <OverseasMap regionId={regionId} />
-      ) : (
-        <FindRecruiterMap recruiters={recruiters} onPress={scrollToRow} />
-      )}
-      <ContentPanel type={PanelTypes.SUB_PANEL}>
+      <View style={styles.results} {...accessibilityElementsHidden(isTrayOpen)}>
         {regionId ? (
-          <OverseasRecruiterList regionId={regionId} />
+          <OverseasMap regionId={regionId} />
         ) : (
-          <FindRecruiterPageList
-            recruiters={recruiters}
-            isLoading={isPending}
-            hasFailed={isError}
-            list={list as { ref: React.Ref<FlatList<Recruiter>> }}
-            onModifySearch={() => setTrayOpen(true)}
-          />
+          <FindRecruiterMap recruiters={recruiters} onPress={scrollToRow} />
         )}
-      </ContentPanel>
+        <ContentPanel type={PanelTypes.SUB_PANEL}>
+          {regionId ? (
+            <OverseasRecruiterList regionId={regionId} />
+          ) : (
+            <FindRecruiterPageList
+              recruiters={recruiters}
+              isLoading={isPending}
+              hasFailed={isError}
+              list={list as { ref: React.Ref<FlatList<Recruiter>> }}
+              onModifySearch={() => setTrayOpen(true)}
+            />
+          )}
+        </ContentPanel>
+      </View>
       <SettingsPanel
         open={isTrayOpen}
         onClose={() => setTrayOpen(false)}
@@ -165,6 +168,7 @@ const TrayButton = ({ isOpen, onPress }: TrayButtonProps) => {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: LightPalette.background.level0 },
+  results: { flex: 1 },
   tray: { flexGrow: 1, justifyContent: 'space-between', paddingBottom: Spacing.m },
   explanation: { padding: Spacing.l },
   trayButton: { marginRight: Spacing.m },
