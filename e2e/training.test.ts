@@ -169,6 +169,21 @@ test('the landing page adds the first day to the calendar and reaches the recrui
   expect(await phone.log('calendar')).toHaveLength(1)
 })
 
+test('a recording stops with the tab that it belongs to', async ({ page, phone }) => {
+  await enter(page, 'dep')
+  await dispatch(page, open('FacingMovementsPage'))
+  const sounds = async () =>
+    (await phone.log('sound')).map(({ name, action }) => `${action} ${name}`)
+  await press(page, 'Audio Button')
+  await expect.poll(sounds).toEqual(['play leftFace'])
+  await page.getByRole('tab', { name: 'About Face' }).click()
+  await expect.poll(sounds).toEqual(['play leftFace', 'stop leftFace'])
+  await press(page, 'Audio Button')
+  await expect.poll(async () => (await sounds()).at(-1)).toBe('play aboutFace')
+  await page.getByRole('tab', { name: 'Bottom Menu Home Option' }).click()
+  await expect.poll(async () => (await sounds()).at(-1)).toBe('stop aboutFace')
+})
+
 for (const [record, fault] of [
   ['that could not read the record', { status: 500 }],
   ['whose record comes late', { delay: 5000 }],

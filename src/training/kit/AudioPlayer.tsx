@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/core'
 import { useEffect, useRef, useState } from 'react'
 import { CornerButton } from '#/components/base/CornerButton'
 import { Sound } from '#/design/icons/Sound'
@@ -9,15 +10,18 @@ import { createRecording } from '#/training/kit/recording'
 /** Plays and stops the recording of a page, from its header. */
 export function AudioPlayer({ source }: { source: SoundSource }) {
   const [isPlaying, setIsPlaying] = useState(false)
+  const isFocused = useIsFocused()
   const recording = useRef<ReturnType<typeof createRecording>>(undefined)
   useEffect(() => {
+    // A page behind another tab stays mounted, and its button to stop the sound is out of reach.
+    if (!isFocused) return
     const current = createRecording(source, setIsPlaying)
     recording.current = current
     return () => {
       current.release()
       setIsPlaying(false)
     }
-  }, [source])
+  }, [source, isFocused])
 
   const Icon = isPlaying ? Stop : Sound
   return (
