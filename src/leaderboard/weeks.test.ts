@@ -1,6 +1,6 @@
 import { getResultText, withOrdinalSuffix } from '#/leaderboard/modal/results'
 import { bandBelow } from '#/leaderboard/page/bands'
-import { getTaskFeature } from '#/leaderboard/page/taskFeatures'
+import { getTaskFeatures } from '#/leaderboard/page/taskFeatures'
 import { leagueEnd, leagueStart, leagueWeek, taskCountdowns } from '#/leaderboard/weeks'
 import { inTimeZone } from '#/testing/timeZone'
 
@@ -80,5 +80,5 @@ test.each([
   ['dailyworkout', 'Training'],
   ['something new', undefined],
 ])('a task of the type %s is found in %s', (type, place) => {
-  expect(getTaskFeature(type)?.place).toBe(place)
+  expect(getTaskFeatures(type)?.place).toBe(place)
 })

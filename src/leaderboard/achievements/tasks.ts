@@ -74,7 +74,7 @@ const checkUserAchievements = new AsyncSaga(
     const recordOf = ({ name }: Achievement) => records.find(({ sort }) => sort === sortOf(name))
     const outcomes = yield* all(
       checkedAchievements.map((achievement) =>
-        call(advance, achievement, recordOf(achievement), params.achievementData),
+        call(updateCmsAchievement, achievement, recordOf(achievement), params.achievementData),
       ),
     )
     const updatedAchievements = outcomes.flatMap((outcome) => outcome ?? [])
@@ -84,7 +84,7 @@ const checkUserAchievements = new AsyncSaga(
 ).catchWith('Error checking user achievements')
 
 /** Leaves an achievement alone that is earned already. */
-function* advance(
+function* updateCmsAchievement(
   cmsAchievement: Achievement,
   held: UpdatedAchievement['userAchievement'] | undefined,
   achievementData: unknown,

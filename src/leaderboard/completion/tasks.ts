@@ -57,7 +57,7 @@ function countToward<P>(
       const tasks = answers.map(({ data }) => data.data)
       yield* put(saga.success({ tasks }))
       yield* put(action(HANDLE_UPDATE_TASK_SUCCESS, { payload: { tasks } }))
-      for (const result of tasks) yield* announce(result)
+      for (const result of tasks) yield* handleCompletedTask(result)
     },
     meta,
   ).catchWith(failure)
@@ -72,7 +72,7 @@ function* heldTasks(): SagaGenerator<readonly LeaderboardTask[]> {
   return yield* select(selectTasks)
 }
 
-function* announce({ daily, weekly }: TaskUpdateResult): SagaGenerator {
+function* handleCompletedTask({ daily, weekly }: TaskUpdateResult): SagaGenerator {
   for (const task of [weekly, daily]) {
     if (!task?.completionDate) continue
     const { description, value: pointValue } = task

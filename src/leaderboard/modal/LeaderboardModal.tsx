@@ -69,7 +69,8 @@ function Results({ onClose }: { onClose: () => void }) {
   const place = useSelector(selectPreviousLeagueIndex) ?? -1
   const previous = useSelector(selectPreviousWeekLeague)
   const current = useSelector(selectLeague)
-  const markAsViewed = () => dispatch(request(leaderboardActions.MARK_LEADERBOARD_RESULT_AS_VIEWED))
+  const markLeaderboardResultsViewed = () =>
+    dispatch(request(leaderboardActions.MARK_LEADERBOARD_RESULT_AS_VIEWED))
   return (
     <>
       {place >= 0 ? (
@@ -84,7 +85,7 @@ function Results({ onClose }: { onClose: () => void }) {
         tone="subtle"
         style={styles.firstButton}
         onPress={() => {
-          markAsViewed()
+          markLeaderboardResultsViewed()
           onClose()
         }}
       >
@@ -92,7 +93,7 @@ function Results({ onClose }: { onClose: () => void }) {
       </Button>
       <Button
         onPress={() => {
-          markAsViewed()
+          markLeaderboardResultsViewed()
           dispatch(navigate(NAV_ROUTES.LEADERBOARD_PAGE, { isPrevious: true }))
         }}
       >

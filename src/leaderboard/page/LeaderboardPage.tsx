@@ -60,7 +60,7 @@ export function LeaderboardPage({ route, navigation }: PageProps) {
       <LeaderboardContainer>
         <CollapsibleTabHeader NavigationView={RoleTabs} navigationProps={{ isPrevious }}>
           <LeaderboardInfoContainer>
-            <LeagueDetails isPrevious={isPrevious} />
+            <LeaderboardInfoDetails isPrevious={isPrevious} />
             <NameText
               weight="subheading"
               scale="s"
@@ -113,7 +113,7 @@ const memberRequests = [
   leaderboardActions.GET_PREVIOUS_TASKS,
 ]
 
-function LeagueDetails({ isPrevious }: { isPrevious: boolean }) {
+function LeaderboardInfoDetails({ isPrevious }: { isPrevious: boolean }) {
   const user = useSelector(loggedInUserSelector)
   const current = useSelector(selectLeague)
   const previous = useSelector(selectPreviousWeekLeague)

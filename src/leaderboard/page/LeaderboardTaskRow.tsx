@@ -9,7 +9,7 @@ import { request } from '#/core/requests/request'
 import { AngleRight } from '#/design/icons/AngleRight'
 import { LightPalette } from '#/design/palettes'
 import { FontSizes, Spacing } from '#/design/tokens'
-import { getTaskFeature } from '#/leaderboard/page/taskFeatures'
+import { getTaskFeatures } from '#/leaderboard/page/taskFeatures'
 import type { LeaderboardTask } from '#/leaderboard/records'
 
 type TaskRowProps = { task: LeaderboardTask; isPrevious: boolean }
@@ -18,7 +18,7 @@ type TaskRowProps = { task: LeaderboardTask; isPrevious: boolean }
 export function LeaderboardTaskRow({ task, isPrevious }: TaskRowProps) {
   const dispatch = useDispatch()
   const { type, description = '', data, value, goal, progress, completionDate } = task
-  const feature = getTaskFeature(type)
+  const feature = getTaskFeatures(type)
   const isOpen = !completionDate && !isPrevious
   const title = data?.name ? `${description} - ${data.name}` : description
 

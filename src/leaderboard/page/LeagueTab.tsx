@@ -7,7 +7,7 @@ import { Triangle } from '#/design/icons/Triangle'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
-import { bandBelow } from '#/leaderboard/page/bands'
+import { type Band, bandBelow } from '#/leaderboard/page/bands'
 import { MemberRow } from '#/leaderboard/page/MemberRow'
 import { TabNumber } from '#/leaderboard/page/parts'
 import { useLeaderboardTab } from '#/leaderboard/page/tabProps'
@@ -43,9 +43,10 @@ export function LeagueTab() {
             detail={item.squadronName || 'No Squadron'}
           />
         )}
-        ItemSeparatorComponent={({ leadingItem }: { leadingItem: LeaderboardMember }) => (
-          <Separator band={isPrevious ? null : bandBelow(leadingItem, current)} />
-        )}
+        ItemSeparatorComponent={({ leadingItem }: { leadingItem: LeaderboardMember }) => {
+          const band = isPrevious ? null : bandBelow(leadingItem, current)
+          return band ? <ListItemRankDivider band={band} /> : <ListItemDivider />
+        }}
       />
     </ThemeProvider>
   )
@@ -58,8 +59,7 @@ export function LeagueRank() {
   return index >= 0 ? <TabNumber>{index + 1}</TabNumber> : null
 }
 
-function Separator({ band }: { band: ReturnType<typeof bandBelow> }) {
-  if (!band) return <ListItemDivider />
+function ListItemRankDivider({ band }: { band: Band }) {
   const isUp = band === 'rank up'
   const triangle = (
     <Triangle size={9} tone="utility" style={!isUp && { transform: [{ rotate: '180deg' }] }} />

@@ -24,7 +24,7 @@ export const MemberRow = ({ member, index, isOwn, detail }: MemberRowProps) => (
     thumbnail={<Text style={styles.place}>{` ${index + 1} `}</Text>}
     secondary={{
       title: (
-        <Text tone="subtle" style={styles.score}>
+        <Text accessibilityLabel="User Score" tone="subtle" style={styles.score}>
           {`${member.value} pts`}
         </Text>
       ),

@@ -67,7 +67,7 @@ export function TeamTab() {
     return hasFailed ? (
       <LoadFailure what="Members" onRetry={load} />
     ) : (
-      <EmptyTeam isPrevious={isPrevious} />
+      <TeamTabEmptyView isPrevious={isPrevious} />
     )
   if (isLoading) return <LeaderboardLoadingView />
   return (
@@ -95,7 +95,7 @@ export function TeamRank() {
   return <TabNumber>{members.findIndex(({ id }) => id === userId) + 1}</TabNumber>
 }
 
-function EmptyTeam({ isPrevious }: { isPrevious: boolean }) {
+function TeamTabEmptyView({ isPrevious }: { isPrevious: boolean }) {
   const dispatch = useDispatch()
   const label = useSelector(loggedInUserApplicantLabelSelector)
   const connections = inTab(TAB_ROUTES.MENU_TAB, NAV_ROUTES.CONNECTIONS_PAGE)

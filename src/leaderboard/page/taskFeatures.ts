@@ -28,7 +28,7 @@ const features: [part: string, path: Path, place: string][] = [
   ['playGame', homeTab(HOME_TAB_ROUTES.GAMES), 'Games Tab'],
 ]
 
-export function getTaskFeature(type: string): Feature | undefined {
+export function getTaskFeatures(type: string): Feature | undefined {
   const [, path, place] = features.find(([part]) => type.includes(part)) ?? []
   return path && place ? { path, place } : undefined
 }
