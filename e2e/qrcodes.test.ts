@@ -39,7 +39,7 @@ test('a recruiter makes a code, edits, shares, saves and hides it, and finds it 
   await field(page, 'QR Code Name').fill('Job Fair!')
   await page.getByLabel('Event Type Selector').selectOption('Career Fair')
   await field(page, 'QR Code Description Box').fill('Blue banner')
-  await submit.click()
+  await submit.dblclick()
   await expect(heading(page)).toHaveText('Job Fair!')
   await expect(page.getByText('Career Fair')).toBeVisible()
 

@@ -4,7 +4,7 @@ import { responseErrorText } from '#/core/http/HttpFailure'
 import { nothing } from '#/core/http/schemas'
 import { encoded } from '#/core/http/url'
 import { useBackendMutation } from '#/core/queries/backend'
-import { queryClient, useIsMutating } from '#/core/queries/queries'
+import { useIsMutating } from '#/core/queries/queries'
 
 interface NewPasswordBody {
   /** Missing for users who signed in with a temporary password. */
@@ -28,10 +28,6 @@ export function useUpdatePassword() {
       }),
     },
   )
-  // The second request of a double tap would fail: the old password is no longer valid.
-  const update: typeof mutate = (...call) => {
-    if (!queryClient.isMutating({ mutationKey })) mutate(...call)
-  }
   // Also true when the page is reopened while the request runs.
-  return { update, isPending: useIsMutating(mutationKey) }
+  return { update: mutate, isPending: useIsMutating(mutationKey) }
 }

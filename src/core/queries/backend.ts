@@ -1,3 +1,4 @@
+import { useCallback, useRef } from 'react'
 import { useStore } from 'react-redux'
 import { backendUrl, parseResponse } from '#/core/api/backend'
 import { selectAuthUserToken, selectSessionUserId } from '#/core/auth/selectors'
@@ -6,6 +7,7 @@ import { HttpRequests, type HttpResponse } from '#/core/http/HttpRequests'
 import type { Schema } from '#/core/http/schemas'
 import type { Query } from '#/core/http/url'
 import {
+  hashKey,
   type QueryKey,
   queryClient,
   type UseMutationOptions,
@@ -87,6 +89,8 @@ interface BackendMutationOptions<Answer, Params>
  *     )
  *
  * Nothing in `options` runs when another user has signed in, or nobody, before the answer came.
+ * `mutate` ignores a call that is being sent already: the second tap of a double tap can come before
+ * the button is disabled.
  */
 export function useBackendMutation<Answer, Params = void>(
   mutationKey: QueryKey,
@@ -104,7 +108,8 @@ export function useBackendMutation<Answer, Params = void>(
     store.dispatch(notificationAction({ type: NOTIFICATION_TYPES[type], title, description }))
   }
 
-  return useMutation<Answer, Params, Error, { sentBy: string | null }>({
+  const sending = useRef<{ params: Params }>(null)
+  const { mutate, ...mutation } = useMutation<Answer, Params, Error, { sentBy: string | null }>({
     ...rest,
     mutationKey,
     mutationFn: (params) => send(backend, params),
@@ -120,5 +125,18 @@ export function useBackendMutation<Answer, Params = void>(
       show('NEGATIVE', typeof errorToast === 'function' ? errorToast(error) : errorToast)
       onError?.(error, params)
     },
+    onSettled(_answer, _error, params) {
+      if (sending.current?.params === params) sending.current = null
+    },
   })
+  const mutateOnce: typeof mutate = useCallback(
+    (...call) => {
+      const [params] = call as [Params]
+      if (sending.current && hashKey([sending.current.params]) === hashKey([params])) return
+      sending.current = { params }
+      mutate(...call)
+    },
+    [mutate],
+  )
+  return { ...mutation, mutate: mutateOnce }
 }

@@ -133,6 +133,23 @@ test('a mutation refetches what it makes stale and shows its toasts, but not to 
   expect(onSuccess).toHaveBeenCalledTimes(1)
 })
 
+test('a double tap sends once, and another call is sent while the first one runs', async () => {
+  const app = start()
+  const sent = answerRequests(() => data({}))
+  const { result } = await renderHook(
+    () =>
+      useBackendMutation(['find'], (backend, zip: { zip: string }) =>
+        backend.post(record, '/find', zip),
+      ),
+    { wrapper: app.wrapper },
+  )
+  await act(async () => {
+    for (const zip of ['1', '1', '2', '2']) result.current.mutate({ zip })
+  })
+  await waitFor(() => expect(result.current.isSuccess).toBe(true))
+  expect(sent.map(({ body }) => body)).toEqual([{ zip: '1' }, { zip: '2' }])
+})
+
 test.each<[string, Error, string[]]>([
   ['without a network', new Error('Network Error'), [commonActions.OFFLINE, commonActions.ONLINE]],
   [

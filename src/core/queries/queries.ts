@@ -1,5 +1,6 @@
 import {
   type DefaultError,
+  hashKey,
   type InfiniteData,
   QueryClient,
   type QueryKey,
@@ -13,7 +14,7 @@ import {
 } from '@tanstack/react-query'
 import { responseStatus } from '#/core/http/HttpFailure'
 
-export type { QueryKey, UseMutationOptions, UseQueryOptions }
+export { hashKey, type QueryKey, type UseMutationOptions, type UseQueryOptions }
 
 // The hooks are bound to the one client here instead of through a provider, so that the library loads
 // with the first screen that uses it and not with the app.
