@@ -176,6 +176,16 @@ for (const [workouts, toast, week] of [
     await expect(page.getByText('0/3')).toBeVisible()
   })
 
+test('the running week appears when the progress is loaded late', async ({ page, phone }) => {
+  await enter(page, 'dep')
+  await phone.set({ network: 'none' })
+  await restart(page, 'dep')
+  await open(page, 'TrainingWeeksPage')
+  await expect(page.getByLabel('Fitness Plan')).toHaveText('WEEK 1 FITNESS PLAN')
+  await phone.set({ network: 'wifi' })
+  await expect(page.getByLabel('Fitness Plan')).toHaveText('WEEK 3 FITNESS PLAN')
+})
+
 test('a day that can’t be loaded doesn’t run the one before', async ({ page, services }) => {
   await enter(page, 'dep')
   await openPlan(page, 'Burpee Challenge')

@@ -45,7 +45,7 @@ declare module '#/core/navigation/params' {
     }
 
     [NAV_ROUTES.WORKOUT_PAGE]: { selectedWeek: number; currentExerciseNum: number }
-    [NAV_ROUTES.TRAINING_SCHEDULE_TIMER_PAGE]: TimedExercise
+    [NAV_ROUTES.TRAINING_SCHEDULE_TIMER_PAGE]: TimedExercise | undefined
     [MODAL_ROUTES.ATP_EXERCISE_COMPLETE]: {
       exerciseType?: string | null
       weekNumber: number

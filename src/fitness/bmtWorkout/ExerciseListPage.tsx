@@ -82,7 +82,7 @@ function Routine({ subcategory, selectedWeek }: RoutineProps) {
     })
   }
 
-  async function toggle(exerciseSlug: string) {
+  async function toggleComplete(exerciseSlug: string) {
     if (!(await mayBegin())) return
     const exercise = { exerciseSlug, subcategorySlug: slug }
     if (done.includes(exerciseSlug))
@@ -91,7 +91,7 @@ function Routine({ subcategory, selectedWeek }: RoutineProps) {
     else dispatch(request(actions.START_NEW_BMT_WORKOUT_CARD, { subcategory, exerciseSlug }))
   }
 
-  async function start() {
+  async function startExercise() {
     if (!(await mayBegin())) return
     const next = createSmallestNonCompletedIndexBySubcategorySelector(subcategory)(store.getState())
     dispatch(request(actions.SET_CURRENT_BMT_WORKOUT, { subcategory }))
@@ -132,7 +132,7 @@ function Routine({ subcategory, selectedWeek }: RoutineProps) {
                   role="checkbox"
                   aria-checked={isDone}
                   style={styles.exercise}
-                  onPress={() => void toggle(exercise.slug)}
+                  onPress={() => void toggleComplete(exercise.slug)}
                 >
                   <Mark size={FontSizes.l} />
                   <ExerciseText>{exercise.name}</ExerciseText>
@@ -165,7 +165,7 @@ function Routine({ subcategory, selectedWeek }: RoutineProps) {
               ) : null}
               <SubmitButton
                 height={64}
-                onPress={isAllDone ? () => dispatch(goBack()) : () => void start()}
+                onPress={isAllDone ? () => dispatch(goBack()) : () => void startExercise()}
               >
                 {isAllDone
                   ? 'Return to Subcategory'

@@ -52,7 +52,7 @@ export function ExercisePage({ route }: Props) {
 
   const openTimer = () =>
     dispatch(navigate(NAV_ROUTES.TRAINING_SCHEDULE_TIMER_PAGE, { exercise, ...position }))
-  function finish(exerciseSlug: string) {
+  function handleExerciseCompleted(exerciseSlug: string) {
     const done = { exerciseSlug, subcategorySlug: subcategory.slug }
     dispatch(request(bmtWorkoutActions.SAVE_BMT_WORKOUT_PROGRESS, done))
     dispatch(navigate(MODAL_ROUTES.FINISH_BMT_WORKOUT_EXERCISE_MODAL, position))
@@ -82,7 +82,9 @@ export function ExercisePage({ route }: Props) {
           </DEPContentContainer>
         </ScrollView>
         <DEPButtonWrapper>
-          <DEPButton onPress={() => finish(exercise.slug)}>MARK AS COMPLETE</DEPButton>
+          <DEPButton onPress={() => handleExerciseCompleted(exercise.slug)}>
+            MARK AS COMPLETE
+          </DEPButton>
         </DEPButtonWrapper>
       </DEPPageContainer>
     </ThemeProvider>

@@ -22,7 +22,7 @@ export const FinishBmtWorkoutExerciseModal = ({ route }: Props) =>
 function CardFinished() {
   const dispatch = useDispatch()
   const { name } = useSelector(selectCurrentBmtWorkout)
-  function finish() {
+  function finishWorkoutCard() {
     dispatch(navigate(NAV_ROUTES.FITNESS_PLAN_SELECTION_PAGE))
     const type = atpEngagementTypes.COMPLETED_WORKOUTS
     dispatch(request(atpEngagementActions.LOG_ATP_ACTION, { type }))
@@ -32,7 +32,7 @@ function CardFinished() {
     <WorkoutModal
       title="ACTIVITY COMPLETED"
       text={`You have completed ${name}. Tap "Complete Workout" to go back to your list of Training Exercises.`}
-      buttons={<DEPButton onPress={finish}>Complete Workout</DEPButton>}
+      buttons={<DEPButton onPress={finishWorkoutCard}>Complete Workout</DEPButton>}
     />
   )
 }
@@ -50,7 +50,7 @@ function ExerciseFinished({
 
   const openList = () =>
     dispatch(navigate(NAV_ROUTES.EXERCISE_LIST_PAGE, { selectedWeek, subcategory }))
-  function finishRoutine() {
+  function finishSubcategory() {
     const exercise = subcategory.workoutCardExercises[currentExerciseNum - 1]
     if (exercise) {
       const done = { exerciseSlug: exercise.slug, subcategorySlug: subcategory.slug }
@@ -58,7 +58,7 @@ function ExerciseFinished({
     }
     openList()
   }
-  const openNext = () =>
+  const navigateToNextExercise = () =>
     dispatch(
       navigate(NAV_ROUTES.EXERCISE_PAGE, {
         selectedWeek,
@@ -73,11 +73,11 @@ function ExerciseFinished({
       text="You have completed this portion of the workout. Tap Next Fitness Activity to move on."
       buttons={
         isLast ? (
-          <DEPButton onPress={finishRoutine}>Finish Workout</DEPButton>
+          <DEPButton onPress={finishSubcategory}>Finish Workout</DEPButton>
         ) : (
           <>
             <QuietButton onPress={openList}>Close Workout</QuietButton>
-            <DEPButton onPress={openNext}>Next Fitness Activity</DEPButton>
+            <DEPButton onPress={navigateToNextExercise}>Next Fitness Activity</DEPButton>
           </>
         )
       }

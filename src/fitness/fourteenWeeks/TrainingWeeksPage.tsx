@@ -51,14 +51,16 @@ export function TrainingWeeksPage() {
   const workouts = useSelector(selectCompletedWorkouts)
   const exercisesDone = useSelector(selectExercisesCompleted) ?? 0
   const weekEnd = useSelector(selectWorkoutWeekExpiration)
-  const [week, setWeek] = useState(currentWeek)
+  // Until one is chosen, the current week: after a start without a network it is loaded late.
+  const [selectedWeek, setSelectedWeek] = useState<number>()
+  const week = selectedWeek ?? currentWeek
 
   const isCurrent = week === currentWeek
   const workoutsDone = workouts.filter(isOpen(week)).length
   const isWeekDone = workoutsDone >= WORKOUTS_A_WEEK
 
   function completeWeek() {
-    setWeek(Math.min(week + 1, PLAN_WEEKS))
+    setSelectedWeek(Math.min(week + 1, PLAN_WEEKS))
     dispatch(request(actions.COMPLETE_WORKOUT_WEEK, { newWeek: week + 1 }))
   }
   const resetWorkout = () =>
@@ -85,7 +87,7 @@ export function TrainingWeeksPage() {
   return (
     <ThemeProvider palette={LightPalette}>
       <FitnessPageContainer>
-        <WeekPicker weeks={PLAN_WEEKS} selected={week} onSelect={setWeek} />
+        <WeekPicker weeks={PLAN_WEEKS} selected={week} onSelect={setSelectedWeek} />
         <ScrollView>
           <DEPHeaderImage
             accessibilityLabel="Training Schedule Image"

@@ -1,6 +1,6 @@
 import type { FormApi } from 'final-form'
-import { type ReactNode, useEffect, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import { CornerButton } from '#/components/base/CornerButton'
 import { SubmitButton } from '#/components/base/SubmitButton'
@@ -56,6 +56,12 @@ export function PTCalculatorPage() {
     },
     [dispatch],
   )
+  // On a small screen the result is above what was typed last.
+  const scroll = useRef<ScrollViewInstance>(null)
+  const score = useSelector(selectCurrentPTCalculatorScore)
+  useEffect(() => {
+    if (score) scroll.current?.scrollTo({ y: 0, animated: true })
+  }, [score])
 
   function calculate(entries: Entries, form: FormApi<Entries>) {
     const { runMinutes, runSeconds } = entries
@@ -72,7 +78,7 @@ export function PTCalculatorPage() {
             initialValues={initialValues}
             render={({ handleSubmit }) => (
               <>
-                <ScrollView keyboardShouldPersistTaps="handled">
+                <ScrollView ref={scroll} keyboardShouldPersistTaps="handled">
                   <ScoreDisplay />
                   <Measurements />
                 </ScrollView>

@@ -22,18 +22,26 @@ import { TimerOptions } from '#/fitness/timers/TimerOptions'
 import { DEPPageContainer, UpperCaseText } from '#/training/kit/containers'
 
 type Props = ScreenProps<typeof NAV_ROUTES.TRAINING_SCHEDULE_TIMER_PAGE>
-type Params = Props['route']['params']
+type Params = NonNullable<Props['route']['params']>
 type Exercise = Params['exercise']
 
 /** In minutes; 0 when neither length is set. */
-const lengthOf = ({ duration, timeLimit }: Exercise) => duration || (timeLimit ?? 0) / 60
+const determineExerciseLength = ({ duration, timeLimit }: Exercise) =>
+  duration || (timeLimit ?? 0) / 60
 
 /** Times one exercise and records it as done. */
-export function TrainingScheduleTimerPage({ route }: Props) {
-  const { exercise } = route.params
+export const TrainingScheduleTimerPage = ({ route: { params } }: Props) =>
+  params?.exercise ? <ExerciseTimer {...params} /> : null
+
+TrainingScheduleTimerPage.navigationOptions = ({ route: { params } }: Props) => ({
+  title: `${params?.exercise && 'fitnessWeek' in params.exercise ? 'Beginner' : 'Intermediate'} Training`,
+})
+
+function ExerciseTimer(params: Params) {
+  const { exercise } = params
   const dispatch = useDispatch()
   const stored = useSelector(selectTimerSettings)
-  const finish = useFinish(route.params)
+  const handleTimerCompleted = useHandleTimerCompleted(params)
   // A switch takes effect at once, also when it can't be stored.
   const [switched, setSwitched] = useState<TimerSettings>({})
   const settings = { ...stored, ...switched }
@@ -54,11 +62,13 @@ export function TrainingScheduleTimerPage({ route }: Props) {
             </UpperCaseText>
             <TimerComponent
               canReset
-              timerLength={lengthOf(exercise)}
+              timerLength={determineExerciseLength(exercise)}
               shouldCountdown={fiveSecDelay}
               {...options}
-              completeTimerCallback={finish}
-              customButtons={[{ title: 'Mark As Complete', onPress: finish, shouldPause: true }]}
+              completeTimerCallback={handleTimerCompleted}
+              customButtons={[
+                { title: 'Mark As Complete', onPress: handleTimerCompleted, shouldPause: true },
+              ]}
             />
           </View>
           <TimerOptions
@@ -74,12 +84,13 @@ export function TrainingScheduleTimerPage({ route }: Props) {
   )
 }
 
-TrainingScheduleTimerPage.navigationOptions = ({ route }: Props) => ({
-  title: `${'fitnessWeek' in route.params.exercise ? 'Beginner' : 'Intermediate'} Training`,
-})
-
 /** Saves the exercise and opens the sheet that follows: on "Mark As Complete", or when the time is up. */
-function useFinish({ exercise, selectedWeek, subcategory, currentExerciseNum }: Params) {
+function useHandleTimerCompleted({
+  exercise,
+  selectedWeek,
+  subcategory,
+  currentExerciseNum,
+}: Params) {
   const dispatch = useDispatch()
   const activities = useSelector(create14WeekFitnessPlanExercisesByWeekSelector(selectedWeek))
   // The sheet that follows can be closed, and the button pressed again.
