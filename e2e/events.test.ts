@@ -11,6 +11,8 @@ test('an event is found near a zip code, put into the calendar once, and checked
 }) => {
   await enter(page, 'general')
   await dispatch(page, open('HomePage', { screen: 'HOME_TAB_ROUTES_EVENTS' }))
+  // Any search closes the tray when it starts, that for the first events too.
+  await expect(page.getByRole('button', { name: / Event, / }).first()).toBeVisible()
   await page.getByRole('button', { name: 'Set Search Filters' }).click()
   await page.getByPlaceholder('Zip Code').filter({ visible: true }).fill('45202')
   await page.getByRole('button', { name: 'Apply' }).filter({ visible: true }).click()
