@@ -53,9 +53,13 @@ export function FaqTab() {
           keyboardDismissMode="on-drag"
           data={categories}
           keyExtractor={({ id }) => String(id)}
-          renderItem={({ item: { id, name } }) => (
-            <FAQRow title={name} onPress={() => dispatch(navigate(NAV_ROUTES.FAQS_PAGE, { id }))} />
-          )}
+          renderItem={({ item: { id, name, childCategories } }) => {
+            // Without sub-categories there is nothing between the category and its questions.
+            const page = childCategories?.length
+              ? NAV_ROUTES.FAQS_PAGE
+              : NAV_ROUTES.FAQS_RESULTS_PAGE
+            return <FAQRow title={name} onPress={() => dispatch(navigate(page, { id }))} />
+          }}
           ItemSeparatorComponent={ListItemDivider}
           ListEmptyComponent={
             isLoadingCategories ? undefined : (

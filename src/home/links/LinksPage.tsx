@@ -1,9 +1,11 @@
 import { useState } from 'react'
 import { useSelector } from 'react-redux'
+import { CategoriesFlatList } from '#/components/lists/CategoriesFlatList'
+import { EmptyResults } from '#/components/lists/EmptyResults'
 import { ListItemDivider } from '#/components/lists/listParts'
-import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
 import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
+import { FindEvents } from '#/design/icons/FindEvents'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { LinkRow } from '#/home/links/LinkRow'
@@ -18,12 +20,14 @@ export function LinksPage({ route }: Props) {
   const links = useSelector(selectLinks)
   return (
     <ThemeProvider palette={LightPalette}>
-      <PrimaryFlatList
-        level={0}
+      <CategoriesFlatList
         data={links}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <LinkRow link={item} />}
         ItemSeparatorComponent={ListItemDivider}
+        ListEmptyComponent={
+          <EmptyResults icon={<FindEvents size={140} />} header="No Links Found" />
+        }
       />
     </ThemeProvider>
   )

@@ -45,7 +45,11 @@ export function BrennickPoiPage({ navigation }: ScreenProps) {
   return (
     <View style={styles.page}>
       <TrackedScrollView ref={scroll} title={title} scrollIndicatorInsets={{ right: 1 }}>
-        <DetailHeading source={point.image?.url ? { uri: point.image.url } : undefined}>
+        <DetailHeading
+          // The picture of the point before would stay until this one's has loaded.
+          key={point.id}
+          source={point.image?.url ? { uri: point.image.url } : undefined}
+        >
           <Heading type="secondary">{BASE}</Heading>
           <Heading>{point.name}</Heading>
         </DetailHeading>

@@ -1,8 +1,10 @@
 import { useSelector } from 'react-redux'
+import { CategoriesFlatList } from '#/components/lists/CategoriesFlatList'
+import { EmptyResults } from '#/components/lists/EmptyResults'
 import { ListItemDivider } from '#/components/lists/listParts'
-import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
 import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
+import { ContentVideo } from '#/design/icons/ContentVideo'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { selectVideoChannel } from '#/home/videos/selectors'
@@ -15,12 +17,14 @@ export function ChannelPage() {
   const videos = useSelector(selectVideoChannel)
   return (
     <ThemeProvider palette={LightPalette}>
-      <PrimaryFlatList
-        level={0}
+      <CategoriesFlatList
         data={videos}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <VideoRow video={item} detail="Youtube Video" />}
         ItemSeparatorComponent={ListItemDivider}
+        ListEmptyComponent={
+          <EmptyResults icon={<ContentVideo size={120} />} header="No Videos Found" />
+        }
       />
     </ThemeProvider>
   )

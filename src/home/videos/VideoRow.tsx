@@ -19,7 +19,7 @@ export function VideoRow({ video, detail }: VideoRowProps) {
   const { name, type, thumbnailUrl, videoId } = video
   return (
     <ThumbnailListItem
-      primary={{ title: name, detail: detail ?? `${type} Video` }}
+      primary={{ title: name, detail: detail ?? [type, 'Video'].filter(Boolean).join(' ') }}
       image={thumbnailUrl}
       overlay={<ContentVideo />}
       onPress={() => openVideo(videoId)}
