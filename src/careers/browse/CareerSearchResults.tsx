@@ -20,6 +20,7 @@ const selectFoundCareers = createSelector(
 )
 
 interface CareerSearchResultsProps {
+  searchKey: string
   isLoading: boolean
   isLoadingMore: boolean
   /** What makes the list load its next page. */
@@ -27,13 +28,19 @@ interface CareerSearchResultsProps {
 }
 
 /** The careers that the home page's search has found. Their page loads what a result lacks. */
-export function CareerSearchResults({ isLoading, isLoadingMore, list }: CareerSearchResultsProps) {
+export function CareerSearchResults({
+  searchKey,
+  isLoading,
+  isLoadingMore,
+  list,
+}: CareerSearchResultsProps) {
   const dispatch = useDispatch()
   const careers = useSelector(selectFoundCareers)
   if (careers.length === 0 && !isLoading) return <NoResults what="Careers" />
   return (
     <CategoriesFlatList
       {...list}
+      key={searchKey}
       data={careers}
       keyExtractor={({ slug }) => slug}
       contentContainerStyle={styles.cards}

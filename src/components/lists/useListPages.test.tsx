@@ -79,10 +79,10 @@ test('a page that failed or added nothing is requested again only on focus, at t
   list.scrollTo(0)
   list.reachEnd()
   expect(loadNextPage).toHaveBeenCalledTimes(4)
-  await list.update({ rowCount: 4, search: 'medic' })
+  await list.update({ rowCount: 4, searchKey: 'medic' })
   expect(loadNextPage).toHaveBeenCalledTimes(5)
   await list.update({ rowCount: 10 })
-  await list.update({ rowCount: 4, hasMore: false, search: 'pilot' })
+  await list.update({ rowCount: 4, hasMore: false, searchKey: 'pilot' })
   expect(loadNextPage).toHaveBeenCalledTimes(5)
 })
 

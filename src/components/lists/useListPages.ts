@@ -32,8 +32,8 @@ interface ListPages {
   minRows?: number
   /** Continues to load pages until there are `minRows`, and not only one each time it gains focus. */
   keepsFilling?: boolean
-  /** What is searched for: a new search may request a page for the same number of rows again. */
-  search?: string
+  /** Another one for each search, which may request a page for the same number of rows again. */
+  searchKey?: string
 }
 
 /**
@@ -55,7 +55,7 @@ export function useListPages({
   rowCount = 0,
   minRows = 0,
   keepsFilling = false,
-  search = '',
+  searchKey = '',
 }: ListPages) {
   const isFocused = useIsFocused()
   const isOnline = useSelector(selectIsOnline)
@@ -64,7 +64,7 @@ export function useListPages({
   const requested = useRef<string>(null)
 
   function requestPage() {
-    const rows = `${rowCount} ${search}`
+    const rows = `${rowCount} ${searchKey}`
     // A list that is hidden has no height, which its FlatList reports as an end.
     if (!isFocused || !hasMore || isLoading || requested.current === rows) return
     requested.current = rows

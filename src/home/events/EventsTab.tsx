@@ -23,9 +23,9 @@ import { LoadingMore } from '#/home/search/LoadingMore'
 import { VNA_TYPES } from '#/home/search/records'
 import { searchActions } from '#/home/search/requests'
 import {
-  selectHomeSearchMeta,
   selectIsMoreToSearchByType,
   selectIsSearchLoading,
+  selectSearchKey,
 } from '#/home/search/selectors'
 
 const { EVENT } = VNA_TYPES
@@ -37,7 +37,7 @@ const MIN_EVENTS = 10
 export function EventsTab() {
   const events = useSelector(selectEvents)
   const markers = useSelector(selectEventMarkers)
-  const { hasMore, isLoading, paging } = useEventPages(events.length)
+  const { searchKey, hasMore, isLoading, paging } = useEventPages(events.length)
   const { scrollToRow, list } = useScrollToRow<EventRecord>()
 
   function markerPressed({ key, type }: MapMarker) {
@@ -51,6 +51,7 @@ export function EventsTab() {
           <PrimaryFlatList
             {...paging}
             {...list}
+            key={searchKey}
             level={0}
             contentContainerStyle={listContentStyles(LightPalette)}
             keyboardDismissMode="on-drag"
@@ -76,7 +77,7 @@ function useEventPages(rowCount: number) {
   const dispatch = useDispatch()
   const hasMore = useSelector(selectIsMoreToSearchByType[EVENT])
   const isLoading = useSelector(selectIsSearchLoading)
-  const { searchTerm } = useSelector(selectHomeSearchMeta)
+  const searchKey = useSelector(selectSearchKey)
   const loadNextPage = () =>
     dispatch(request(searchActions.SEARCH, { type: EVENT, initial: false }, noLoadingOverlay))
   const paging = useListPages({
@@ -89,9 +90,9 @@ function useEventPages(rowCount: number) {
     isLoading,
     rowCount,
     minRows: MIN_EVENTS,
-    search: searchTerm,
+    searchKey,
   })
-  return { hasMore, isLoading, paging }
+  return { searchKey, hasMore, isLoading, paging }
 }
 
 function EventRow({ event, index }: { event: EventRecord; index: number }) {

@@ -16,9 +16,9 @@ import { NoResults } from '#/home/search/NoResults'
 import { VNA_TYPES } from '#/home/search/records'
 import { searchActions } from '#/home/search/requests'
 import {
-  selectHomeSearchMeta,
   selectIsMoreToSearchByType,
   selectIsSearchPending,
+  selectSearchKey,
   selectSearchResultsByType,
 } from '#/home/search/selectors'
 import { dismissesKeyboard } from '#/home/search/useSearchResults'
@@ -32,7 +32,7 @@ export function MainTab() {
   const results = useSelector(selectSearchResultsByType[VNA_TYPES.ALL])
   const hasMore = useSelector(selectIsMoreToSearchByType[VNA_TYPES.ALL])
   const isSearching = useSelector(selectIsSearchPending)
-  const { searchTerm } = useSelector(selectHomeSearchMeta)
+  const searchKey = useSelector(selectSearchKey)
   const hasNoRecommendations = useSelector(selectRecommendations).length === 0
   useCurrentNotices()
 
@@ -53,7 +53,7 @@ export function MainTab() {
     isLoading: isSearching,
     rowCount: results.length,
     minRows: MIN_RESULTS,
-    search: searchTerm,
+    searchKey,
   })
 
   return (
@@ -63,6 +63,7 @@ export function MainTab() {
         <PrimaryFlatList
           {...list}
           {...dismissesKeyboard}
+          key={searchKey}
           level={0}
           style={styles.list}
           data={results}

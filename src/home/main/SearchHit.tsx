@@ -1,3 +1,4 @@
+import { decodeHTML } from 'entities'
 import { useDispatch } from 'react-redux'
 import { CareerCard } from '#/careers/CareerCard'
 import { careersActions } from '#/careers/requests'
@@ -95,7 +96,7 @@ export function SearchHit({ hit }: { hit: SearchResult }) {
       return (
         <RowCard>
           <ThumbnailListItem
-            primary={{ title: hit.title, detail: hit.description }}
+            primary={{ title: decodeHTML(hit.title ?? ''), detail: hit.description }}
             actionIcon={arrow}
             onPress={() => dispatch(navigate(NAV_ROUTES.PACKING_LIST_PAGE))}
           />

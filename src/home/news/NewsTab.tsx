@@ -18,12 +18,15 @@ export function NewsTab() {
   const news = useSelector(selectNews)
   const areNewsLoading = useSelector(selectIsNewsLoading)
   const load = () => dispatch(request(newsActions.GET_ALL_NEWS))
-  const { searching, results, isLoading, isLoadingMore, list } = useSearchResults(VNA_TYPES.NEWS, {
-    onMount: load,
-    onReconnect: load,
-    onRefocus: load,
-    isEmpty: news.length === 0,
-  })
+  const { searching, searchKey, results, isLoading, isLoadingMore, list } = useSearchResults(
+    VNA_TYPES.NEWS,
+    {
+      onMount: load,
+      onReconnect: load,
+      onRefocus: load,
+      isEmpty: news.length === 0,
+    },
+  )
 
   const articles = searching ? results : news
   if (areNewsLoading || (searching && isLoading && articles.length === 0))
@@ -32,8 +35,7 @@ export function NewsTab() {
   return (
     <PrimaryFlatList<NewsItem | SearchResult>
       {...list}
-      // The results begin at their own top.
-      key={searching ? 'results' : 'news'}
+      key={searchKey}
       level={0}
       data={articles}
       keyExtractor={(article) =>

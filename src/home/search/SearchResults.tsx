@@ -19,6 +19,7 @@ type SearchResultsProps = Omit<ReturnType<typeof useSearchResults>, 'searching'>
 /** What a tab shows in place of its own content while the home page searches for something. */
 export function SearchResults({
   what,
+  searchKey,
   results,
   isLoading,
   isLoadingMore,
@@ -35,6 +36,7 @@ export function SearchResults({
   return (
     <CategoriesFlatList
       {...list}
+      key={searchKey}
       data={results}
       keyExtractor={({ searchId }) => searchId}
       renderItem={({ item }) => renderRow(item)}

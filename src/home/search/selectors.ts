@@ -44,11 +44,19 @@ const selectSearchError = createErrorSelector(searchActions.OSS_SEARCH)
 export const selectIsSearchPending = (state: RootState) =>
   selectIsSearchLoading(state) || !(state.search.filters || selectSearchError(state))
 
+const selectFilters = (state: RootState) => state.search.filters ?? INITIAL_FILTERS
+
+/** Another text for each other search: the key of a list of results, which then begins at its top. */
+export const selectSearchKey = createSelector(
+  selectFilters,
+  ({ search, location, radius = INITIAL_FILTERS.radius }) => [search, location, radius].join(),
+)
+
 /** Describes the search whose results are shown, not what is being typed. */
 export const selectHomeSearchMeta = createSelector(
   selectSearchResultsByType[VNA_TYPES.ALL],
   selectSearchResultTotalByType[VNA_TYPES.ALL],
-  (state: RootState) => state.search.filters ?? INITIAL_FILTERS,
+  selectFilters,
   (results, total, filters) => {
     const isChanged = (name: keyof HomeFilters) =>
       Boolean(filters[name]) && filters[name] !== INITIAL_FILTERS[name]

@@ -9,6 +9,7 @@ import {
   selectHomeSearchMeta,
   selectIsMoreToSearchByType,
   selectIsSearchLoading,
+  selectSearchKey,
   selectSearchResultsByType,
 } from '#/home/search/selectors'
 
@@ -29,7 +30,8 @@ export function useSearchResults(type: VnaType, loads: Loads = {}) {
   const results = useSelector(selectSearchResultsByType[type])
   const isMoreToSearch = useSelector(selectIsMoreToSearchByType[type])
   const isLoading = useSelector(selectIsSearchLoading)
-  const { searching, searchTerm } = useSelector(selectHomeSearchMeta)
+  const { searching } = useSelector(selectHomeSearchMeta)
+  const searchKey = useSelector(selectSearchKey)
   const hasMore = searching && isMoreToSearch
   const paging = useListPages({
     ...loads,
@@ -38,10 +40,10 @@ export function useSearchResults(type: VnaType, loads: Loads = {}) {
     isLoading,
     rowCount: results.length,
     minRows: MIN_RESULTS,
-    search: searchTerm,
+    searchKey,
   })
   const list = { ...paging, ...dismissesKeyboard }
-  return { searching, results, isLoading, isLoadingMore: isLoading && hasMore, list }
+  return { searching, searchKey, results, isLoading, isLoadingMore: isLoading && hasMore, list }
 }
 
 /** Dragging a list closes the keyboard. */
