@@ -134,17 +134,16 @@ test('no tab repeats requests that fail, bring nothing or have no network', asyn
   test.slow()
   await enter(page, 'general')
   await search(page, 'flying')
-  const requests = async () =>
-    (await services.control<{ path: string }[]>('GET', 'requests'))
-      .map(({ path }) => path)
-      .filter((path) => /^\/(content|search)/.test(path))
+  /** Each visit may try again, once for each kind of content; a loop sends dozens of requests. */
   const expectQuiet = async () => {
     for (const name of tabs) {
+      await services.control('DELETE', 'requests')
       await tab(page, name)
-      await page.waitForTimeout(300)
-      const before = await requests()
-      await page.waitForTimeout(500)
-      expect((await requests()).slice(before.length), name).toEqual([])
+      await page.waitForTimeout(800)
+      const requests = await services.control<{ path: string }[]>('GET', 'requests')
+      const paths = requests.map(({ path }) => path.split('?')[0] ?? '')
+      const repeated = paths.filter((path) => paths.filter((other) => other === path).length > 3)
+      expect(repeated, name).toEqual([])
     }
   }
   const tabs = ['All', 'Videos', 'FAQ', 'News', 'Games', 'Links', 'Careers', 'Events']
