@@ -82,7 +82,7 @@ export function BmtWeekVideo({ image, video, textOverlay, videoUpdate }: BmtWeek
             />
           </View>
         ) : null}
-        {textOverlay ? (
+        {textOverlay && (status === 'INITIAL' || !video) ? (
           <View pointerEvents="none" style={styles.overlay}>
             <Text weight="heading" tone="contrast" scale="xl" style={Shadows.textMid}>
               {textOverlay}
@@ -123,6 +123,12 @@ const styles = StyleSheet.create({
   },
   player: { width: '100%', height: '100%', backgroundColor: DarkPalette.background.level0 },
   fill: { flex: 1 },
-  // Below the player, once there is one, and so out of the box.
-  overlay: { zIndex: 999, paddingTop: '45%', paddingLeft: Spacing.m },
+  // At the bottom, so that a large font lets the title grow upwards and not out of the box.
+  overlay: {
+    position: 'absolute',
+    bottom: 0,
+    zIndex: 999,
+    paddingLeft: Spacing.m,
+    paddingBottom: Spacing.s,
+  },
 })

@@ -9,9 +9,14 @@ export const TrayHeader = styled(View, { width: '100%', padding: Spacing.m })
 
 export const TrayHeaderRow = styled(View, { flexDirection: 'row', alignItems: 'center' })
 
-export const TrayHeaderTitle = styled(View, { width: '100%', alignItems: 'center' })
+/** Clear of the close button. */
+export const TrayHeaderTitle = styled(View, {
+  alignSelf: 'center',
+  alignItems: 'center',
+  maxWidth: '80%',
+})
 
-export const TrayHeaderText = styled(Text, { maxWidth: '80%', textAlign: 'center' })
+export const TrayHeaderText = styled(Text, { textAlign: 'center' })
 
 /** Holds the close button in the tray's top right corner. */
 export const TrayCloseButton = styled(View, { position: 'absolute', top: 0, right: 0, zIndex: 1 })

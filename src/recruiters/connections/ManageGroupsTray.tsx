@@ -71,8 +71,10 @@ function Tray({ open, form, dirty }: { open: boolean } & FormContentProps<GroupM
       header={
         <TrayHeader>
           <TrayHeaderTitle>
-            <Heading scale="l">Add or Remove Groups</Heading>
-            <Text weight="heading" tone="nonessential" style={styles.capitals}>
+            <Heading scale="l" style={styles.title}>
+              Add or Remove Groups
+            </Heading>
+            <Text weight="heading" tone="nonessential" style={styles.title}>
               {fullName(person)}
             </Text>
           </TrayHeaderTitle>
@@ -126,6 +128,6 @@ function Tray({ open, form, dirty }: { open: boolean } & FormContentProps<GroupM
 }
 
 const styles = StyleSheet.create({
-  capitals: { textTransform: 'uppercase', textAlign: 'center' },
+  title: { textTransform: 'uppercase', textAlign: 'center' },
   list: { marginTop: Spacing.m },
 })
