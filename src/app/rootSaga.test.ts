@@ -85,11 +85,16 @@ test('restarts a list that crashed on an action', async () => {
   expect(received).toHaveBeenCalledTimes(2)
 })
 
+const renewal = ['REFRESH_TOKEN', 'GET_FEATURE_TOGGLES']
+
 test.each([
-  ['before', false],
-  ['after', true],
-])('renews the session after the restore, when the sagas start %s it', async (_, isLate) => {
+  ['before it', false, renewal],
+  ['after it', true, renewal],
+  ['before it and the home page sends INIT_AUTH', false, []],
+])('renews the session after the restore, when the sagas start %s', async (_, isLate, renewed) => {
   const { store, actions, persistence } = createAppStore(memoryStores().stores)
+  if (!renewed.length)
+    store.dispatch({ type: 'LOGIN_LOCAL_SUCCESS', payload: { refreshToken: token(60) } } as never)
   if (isLate) await persistence.restored
   const received: string[] = []
   const tasks = createTaskRunner(store)
@@ -100,12 +105,12 @@ test.each([
   tasks.listenTo(actions)
   expect(received.includes('REFRESH_TOKEN')).toBe(isLate)
   await persistence.restored
-  expect(received).toEqual([
+  expect(received.filter((type) => type !== 'LOGIN_LOCAL_SUCCESS')).toEqual([
     'RUN_STARTUP_SAGA',
     'COMMON_ADD_LOAD',
     'persist/REHYDRATE',
     'GET_NEW_REFRESH_TOKEN',
-    'REFRESH_TOKEN',
+    ...renewed,
     'GET_VERSION_CHECKS',
     'RUN_STARTUP_SAGA_SUCCESS',
     'COMMON_REMOVE_LOAD',

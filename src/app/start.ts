@@ -4,8 +4,6 @@ import { firstScreens, otherScreens } from '#/app/firstScreens'
 import { analytics } from '#/core/analytics/client'
 import { config } from '#/core/config/config'
 import { reporter } from '#/core/reporting/reporter'
-import { noLoadingOverlay, request } from '#/core/requests/request'
-import { GET_FEATURE_TOGGLES } from '#/core/toggles/requests'
 import { afterPainting } from '#/core/utils/afterPainting'
 import { retryUntilLoaded } from '#/core/utils/lazyComponent'
 import { firstRoutes } from '#/navigation/RootNavigator'
@@ -28,8 +26,6 @@ const app = createAppStore({ keyValueStore, secureStore })
 export const { store } = app
 
 analytics.init({ ...config.analyticsConfig, appVersion: build.appVersion })
-// It runs after the first screen is shown, which the loading overlay must not cover.
-store.dispatch(request(GET_FEATURE_TOGGLES, undefined, noLoadingOverlay))
 
 // The phone may kill the app in the background.
 lifecycle.watch((state) => {

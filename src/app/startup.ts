@@ -1,5 +1,6 @@
 import { fork, put, select, take } from 'typed-redux-saga'
 import { authActions } from '#/core/auth/actions'
+import { selectIsSignedIn } from '#/core/auth/selectors'
 import { commonActions } from '#/core/common/actions'
 import { selectCommon } from '#/core/common/selectors'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
@@ -18,7 +19,12 @@ const appStartup = new AsyncSaga(
   function* ({ params }): SagaGenerator {
     if (params?.waitForHydrate) yield* take(storeActions.REHYDRATE)
     yield* put(request(authActions.GET_NEW_REFRESH_TOKEN, undefined, noLoadingOverlay))
-    yield* put(request(authActions.REFRESH_TOKEN, undefined, noLoadingOverlay))
+    // Otherwise the home page has sent INIT_AUTH, which includes both.
+    if (!(yield* select(selectIsSignedIn))) {
+      yield* put(request(authActions.REFRESH_TOKEN, undefined, noLoadingOverlay))
+      if (params?.waitForHydrate)
+        yield* put(request(GET_FEATURE_TOGGLES, undefined, noLoadingOverlay))
+    }
     yield* put(request(GET_VERSION_CHECKS, undefined, noLoadingOverlay))
     yield* put(appStartup.success())
   },

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useSelector, useStore } from 'react-redux'
 import { createStack } from '#/components/navigation/createStack'
-import { selectClearingAuth, selectHasSession, selectIsTemporaryLogin } from '#/core/auth/selectors'
+import { selectClearingAuth, selectIsSignedIn } from '#/core/auth/selectors'
 import { MODAL_ROUTES, NAV_ROUTES, STACK_ROUTES } from '#/core/navigation/routes'
 import type { ScreenOptions } from '#/core/navigation/screen'
 import type { RootState } from '#/core/store/state'
@@ -13,14 +13,9 @@ const Stack = createStack()
 const plain: ScreenOptions = { headerShown: false }
 const modal: ScreenOptions = { presentation: 'transparentModal' }
 
-/**
- * The route that the app opens on and, where its code is loaded separately, its first page. A user who
- * still has to replace a temporary password counts as signed out.
- */
+/** The route that the app opens on and, where its code is loaded separately, its first page. */
 export const firstRoutes = (state: RootState) =>
-  selectHasSession(state) && !selectIsTemporaryLogin(state)
-    ? ([APP_STACK, NAV_ROUTES.HOME_PAGE] as const)
-    : ([AUTH_STACK] as const)
+  selectIsSignedIn(state) ? ([APP_STACK, NAV_ROUTES.HOME_PAGE] as const) : ([AUTH_STACK] as const)
 
 /** The signed-out and the signed-in navigators, and the modals above them. */
 export function RootNavigator() {

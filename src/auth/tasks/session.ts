@@ -19,7 +19,7 @@ import {
 } from '#/core/auth/selectors'
 import { userIdOf } from '#/core/auth/tokens'
 import { removeError, removeLoad, successToast } from '#/core/common/actions'
-import { selectIsOnline } from '#/core/common/selectors'
+import { createIsLoadingSelector, selectIsOnline } from '#/core/common/selectors'
 import { discardChanges } from '#/core/forms/unsavedChanges'
 import { isNetworkError, responseStatus } from '#/core/http/HttpFailure'
 import type { NavigateParams } from '#/core/navigation/requests'
@@ -42,6 +42,8 @@ const WATCH_INTERVAL_MS = 30_000
 const REFRESH_AHEAD_MS = 5 * 60_000
 /** Refresh tokens are renewed half a year before they expire. */
 const RENEW_AHEAD_SECONDS = 15_778_463
+
+const selectIsStarting = createIsLoadingSelector(authActions.INIT_AUTH)
 
 /** Refreshes the session and registers for push notifications when the home page mounts, also for guests. */
 export const initializeAuth = new AsyncSaga(
@@ -87,6 +89,8 @@ function* renewAccessToken(held: string): SagaGenerator {
   if (refreshed !== true) throw new Error('no auth')
   yield* put(removeLoad(authActions.LOGIN_LOCAL))
   yield* put(refreshToken.success({ token, lastSuccessfulLogin }))
+  // INIT_AUTH loads the user's record itself, once it has the token.
+  if (yield* select(selectIsStarting)) return
   try {
     yield* runAsyncSaga(userActions.GET_LOGGED_IN_USER, undefined, noLoadingOverlay)
   } catch {

@@ -26,6 +26,9 @@ export const selectAuthUserTokenData = createSelector(selectAuthUserToken, decod
 export const selectRefreshTokenData = createSelector(selectRefreshToken, decodeToken)
 /** Whether the device holds a session, also one that has to be renewed first. */
 export const selectHasSession = (state: RootState) => selectRefreshTokenData(state) !== undefined
+/** A user who still has to replace a temporary password counts as signed out. */
+export const selectIsSignedIn = (state: RootState) =>
+  selectHasSession(state) && !selectIsTemporaryLogin(state)
 export const selectLocalRefreshTokenData = createSelector(selectLocalRefreshToken, decodeToken)
 export const authUserIdSelector = (state: RootState) => selectAuthUserTokenData(state)?.id
 

@@ -3,8 +3,7 @@ import { authActions } from '#/core/auth/actions'
 import { selectSessionUserId } from '#/core/auth/selectors'
 import { CmsService } from '#/core/cms/CmsService'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
-import { latestRequest } from '#/core/requests/register'
-import { successType } from '#/core/requests/requestType'
+import { latestRequest, runInBackground } from '#/core/requests/register'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { GET_FEATURE_TOGGLES } from '#/core/toggles/requests'
 
@@ -22,6 +21,6 @@ export const getFeatureToggles = new AsyncSaga(GET_FEATURE_TOGGLES, function* ()
 
 export function* featureToggleSagas(): SagaGenerator {
   yield* latestRequest(getFeatureToggles)
-  // The load at the start can run before the session is restored, and so without a user id.
-  yield* takeLatest(successType(authActions.INIT_AUTH), getFeatureToggles.saga)
+  // Each user has their own.
+  yield* takeLatest(authActions.INIT_AUTH, runInBackground(getFeatureToggles))
 }

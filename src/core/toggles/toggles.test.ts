@@ -25,7 +25,8 @@ test('toggles follow the last list that could be read', async () => {
   expect(on()).toEqual([])
 
   // At the first sign-in the user's record is still loading.
-  store.dispatch({ type: 'INIT_AUTH_SUCCESS', payload: { token: token(900) } })
+  store.dispatch({ type: 'LOGIN_LOCAL_SUCCESS', payload: { token: token(900) } })
+  store.dispatch({ type: 'INIT_AUTH' })
   await waitFor(() => expect(on()).toEqual(['text', 'twice']))
   expect(sent[0]?.url).toBe('https://cms.test/api/feature-toggles?userId=u1')
 
