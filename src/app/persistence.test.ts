@@ -102,11 +102,17 @@ test('writes a new session at once', async () => {
   expect((await open(device)).store.getState().auth).toEqual(store.getState().auth)
 })
 
-test('writes nothing when only fields changed that are not persisted', async () => {
+test('writes nothing when no persisted field changed', async () => {
   const device = memoryStores()
   const { store, flush } = await open(device)
+  const loadLeads = () => {
+    const referrals = [{ id: 'l1', type: 'LEAD' as const }]
+    store.dispatch(success(referralActions.GET_REFERRALS, { referrals }))
+  }
+  loadLeads()
   await flush()
   const set = jest.spyOn(device.stores.keyValueStore, 'set')
+  loadLeads()
   store.dispatch(action(referralActions.REFERRAL_LOG_SEARCH, { searchText: 'ann' }))
   await flush()
   expect(set).not.toHaveBeenCalled()

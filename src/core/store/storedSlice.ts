@@ -1,4 +1,5 @@
-import type { RecordOf } from 'immutable'
+import isEqual from 'fast-deep-equal'
+import { isImmutable, type RecordOf } from 'immutable'
 import { reporter } from '#/core/reporting/reporter'
 import { isObject, type States } from '#/core/store/revive'
 import type { KeyValueStore } from '#/platform/keyValueStore'
@@ -131,6 +132,9 @@ export async function writeSlice(
   await keyValueStore.set(keyOf(name), JSON.stringify({ owner, state: fields }))
 }
 
+/** Services often answer with what is stored already. `isEqual` compares plain data alone. */
+const isSame = (a: unknown, b: unknown) => a === b || (!isImmutable(a) && isEqual(a, b))
+
 /** Whether two states of a slice would be written alike: the rest of it may differ. */
 export function hasSamePersistedFields(
   { notPersisted = [] }: PersistedSlice,
@@ -139,7 +143,7 @@ export function hasSamePersistedFields(
 ) {
   const others = fieldsOf(b)
   return Object.entries(fieldsOf(a)).every(
-    ([field, value]) => value === others[field] || notPersisted.includes(field),
+    ([field, value]) => notPersisted.includes(field) || isSame(value, others[field]),
   )
 }
 
