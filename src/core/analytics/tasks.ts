@@ -5,6 +5,7 @@ import { analyticsActions } from '#/core/analytics/requests'
 import { getUserData } from '#/core/analytics/user'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { noLoadingOverlay } from '#/core/requests/request'
 import { SafeSaga } from '#/core/requests/SafeSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
@@ -20,6 +21,7 @@ export const logEvent = new AsyncSaga(
       category: namedCategories.includes(category) ? category : undefined,
     })
   },
+  noLoadingOverlay,
 )
 
 export const logPageView = new SafeSaga(
