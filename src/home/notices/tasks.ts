@@ -38,6 +38,7 @@ const markNoticeRead = new AsyncSaga(
 const cleanupAlreadyReadNotices = new AsyncSaga(
   noticeActions.CLEANUP_ALREADY_READ_NOTICES,
   function* (): SagaGenerator {
+    if ((yield* call(dismissed.read)).length === 0) return
     const listed = yield* getIdsOfAllNotices()
     if (listed.length === 0) return
     yield* call(() => dismissed.change((ids) => ids.filter((id) => listed.includes(id))))
