@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet } from 'react-native'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
+import { LARGEST_IN_BARS } from '#/components/navigation/sizes'
 import { DarkPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
@@ -41,6 +42,7 @@ export const WeekPicker = ({ weeks, selected, onSelect }: WeekPickerProps) => (
               scale="l"
               weight="heading"
               numberOfLines={1}
+              maxFontSizeMultiplier={LARGEST_IN_BARS}
               tone={week === selected ? 'utility' : 'nonessential'}
             >
               {`Week ${week}`}

@@ -30,7 +30,7 @@ export function WorkoutModal({ title, text, children, buttons }: WorkoutModalPro
       <ThemeProvider palette={LightPalette}>
         <WorkoutModalContainer>
           <WorkoutModalHeaderContainer>
-            <Text scale="xl" tone="contrast" weight="heading">
+            <Text scale="xl" tone="contrast" weight="heading" style={styles.centred}>
               {title}
             </Text>
             <WorkoutModalSubheader>

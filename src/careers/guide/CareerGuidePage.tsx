@@ -110,6 +110,7 @@ function CareerGuideEmptyView({ selectedTab }: { selectedTab: GuideTab }) {
 const Row = styled(Touchable, (palette) => ({
   justifyContent: 'center',
   minHeight: 60,
+  paddingVertical: Spacing.s,
   paddingHorizontal: Spacing.m,
   backgroundColor: palette.background.level0,
 }))
