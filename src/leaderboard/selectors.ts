@@ -33,15 +33,20 @@ export const selectCurrentLeaderboardsError = createErrorSelector(
 export const selectIsGettingPreviousLeaderboards = createIsLoadingSelector(
   leaderboardActions.GET_PREVIOUS_LEADERBOARD,
 )
-export const selectIsGettingRecruiterTeamLeaderboard = createIsLoadingSelector(
+const selectIsGettingRecruiterTeamLeaderboard = createIsLoadingSelector(
   leaderboardActions.GET_RECRUITER_TEAM_LEADERBOARD,
 )
 export const selectRecruiterTeamError = createErrorSelector(
   leaderboardActions.GET_RECRUITER_TEAM_LEADERBOARD,
 )
-export const selectIsGettingPreviousRecruiterTeamLeaderboard = createIsLoadingSelector(
+const selectIsGettingPreviousRecruiterTeamLeaderboard = createIsLoadingSelector(
   leaderboardActions.GET_PREVIOUS_RECRUITER_TEAM_LEADERBOARD,
 )
+/** Whether a league or a team is being fetched, but for the last week of a member. */
+export const selectIsGettingLeagueOrTeam = (state: RootState) =>
+  selectIsGettingCurrentLeaderboards(state) ||
+  selectIsGettingRecruiterTeamLeaderboard(state) ||
+  selectIsGettingPreviousRecruiterTeamLeaderboard(state)
 
 const countTasks = (tasks: readonly LeaderboardTask[]) => ({
   completed: tasks.filter(({ completionDate }) => completionDate).length,

@@ -3,6 +3,7 @@ import { listOf } from '#/core/http/schemas'
 import { encoded } from '#/core/http/url'
 import { useBackendMutation, useBackendQuery } from '#/core/queries/backend'
 import { queryClient } from '#/core/queries/queries'
+import { useRefetchOnFocus } from '#/core/queries/useRefetchOnFocus'
 import { recruiterCodeSelector } from '#/profile/selectors'
 import { inListOrder } from '#/qrcodes/filters'
 import { type QrCode, qrCode } from '#/qrcodes/records'
@@ -23,8 +24,13 @@ export function useGetRecruiterQRCodes() {
   )
 }
 
-export const useGetMySiteQRCode = () =>
-  useBackendQuery(['mySiteQRCode'], (backend) => backend.get(qrCode, '/recruiting/qrs/mySite'))
+export function useGetMySiteQRCode() {
+  const query = useBackendQuery(['mySiteQRCode'], (backend) =>
+    backend.get(qrCode, '/recruiting/qrs/mySite'),
+  )
+  useRefetchOnFocus(query)
+  return query
+}
 
 export const UPDATE_ERROR = {
   title: 'QR Update Error',

@@ -26,9 +26,7 @@ import { leagueTiers } from '#/leaderboard/records'
 import { leaderboardActions, recruiterTeamRequests } from '#/leaderboard/requests'
 import {
   selectHasWeekEnded,
-  selectIsGettingCurrentLeaderboards,
-  selectIsGettingPreviousRecruiterTeamLeaderboard,
-  selectIsGettingRecruiterTeamLeaderboard,
+  selectIsGettingLeagueOrTeam,
   selectLeague,
   selectPreviousWeekLeague,
 } from '#/leaderboard/selectors'
@@ -117,11 +115,7 @@ function LeaderboardInfoDetails({ isPrevious }: { isPrevious: boolean }) {
   const user = useSelector(loggedInUserSelector)
   const current = useSelector(selectLeague)
   const previous = useSelector(selectPreviousWeekLeague)
-  const isLoading = [
-    useSelector(selectIsGettingCurrentLeaderboards),
-    useSelector(selectIsGettingRecruiterTeamLeaderboard),
-    useSelector(selectIsGettingPreviousRecruiterTeamLeaderboard),
-  ].some(Boolean)
+  const isLoading = useSelector(selectIsGettingLeagueOrTeam)
   const tier = (isPrevious ? previous : current)?.tier
   return (
     <>

@@ -9,7 +9,6 @@ import { authUserIdSelector } from '#/core/auth/selectors'
 import { inTab, navigationActions } from '#/core/navigation/requests'
 import { NAV_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
 import { noLoadingOverlay, request } from '#/core/requests/request'
-import type { RootState } from '#/core/store/state'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { MemberRow } from '#/leaderboard/page/MemberRow'
@@ -17,9 +16,7 @@ import { LeaderboardLoadingView, Notice, TabNumber } from '#/leaderboard/page/pa
 import { useLeaderboardTab } from '#/leaderboard/page/tabProps'
 import { recruiterTeamRequests } from '#/leaderboard/requests'
 import {
-  selectIsGettingCurrentLeaderboards,
-  selectIsGettingPreviousRecruiterTeamLeaderboard,
-  selectIsGettingRecruiterTeamLeaderboard,
+  selectIsGettingLeagueOrTeam,
   selectLeague,
   selectPreviousWeekTeamMembers,
   selectRecruiterTeamError,
@@ -30,12 +27,6 @@ import {
   loggedInUserApplicantLabelSelector,
   loggedInUserIdSelector,
 } from '#/profile/selectors'
-
-const loading = [
-  selectIsGettingPreviousRecruiterTeamLeaderboard,
-  selectIsGettingRecruiterTeamLeaderboard,
-  selectIsGettingCurrentLeaderboards,
-]
 
 function useTeam() {
   const { isPrevious, scrolling } = useLeaderboardTab()
@@ -50,7 +41,7 @@ export function TeamTab() {
   const userId = useSelector(authUserIdSelector)
   const isRecruiter = useSelector(isRecruiterSelector)
   const hasLeague = useSelector(selectLeague) !== null
-  const isLoading = useSelector((state: RootState) => loading.some((select) => select(state)))
+  const isLoading = useSelector(selectIsGettingLeagueOrTeam)
 
   const hasFailed = useSelector(selectRecruiterTeamError) !== undefined
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { IconButton } from '#/components/base/IconButton'
 import { Spinner } from '#/components/base/Spinner'
@@ -38,7 +38,6 @@ import { QRCodeCard } from '#/qrcodes/card/QRCodeCard'
 /** One event: the code of its lead form, and who came through it. */
 export function TalluxEventDetailsPage({ route }: ScreenProps<'Event Details'>) {
   const dispatch = useDispatch()
-  const { width } = useWindowDimensions()
   const { data: events, isLoading } = useTalluxEvents()
   const event = chooseEvent(route.params ?? {}, events)
   const { isLoading: isLoadingLeads, load } = useReferralLoad()
@@ -118,7 +117,6 @@ export function TalluxEventDetailsPage({ route }: ScreenProps<'Event Details'>) 
           {...recruiter}
           qrRef={qrRef}
           url={url}
-          screenWidth={width}
           eventName={event?.title}
           eventDate={date}
         />

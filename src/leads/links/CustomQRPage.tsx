@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { Text } from '#/components/base/Text'
@@ -24,7 +24,6 @@ import { QRCodeCard } from '#/qrcodes/card/QRCodeCard'
 /** The second step: the application link of an event as a code, to share and to save. */
 export function CustomQRPage({ route }: ScreenProps<'CustomQRPage'>) {
   const { id, userId, secondarySource = '', notes } = route.params ?? {}
-  const { width } = useWindowDimensions()
   const ownId = useSelector(loggedInUserIdSelector) ?? ''
   const eventTypes = useSelector(selectSecondarySources)
   const eventType = mapEventTypeValueToLabel(secondarySource, eventTypes) ?? secondarySource
@@ -81,7 +80,6 @@ export function CustomQRPage({ route }: ScreenProps<'CustomQRPage'>) {
           {...recruiter}
           qrRef={qrRef}
           url={url}
-          screenWidth={width}
           eventTypeLabel={eventType}
           description={notes}
           recruiterComponent={component}

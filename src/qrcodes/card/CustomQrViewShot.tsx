@@ -1,5 +1,5 @@
 import type { ComponentRef, ReactNode, RefObject } from 'react'
-import { type ImageSourcePropType, StyleSheet, View } from 'react-native'
+import { type ImageSourcePropType, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Text } from '#/components/base/Text'
 import type { IconComponent } from '#/design/icons/icon'
 import { Location } from '#/design/icons/Location'
@@ -38,10 +38,6 @@ type CustomQrViewShotProps = Contact & {
   url: string
   /** What `useSaveQrImage` captures. */
   qrRef: RefObject<ComponentRef<typeof View> | null>
-  /** The window's width. */
-  screenWidth: number
-  /** How far beyond the screen's edge the card lies. */
-  offScreenOffset?: number
   recruiterComponent?: string
   /** A picture for the centre of the code. */
   logo?: ImageSourcePropType
@@ -51,12 +47,13 @@ type CustomQrViewShotProps = Contact & {
   description?: string
 }
 
+/** How far beyond the screen's edge the card lies. */
+const OFF_SCREEN_OFFSET = 100
+
 /** The card that is saved as a picture. It lies beside the screen, where it is laid out but not seen. */
 export function CustomQrViewShot({
   url,
   qrRef,
-  screenWidth,
-  offScreenOffset = 100,
   recruiterComponent,
   logo,
   eventName,
@@ -65,6 +62,7 @@ export function CustomQrViewShot({
   description,
   ...contact
 }: CustomQrViewShotProps) {
+  const { width } = useWindowDimensions()
   return (
     <ThemeProvider palette={LightPalette}>
       <View
@@ -74,7 +72,7 @@ export function CustomQrViewShot({
         aria-hidden
         importantForAccessibility="no-hide-descendants"
         pointerEvents="none"
-        style={[styles.card, { width: screenWidth, right: -(screenWidth + offScreenOffset) }]}
+        style={[styles.card, { width, right: -(width + OFF_SCREEN_OFFSET) }]}
       >
         <View style={styles.column}>
           <CustomQRImageContainer>

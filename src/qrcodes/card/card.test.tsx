@@ -22,7 +22,7 @@ test.each([
   [{ firstName: 'Dana', lastName: 'Reyes' }, ['Dana Reyes']],
   [{ rank: 'TSgt', firstName: 'Dana', lastName: 'Reyes' }, ['TSgt Dana Reyes']],
 ])('the saved picture of a recruiter with %j shows %j', async (contact, expected) => {
-  await draw(<CustomQrViewShot {...contact} url="u" qrRef={createRef()} screenWidth={390} />)
+  await draw(<CustomQrViewShot {...contact} url="u" qrRef={createRef()} />)
   const shown = screen.queryAllByText(/Dana|Columbus|OH|demo/, hidden)
   expect(shown.map((text) => text.props.children)).toEqual(expected)
 })

@@ -89,7 +89,6 @@ export function QRCodeCard({
           rank={contact?.rank || rank}
           url={url}
           qrRef={qrRef}
-          screenWidth={width}
           recruiterComponent={recruiterComponent}
           logo={logo}
           eventName={title}

@@ -14,6 +14,7 @@ import { useFeatureEnabled } from '#/core/toggles/useFeatureEnabled'
 import { CalendarThin } from '#/design/icons/CalendarThin'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
+import { mapEventTypeValueToLabel } from '#/leads/options'
 import { referralActions } from '#/leads/requests'
 import { selectSecondarySources } from '#/leads/selectors'
 import type { User } from '#/profile/records'
@@ -68,13 +69,13 @@ export function QrCodeDetails({ data, isLoading = false }: QrCodeDetailsProps) {
               <QrEventDate
                 startDateTime={start}
                 endDateTime={end}
-                label={data?.nationalEventId ? 'National Event Date' : undefined}
+                label={data?.nationalEventId ? 'National Event Date' : 'Event Date'}
               />
             ) : null}
             {isLoading ? <LoadingListItem /> : null}
             {secondarySource ? (
               <QrContentItem title="Event Type" Icon={CalendarThin}>
-                {eventTypes.find(({ value }) => value === secondarySource)?.label}
+                {mapEventTypeValueToLabel(secondarySource, eventTypes)}
               </QrContentItem>
             ) : null}
             <QrDescription

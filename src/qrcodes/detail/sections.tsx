@@ -14,22 +14,14 @@ import { QrContentItem, QrInfoRow } from '#/qrcodes/detail/QrContentItem'
 
 type Loading = { isLoading?: boolean }
 
-type QrEventDateProps = Loading & { startDateTime: string; endDateTime: string; label?: string }
+type QrEventDateProps = { startDateTime: string; endDateTime: string; label: string }
 
-export function QrEventDate({
-  startDateTime,
-  endDateTime,
-  label = 'Event Date',
-  isLoading,
-}: QrEventDateProps) {
-  if (isLoading) return <LoadingListItem />
-  return (
-    <QrContentItem title={label} Icon={CalendarThin}>
-      <QrInfoRow label="Start: ">{dayAndTime(startDateTime)}</QrInfoRow>
-      <QrInfoRow label="End: ">{dayAndTime(endDateTime)}</QrInfoRow>
-    </QrContentItem>
-  )
-}
+export const QrEventDate = ({ startDateTime, endDateTime, label }: QrEventDateProps) => (
+  <QrContentItem title={label} Icon={CalendarThin}>
+    <QrInfoRow label="Start: ">{dayAndTime(startDateTime)}</QrInfoRow>
+    <QrInfoRow label="End: ">{dayAndTime(endDateTime)}</QrInfoRow>
+  </QrContentItem>
+)
 
 /** "5 Mar 2024 at 1530". The hour after midnight is the 24th. */
 const dayAndTime = (date: string) => formatDate(date, `${EVENT_DATE_FORMAT} 'at' kkmm`)
@@ -55,13 +47,9 @@ const Count = ({ label, children }: { label: string; children: number }) => (
   </Text>
 )
 
-type QrDescriptionProps = Loading & { description?: string; title?: string }
+type QrDescriptionProps = Loading & { description?: string; title: string }
 
-export function QrDescription({
-  description,
-  title = 'Description',
-  isLoading,
-}: QrDescriptionProps) {
+export function QrDescription({ description, title, isLoading }: QrDescriptionProps) {
   if (isLoading) return <LoadingListItem />
   if (!description) return null
   return (
@@ -71,7 +59,7 @@ export function QrDescription({
   )
 }
 
-type QrContactInfoProps = Loading & {
+type QrContactInfoProps = {
   contactName?: string
   contactEmail?: string
   contactPhone?: string
@@ -81,9 +69,7 @@ export function QrContactInfo({
   contactName,
   contactEmail: email,
   contactPhone: phone,
-  isLoading,
 }: QrContactInfoProps) {
-  if (isLoading) return <LoadingListItem />
   return (
     <QrContentItem title={contactName || 'Contact Info'} Icon={Person}>
       {email ? (

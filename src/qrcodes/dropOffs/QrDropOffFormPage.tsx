@@ -33,7 +33,9 @@ export function QrDropOffFormPage({ route, navigation }: ScreenProps<'QrDropOffF
   const { mutate, isPending } = useCreateQrDropOff()
 
   async function save({ location, notes }: DropOffValues) {
-    if (status?.warning && !(await confirmWarning(status.warning))) return
+    const message = status?.warning
+    const question = { title: 'QR Code Warning', no: 'Cancel', yes: 'Continue' }
+    if (message && !(await confirm({ ...question, message }))) return
     const body = { locationSort: location, qrSort: qrCode.sort }
     mutate(notes ? { ...body, dropOffNotes: notes } : body, {
       onSuccess: () => navigation.goBack(),
@@ -45,7 +47,7 @@ export function QrDropOffFormPage({ route, navigation }: ScreenProps<'QrDropOffF
       loadingLabel="generating-qr-code"
       isLoading={isPending || isLoading}
       isComplete={({ location }) => Boolean(location && qrCode.name)}
-      onSubmit={(values) => void save(values)}
+      onSubmit={save}
     >
       <SelectAddedLocation location={newLocation} />
       <QrFormHeading title="QR Drop Off Details">
@@ -95,13 +97,4 @@ function SelectAddedLocation({ location }: { location?: QrLocation }) {
     if (sort) form.change('location', sort)
   }, [form, sort])
   return null
-}
-
-async function confirmWarning(message: string) {
-  return confirm({
-    title: 'QR Code Warning',
-    message,
-    no: 'Cancel',
-    yes: 'Continue',
-  })
 }

@@ -36,7 +36,7 @@ export function QrForm<Values extends object>({
 }: QrFormProps<Values>) {
   return (
     <ThemeProvider palette={LightPalette}>
-      <Form<Values> initialValues={initialValues} onSubmit={(values) => onSubmit(values)}>
+      <Form<Values> initialValues={initialValues} onSubmit={onSubmit}>
         {({ handleSubmit }) => (
           <Page>
             <KeyboardScrollView bounces={false}>{children}</KeyboardScrollView>
