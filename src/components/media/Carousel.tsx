@@ -1,13 +1,10 @@
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import {
-  type ReactNode,
-  type Ref,
-  useEffect,
-  useImperativeHandle,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from 'react'
-import { Dimensions, type FlatList as FlatListInstance, type FlatListProps } from 'react-native'
+  Dimensions,
+  type FlatList as FlatListInstance,
+  type FlatListProps,
+  type ListViewToken,
+} from 'react-native'
 import { FlatList } from 'react-native-gesture-handler'
 import { CarouselItemContainer } from '#/components/media/CarouselItemContainer'
 import { snapProps } from '#/components/media/snapping'
@@ -20,9 +17,6 @@ export type CarouselItem<Item> = {
   itemCount: number
 }
 
-type ViewabilityReport<Item> = NonNullable<FlatListProps<Item>['onViewableItemsChanged']>
-type ViewableItems<Item> = Parameters<ViewabilityReport<Item>>[0]
-
 type CarouselProps<Item> = Omit<
   FlatListProps<Item>,
   'data' | 'renderItem' | 'onViewableItemsChanged'
@@ -34,8 +28,6 @@ type CarouselProps<Item> = Omit<
   index?: number
   /** Leaves a little room between the pages, and more at both ends. */
   autoSpacing?: boolean
-  /** Replaces the carousel's own handler; items then get no `viewableIndices`. */
-  onViewableItemsChanged?: ViewabilityReport<Item>
   ref?: Ref<FlatListInstance<Item>>
 }
 
@@ -53,7 +45,6 @@ export function Carousel<Item>({
   itemWidth = WINDOW_WIDTH,
   index = 0,
   autoSpacing = true,
-  onViewableItemsChanged,
   ref,
   snapToOffsets,
   ...rest
@@ -69,17 +60,12 @@ export function Carousel<Item>({
     if (jumps) list.current?.scrollToOffset({ offset, animated: false })
   }, [jumps, index, count, itemWidth])
 
-  // FlatList refuses a new handler after mounting, so this one calls the latest.
-  const report = useRef(onViewableItemsChanged)
-  useLayoutEffect(() => {
-    report.current = onViewableItemsChanged
-  })
+  // FlatList refuses a new handler after mounting.
   const [reports] = useState(() => [
     {
       viewabilityConfig,
-      onViewableItemsChanged(items: ViewableItems<Item>) {
-        if (report.current) report.current(items)
-        else setViewableIndices(items.viewableItems.flatMap((token) => token.index ?? []))
+      onViewableItemsChanged({ viewableItems }: { viewableItems: ListViewToken[] }) {
+        setViewableIndices(viewableItems.flatMap(({ index }) => index ?? []))
       },
     },
   ])

@@ -1,5 +1,10 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
-import { Dimensions, type FlatList, type FlatListProps } from 'react-native'
+import {
+  Dimensions,
+  type FlatList,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { CornerButton } from '#/components/base/CornerButton'
@@ -33,8 +38,6 @@ const CARD_WIDTH = WINDOW_WIDTH - Spacing.l
 /** The card behind the last question. */
 const END = 'end'
 type Card = Question | typeof END
-
-type ViewableItems = Parameters<NonNullable<FlatListProps<Card>['onViewableItemsChanged']>>[0]
 
 /** An open page is reused for the next category, whose cards are others. */
 export const FlashCardsPage = (props: Props) => (
@@ -103,12 +106,11 @@ function FlashCards({ route, navigation }: Props) {
     navigation.setOptions({ headerRight: () => <MenuButton onPress={() => void openMenu()} /> })
   }, [navigation])
 
-  function handleViewableItems({ viewableItems }: ViewableItems) {
-    const [first, second] = viewableItems.map(({ index }) => index ?? 0)
-    if (first === undefined) return
-    setPosition(
-      second === undefined || (viewableItems.length === 2 && first === 0) ? first : second,
-    )
+  /** The buttons belong to a card as soon as most of it is in view, also for a fast thumb. */
+  function handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const cardsPassed = nativeEvent.contentOffset.x / CARD_WIDTH
+    const nearest = Math.round(cardsPassed)
+    if (Math.abs(cardsPassed - nearest) < 0.15) setPosition(nearest)
   }
 
   if (retry && !all.length) return <LoadFailure what="Flash Cards" onRetry={retry} />
@@ -123,7 +125,7 @@ function FlashCards({ route, navigation }: Props) {
             snapToOffsets={data.map(
               (_, index) => index * CARD_WIDTH - (WINDOW_WIDTH - CARD_WIDTH) / 2,
             )}
-            onViewableItemsChanged={handleViewableItems}
+            onScroll={handleScroll}
             style={Margin.top.l}
             renderItem={({ item, itemIndex }) =>
               item === END ? (
