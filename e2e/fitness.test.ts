@@ -78,6 +78,8 @@ for (const [who, account] of people)
         await expect(done).not.toHaveText(before)
       }
       await press(page, 'Complete Week')
+      // The page shows the next week before it is saved.
+      await expect(page.getByText('Week Successfully Completed')).toBeVisible()
       await expect(page.getByLabel('Fitness Plan')).toHaveText(
         `WEEK ${Number(week) + 1} FITNESS PLAN`,
       )
