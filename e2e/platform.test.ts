@@ -461,7 +461,7 @@ test('a view is captured as a picture', async ({ page }) => {
   await page.getByText('Draw').click()
   await expect.poll(async () => (await heard(page)).length).toBe(1)
   const [uri] = await heard(page)
-  const size = await page.evaluate((uri) => window.platform.pictures.size(uri), String(uri))
+  const size = await page.evaluate((uri) => window.platform.pictures.getImageSize(uri), String(uri))
   const scale = await page.evaluate(() => devicePixelRatio)
   expect(size).toEqual({ width: 100 * scale, height: 50 * scale })
 })

@@ -9,7 +9,7 @@ import { loadIdOf } from '#/messaging/records'
 import { messageActions, messageType } from '#/messaging/requests'
 import { selectChatTitle } from '#/messaging/selectors'
 import { MessageState, message } from '#/messaging/slice'
-import { messageSagas } from '#/messaging/tasks/messageSagas'
+import { chatSagas } from '#/messaging/tasks/chatSagas'
 import { sendRequest } from '#/messaging/tasks/send'
 import { files } from '#/platform/files'
 import { UserState, user } from '#/profile/slice'
@@ -77,7 +77,7 @@ function start(answers: Answers = {}, held: Parameters<typeof MessageState>[0] =
   const app = startFeature({
     slices: { message, user, connect },
     state: { user: UserState({ loggedInUser: { id: 'u1' } }), message: MessageState(held) },
-    tasks: [messageSagas, connectivitySagas],
+    tasks: [chatSagas, connectivitySagas],
     answers: { [USERS]: [person('u1', 'Ann'), person('u2', 'Ben')], [ROOMS]: [room()], ...answers },
   })
   const texts = () =>
@@ -336,6 +336,14 @@ test('readers are listed under the newest message of others that they have read'
   expect([...selectLatestReadMessages(app.store.getState())]).toEqual([
     [sortOf(1), ['Ben O']],
     [sortOf(2), ['Cleo', 'Ben O']],
+  ])
+  // The service also names the last message that another member has read, which may be the member's own.
+  app.answers[UNREAD] = { messages: [], user: { lastRead: sortOf(3) } }
+  await app.request(GET_CHAT_POLLING, { id: 'r1', type: CHATROOM })
+  const rows = createChatRowsSelector('r1')(app.store.getState())
+  expect(rows.flatMap(({ key }) => (/^seen/.test(key) ? [key] : []))).toEqual([
+    `seen-${sortOf(2)}`,
+    `seen-${sortOf(1)}`,
   ])
   expect(selectChatTitle(app.store.getState()).title).toBe('Squad | 2 Members')
 })

@@ -8,7 +8,7 @@ import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import { messageActions } from '#/messaging/requests'
 import { selectUnreadMessagesCount } from '#/messaging/selectors'
 import { MessageState, message } from '#/messaging/slice'
-import { messageSagas } from '#/messaging/tasks/messageSagas'
+import { chatSagas } from '#/messaging/tasks/chatSagas'
 import { UserState, user } from '#/profile/slice'
 import { reachBackend } from '#/testing/localServices'
 import { answerRequests } from '#/testing/services'
@@ -27,7 +27,7 @@ function start(access: string | null, chats = MessageState()) {
       message: chats,
       user: UserState({ loggedInUser: { id: 'user-recruiter', lastName: 'Whitlock' } }),
     },
-    tasks: [messageSagas],
+    tasks: [chatSagas],
     access,
   })
   return {

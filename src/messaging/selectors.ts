@@ -92,8 +92,11 @@ export const selectChatUsers = createSelector(
 
 const chatUserName = ({ profile }: ChatroomUser) => fullName(profile).toLowerCase()
 
+const chatUserCompare = (a: ChatroomUser, b: ChatroomUser) =>
+  chatUserName(a).localeCompare(chatUserName(b))
+
 export const selectAllChatUsers = createSelector(selectCurrentUsers, (users) =>
-  [...users].sort((a, b) => chatUserName(a).localeCompare(chatUserName(b))),
+  [...users].sort(chatUserCompare),
 )
 
 /** The open chat's room; undefined for a conversation from before there were rooms. */
@@ -110,14 +113,15 @@ export const selectChatType = (state: RootState) => selectChatroom(state)?.type 
 const otherMember = (users: readonly ChatroomUser[] | undefined, userId: string | null) =>
   users?.find(({ sort }) => userIdOf(sort) !== userId)
 
+const getDirectChatroomName = ({ users }: Chatroom, userId: string | null) =>
+  fullName(otherMember(users, userId)?.profile) || 'Chat'
+
 const getChatroomName = ({ name, userCount = 0 }: Chatroom) =>
   `${name} | ${userCount} ${userCount === 1 ? 'Member' : 'Members'}`
 
 /** The other person of a direct room, or the group's name and how many are in it. */
 export const titleOfChatroom = (room: Chatroom, userId: string | null) =>
-  room.type === chatroomType.DIRECT
-    ? fullName(otherMember(room.users, userId)?.profile) || 'Chat'
-    : getChatroomName(room)
+  room.type === chatroomType.DIRECT ? getDirectChatroomName(room, userId) : getChatroomName(room)
 
 export const selectChatTitle = createSelector(
   selectChatroom,

@@ -7,7 +7,7 @@ const kinds = { images: 'image/*', videos: 'video/*', both: 'image/*,video/*' }
 
 /** Browsers have no editor for pictures: the middle of the picture is taken. */
 const square = async (uri: string, type: string) => {
-  const { width, height } = await pictures.size(uri)
+  const { width, height } = await pictures.getImageSize(uri)
   const side = Math.min(width, height)
   const image = Object.assign(new Image(), { src: uri })
   await image.decode()
@@ -24,7 +24,9 @@ const pick = async (options: PickOptions = {}, camera: boolean): Promise<PickedM
   const isVideo = mimeType.startsWith('video/')
   const measure = async () => {
     if (options.square && !isVideo) return square(uri, mimeType)
-    const { width, height } = await (isVideo ? pictures.videoThumbnail(uri) : pictures.size(uri))
+    const { width, height } = await (isVideo
+      ? pictures.generateThumbnail(uri)
+      : pictures.getImageSize(uri))
     return { width, height }
   }
   // A file that this browser can't draw can still be sent.

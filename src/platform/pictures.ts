@@ -6,14 +6,14 @@ interface PictureSize {
 }
 
 export interface Pictures {
-  size(uri: string): Promise<PictureSize>
+  getImageSize(uri: string): Promise<PictureSize>
   /** A picture of a video's beginning. */
-  videoThumbnail(uri: string): Promise<PictureSize & { uri: string }>
+  generateThumbnail(uri: string): Promise<PictureSize & { uri: string }>
 }
 
 export const pictures: Pictures = {
-  size: (uri) => Image.getSize(uri),
-  async videoThumbnail(uri) {
+  getImageSize: (uri) => Image.getSize(uri),
+  async generateThumbnail(uri) {
     const { getThumbnailAsync } = await import('expo-video-thumbnails')
     return getThumbnailAsync(uri, { time: 0 })
   },

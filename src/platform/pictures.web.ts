@@ -2,13 +2,13 @@ import { drawing } from '#/platform/browserDrawing'
 import type { Pictures } from '#/platform/pictures'
 
 export const pictures: Pictures = {
-  async size(uri) {
+  async getImageSize(uri) {
     const image = new Image()
     image.src = uri
     await image.decode()
     return { width: image.naturalWidth, height: image.naturalHeight }
   },
-  async videoThumbnail(uri) {
+  async generateThumbnail(uri) {
     const video = document.createElement('video')
     video.crossOrigin = 'anonymous'
     video.muted = true

@@ -1,2 +1,2 @@
 export { notificationSagas as notifications } from '#/messaging/notifications/tasks'
-export { messageSagas as messaging } from '#/messaging/tasks/messageSagas'
+export { chatSagas as messaging } from '#/messaging/tasks/chatSagas'

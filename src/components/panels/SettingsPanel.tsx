@@ -1,4 +1,4 @@
-import { type ComponentRef, useEffect, useRef } from 'react'
+import { Activity, type ComponentRef, useEffect, useRef } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import { useBackKey } from '#/components/dialogs/useBackKey'
@@ -21,7 +21,7 @@ interface SettingsPanelProps extends ContentPanelProps {
 
 /**
  * A tray that slides up over its page. The page opens and closes it; closed, its content keeps its
- * state but nobody can see, read or reach it.
+ * state, is hidden, and is rendered only when the app is idle.
  */
 export function SettingsPanel({ open = false, onClose, ...rest }: SettingsPanelProps) {
   const { height } = useWindowDimensions()
@@ -39,18 +39,18 @@ export function SettingsPanel({ open = false, onClose, ...rest }: SettingsPanelP
     transform: [{ translateY: (1 - opening.get()) * height }],
   }))
   return (
-    <View
-      ref={tray}
-      tabIndex={-1}
-      pointerEvents="box-none"
-      style={[styles.layer, !present && styles.closed]}
-    >
-      {open && onClose && <BackKey onPress={onClose} />}
-      <Animated.View pointerEvents="none" style={[styles.fill, { backgroundColor: cover }, fade]} />
-      <Animated.View style={[styles.fill, slide]}>
-        <ContentPanel {...rest} />
-      </Animated.View>
-    </View>
+    <Activity mode={present ? 'visible' : 'hidden'}>
+      <View ref={tray} tabIndex={-1} pointerEvents="box-none" style={styles.layer}>
+        {open && onClose && <BackKey onPress={onClose} />}
+        <Animated.View
+          pointerEvents="none"
+          style={[styles.fill, { backgroundColor: cover }, fade]}
+        />
+        <Animated.View style={[styles.fill, slide]}>
+          <ContentPanel {...rest} />
+        </Animated.View>
+      </View>
+    </Activity>
   )
 }
 
@@ -61,6 +61,5 @@ function BackKey({ onPress }: { onPress: () => void }) {
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', inset: 0, zIndex: 99, overflow: 'hidden' },
-  closed: { display: 'none' },
   fill: { position: 'absolute', inset: 0 },
 })

@@ -16,6 +16,7 @@ import { NoPhotoProfile } from '#/design/icons/NoPhotoProfile'
 import { RemoveFromGroup } from '#/design/icons/RemoveFromGroup'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
+import { NoMembers } from '#/messaging/chat/NoMembers'
 import { useOpenChat } from '#/messaging/chat/useOpenChat'
 import { type ChatMember, chatroomType } from '#/messaging/records'
 import { messageActions, openDirectChat } from '#/messaging/requests'
@@ -50,6 +51,7 @@ export function ChatMembersPage({ route: { params }, navigation }: PageProps) {
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <MemberRow member={item} {...params} />}
         ItemSeparatorComponent={ListItemDivider}
+        ListEmptyComponent={<NoMembers isOpen={isOpen} />}
       />
     </ThemeProvider>
   )
@@ -64,12 +66,12 @@ type MemberRowProps = { member: ChatMember } & PageProps['route']['params']
 function MemberRow({ member, chatId, chatType, title: chatTitle }: MemberRowProps) {
   const dispatch = useDispatch()
   const user = useSelector(loggedInUserSelector)
-  const isOwner = useSelector(selectChatroom)?.createdBy === user?.id
+  const isChatOwner = useSelector(selectChatroom)?.createdBy === user?.id
   const connection = useSelector(getApprovedConnections).find(
     (one) => getConnectionId(one) === member.id,
   )
   const { profile, lastTimeMessageRead } = member
-  const title = fullName(profile)
+  const title = fullName(profile) || 'Unknown User'
   const name = profile?.firstName || 'User'
 
   if (profile?.deleted)
@@ -82,14 +84,14 @@ function MemberRow({ member, chatId, chatType, title: chatTitle }: MemberRowProp
     )
 
   const isSelf = member.id === user?.id
-  const open = () => {
+  const handleUserClick = () => {
     const own = inTab(TAB_ROUTES.PROFILE_TAB, NAV_ROUTES.EDIT_PROFILE_PAGE)
     if (isSelf) dispatch(request(navigationActions.NAVIGATE, own))
     else if (profile) openProfile(dispatch, profile)
   }
 
   const actions: SheetAction[] = [
-    { title: `View ${name}'s Profile`, icon: <Identification />, action: open },
+    { title: `View ${name}'s Profile`, icon: <Identification />, action: handleUserClick },
   ]
   if (connection && userCanMessage(user, connection)) {
     actions.push({
@@ -98,7 +100,7 @@ function MemberRow({ member, chatId, chatType, title: chatTitle }: MemberRowProp
       action: () => dispatch(openDirectChat(member.id)),
     })
   }
-  if (isOwner && chatType !== chatroomType.DIRECT) {
+  if (isChatOwner && chatType !== chatroomType.DIRECT) {
     const removal = { user: member, chatId, chatName: groupNameOf(chatTitle) }
     actions.push({
       title: `Remove ${name} From Group`,
@@ -121,7 +123,7 @@ function MemberRow({ member, chatId, chatType, title: chatTitle }: MemberRowProp
       }
       actions={isSelf ? undefined : { actions }}
       showActionIcon={false}
-      onPress={open}
+      onPress={handleUserClick}
     />
   )
 }

@@ -40,7 +40,7 @@ export const ChatMessage = memo(function ChatMessage({
 }: ChatMessageProps) {
   const { record, sender, firstFromUser, pending, loading } = message
   const [isSelected, setSelected] = useState(false)
-  const openActions = () => actions.open(message, setSelected)
+  const openActionSheet = () => actions.openActionSheet(message, setSelected)
   const isFromMember = !isOwn && !isConversation
   const mark = pending && !loading && (
     <View style={s.failed} accessibilityRole="image" accessibilityLabel="Not sent">
@@ -67,8 +67,8 @@ export const ChatMessage = memo(function ChatMessage({
             message={message}
             isOwn={isOwn}
             isSelected={isSelected}
-            onPress={() => actions.save(message)}
-            onLongPress={openActions}
+            onPress={() => actions.downloadAttachment(message)}
+            onLongPress={openActionSheet}
           />
         </View>
       ) : null}
@@ -78,8 +78,8 @@ export const ChatMessage = memo(function ChatMessage({
           {loading && <Loader />}
           <Pressable
             testID="message"
-            onLongPress={openActions}
-            {...contextMenu(openActions)}
+            onLongPress={openActionSheet}
+            {...contextMenu(openActionSheet)}
             style={[
               s.bubble,
               isOwn ? s.ownCorners : s.otherCorners,
@@ -157,20 +157,21 @@ function Attachment({ message, isOwn, isSelected, onPress, onLongPress }: Attach
   )
 }
 
-type SeenByProps = {
+type SeenByDisplayProps = {
   /** Empty where two people write: there it is clear who has. */
-  names: readonly string[]
+  listOfUsers: readonly string[]
   /** Under a message of the signed-in user. */
   isOwn: boolean
 }
 
 /** Who has read the chat up to the message above. */
-export function SeenBy({ names, isOwn }: SeenByProps) {
-  const pieces = names.map((name, index) => (index < names.length - 1 ? `${name}, ` : name))
+export function SeenByDisplay({ listOfUsers, isOwn }: SeenByDisplayProps) {
+  const last = listOfUsers.length - 1
+  const names = listOfUsers.map((name, index) => (index < last ? `${name}, ` : name))
   return (
     <View style={isOwn ? s.ownSeen : s.otherSeen}>
       <View style={s.seen}>
-        <MoreText text={names.length ? ['Seen by ', ...pieces] : ['Seen']} lengthLimit={40} />
+        <MoreText text={names.length ? ['Seen by ', ...names] : ['Seen']} lengthLimit={40} />
       </View>
     </View>
   )

@@ -17,7 +17,7 @@ import type { RootState } from '#/core/store/state'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { ChatInput } from '#/messaging/chat/ChatInput'
-import { ChatMessage, SeenBy } from '#/messaging/chat/ChatMessage'
+import { ChatMessage, SeenByDisplay } from '#/messaging/chat/ChatMessage'
 import { ChatroomActionsButton } from '#/messaging/chat/ChatroomActionsButton'
 import { ChatView, chatStyles } from '#/messaging/chat/chatParts'
 import { type ChatRow, createChatRowsSelector } from '#/messaging/chat/chatRows'
@@ -133,7 +133,7 @@ function Chat({ route: { params }, navigation }: PageProps) {
             ) : 'header' in item ? (
               <BlockHeader time={item.header} />
             ) : (
-              <SeenBy names={item.seenBy} isOwn={item.isOwn} />
+              <SeenByDisplay listOfUsers={item.seenBy} isOwn={item.isOwn} />
             )
           }
           contentContainerStyle={chatStyles.list}

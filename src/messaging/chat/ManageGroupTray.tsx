@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch, useSelector } from 'react-redux'
 import { Heading } from '#/components/base/Heading'
@@ -11,13 +11,19 @@ import { ListItemDivider } from '#/components/lists/listParts'
 import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
 import { LightScreen } from '#/components/navigation/LightScreen'
 import { SettingsPanel } from '#/components/panels/SettingsPanel'
-import { TrayCloseButton, TrayHeader, TrayHeaderTitle } from '#/components/panels/trayParts'
+import {
+  EmptyStateText,
+  TrayCloseButton,
+  TrayHeader,
+  TrayHeaderTitle,
+} from '#/components/panels/trayParts'
 import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
 import { Confirm } from '#/design/icons/Confirm'
 import { LightPalette } from '#/design/palettes'
 import { IconSizes, Spacing } from '#/design/tokens'
+import { NoMembers } from '#/messaging/chat/NoMembers'
 import { useOpenChat } from '#/messaging/chat/useOpenChat'
 import { type MemberChange, messageActions } from '#/messaging/requests'
 import { groupNameOf, selectChatTitle, selectChatUsers } from '#/messaging/selectors'
@@ -47,11 +53,11 @@ export function ManageGroupTray({ route, navigation }: PageProps) {
   const [updateUsers, setUpdateUsers] = useState<Changes>({})
   const isChanged = Object.values(updateUsers).some(Boolean)
 
-  const toggle = (userId: string) => {
+  const toggleUserInGroup = (userId: string) => {
     const change = members[userId] ? 'REMOVE_CHATROOM_MEMBER' : 'ADD_CHATROOM_MEMBER'
     setUpdateUsers({ ...updateUsers, [userId]: updateUsers[userId] ? undefined : change })
   }
-  const apply = () => {
+  const updateGroup = () => {
     dispatch(request(messageActions.UPDATE_GROUP, { chatId, updateUsers }))
     setUpdateUsers({})
   }
@@ -94,7 +100,7 @@ export function ManageGroupTray({ route, navigation }: PageProps) {
           <SubmitButton
             accessibilityLabel="Apply Changes Button"
             disabled={!isChanged}
-            onPress={apply}
+            onPress={updateGroup}
           >
             Apply Changes
           </SubmitButton>
@@ -112,12 +118,18 @@ export function ManageGroupTray({ route, navigation }: PageProps) {
                 connection={item}
                 isMember={isMember}
                 isSelected={isMember !== Boolean(updateUsers[userId])}
-                onPress={() => toggle(userId)}
+                onPress={() => toggleUserInGroup(userId)}
               />
             )
           }}
           ItemSeparatorComponent={ListItemDivider}
-          ListEmptyComponent={<View />}
+          ListEmptyComponent={
+            isLoaded ? (
+              <EmptyStateText>You Have No Connections</EmptyStateText>
+            ) : (
+              <NoMembers isOpen={isOpen} />
+            )
+          }
         />
       </SettingsPanel>
     </LightScreen>

@@ -130,7 +130,7 @@ const UNKNOWN = { id: '', firstName: 'Unknown', lastName: 'User', fullName: 'Unk
 /** Keeps a message's object while it looks the same, so that its row is not drawn again. */
 const displayed = new WeakMap<Held, DisplayMessage>()
 
-function display(
+function convertToUiMessage(
   message: Held,
   sender: ChatPerson,
   firstFromUser: boolean,
@@ -162,7 +162,7 @@ export const selectMessageBlocks = createSelector(
       const opensBlock = !newer || isNewBlock(newer, message)
       const endsBlock = !older || isNewBlock(message, older)
       const { userId } = message.record
-      const shown = display(
+      const shown = convertToUiMessage(
         message,
         people[userId] ?? UNKNOWN,
         endsBlock || older.record.userId !== userId,

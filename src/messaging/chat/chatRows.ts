@@ -34,10 +34,10 @@ export function createChatRowsSelector(chatId: string) {
     if (selectCurrentId(state) !== chatId) return noRows
     const blocks = selectMessageBlocks(state)
     const readers = selectLatestReadMessages(state)
-    const lastRead = selectDirectLastReadMessage(state)
-    const isForTwo =
-      selectCurrentType(state) === messageType.DIRECT ||
-      selectChatType(state) === chatroomType.DIRECT
+    const isConversation = selectCurrentType(state) === messageType.DIRECT
+    // Polls report it for rooms too, whose readers are in the list of members.
+    const lastRead = isConversation ? selectDirectLastReadMessage(state) : null
+    const isForTwo = isConversation || selectChatType(state) === chatroomType.DIRECT
     const ownId = loggedInUserIdSelector(state)
     const latest = [blocks, readers, lastRead, isForTwo, ownId]
     if (latest.every((input, index) => input === inputs[index])) return rows

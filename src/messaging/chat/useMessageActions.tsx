@@ -7,7 +7,7 @@ import { Close } from '#/design/icons/Close'
 import { Download } from '#/design/icons/Download'
 import { TrashCan } from '#/design/icons/TrashCan'
 import type { DisplayMessage } from '#/messaging/chat/chatMessages'
-import { isMedia, saveAttachment } from '#/messaging/chat/saveAttachment'
+import { downloadAttachment, isMedia } from '#/messaging/chat/downloadAttachment'
 import { messageIdOf } from '#/messaging/records'
 import { messageActions } from '#/messaging/requests'
 import { clipboard } from '#/platform/clipboard'
@@ -15,8 +15,8 @@ import { isRecruiterSelector, loggedInUserIdSelector } from '#/profile/selectors
 
 export interface MessageActions {
   /** What a long press offers; `setSelected` marks the message meanwhile. */
-  open(message: DisplayMessage, setSelected: (isSelected: boolean) => void): void
-  save(message: DisplayMessage): void
+  openActionSheet(message: DisplayMessage, setSelected: (isSelected: boolean) => void): void
+  downloadAttachment(message: DisplayMessage): void
 }
 
 /** Made once for all messages of a chat: a list of thousands must not subscribe to the store with each. */
@@ -24,15 +24,16 @@ export function useMessageActions(chatId: string): MessageActions {
   const store = useStore<RootState>()
 
   return {
-    save: ({ record }) => saveAttachment(store, record),
-    open({ record, pending }, setSelected) {
+    downloadAttachment: ({ record }) => downloadAttachment(store, record),
+    openActionSheet({ record, pending }, setSelected) {
       const state = store.getState()
-      const isOwn = record.userId === loggedInUserIdSelector(state)
-      const isFile = Boolean(record.attachmentId)
-      const noun = isFile ? 'Attachment' : 'Message'
+      const canDeleteMessage =
+        record.userId === loggedInUserIdSelector(state) || isRecruiterSelector(state)
+      const isAttachment = Boolean(record.attachmentId)
+      const noun = isAttachment ? 'Attachment' : 'Message'
       const actions: SheetAction[] = []
       // A message that the service doesn't have yet has no id to delete it by.
-      if ((isOwn || isRecruiterSelector(state)) && !pending) {
+      if (canDeleteMessage && !pending) {
         const deleted = { chatId, messageId: messageIdOf(record.sort) }
         actions.push({
           title: `Delete ${noun}`,
@@ -41,11 +42,11 @@ export function useMessageActions(chatId: string): MessageActions {
           action: () => store.dispatch(request(messageActions.DELETE_MESSAGE, deleted)),
         })
       }
-      if (isFile)
+      if (isAttachment)
         actions.push({
           title: `${isMedia(record) ? 'Save' : 'Open'} Attachment`,
           icon: <Download />,
-          action: () => saveAttachment(store, record),
+          action: () => downloadAttachment(store, record),
         })
       else
         actions.push({

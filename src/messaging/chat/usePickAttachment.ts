@@ -2,7 +2,7 @@ import { useDispatch, useStore } from 'react-redux'
 import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
 import { action } from '#/core/requests/requestType'
 import type { RootState } from '#/core/store/state'
-import { withMediaLibrary } from '#/messaging/chat/saveAttachment'
+import { withMediaLibrary } from '#/messaging/chat/downloadAttachment'
 import { attachmentType, type DraftAttachment, type InProgressMessage } from '#/messaging/records'
 import { messageActions } from '#/messaging/requests'
 import { selectInProgressMessages } from '#/messaging/selectors'
@@ -28,7 +28,7 @@ async function pickMedia(): Promise<DraftAttachment | null> {
   const extension = extensionOf(name, mimeType)
   const file = { uri, type, extension, name: `${type}_file.${extension}` }
   if (type === attachmentType.IMAGE) return { ...file, thumbnailUri: null, width, height }
-  const { uri: thumbnailUri, ...size } = await pictures.videoThumbnail(uri)
+  const { uri: thumbnailUri, ...size } = await pictures.generateThumbnail(uri)
   return { ...file, ...size, thumbnailUri }
 }
 

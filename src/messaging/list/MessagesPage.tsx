@@ -9,8 +9,9 @@ import { NEW_MESSAGE_PANEL_OPEN } from '#/components/panels/SettingsPanel'
 import { setTrayOpen, usePageTray } from '#/components/panels/tray'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
-import { noLoadingOverlay, request } from '#/core/requests/request'
+import { inBackground, noLoadingOverlay, request } from '#/core/requests/request'
 import { accessibilityElementsHidden } from '#/core/utils/accessibility'
+import { whenIdle } from '#/core/utils/whenIdle'
 import { EditMessage } from '#/design/icons/EditMessage'
 import { DarkPalette, LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
@@ -36,7 +37,7 @@ export function MessagesPage({ navigation }: PageProps) {
   // The poll alone would leave a new chat out for half a minute.
   useFocusEffect(
     useCallback(() => {
-      dispatch(request(messageActions.INITIALIZE_MESSAGES, undefined, noLoadingOverlay))
+      whenIdle(() => dispatch(request(messageActions.INITIALIZE_MESSAGES, undefined, inBackground)))
     }, [dispatch]),
   )
 

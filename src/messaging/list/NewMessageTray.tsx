@@ -42,28 +42,28 @@ export function NewMessageTray({ open }: { open: boolean }) {
   const dispatch = useDispatch()
   const isUserStaff = isStaff(useSelector(loggedInUserSelector))
   const [draft, setDraft] = useState(nothingWritten)
-  const [searchText, setSearchText] = useState('')
+  const [tagInputText, setTagInputText] = useState('')
   const { to, groupName, message } = draft
   const change = (part: Partial<typeof nothingWritten>) => setDraft({ ...draft, ...part })
 
-  function close() {
+  function closeTray() {
     dispatch(setTrayOpen(NEW_MESSAGE_PANEL_OPEN, false))
-    setSearchText('')
+    setTagInputText('')
     setDraft(nothingWritten)
     keyboard.dismiss()
   }
-  function pick(connection: Connection) {
+  function handleClickUser(connection: Connection) {
     if (isUserStaff) {
-      setSearchText('')
+      setTagInputText('')
       change({ to: [...to, connection] })
       return
     }
     dispatch(openDirectChat(userIdOf(connection)))
   }
-  function send() {
+  function submit() {
     keyboard.dismiss()
     const params = { userIds: to.map(userIdOf), groupName, message }
-    dispatch(request(messageActions.CREATE_NEW_MESSAGE, { params, callback: close }))
+    dispatch(request(messageActions.CREATE_NEW_MESSAGE, { params, callback: closeTray }))
   }
   const canSend = to.length > 0 && message.trim() !== ''
 
@@ -81,15 +81,15 @@ export function NewMessageTray({ open }: { open: boolean }) {
               size={IconSizes.m}
               color={LightPalette.text.contrast}
               accessibilityLabel="Close New Message Panel"
-              onPress={close}
+              onPress={closeTray}
             />
           </TrayCloseButton>
           <Row label="To:">
             <TagInput
               tags={to.map((one) => ({ key: userIdOf(one), label: fullName(one.profile) }))}
               onRemove={(id) => change({ to: to.filter((one) => userIdOf(one) !== id) })}
-              text={searchText}
-              onChangeText={setSearchText}
+              text={tagInputText}
+              onChangeText={setTagInputText}
             />
           </Row>
           {to.length > 1 && (
@@ -126,7 +126,7 @@ export function NewMessageTray({ open }: { open: boolean }) {
                   accessibilityLabel="Send New Message"
                   disabled={!canSend}
                   style={[styles.send, !canSend && styles.disabled]}
-                  onPress={send}
+                  onPress={submit}
                 >
                   <SendMessage size={16} tone="subtle" />
                 </Touchable>
@@ -136,7 +136,12 @@ export function NewMessageTray({ open }: { open: boolean }) {
         )
       }
     >
-      <Candidates isUserStaff={isUserStaff} picked={to} searchText={searchText} onPick={pick} />
+      <Candidates
+        isUserStaff={isUserStaff}
+        picked={to}
+        searchText={tagInputText}
+        onPick={handleClickUser}
+      />
     </SettingsPanel>
   )
 }

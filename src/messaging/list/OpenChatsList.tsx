@@ -79,7 +79,7 @@ export function OpenChatsList({ searchText, searchField }: OpenChatsListProps) {
       sections={sections}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <ChatRow room={item} />}
-      renderSectionHeader={({ section }) => <SectionHeader>{section.title}</SectionHeader>}
+      renderSectionHeader={({ section }) => <ListSectionHeader>{section.title}</ListSectionHeader>}
       ItemSeparatorComponent={ListItemDivider}
       renderSectionFooter={({ section }) =>
         section === sections.at(-1) ? null : <ListItemSectionDivider />
@@ -136,7 +136,7 @@ function ChatRow({ room }: { room: ListedChatroom }) {
   )
 }
 
-const SectionHeader = ({ children }: { children: string }) => (
+const ListSectionHeader = ({ children }: { children: string }) => (
   <SectionHeaderBand>
     <Heading scale="s" tone="default">
       {children}

@@ -46,7 +46,7 @@ export function NotificationsPage({ navigation }: PageProps) {
   const unread = useSelector(selectUnreadNotifications)
   const read = useSelector(selectReadNotifications)
   const isLoading = useSelector(selectIsLoadingNotifications)
-  const [selected, setSelected] = useState<readonly string[]>([])
+  const [selectedNotificationSorts, setSelected] = useState<readonly string[]>([])
 
   const load = (initial: boolean) =>
     void dispatch(request(notificationActions.GET_NOTIFICATIONS, { initial }, noLoadingOverlay))
@@ -62,7 +62,7 @@ export function NotificationsPage({ navigation }: PageProps) {
         icon: <TrashCan />,
         type: actionTypes.DESTRUCTIVE,
         action: () => {
-          const chosen = { notificationSorts: [...selected] }
+          const chosen = { notificationSorts: [...selectedNotificationSorts] }
           dispatch(request(notificationActions.DELETE_NOTIFICATIONS, chosen))
         },
       },
@@ -87,7 +87,9 @@ export function NotificationsPage({ navigation }: PageProps) {
 
   const toggle = (sort: string) =>
     setSelected(
-      selected.includes(sort) ? selected.filter((one) => one !== sort) : [...selected, sort],
+      selectedNotificationSorts.includes(sort)
+        ? selectedNotificationSorts.filter((one) => one !== sort)
+        : [...selectedNotificationSorts, sort],
     )
   const sections = [
     { title: 'New Notifications', data: unread },
@@ -99,11 +101,11 @@ export function NotificationsPage({ navigation }: PageProps) {
         level={sections.length ? 1 : 0}
         sections={sections}
         keyExtractor={({ id, sort }) => `${id}_${sort}`}
-        extraData={selected}
+        extraData={selectedNotificationSorts}
         renderItem={({ item }) => (
           <NotificationRow
             notification={item}
-            isSelected={selected.includes(item.sort)}
+            isSelected={selectedNotificationSorts.includes(item.sort)}
             onLongPress={() => toggle(item.sort)}
           />
         )}

@@ -106,6 +106,18 @@ test('nothing is requested without a user or a selection', async () => {
   expect(sent).toEqual([])
 })
 
+test('many are deleted by several requests, as servers refuse long addresses', async () => {
+  const held = Array.from({ length: 120 }, (_, number) => one(`${number}`.padStart(64, '-')))
+  const sent = answerRequests(() => ({}))
+  const { store, run } = start({ token: token(600) }, NotificationState({ notifications: held }))
+  const notificationSorts = held.map(({ sort }) => sort)
+  await run(() => runAsyncSaga(DELETE_NOTIFICATIONS, { notificationSorts }))
+  await waitFor(() => expect(store.getState().notification.notifications).toEqual([]))
+  const named = sent.flatMap(({ url }) => new URL(url).searchParams.get('ids')?.split(','))
+  expect(named).toEqual(notificationSorts)
+  expect(Math.max(...sent.map(({ url }) => url.length))).toBeLessThan(4096)
+})
+
 describe('with the services', () => {
   const services = new TestServices()
   beforeAll(() => services.start())

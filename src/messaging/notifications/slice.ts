@@ -27,7 +27,7 @@ export const NotificationState = Record<NotificationFields>({
   hasFailed: false,
 })
 
-const without = (held: readonly UserNotification[], sorts: Iterable<string>) => {
+const removeNotifications = (held: readonly UserNotification[], sorts: Iterable<string>) => {
   const gone = new Set(sorts)
   return held.filter(({ sort }) => !gone.has(sort))
 }
@@ -48,6 +48,6 @@ export const notification = slice(NotificationState(), (on) => {
     state.update('notifications', (held) => mergeBySort(held, readNotifications)),
   )
   on(notificationActions.DELETE_NOTIFICATIONS, (state, { notificationSorts }) =>
-    state.update('notifications', (held) => without(held, notificationSorts)),
+    state.update('notifications', (held) => removeNotifications(held, notificationSorts)),
   )
 })

@@ -41,12 +41,17 @@ export const markNotificationsAsRead = new AsyncSaga(
   },
 ).catchWith('Error marking notifications as read')
 
+/** They are named in the request's address, and servers refuse long ones. */
+const DELETED_AT_ONCE = 50
+
 export const deleteNotifications = new AsyncSaga(
   notificationActions.DELETE_NOTIFICATIONS,
   function* ({ params: { notificationSorts } }): SagaGenerator {
-    if (notificationSorts.length === 0) return
-    yield* ApiService.deleteNotifications(notificationSorts)
-    yield* put(deleteNotifications.success({ notificationSorts }))
+    for (let from = 0; from < notificationSorts.length; from += DELETED_AT_ONCE) {
+      const sorts = notificationSorts.slice(from, from + DELETED_AT_ONCE)
+      yield* ApiService.deleteNotifications(sorts)
+      yield* put(deleteNotifications.success({ notificationSorts: sorts }))
+    }
   },
 ).catchWith('Error deleting notifications')
 

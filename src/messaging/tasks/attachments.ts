@@ -25,9 +25,9 @@ async function localCopy(attachmentId: string, token: string | null) {
 export async function measure(uri: string, type = ''): Promise<ChatAttachment> {
   const unknown = { uri, thumbnailUri: null, width: null, height: null }
   const read = async () => {
-    if (type.includes('image')) return { ...unknown, ...(await pictures.size(uri)) }
+    if (type.includes('image')) return { ...unknown, ...(await pictures.getImageSize(uri)) }
     if (!type.includes('video')) return unknown
-    const { uri: thumbnailUri, width, height } = await pictures.videoThumbnail(uri)
+    const { uri: thumbnailUri, width, height } = await pictures.generateThumbnail(uri)
     return { uri, thumbnailUri, width, height }
   }
   const late = new Promise<ChatAttachment>((resolve) =>

@@ -17,7 +17,7 @@ import {
   type ChatroomUser,
   userIdOf,
 } from '#/messaging/records'
-import { messageActions, messageType } from '#/messaging/requests'
+import { type MessageType, messageActions, messageType } from '#/messaging/requests'
 import { selectChatroom, selectCurrentId, selectLastKey } from '#/messaging/selectors'
 import { allMessages } from '#/messaging/slice'
 import { getChatAttachments, resolveAttachments } from '#/messaging/tasks/attachments'
@@ -69,18 +69,7 @@ export const getChat = new AsyncSaga(
 
     const shownAt = now()
     yield* runAsyncSaga(getChatAttachments.REQUEST, { messages }, noLoadingOverlay)
-    if (!initial) return
-    const seconds = (from: number, to: number) => (to - from) / 1000
-    const value = {
-      messageLoadTime: seconds(startedAt, shownAt),
-      attachmentLoadTime: seconds(shownAt, now()),
-      totalLoadTime: seconds(startedAt, now()),
-      messageCount: messages.length,
-      messageAttachmentCount: messages.filter(({ attachmentId }) => attachmentId).length,
-      messageType: type,
-    }
-    const stats = { category: CATEGORY.CHAT, action: ACTION.CHAT_PAGE_STATS, value }
-    yield* put(request(analyticsActions.LOG_EVENT, stats, noLoadingOverlay))
+    if (initial) yield* logInitialPageLoadEvent(type, messages, startedAt, shownAt)
   },
 ).catch(function* (error, { params: { id } }): SagaGenerator {
   const isOpen = id === (yield* select(selectCurrentId))
@@ -88,6 +77,26 @@ export const getChat = new AsyncSaga(
   yield* put(getChat.error(isGone ? 'Chatroom not found' : 'Error getting chat', isOpen))
   if (isGone && isOpen) yield* leaveChat(id)
 })
+
+function* logInitialPageLoadEvent(
+  type: MessageType,
+  messages: readonly ChatMessageRecord[],
+  startedAt: number,
+  shownAt: number,
+): SagaGenerator {
+  const endedAt = now()
+  const seconds = (from: number, to: number) => (to - from) / 1000
+  const value = {
+    messageLoadTime: seconds(startedAt, shownAt),
+    attachmentLoadTime: seconds(shownAt, endedAt),
+    totalLoadTime: seconds(startedAt, endedAt),
+    messageCount: messages.length,
+    messageAttachmentCount: messages.filter(({ attachmentId }) => attachmentId).length,
+    messageType: type,
+  }
+  const stats = { category: CATEGORY.CHAT, action: ACTION.CHAT_PAGE_STATS, value }
+  yield* put(request(analyticsActions.LOG_EVENT, stats, noLoadingOverlay))
+}
 
 export const getChatPolling = new AsyncSaga(
   messageActions.GET_CHAT_POLLING,

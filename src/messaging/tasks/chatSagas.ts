@@ -33,7 +33,7 @@ function* reloadAfterGroupChange(): SagaGenerator {
   yield* getLatestMessages.saga({ type: getLatestMessages.REQUEST, params: undefined })
 }
 
-export function* messageSagas(): SagaGenerator {
+export function* chatSagas(): SagaGenerator {
   yield* everySuccess(authActions.INIT_AUTH, loadAtStart)
   yield* everySuccess(messageActions.UPDATE_USERS_GROUPS, reloadAfterGroupChange)
   yield* latestRequest(initializeMessages, getChatPolicies, acceptChatPolicy)

@@ -20,7 +20,7 @@ export function withMediaLibrary({ getState, dispatch }: Store<RootState>, actio
 }
 
 /** Saves a picture or a video to the photo library, and opens other files in the phone's viewer. */
-export function saveAttachment(store: Store<RootState>, message: ChatMessageRecord) {
+export function downloadAttachment(store: Store<RootState>, message: ChatMessageRecord) {
   const { attachment, attachmentId = '' } = message
   if (!attachment) return
   const { uri } = attachment
