@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native'
+import { NavigationService } from '#/core/navigation/NavigationService'
 import { navigationActions } from '#/core/navigation/requests'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import { type Action, successType } from '#/core/requests/requestType'
@@ -72,6 +73,19 @@ test('a flight that is overtaken by a notification stays closed', async () => {
     request(navigationActions.HANDLE_NOTIFICATION_NAVIGATION, { notification: { data: {} } }),
   )
   await selecting
+  expect([app.opened(), app.store.getState().flight]).toEqual([[], FlightState()])
+})
+
+test('a flight stays closed when the list was left before it loaded', async () => {
+  const route = jest.spyOn(NavigationService, 'getCurrentRoute')
+  route.mockReturnValue({ key: 'list', name: 'BmtSearch' })
+  const leave = () => {
+    route.mockReturnValue({ key: 'home', name: 'HomePage' })
+    return entry
+  }
+  const app = start({ [WEEKS]: [], [FLIGHT]: leave })
+  await app.request(SELECT_FLIGHT, { flight: { id: 3 } })
+  route.mockRestore()
   expect([app.opened(), app.store.getState().flight]).toEqual([[], FlightState()])
 })
 

@@ -2,6 +2,7 @@ import { put } from 'typed-redux-saga'
 import { failIfUserChanged } from '#/core/api/failIfUserChanged'
 import { CmsService } from '#/core/cms/CmsService'
 import { cancelOnNewerLink } from '#/core/navigation/cancelOnNewerLink'
+import { NavigationService } from '#/core/navigation/NavigationService'
 import { inTab, navigate, navigationActions } from '#/core/navigation/requests'
 import { NAV_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
@@ -34,12 +35,16 @@ const analyticsOf = (flight: Flight | null) => ({
   analytics: { fromRqdApi: flight?.fromRqdApi ?? false, flightName: flight?.name },
 })
 
+const isSearchPageOpen = () => NavigationService.getCurrentRoute()?.name === NAV_ROUTES.BMT_SEARCH
+
 export const selectFlight = new AsyncSaga(
   flightActions.SELECT_FLIGHT,
   function* ({ params: { flight: record } }): SagaGenerator {
     yield* put(request(bmtActions.FETCH_BMT_WEEKS, undefined, noLoadingOverlay))
+    const isFromSearchPage = isSearchPageOpen()
     const flight = record ? yield* cancelOnNewerLink(() => getFlight(record)) : null
-    if (flight === undefined) return
+    // No loading view keeps the user on the page: a flight must not cover what they went on to.
+    if (flight === undefined || (isFromSearchPage && !isSearchPageOpen())) return
     yield* put(selectFlight.success({ flight }))
     const page = inTab(TAB_ROUTES.MENU_TAB, NAV_ROUTES.BMT_LANDING, analyticsOf(flight))
     yield* put(request(navigationActions.NAVIGATE, page))
