@@ -11,12 +11,20 @@ interface Received {
   status: number
 }
 
-/** Signs in with tokens that last so many seconds. */
-async function signIn(page: Page, services: Services, accessSeconds: number, refreshSeconds = 1e8) {
+/**
+ * Signs in with tokens that last so many seconds. The actions follow at once: a background request could
+ * otherwise end an expired session first, without a message.
+ */
+async function signIn(
+  page: Page,
+  services: Services,
+  [accessSeconds, refreshSeconds = 1e8]: [access: number, refresh?: number],
+  ...actions: object[]
+) {
   await services.control('POST', 'tokens', { accessSeconds, refreshSeconds })
   const payload = await getTokens(page, 'recruiter@demo.test')
   await services.control('POST', 'tokens', { accessSeconds: 900, refreshSeconds: 1e8 })
-  await dispatch(page, { type: 'LOGIN_LOCAL_SUCCESS', payload })
+  await dispatch(page, { type: 'LOGIN_LOCAL_SUCCESS', payload }, ...actions)
 }
 
 const received = async (services: Services, part: string) =>
@@ -43,8 +51,7 @@ test('ten requests refused for one expired token are each repeated once, with on
   services,
 }) => {
   await expect(page.getByLabel('App Loading')).toBeHidden()
-  await signIn(page, services, 0)
-  await dispatch(page, ...work)
+  await signIn(page, services, [0], ...work)
 
   const calls = async (isRefused: boolean) =>
     (await received(services, '/backend/'))
@@ -63,13 +70,11 @@ test('a session that has ended signs the user out, says so and leaves nothing be
   phone,
   services,
 }) => {
-  await signIn(page, services, 900)
-  await dispatch(page, ...work)
+  await signIn(page, services, [900], ...work)
   await expect.poll(async () => (await phone.kept()).records).toContain(id)
   expect(Object.keys((await phone.kept()).secrets)).not.toEqual([])
 
-  await signIn(page, services, 0, 0)
-  await dispatch(page, ...work)
+  await signIn(page, services, [0, 0], ...work)
   await expect(page.getByText('Please log in again.')).toBeVisible()
   await expect(page.getByText('Please log in again.')).toHaveCount(1)
   await expect.poll(async () => (await phone.kept()).records).not.toContain(id)
@@ -81,7 +86,7 @@ test('work done offline arrives once and in order after a restart, and a refusal
   phone,
   services,
 }) => {
-  await signIn(page, services, 900)
+  await signIn(page, services, [900])
   await phone.set({ network: 'none' })
   await services.answer({ method: 'POST', path: '/backend/**', status: 0 })
   const names = ['one', 'two', 'three']
