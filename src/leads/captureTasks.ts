@@ -7,6 +7,7 @@ import { selectSessionUserId } from '#/core/auth/selectors'
 import { successToast } from '#/core/common/actions'
 import { getFormById } from '#/core/forms/registry'
 import { responseStatus } from '#/core/http/HttpFailure'
+import { NavigationService } from '#/core/navigation/NavigationService'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { OfflineQueueItem } from '#/core/offline/actions'
@@ -54,7 +55,9 @@ export const createQr = new AsyncSaga(
     const fields = { ...params, contactType: 'QR' }
     const lead = (yield* ApiService.createQr(yield* ownId(), fields)).data.data
     yield* put(createQr.success(lead))
-    yield* put(navigate(NAV_ROUTES.CUSTOM_QR_PAGE, lead))
+    // The user may have left the form while the request was running.
+    if (NavigationService.getCurrentRoute()?.name === NAV_ROUTES.SEND_CUSTOM_APPLICATION)
+      yield* put(navigate(NAV_ROUTES.CUSTOM_QR_PAGE, lead))
   },
 )
 
