@@ -8,7 +8,12 @@ import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { notificationActions } from '#/messaging/notifications/requests'
 import { type MessageType, messageActions } from '#/messaging/requests'
-import { selectCurrentId, selectCurrentType } from '#/messaging/selectors'
+import {
+  selectCurrentId,
+  selectCurrentType,
+  selectIsLoadingChatMessages,
+  selectLastKey,
+} from '#/messaging/selectors'
 import { lifecycle } from '#/platform/lifecycle'
 import { userConnectionActions } from '#/recruiters/connections/requests'
 
@@ -62,6 +67,15 @@ const pollWithChat = (interval: number, load: (chat: OpenChat) => SagaGenerator<
     if (id && type) yield* load({ id, type })
   })
 
+/** Loads what is new in the open chat, or its first page when that has failed before. */
+function* pollChat(chat: OpenChat): SagaGenerator {
+  const { GET_CHAT, GET_CHAT_POLLING } = messageActions
+  if ((yield* select(selectLastKey)) !== null)
+    yield* runAsyncSaga(GET_CHAT_POLLING, chat, noLoadingOverlay)
+  else if (!(yield* select(selectIsLoadingChatMessages)))
+    yield* runAsyncSaga(GET_CHAT, { ...chat, initial: true }, noLoadingOverlay)
+}
+
 export function* pollingSagas(): SagaGenerator {
   yield* fork(pollForUser, () =>
     runAsyncSaga(messageActions.GET_LATEST_MESSAGES, undefined, noLoadingOverlay),
@@ -69,9 +83,7 @@ export function* pollingSagas(): SagaGenerator {
   yield* fork(pollForUser, () =>
     runAsyncSaga(userConnectionActions.GET_CONNECTIONS, undefined, noLoadingOverlay),
   )
-  yield* fork(pollWithChat, short, (chat: OpenChat) =>
-    runAsyncSaga(messageActions.GET_CHAT_POLLING, chat, noLoadingOverlay),
-  )
+  yield* fork(pollWithChat, short, pollChat)
   yield* fork(pollWithChat, long, () =>
     runAsyncSaga(notificationActions.GET_NOTIFICATIONS, { initial: false }, noLoadingOverlay),
   )

@@ -222,3 +222,22 @@ test('polls a failing service less and less often, and an unreachable one not at
   store.dispatch({ type: commonActions.ONLINE })
   expect(await polled(480)).toBeGreaterThan(0)
 })
+
+test('loads a chat again whose first page could not be loaded, then what is new in it', async () => {
+  jest.spyOn(lifecycle, 'state').mockReturnValue('active')
+  const failing = new AsyncSaga(messageActions.GET_CHAT, function* () {
+    throw new Error('Not today')
+  })
+  const { store, actions } = startStore({ message }, pollingSagas, () => latestRequest(failing))
+  const chat = { id: 'r1', type: 'CHATROOM' } as const
+  const polled = async () => {
+    actions.length = 0
+    await jest.advanceTimersByTimeAsync(25_000)
+    return [...new Set(types(actions).filter((type) => /^GET_CHAT(_POLLING)?$/.test(type)))]
+  }
+  store.dispatch(request(failing.REQUEST, { ...chat, initial: true }))
+  expect(await polled()).toEqual(['GET_CHAT'])
+  const page = { ...chat, messages: [], users: [], isNextPage: false }
+  store.dispatch(failing.success(page))
+  expect(await polled()).toEqual(['GET_CHAT_POLLING'])
+})

@@ -32,7 +32,9 @@ export function MessagesPage({ navigation }: PageProps) {
 
   useEffect(() => {
     const type = atpNavigationEngagementTypes[NAV_ROUTES.MESSAGES_PAGE]
-    dispatch(request(atpEngagementActions.LOG_ATP_ACTION, { type }, noLoadingOverlay))
+    whenIdle(() =>
+      dispatch(request(atpEngagementActions.LOG_ATP_ACTION, { type }, noLoadingOverlay)),
+    )
   }, [dispatch])
   // The poll alone would leave a new chat out for half a minute.
   useFocusEffect(

@@ -13,7 +13,7 @@ import { formatDate } from '#/core/dates/dates'
 import { navigationActions } from '#/core/navigation/requests'
 import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
-import { noLoadingOverlay, request } from '#/core/requests/request'
+import { inBackground, noLoadingOverlay, request } from '#/core/requests/request'
 import { CheckedBox } from '#/design/icons/CheckedBox'
 import { HorizontalEllipses } from '#/design/icons/HorizontalEllipses'
 import { TrashCan } from '#/design/icons/TrashCan'
@@ -48,8 +48,8 @@ export function NotificationsPage({ navigation }: PageProps) {
   const isLoading = useSelector(selectIsLoadingNotifications)
   const [selectedNotificationSorts, setSelected] = useState<readonly string[]>([])
 
-  const load = (initial: boolean) =>
-    void dispatch(request(notificationActions.GET_NOTIFICATIONS, { initial }, noLoadingOverlay))
+  const load = (initial: boolean, meta = noLoadingOverlay) =>
+    void dispatch(request(notificationActions.GET_NOTIFICATIONS, { initial }, meta))
   const openActions = useEffectEvent(() => {
     const actions = [
       {
@@ -72,9 +72,9 @@ export function NotificationsPage({ navigation }: PageProps) {
   const leave = useEffectEvent(() => {
     setSelected([])
     const sorts = { notificationSorts: unread.map(({ sort }) => sort) }
-    dispatch(request(notificationActions.MARK_NOTIFICATIONS_AS_READ, sorts, noLoadingOverlay))
+    dispatch(request(notificationActions.MARK_NOTIFICATIONS_AS_READ, sorts, inBackground))
   })
-  const reload = useEffectEvent(() => load(true))
+  const reload = useEffectEvent(() => load(true, inBackground))
 
   useEffect(() => {
     navigation.setOptions({ headerRight: () => <ActionsButton onPress={() => openActions()} /> })

@@ -39,7 +39,7 @@ export const markNotificationsAsRead = new AsyncSaga(
     const { data } = yield* ApiService.markNotificationsAsRead(notificationSorts)
     yield* put(markNotificationsAsRead.success({ readNotifications: data.data }))
   },
-).catchWith('Error marking notifications as read')
+).catch(toastUnlessOffline('Error marking notifications as read'))
 
 /** They are named in the request's address, and servers refuse long ones. */
 const DELETED_AT_ONCE = 50
