@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { type FlatList, ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { Button } from '#/components/base/Button'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { Text } from '#/components/base/Text'
@@ -104,7 +104,7 @@ function Finder({
               recruiters={recruiters}
               isLoading={isPending}
               hasFailed={isError}
-              list={list as { ref: React.Ref<FlatList<Recruiter>> }}
+              list={list}
               onModifySearch={() => setTrayOpen(true)}
             />
           )}

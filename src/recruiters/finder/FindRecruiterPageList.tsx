@@ -1,8 +1,6 @@
-import type { Ref } from 'react'
-import type { FlatList } from 'react-native'
 import { Button } from '#/components/base/Button'
 import { EmptyResults } from '#/components/lists/EmptyResults'
-import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
+import { PrimaryFlatList, type PrimaryFlatListProps } from '#/components/lists/PrimaryFlatList'
 import { FindEvents } from '#/design/icons/FindEvents'
 import { FindRecruiterPageItem } from '#/recruiters/finder/FindRecruiterPageItem'
 import { lettersOf } from '#/recruiters/finder/ordering'
@@ -13,7 +11,7 @@ interface FindRecruiterPageListProps {
   isLoading: boolean
   hasFailed: boolean
   /** For the list, so that pins can scroll it. */
-  list: { ref: Ref<FlatList<Recruiter>> }
+  list: Pick<PrimaryFlatListProps<Recruiter>, 'ref' | 'onScrollToIndexFailed'>
   onModifySearch: () => void
 }
 
