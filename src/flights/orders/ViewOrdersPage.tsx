@@ -1,10 +1,13 @@
 import { useState } from 'react'
 import { ScrollView, View } from 'react-native'
+import { useDispatch } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { Spinner } from '#/components/base/Spinner'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
+import { useBackKey } from '#/components/dialogs/useBackKey'
 import { HeaderBackButton } from '#/components/navigation/HeaderBackButton'
+import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { useRefetchOnFocus } from '#/core/queries/useRefetchOnFocus'
 import { LightPalette } from '#/design/palettes'
@@ -19,6 +22,9 @@ import { useOrdersCheck } from '#/flights/orders/useOrdersCheck'
 
 /** The orders that the account is linked to, in short and as a document to download. */
 export function ViewOrdersPage() {
+  const dispatch = useDispatch()
+  // As the header's button does: the page below may be the one that links the orders.
+  useBackKey(() => dispatch(navigate(NAV_ROUTES.MENU_PAGE)))
   const check = useOrdersCheck()
   useRefetchOnFocus(check)
   const [orders, setOrders] = useState(check.data)
