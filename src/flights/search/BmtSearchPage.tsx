@@ -1,4 +1,4 @@
-import { type ComponentRef, useEffect, useRef, useState } from 'react'
+import { type ComponentRef, useCallback, useEffect, useRef, useState } from 'react'
 import type { SectionList } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
@@ -6,8 +6,10 @@ import { Heading } from '#/components/base/Heading'
 import { Spinner } from '#/components/base/Spinner'
 import { Text } from '#/components/base/Text'
 import { SearchBox } from '#/components/form/SearchBox'
+import { LoadFailure } from '#/components/lists/LoadFailure'
 import { PrimarySectionList } from '#/components/lists/PrimarySectionList'
 import { BmtWeekVideo } from '#/components/media/BmtWeekVideo'
+import { createErrorSelector } from '#/core/common/selectors'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import type { RootState } from '#/core/store/state'
 import { LightPalette } from '#/design/palettes'
@@ -67,6 +69,8 @@ const isLoadingSelectors = [
   selectIsFetchingFollowedFlights,
 ]
 
+const selectLoadError = createErrorSelector(bmtActions.FETCH_BMT_WEEKS)
+
 /** Room above the first flight for the search box, while its field has the focus. */
 const MARGIN_ABOVE_FLIGHTS = 70
 
@@ -79,14 +83,17 @@ export function BmtSearchPage() {
   )
   const hasFlights = useSelector(selectHasFlights)
   const sections = useSections()
+  const hasIntro = useSelector(selectBmtPreparation) !== undefined
+  const hasFailed = useSelector(selectLoadError) !== undefined
   const list = useRef<ComponentRef<typeof SectionList<Flight, Section>>>(null)
   const [searchHeight, setSearchHeight] = useState(0)
 
-  useEffect(() => {
+  const load = useCallback(() => {
     dispatch(request(flightActions.FETCH_ACTIVE_FLIGHTS, undefined, noLoadingOverlay))
     dispatch(request(flightActions.FETCH_RECENTLY_UPDATED_FLIGHTS, undefined, noLoadingOverlay))
     dispatch(request(bmtActions.FETCH_BMT_WEEKS, {}, noLoadingOverlay))
   }, [dispatch])
+  useEffect(load, [load])
   useEffect(() => {
     if (isSignedIn)
       dispatch(request(flightActions.FETCH_FOLLOWED_FLIGHTS, undefined, noLoadingOverlay))
@@ -102,6 +109,8 @@ export function BmtSearchPage() {
     list.current?.scrollToLocation({ sectionIndex: 0, itemIndex: 0, viewOffset })
   }
 
+  if (!isLoading && !hasIntro && !sections.length && hasFailed)
+    return <LoadFailure what="Flights" onRetry={load} />
   return (
     <ThemeProvider palette={LightPalette}>
       {isLoading ? (
