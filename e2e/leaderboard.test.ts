@@ -178,6 +178,17 @@ for (const [account, text] of [
     await expect(page.getByLabel(text).or(page.getByText(text)).first()).toBeVisible()
   })
 
+test('achievements that could not be loaded can be loaded again', async ({ page, services }) => {
+  const path = '/content/api/achievements'
+  await services.answer({ method: 'GET', path, status: 500 })
+  await enter(page, 'general')
+  await dispatch(page, open('AchievementsPage'))
+  await expect(page.getByText('The achievements could not be loaded')).toBeVisible()
+  await services.clearAnswers()
+  await press(page, 'Try Again')
+  await expect(page.getByRole('button', { name: /^Word of Mouth/ })).toBeVisible()
+})
+
 test('a share that earns an achievement shows it on the wall', async ({
   page,
   phone,

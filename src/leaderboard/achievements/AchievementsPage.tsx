@@ -1,20 +1,42 @@
+import { useCallback, useEffect } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
+import { LoadFailure } from '#/components/lists/LoadFailure'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
+import { request } from '#/core/requests/request'
 import { LightPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
 import { RenderAchievements } from '#/leaderboard/achievements/RenderAchievements'
-import { selectAchievements, selectUserAchievements } from '#/leaderboard/achievements/selectors'
+import { achievementActions } from '#/leaderboard/achievements/requests'
+import {
+  selectAchievements,
+  selectAchievementsError,
+  selectUserAchievements,
+} from '#/leaderboard/achievements/selectors'
 
 /** All achievements for the user's audience. */
 export function AchievementsPage() {
   const dispatch = useDispatch()
+  const achievements = useSelector(selectAchievements)
+  const userAchievementData = useSelector(selectUserAchievements)
+  const hasFailed = useSelector(selectAchievementsError) !== undefined
+  const isEmpty = achievements.length === 0
+
+  const load = useCallback(() => {
+    dispatch(request(achievementActions.FETCH_ACHIEVEMENTS))
+  }, [dispatch])
+  useEffect(() => {
+    // They come with the user's data, but not when the app was started without a network.
+    if (isEmpty) load()
+  }, [isEmpty, load])
+
+  if (isEmpty && hasFailed) return <LoadFailure what="Achievements" onRetry={load} />
   return (
     <ScrollView tabIndex={0} style={styles.page} contentContainerStyle={styles.content}>
       <RenderAchievements
-        achievements={useSelector(selectAchievements)}
-        userAchievementData={useSelector(selectUserAchievements)}
+        achievements={achievements}
+        userAchievementData={userAchievementData}
         onPress={(item, userAchievement) =>
           dispatch(navigate(NAV_ROUTES.VIEW_ACHIEVEMENT_PAGE, { item, userAchievement }))
         }

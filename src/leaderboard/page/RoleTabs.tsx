@@ -60,7 +60,6 @@ function RecruitTabs() {
   ].some(Boolean)
   const hasRecruiter =
     useSelector(getRecruiterConnectionSelector)?.status === userConnectionStatus.ACCEPTED
-
   const hasFailed = useSelector(selectCurrentLeaderboardsError) !== undefined
 
   const loadLeague = useCallback(() => {
@@ -81,14 +80,10 @@ function RecruitTabs() {
   useListPages({ onReconnect: load })
 
   if (isLoading) return <LeaderboardLoadingView />
-  // Without the boards it is unknown whether the user has a league.
-  if (hasFailed && hasRecruiter && !hasLeague)
-    return <LoadFailure what="Leaderboards" onRetry={load} />
-  return hasLeague || (isPrevious && hadLeague) ? (
-    <LeaderboardTabs hasRecruiter={hasRecruiter} />
-  ) : (
-    <NoLeaderboard hasRecruiter={hasRecruiter} />
-  )
+  if (hasLeague || (isPrevious && hadLeague)) return <LeaderboardTabs hasRecruiter={hasRecruiter} />
+  // After a start without a network the recruiter is unknown, too.
+  if (hasFailed) return <LoadFailure what="Leaderboards" onRetry={load} />
+  return <NoLeaderboard hasRecruiter={hasRecruiter} />
 }
 
 /** From left to right, each with a number above its name. */
