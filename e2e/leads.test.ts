@@ -86,6 +86,7 @@ test('a recruiter finds a prospect, reaches them and sends both links', async ({
   await expect(page.getByTestId('filtersAreSet')).toBeVisible()
   await expect(page.getByText('LRC').first()).toBeHidden()
   await press(page, 'Set Search Filters')
+  await expect(page.getByRole('checkbox', { name: 'TALLUX-TF' })).toBeChecked()
   await press(page, 'Reset')
   await expect(page.getByTestId('filtersAreSet')).toBeHidden()
 

@@ -1,10 +1,11 @@
-import { Activity, type ComponentRef, useEffect, useRef } from 'react'
+import { type ComponentRef, useEffect, useRef, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import { useBackKey } from '#/components/dialogs/useBackKey'
 import { useTakeFocus } from '#/components/dialogs/useTakeFocus'
 import { useOpening } from '#/components/layout/useOpening'
 import { ContentPanel, type ContentPanelProps } from '#/components/panels/ContentPanel'
+import { whenIdle } from '#/core/utils/whenIdle'
 import { useTheme } from '#/design/theme'
 import { keyboard } from '#/platform/keyboard'
 
@@ -21,12 +22,15 @@ interface SettingsPanelProps extends ContentPanelProps {
 
 /**
  * A tray that slides up over its page. The page opens and closes it; closed, its content keeps its
- * state, is hidden, and is rendered only when the app is idle.
+ * state but nobody can see, read or reach it. It is first rendered when the app is idle.
  */
 export function SettingsPanel({ open = false, onClose, ...rest }: SettingsPanelProps) {
   const { height } = useWindowDimensions()
   const { cover } = useTheme().background
   const { opening, present } = useOpening(open)
+  const [isMounted, setIsMounted] = useState(present)
+  if (present && !isMounted) setIsMounted(true)
+  useEffect(() => whenIdle(() => setIsMounted(true)), [])
   const tray = useRef<ComponentRef<typeof View>>(null)
   useTakeFocus(tray, open)
   // A field of the page below would keep its keyboard over the tray.
@@ -39,18 +43,18 @@ export function SettingsPanel({ open = false, onClose, ...rest }: SettingsPanelP
     transform: [{ translateY: (1 - opening.get()) * height }],
   }))
   return (
-    <Activity mode={present ? 'visible' : 'hidden'}>
-      <View ref={tray} tabIndex={-1} pointerEvents="box-none" style={styles.layer}>
-        {open && onClose && <BackKey onPress={onClose} />}
-        <Animated.View
-          pointerEvents="none"
-          style={[styles.fill, { backgroundColor: cover }, fade]}
-        />
-        <Animated.View style={[styles.fill, slide]}>
-          <ContentPanel {...rest} />
-        </Animated.View>
-      </View>
-    </Activity>
+    <View
+      ref={tray}
+      tabIndex={-1}
+      pointerEvents="box-none"
+      style={[styles.layer, !present && styles.closed]}
+    >
+      {open && onClose && <BackKey onPress={onClose} />}
+      <Animated.View pointerEvents="none" style={[styles.fill, { backgroundColor: cover }, fade]} />
+      <Animated.View style={[styles.fill, slide]}>
+        {isMounted && <ContentPanel {...rest} />}
+      </Animated.View>
+    </View>
   )
 }
 
@@ -61,5 +65,6 @@ function BackKey({ onPress }: { onPress: () => void }) {
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', inset: 0, zIndex: 99, overflow: 'hidden' },
+  closed: { display: 'none' },
   fill: { position: 'absolute', inset: 0 },
 })
