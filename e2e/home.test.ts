@@ -126,6 +126,24 @@ test('results of every kind open where they belong, and the way back leads to th
   await expect(article).toBeVisible()
 })
 
+test('no events are missing after the network came back behind another tab', async ({
+  page,
+  phone,
+}) => {
+  await enter(page, 'general')
+  await tab(page, 'Events')
+  const first = page.getByRole('button', { name: / Event, Delayed Entry Family Evening/ })
+  await expect(first).toBeVisible()
+  await tab(page, 'All')
+  await phone.set({ network: 'none' })
+  await expect.poll(() => isOnline(page)).toBe(false)
+  await phone.set({ network: 'wifi' })
+  await expect.poll(() => isOnline(page)).toBe(true)
+  await page.waitForTimeout(500)
+  await tab(page, 'Events')
+  await expect(first).toBeVisible()
+})
+
 test('no tab repeats requests that fail, bring nothing or have no network', async ({
   page,
   phone,

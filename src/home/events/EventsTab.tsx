@@ -82,9 +82,10 @@ function useEventPages(rowCount: number) {
     dispatch(request(searchActions.SEARCH, { type: EVENT, initial: false }, noLoadingOverlay))
   const paging = useListPages({
     loadNextPage,
-    // A page would cancel the search whose first results are still loading.
-    onReconnect: () => {
-      if (!isLoading) loadNextPage()
+    // Next to a new search, the page would be added to a list without its first results. Behind
+    // another tab, one may be starting: the first tab then searches anew.
+    onReconnect(isFocused) {
+      if (isFocused && !isLoading) loadNextPage()
     },
     hasMore,
     isLoading,
