@@ -86,6 +86,16 @@ test('a page that failed or added nothing is requested again only on focus, at t
   expect(loadNextPage).toHaveBeenCalledTimes(5)
 })
 
+test('a list that gains focus during a search for another one loads its page afterwards', async () => {
+  const loadNextPage = jest.fn()
+  const list = await start({ loadNextPage, hasMore: true, isLoading: true, minRows: 10 })
+  expect(loadNextPage).not.toHaveBeenCalled()
+  await list.update({ isLoading: false })
+  expect(loadNextPage).toHaveBeenCalledTimes(1)
+  await list.load({ isLoading: false, rowCount: 4 })
+  expect(loadNextPage).toHaveBeenCalledTimes(1)
+})
+
 test('a list whose rows all fit on the screen loads the next page, once', async () => {
   jest.useFakeTimers()
   const loadNextPage = jest.fn()

@@ -62,6 +62,8 @@ export function useListPages({
   const previous = useRef<{ isFocused: boolean; isOnline: boolean }>(null)
   /** The search and its rows for which a page has been requested. */
   const requested = useRef<string>(null)
+  /** It has gained focus, but not loaded its page: a search for another list was still running. */
+  const waits = useRef(false)
 
   function requestPage() {
     const rows = `${rowCount} ${searchKey}`
@@ -93,12 +95,16 @@ export function useListPages({
     if (!isFocused) return
 
     const gainsFocus = !before?.isFocused
-    if (gainsFocus) requested.current = null
+    if (gainsFocus) {
+      requested.current = null
+      waits.current = true
+    }
     const isRefocused = before && gainsFocus
     if (isRefocused && (isEmpty || !isOnline)) onRefocus?.()
     // Without a network, the cache has been read instead.
-    if (isRefocused && !isOnline && onRefocus) return
-    if ((gainsFocus || keepsFilling) && rowCount < minRows) requestPage()
+    if (isRefocused && !isOnline && onRefocus) waits.current = false
+    if ((waits.current || keepsFilling) && rowCount < minRows) requestPage()
+    if (!isLoading) waits.current = false
   })
 
   return {
