@@ -1,6 +1,5 @@
 import { View } from 'react-native'
 import { styled } from '#/components/base/styled'
-import { LightPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
 
 /** Pieces of the pages on which recruiters make a code, a form link or a drop-off. */
@@ -19,10 +18,3 @@ export const CustomQRTextContainer = styled(View, {
 })
 
 export const ShareLinkContainer = styled(View, { flexDirection: 'row', alignItems: 'center' })
-
-export const CustomQRFooter = styled(View, {
-  backgroundColor: LightPalette.background.level0,
-  paddingTop: Spacing.xl,
-  paddingHorizontal: Spacing.m + Spacing.xxs,
-  paddingBottom: Spacing.m,
-})

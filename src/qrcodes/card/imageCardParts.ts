@@ -1,6 +1,5 @@
 import { View } from 'react-native'
 import { styled } from '#/components/base/styled'
-import { LightPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
 
 /** Pieces of the picture that recruiters save of a code. */
@@ -22,11 +21,4 @@ export const CustomQRInfoContainer = styled(View, {
   flexDirection: 'row',
   alignItems: 'center',
   width: '100%',
-})
-
-/** For pages whose footer is separated from the rest. */
-export const CustomQRFooter = styled(View, {
-  backgroundColor: LightPalette.background.level0,
-  paddingVertical: Spacing.xxl,
-  paddingHorizontal: Spacing.m + Spacing.xxs,
 })
