@@ -70,7 +70,7 @@ export function CareerPage({ route }: PageProps) {
           <Heading type="secondary">{career.mustache}</Heading>
           <CareerTitleWrapper>
             <CareerTitleHeading>{career.title}</CareerTitleHeading>
-            <LikeButton career={career} />
+            <LikeButton {...career} />
           </CareerTitleWrapper>
         </DetailHeading>
         <Summary career={career} />

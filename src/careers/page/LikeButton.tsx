@@ -1,7 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux'
-import type { Career } from '#/careers/records'
 import { careersActions } from '#/careers/requests'
-import { selectLikedCareers } from '#/careers/selectors'
 import { Button } from '#/components/base/Button'
 import { request } from '#/core/requests/request'
 import { StarFilled } from '#/design/icons/StarFilled'
@@ -10,10 +8,10 @@ import { IconSizes } from '#/design/tokens'
 import { loggedInUserSelector } from '#/profile/selectors'
 
 /** Saves the career. A guest's star stays empty, since nothing is saved for them. */
-export function LikeButton({ career: { slug } }: { career: Career }) {
+export function LikeButton({ slug, liked }: { slug: string; liked: boolean }) {
   const dispatch = useDispatch()
   const isSignedIn = Boolean(useSelector(loggedInUserSelector))
-  const isLiked = useSelector(selectLikedCareers).includes(slug) && isSignedIn
+  const isLiked = liked && isSignedIn
   const Star = isLiked ? StarFilled : StarOutline
   return (
     <Button
