@@ -175,11 +175,12 @@ function Routine({ week, done }: { week: number; done: number }) {
         </Text>
       </RoutineHeaderContainer>
       {activities?.map(({ title }, index) => {
-        const Mark = index < done ? GreenCheck : Radio
+        const isDone = index < done
+        const Mark = isDone ? GreenCheck : Radio
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: an activity is known by its place
           <ExerciseProgressContainer key={index}>
-            <Mark size={FontSizes.l} />
+            <Mark size={FontSizes.l} accessibilityLabel={isDone ? 'Completed' : 'Not completed'} />
             <ExerciseText>{title}</ExerciseText>
           </ExerciseProgressContainer>
         )

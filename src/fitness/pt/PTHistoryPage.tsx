@@ -57,17 +57,16 @@ const EmptyStateContainer = styled(View, ({ background }) => ({
 function ScoreHistoryDisplay({ score }: { score: PTHistoryEntry }) {
   const dispatch = useDispatch()
   const { time, pass, total } = score
+  const title = `${formatDate(time, 'M/d/yyyy')}: ${pass ? 'PASS' : 'FAIL'}`
+  const points = `${getScoreDisplayString(total)}/100`
   const remove = () => dispatch(request(awaitingTrainingActions.DELETE_PT_SCORE, { score }))
   return (
     <CollapsibleItem
       accessibilityLabel="Collapsible Item"
-      title={`${formatDate(time, 'M/d/yyyy')}: ${pass ? 'PASS' : 'FAIL'}`}
-      titleComponent={
-        <Chip
-          text={`${getScoreDisplayString(total)}/100`}
-          variant={pass ? 'positive' : 'negative'}
-        />
-      }
+      // On phones the label replaces the texts of the row.
+      accessibilityValue={{ text: `${title}, ${points}` }}
+      title={title}
+      titleComponent={<Chip text={points} variant={pass ? 'positive' : 'negative'} />}
       onOptionsPressed={() =>
         showActionSheet({
           actions: [{ title: 'Delete Score', type: actionTypes.DESTRUCTIVE, action: remove }],
