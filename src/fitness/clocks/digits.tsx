@@ -29,18 +29,22 @@ export const ClockDigits = ({ children, ...rest }: ViewProps & { children: strin
     style={styles.row}
   >
     {children.split('').map((character, place) => (
-      <Text
-        // biome-ignore lint/suspicious/noArrayIndexKey: a digit is known by its place
-        key={place}
-        tone="contrast"
-        weight="heading"
-        allowFontScaling={false}
-        style={[styles.character, /\d/.test(character) ? styles.digit : styles.separator]}
-      >
-        {character}
-      </Text>
+      // biome-ignore lint/suspicious/noArrayIndexKey: a digit is known by its place
+      <Character key={place}>{character}</Character>
     ))}
   </View>
+)
+
+/** A component of its own, so that only the digits that change are drawn again. */
+const Character = ({ children }: { children: string }) => (
+  <Text
+    tone="contrast"
+    weight="heading"
+    allowFontScaling={false}
+    style={[styles.character, /\d/.test(children) ? styles.digit : styles.separator]}
+  >
+    {children}
+  </Text>
 )
 
 const styles = StyleSheet.create({
