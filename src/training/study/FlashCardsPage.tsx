@@ -52,8 +52,8 @@ function FlashCards({ route, navigation }: Props) {
   const isLearned = ({ slug }: Question) => learnedSlugs.includes(slug)
   const list = useRef<FlatList<Card>>(null)
   const [position, setPosition] = useState(0)
-  /** Marks reach the store only after they are written: a double tap would report the set twice. */
-  const isSetReported = useRef(false)
+  /** The slugs marked on this page: the store has them only after they are written. */
+  const marked = useRef(new Set<string>())
 
   const unlearned = () => shuffle(questions.filter((question) => !isLearned(question)))
   /** All questions of the category, and those that are practiced, as they were when the page opened. */
@@ -74,13 +74,14 @@ function FlashCards({ route, navigation }: Props) {
 
   function learn(question: Question) {
     const { slug } = question
+    const isMarked = (each: Question) => isLearned(each) || marked.current.has(each.slug)
+    const isNew = !isMarked(question)
+    marked.current.add(slug)
     dispatch(
       request(actions.SAVE_FLASHCARD_SLUG, { slug, category: categorySlug }, noLoadingOverlay),
     )
     scrollTo(position + 1)
-    const isLastOne = !isLearned(question) && learnedCount === all.length - 1
-    if (!isLastOne || isSetReported.current) return
-    isSetReported.current = true
+    if (!isNew || !all.every(isMarked)) return
     const type = atpEngagementTypes.COMPLETED_FLASHCARDS
     dispatch(request(actions.COMPLETE_FLASH_CARDS, { cards }, noLoadingOverlay))
     dispatch(request(atpEngagementActions.LOG_ATP_ACTION, { type }))
@@ -88,7 +89,7 @@ function FlashCards({ route, navigation }: Props) {
 
   function reset() {
     dispatch(request(actions.RESET_FLASHCARD_CATEGORY_PROGRESS, categorySlug, noLoadingOverlay))
-    isSetReported.current = false
+    marked.current.clear()
     setSet({ all, cards: [...all] })
     setPosition(0)
     list.current?.scrollToOffset({ offset: 0, animated: true })
