@@ -57,6 +57,7 @@ export function IconTooltip({
       {anchor ? (
         <Bubble
           anchor={anchor}
+          overlap={Math.min(MAX_OVERLAP, buttonPadding)}
           placement={tooltipPlacement}
           text={tooltipText}
           onClose={() => setAnchor(undefined)}
@@ -79,6 +80,8 @@ type Anchor = { x: number; y: number; width: number; height: number }
 
 type BubbleProps = {
   anchor: Anchor
+  /** How far the bubble reaches over the empty edge of the button. */
+  overlap: number
   placement: TooltipPlacement
   text: string
   onClose: () => void
@@ -87,14 +90,13 @@ type BubbleProps = {
 const SIDES = 11
 const ENDS = 24
 const ARROW = 12
-/** How far the bubble reaches over the empty edge of the button. */
-const OVERLAP = 15
+const MAX_OVERLAP = 15
 
-function Bubble({ anchor, placement, text, onClose }: BubbleProps) {
+function Bubble({ anchor, overlap, placement, text, onClose }: BubbleProps) {
   const screen = useWindowDimensions()
   const [height, setHeight] = useState(0)
-  const above = anchor.y + OVERLAP - ARROW / 2 - height
-  const below = anchor.y + anchor.height - OVERLAP + ARROW / 2
+  const above = anchor.y + overlap - ARROW / 2 - height
+  const below = anchor.y + anchor.height - overlap + ARROW / 2
   const fits = placement === 'top' ? above >= ENDS : below + height <= screen.height - ENDS
   const onTop = (placement === 'top') === fits
   const top = Math.max(ENDS, onTop ? above : below)

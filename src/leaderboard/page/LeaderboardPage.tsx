@@ -12,7 +12,7 @@ import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import type { RootState } from '#/core/store/state'
-import { DarkPalette } from '#/design/palettes'
+import { DarkPalette, LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import {
@@ -132,13 +132,15 @@ function LeaderboardInfoDetails({ isPrevious }: { isPrevious: boolean }) {
               tone="subtle"
               accessibilityLabel="League Name"
             >{`${tier ?? ''} League`}</NameText>
-            <IconTooltip
-              icon={getInfoIcon(12, DarkPalette.text.subtle)}
-              buttonPadding={Spacing.s}
-              tooltipPlacement="bottom"
-              accessibilityLabel="League info"
-              tooltipText="Compete against those in the same league. At the end of the week, the top 10 people level up."
-            />
+            <ThemeProvider palette={LightPalette}>
+              <IconTooltip
+                icon={getInfoIcon(12, DarkPalette.text.subtle)}
+                buttonPadding={Spacing.s}
+                tooltipPlacement="bottom"
+                accessibilityLabel="League info"
+                tooltipText="Compete against those in the same league. At the end of the week, the top 10 people level up."
+              />
+            </ThemeProvider>
           </View>
           <LeaderboardLeagueIconsContainer
             accessible
