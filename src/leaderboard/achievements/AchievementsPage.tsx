@@ -1,7 +1,7 @@
-import { useCallback, useEffect } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { LoadFailure } from '#/components/lists/LoadFailure'
+import { useListPages } from '#/components/lists/useListPages'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { request } from '#/core/requests/request'
@@ -23,13 +23,13 @@ export function AchievementsPage() {
   const hasFailed = useSelector(selectAchievementsError) !== undefined
   const isEmpty = achievements.length === 0
 
-  const load = useCallback(() => {
-    dispatch(request(achievementActions.FETCH_ACHIEVEMENTS))
-  }, [dispatch])
-  useEffect(() => {
-    // They come with the user's data, but not when the app was started without a network.
-    if (isEmpty) load()
-  }, [isEmpty, load])
+  const load = () => dispatch(request(achievementActions.FETCH_ACHIEVEMENTS))
+  useListPages({
+    onMount() {
+      // They come with the user's data, but not when the app was started without a network.
+      if (isEmpty) load()
+    },
+  })
 
   if (isEmpty && hasFailed) return <LoadFailure what="Achievements" onRetry={load} />
   return (

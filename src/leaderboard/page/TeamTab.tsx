@@ -1,4 +1,3 @@
-import { useCallback, useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { LoadFailure } from '#/components/lists/LoadFailure'
@@ -42,17 +41,14 @@ export function TeamTab() {
   const isRecruiter = useSelector(isRecruiterSelector)
   const hasLeague = useSelector(selectLeague) !== null
   const isLoading = useSelector(selectIsGettingLeagueOrTeam)
-
   const hasFailed = useSelector(selectRecruiterTeamError) !== undefined
 
-  const isMissing = isRecruiter && !hasLeague
-  const load = useCallback(() => {
+  function load() {
     // Everybody else gets the team together with the league, from the page.
-    if (!isMissing) return
+    if (!isRecruiter || hasLeague) return
     for (const type of recruiterTeamRequests) dispatch(request(type, undefined, noLoadingOverlay))
-  }, [dispatch, isMissing])
-  useEffect(load, [load])
-  useListPages({ onReconnect: load })
+  }
+  useListPages({ onMount: load, onReconnect: load })
 
   if (isRecruiter && !members.length)
     return hasFailed ? (
