@@ -1,6 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react'
 import { StyleSheet, type TextInputInstance, type TextInputProps } from 'react-native'
 import { Button } from '#/components/base/Button'
+import { Spinner } from '#/components/base/Spinner'
 import { styled } from '#/components/base/styled'
 import { FocusArea } from '#/components/form/FocusArea'
 import { type FieldAdapterProps, useCombinedFieldProps } from '#/components/form/fields'
@@ -42,6 +43,8 @@ type SearchBoxProps = Omit<TextInputProps, 'onChange' | 'onSubmitEditing'> & {
   onSubmitEditing?: () => void
   /** The clear button was pressed. Called after `onChange('')`. */
   onClear?: () => void
+  /** Shows that a search is running. */
+  isSearching?: boolean
 }
 
 /** A search bar. Without a `value` it keeps its text itself. */
@@ -51,6 +54,7 @@ export function SearchBox({
   onChange,
   onSubmitEditing,
   onClear,
+  isSearching = false,
   ...rest
 }: SearchBoxProps) {
   const input = useRef<TextInputInstance>(null)
@@ -67,7 +71,7 @@ export function SearchBox({
     <FocusArea input={input} role="search">
       <SearchBoxWrapper background={background}>
         <SearchButton label="Search" onPress={onSubmitEditing}>
-          <Search size={IconSizes.m} />
+          {isSearching ? <Spinner size="small" /> : <Search size={IconSizes.m} />}
         </SearchButton>
         <SearchBoxText
           ref={input}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
 import { CornerButton } from '#/components/base/CornerButton'
 import { fieldOf } from '#/components/form/Field'
+import { useFormValues } from '#/components/form/Form'
 import { MAX_LENGTH } from '#/components/form/limits'
 import { RenderSearchBox } from '#/components/form/SearchBox'
 import { UnreadIndicator } from '#/components/navigation/TabsNavigatorButton'
@@ -10,7 +11,7 @@ import { Options } from '#/design/icons/Options'
 import { Accessibility, Spacing } from '#/design/tokens'
 import { SEARCH_LABEL, searchRowStyle } from '#/home/page/tabs'
 import type { HomeFilters } from '#/home/search/records'
-import { selectHomeSearchMeta } from '#/home/search/selectors'
+import { selectHomeSearchMeta, selectIsSearchLoading } from '#/home/search/selectors'
 
 const Field = fieldOf<HomeFilters>()
 
@@ -21,7 +22,10 @@ interface SearchRowProps {
 }
 
 export function SearchRow({ onSearch, onOpenFilters }: SearchRowProps) {
-  const { filtered } = useSelector(selectHomeSearchMeta)
+  const { filtered, searchTerm = '' } = useSelector(selectHomeSearchMeta)
+  const { search = '' } = useFormValues<HomeFilters>()
+  // The tabs show the last results until the new ones are there.
+  const isSearching = useSelector(selectIsSearchLoading) && search !== searchTerm
   return (
     <View style={searchRowStyle}>
       <SearchInputContainer>
@@ -33,6 +37,7 @@ export function SearchRow({ onSearch, onOpenFilters }: SearchRowProps) {
           maxLength={MAX_LENGTH.LONG}
           onSubmitEditing={onSearch}
           onClear={onSearch}
+          isSearching={isSearching}
         />
       </SearchInputContainer>
       {onOpenFilters ? (
