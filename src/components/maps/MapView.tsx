@@ -46,7 +46,8 @@ export function MapView({
     >
       {markers.map((marker) => (
         <Marker
-          key={marker.key}
+          // Events that recur may share their slug.
+          key={`${marker.key} ${marker.pinLabel}`}
           coordinate={marker.coordinate}
           title={marker.title}
           description={marker.description}

@@ -87,7 +87,12 @@ export function MapView({
       <section ref={frame} aria-label={accessibilityLabel} style={styles.frame} />
       {map &&
         markers.map((each) => (
-          <Marker key={each.key} map={map} marker={each} onPress={() => markerPressed?.(each)} />
+          <Marker
+            key={`${each.key} ${each.pinLabel}`}
+            map={map}
+            marker={each}
+            onPress={() => markerPressed?.(each)}
+          />
         ))}
     </View>
   )

@@ -56,7 +56,7 @@ export function EventsTab() {
             contentContainerStyle={listContentStyles(LightPalette)}
             keyboardDismissMode="on-drag"
             data={events}
-            keyExtractor={({ slug }, index) => slug ?? String(index)}
+            keyExtractor={({ searchId }, index) => searchId ?? String(index)}
             renderItem={({ item, index }) => <EventRow event={item} index={index} />}
             ListFooterComponent={<LoadingMore isLoading={isLoading && hasMore} />}
           />

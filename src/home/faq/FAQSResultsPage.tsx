@@ -35,7 +35,7 @@ export function FAQSResultsPage({
     <ThemeProvider palette={LightPalette}>
       <CategoriesFlatList
         data={faqs ?? []}
-        keyExtractor={({ slug }) => slug}
+        keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <FAQRow title={item.question} onPress={() => openFaq(item)} />}
         ItemSeparatorComponent={ListItemDivider}
         ListHeaderComponent={

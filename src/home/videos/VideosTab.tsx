@@ -42,7 +42,8 @@ function AllVideos({ sections }: { sections: ReturnType<typeof selectVideoChanne
       level={0}
       sections={sections}
       stickySectionHeadersEnabled={false}
-      keyExtractor={(item) => item.etag ?? `${isVideo(item) ? 'video' : 'channel'}${item.id}`}
+      // A video of two channels is listed twice.
+      keyExtractor={({ etag, id }, index) => `${etag ?? id} ${index}`}
       renderSectionHeader={({ section }) => (
         <Heading style={styles.heading}>
           {section.id === channelIds.CHANNELS ? 'Collections' : 'Videos'}
