@@ -14,8 +14,6 @@ import { downloadUserAvatar } from '#/profile/downloadUserAvatar'
 import { generateColor } from '#/profile/generateColor'
 import type { User } from '#/profile/records'
 
-const avatarType = { SMALL: 'SMALL', MEDIUM: 'MEDIUM', LARGE: 'LARGE' } as const
-
 const sizes = {
   SMALL: { diameter: IconSizes.l, scale: 's' },
   MEDIUM: { diameter: 48, scale: 'm' },
@@ -28,7 +26,7 @@ type AvatarProps = ViewProps & {
   profile?: PersonShown | null
   /** A group chat instead of a person. */
   group?: { id: string } | null
-  type?: keyof typeof avatarType
+  type?: keyof typeof sizes
   /** Adds the caption "Edit". */
   editable?: boolean
 }
@@ -116,7 +114,7 @@ type Circle = { diameter: number }
 const circle = ({ diameter }: Circle) =>
   ({ width: diameter, height: diameter, borderRadius: diameter / 2, overflow: 'hidden' }) as const
 
-export const ProfileBackground = styled(View, (_, props: Circle & { color: string }) => ({
+const ProfileBackground = styled(View, (_, props: Circle & { color: string }) => ({
   ...circle(props),
   flexDirection: 'row',
   alignItems: 'center',

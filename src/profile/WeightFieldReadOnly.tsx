@@ -19,7 +19,7 @@ type WeightFieldProps = Omit<ChoiceFieldProps, 'readOnly' | 'displayReadOnly'> &
 }
 
 /** A read-only weight that opens the weight log. */
-export function WeightFieldReadOnly({
+function WeightFieldReadOnly({
   value,
   minValue = 1,
   maxValue = 999,

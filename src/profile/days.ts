@@ -10,6 +10,10 @@ export function toLocalDay(stored: Day): Date {
   return new Date(date.getUTCFullYear(), date.getUTCMonth(), date.getUTCDate(), 12)
 }
 
+/** What a date picker shows: a number is a stored timestamp, a picked date is already local. */
+export const toShownDay = <Picked>(day: Picked | number) =>
+  typeof day === 'number' ? toLocalDay(day) : day
+
 /**
  * The timestamp to store for a local date. The stored timestamp is kept while it names the same day,
  * so that an untouched date is sent back unchanged. A number is already a timestamp.

@@ -60,22 +60,11 @@ export const BorderRightContainer = styled(View, ({ background }) => ({
 export const GraduationDateContainer = styled(BorderRightContainer, { flex: 2 })
 
 /** Stretches a field to the row's height. */
-export const VerticalStretchContainer = styled(View, {
-  flex: 1,
-  flexDirection: 'row',
-  alignItems: 'stretch',
-})
+export const VerticalStretchContainer = styled(View, { flex: 1, flexDirection: 'row' })
 
-export const ContactEmailContainer = styled(View, {
-  flex: 4,
-  flexDirection: 'row',
-  alignItems: 'stretch',
-})
+export const ContactEmailContainer = styled(VerticalStretchContainer, { flex: 4 })
 
-export const ContactEmailRemoveContainer = styled(View, ({ background }) => ({
-  flex: 1,
-  flexDirection: 'row',
-  alignItems: 'stretch',
+export const ContactEmailRemoveContainer = styled(VerticalStretchContainer, ({ background }) => ({
   borderBottomWidth: 1,
   borderBottomColor: background.accent,
 }))
@@ -90,7 +79,6 @@ export const RemoveContactEmailContainer = styled(Text, ({ text }) => ({
 export const RecruiterExperienceContainer = styled(View, { flexDirection: 'row' })
 
 export const RecruiterExperienceDataContainer = styled(View, {
-  flexDirection: 'column',
   flexShrink: 1,
   width: '100%',
 })

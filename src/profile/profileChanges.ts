@@ -59,10 +59,12 @@ export function userToSave(
   return Object.keys(record).length ? record : undefined
 }
 
-const dayFields = {
-  assessment: ['dateOfBirth', 'graduationDate'],
-  training: ['trainingStartDate', 'availabilityDate'],
-} as const
+const dayFields = [
+  'dateOfBirth',
+  'graduationDate',
+  'trainingStartDate',
+  'availabilityDate',
+] as const
 
 /**
  * The three groups of profile data to send. Emptied fields are sent as null. Fields that were neither
@@ -75,13 +77,10 @@ export function dataToSave({ values, initial }: ProfileEdit, stored: UserData | 
     if (!isEmpty(value)) sent.set(name, value)
     else if (!isEmpty(initial[name as keyof ProfileFormValues])) sent.set(name, null)
   }
-  for (const name of dayFields.assessment) {
+  const storedDays = { ...stored?.assessment, ...stored?.training }
+  for (const name of dayFields) {
     const day = values[name]
-    if (day) sent.set(name, toUtcDay(day, stored?.assessment?.[name]))
-  }
-  for (const name of dayFields.training) {
-    const day = values[name]
-    if (day) sent.set(name, toUtcDay(day, stored?.training?.[name]))
+    if (day) sent.set(name, toUtcDay(day, storedDays[name]))
   }
   const { heightFeet, heightInches } = values
   const heights = [heightFeet, heightInches, initial.heightFeet, initial.heightInches]

@@ -26,7 +26,7 @@ type WithUser = { user: User | null }
 
 export const userActions = {
   GET_LOGGED_IN_USER: requestType<undefined, WithUser>('GET_LOGGED_IN_USER'),
-  SET_SELECTED_USER: actionType<{ user: User | null }>('SET_SELECTED_USER'),
+  SET_SELECTED_USER: actionType<WithUser>('SET_SELECTED_USER'),
   RESET_SELECTED_USER: actionType('RESET_SELECTED_USER'),
   GET_USER_TRAINING_DATA: requestType<
     { userId?: string; form?: FormApi<RecruitFormValues> },

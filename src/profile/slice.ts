@@ -160,7 +160,5 @@ export const user = slice(UserState(), (on) => {
     state.set('hasRequestedRoleUpdate', hasRequestedRoleUpdate),
   )
 
-  on(authActions.CLEAR_AUTH, (state) =>
-    state.merge({ loggedInUser: null }).set('checkedInEvents', []),
-  )
+  on(authActions.CLEAR_AUTH, (state) => state.delete('loggedInUser').delete('checkedInEvents'))
 })

@@ -7,12 +7,12 @@ type Style = ViewStyle & TextStyle
 type Styled = { style?: StyleProp<ViewStyle> | StyleProp<TextStyle> }
 
 /**
- * A piece that widgets and screens are laid out with: a component with a look of its own, over which
- * the caller's `style` wins. The look may depend on the palette, and on props of the piece:
+ * Wraps a component in default styles, over which the caller's `style` wins. The styles may depend on
+ * the palette and on props of their own:
  *
- *     export const Badge = part(View, (palette, { small }: { small?: boolean }) => ({ … }))
+ *     export const Badge = styled(View, (palette, { small }: { small?: boolean }) => ({ … }))
  *
- * A look that depends on the palette alone is made once per palette.
+ * Styles that depend on the palette alone are created once per palette.
  */
 export function styled<Props extends Styled, Own = unknown>(
   Component: ComponentType<Props>,

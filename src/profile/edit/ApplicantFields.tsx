@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux'
 import { RenderDatePicker } from '#/components/form/DatePicker'
 import { SelectRender } from '#/components/form/Select'
 import { now } from '#/core/time'
-import { type Day, toLocalDay } from '#/profile/days'
+import { toShownDay } from '#/profile/days'
 import { FormHeading } from '#/profile/edit/FormHeading'
 import { Field, FieldPair, FormRow } from '#/profile/edit/fields'
 import { useOpenWeightLog } from '#/profile/edit/useOpenWeightLog'
@@ -102,10 +102,6 @@ const Score = ({ name, label }: ScoreProps) => (
   <Field name={name} component={SelectRender<number>} label={label} items={scores} />
 )
 
-/** Stored dates are UTC timestamps; a date picked in the form is already local. */
-const shownAvailability = (day: Day | null | undefined) =>
-  typeof day === 'number' ? toLocalDay(day) : day
-
 function TrainingDates() {
   const hasStart = useSelector(loggedInUserTrainingStartDateSelector) !== null
   return (
@@ -115,7 +111,7 @@ function TrainingDates() {
         component={RenderDatePicker}
         label="Availability Date"
         minimumDate={new Date(now())}
-        format={shownAvailability}
+        format={toShownDay}
       />
       {hasStart ? (
         <Field

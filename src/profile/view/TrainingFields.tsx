@@ -8,17 +8,13 @@ import { config } from '#/core/config/config'
 import { addToNow, dateStartOf, getDate } from '#/core/dates/dates'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
-import { toLocalDay } from '#/profile/days'
+import { toShownDay } from '#/profile/days'
 import type { RecruitFormValues } from '#/profile/records'
 import { userActions } from '#/profile/requests'
 import { loggedInUserApplicantLabelSelector } from '#/profile/selectors'
 import { WeightFieldReadOnlyRender } from '#/profile/WeightFieldReadOnly'
 
 const Field = fieldOf<RecruitFormValues>()
-
-/** Stored dates are UTC timestamps; a date picked in the form is a local ISO string. */
-const formatDay = (day: RecruitFormValues['trainingStartDate']) =>
-  typeof day === 'number' ? toLocalDay(day) : day
 
 const selectLoadError = createErrorSelector(userActions.GET_USER_TRAINING_DATA)
 
@@ -49,7 +45,7 @@ export function TrainingFields({ isOwnRecruit }: { isOwnRecruit: boolean }) {
             placeholder="Choose a date"
             minimumDate={getDate()}
             maximumDate={dateStartOf(addToNow(2, 'years'), 'day')}
-            format={formatDay}
+            format={toShownDay}
           />
           <Field
             name="availabilityDate"
@@ -59,7 +55,7 @@ export function TrainingFields({ isOwnRecruit }: { isOwnRecruit: boolean }) {
             label="Availability Date"
             accessibilityLabel="Availability Date"
             placeholder={isKnown ? 'Not given yet' : undefined}
-            format={formatDay}
+            format={toShownDay}
           />
           {isOwnRecruit && config.features.recruiterWeightLogView ? (
             <Field
