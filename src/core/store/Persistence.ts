@@ -100,13 +100,6 @@ export class Persistence {
     return { state: this.states()[name], owner }
   }
 
-  private hasChanged(name: string, slice: PersistedSlice) {
-    const written = this.written.get(name)
-    const { state, owner } = this.snapshot(name)
-    if (!written || owner !== written.owner) return true
-    return state !== written.state && !hasSamePersistedFields(slice, state, written.state)
-  }
-
   private readonly writeSoon = () => {
     const { auth } = this.store.getState()
     if (auth !== this.session) {
@@ -136,10 +129,12 @@ export class Persistence {
   private async write() {
     const failures: unknown[] = []
     for (const [name, slice] of this.slices) {
-      if (!this.hasChanged(name, slice)) continue
       const snapshot = this.snapshot(name)
+      const written = this.written.get(name)
       try {
-        await writeSlice(name, slice, this.stores, snapshot, this.written.get(name))
+        if (!written || hasChanged(slice, snapshot, written))
+          await writeSlice(name, slice, this.stores, snapshot, written)
+        // Also when nothing was written: the next comparison then ends at the same objects.
         this.written.set(name, snapshot)
       } catch (error) {
         // It may have been written in part, so that the next write must cover all of it.
@@ -150,3 +145,7 @@ export class Persistence {
     if (failures.length) throw failures[0]
   }
 }
+
+const hasChanged = (slice: PersistedSlice, present: SliceSnapshot, written: SliceSnapshot) =>
+  present.owner !== written.owner ||
+  (present.state !== written.state && !hasSamePersistedFields(slice, present.state, written.state))

@@ -119,7 +119,8 @@ export async function writeSlice(
 ) {
   const fields = fieldsOf(state)
   const writtenFields = written && fieldsOf(written.state)
-  const hasChanged = (field: string) => !writtenFields || writtenFields[field] !== fields[field]
+  const hasChanged = (field: string) =>
+    !writtenFields || !isSame(fields[field], writtenFields[field])
   for (const field of secrets.filter(hasChanged)) {
     const secret = fields[field]
     const key = fieldKeyOf(name, field)
