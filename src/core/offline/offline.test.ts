@@ -83,11 +83,11 @@ describe('once online, queued requests', () => {
     ])
   })
 
-  test('are sent once when a form was submitted twice', async () => {
-    const { store, sent } = start([item('a'), item('a')], () => delay(0))
+  test('are sent once when a form was submitted twice, and again after another one', async () => {
+    const { store, sent } = start([item('a'), item('a'), item('b'), item('a')], () => delay(0))
     store.dispatch({ type: commonActions.ONLINE })
     await settled()
-    expect(sent).toEqual(['a'])
+    expect(sent).toEqual(['a', 'b', 'a'])
   })
 
   test('stay in the queue when the network is lost again', async () => {
