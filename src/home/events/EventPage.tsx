@@ -39,7 +39,7 @@ export function EventPage({ navigation }: ScreenProps) {
   const canCheckIn = useFeatureEnabled(FEATURES.GOING_TO_EVENT)
   const title = event?.name
   useEffect(() => navigation.setOptions({ title }), [navigation, title])
-  if (!event) return <View style={styles.page} />
+  if (!event) return null
   return (
     <View style={styles.page}>
       <TrackedScrollView title={title}>

@@ -37,7 +37,10 @@ test('dismissed notices stay away, until no page of the service lists them', asy
 
   await request(GET_NOTICES)
   expect(shown()).toEqual([3, 2, 1])
+  answers[CURRENT] = refusal(500)
   await Promise.all([request(MARK_NOTICE_READ, { id: 2 }), request(MARK_NOTICE_READ, { id: 3 })])
+  expect(shown()).toEqual([1])
+  answers[CURRENT] = notices
   await request(GET_NOTICES)
   expect(shown()).toEqual([1])
 

@@ -1,4 +1,4 @@
-import { call, put, takeLatest } from 'typed-redux-saga'
+import { call, put, select, takeLatest } from 'typed-redux-saga'
 import { CmsService } from '#/core/cms/CmsService'
 import { deviceRecord } from '#/core/device/deviceRecord'
 import { listOf, number } from '#/core/http/schemas'
@@ -8,6 +8,7 @@ import { noLoadingOverlay } from '#/core/requests/request'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { now } from '#/core/time'
 import { noticeActions } from '#/home/notices/requests'
+import { selectNotices } from '#/home/notices/selectors'
 
 /** The ids of the notices that were dismissed on this device, by any user. */
 const dismissed = deviceRecord<readonly number[]>('ALREADY_READ_NOTICES', [], listOf(number))
@@ -30,6 +31,9 @@ const markNoticeRead = new AsyncSaga(
   noticeActions.MARK_NOTICE_READ,
   function* ({ params: { id } }): SagaGenerator {
     yield* call(() => dismissed.change((ids) => [...ids, id]))
+    // At once, since loading them again takes time, and fails without a network.
+    const others = (yield* select(selectNotices)).filter((notice) => notice.id !== id)
+    yield* put(getNotices.success(others))
     yield* put(markNoticeRead.success())
   },
   noLoadingOverlay,

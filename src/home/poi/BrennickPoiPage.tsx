@@ -36,7 +36,7 @@ export function BrennickPoiPage({ navigation }: ScreenProps) {
   useEffect(() => {
     dispatch(request(leaderboardActions.BRENNICK_POI_PAGE_VIEW, undefined, noLoadingOverlay))
   }, [dispatch])
-  if (!point) return <View style={styles.page} />
+  if (!point) return null
 
   function openPoint(other: PointOfInterest) {
     scroll.current?.scrollTo({ y: 0, animated: false })
