@@ -11,7 +11,12 @@ import { Options } from '#/design/icons/Options'
 import { Accessibility, Spacing } from '#/design/tokens'
 import { SEARCH_LABEL, searchRowStyle } from '#/home/page/tabs'
 import type { HomeFilters } from '#/home/search/records'
-import { selectHomeSearchMeta, selectIsSearchLoading } from '#/home/search/selectors'
+import {
+  searchKeyOf,
+  selectHomeSearchMeta,
+  selectIsSearchLoading,
+  selectSearchKey,
+} from '#/home/search/selectors'
 
 const Field = fieldOf<HomeFilters>()
 
@@ -22,10 +27,11 @@ interface SearchRowProps {
 }
 
 export function SearchRow({ onSearch, onOpenFilters }: SearchRowProps) {
-  const { filtered, searchTerm = '' } = useSelector(selectHomeSearchMeta)
-  const { search = '' } = useFormValues<HomeFilters>()
-  // The tabs show the last results until the new ones are there.
-  const isSearching = useSelector(selectIsSearchLoading) && search !== searchTerm
+  const { filtered } = useSelector(selectHomeSearchMeta)
+  const searchKey = searchKeyOf(useFormValues<HomeFilters>())
+  // Until the new results are there, the tabs show the last ones.
+  const isForOthers = useSelector(selectSearchKey) !== searchKey
+  const isSearching = useSelector(selectIsSearchLoading) && isForOthers
   return (
     <View style={searchRowStyle}>
       <SearchInputContainer>

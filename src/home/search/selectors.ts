@@ -46,11 +46,12 @@ export const selectIsSearchPending = (state: RootState) =>
 
 const selectFilters = (state: RootState) => state.search.filters ?? INITIAL_FILTERS
 
-/** Another text for each other search: the key of a list of results, which then begins at its top. */
-export const selectSearchKey = createSelector(
-  selectFilters,
-  ({ search, location, radius = INITIAL_FILTERS.radius }) => [search, location, radius].join(),
-)
+/** Another text for each other search. */
+export const searchKeyOf = ({ search, location, radius = INITIAL_FILTERS.radius }: HomeFilters) =>
+  [search, location, radius].join()
+
+/** The key of lists of results, which then begin at their top after each search. */
+export const selectSearchKey = createSelector(selectFilters, searchKeyOf)
 
 /** Describes the search whose results are shown, not what is being typed. */
 export const selectHomeSearchMeta = createSelector(
