@@ -35,11 +35,20 @@ const columns = [
   { field: 'total', title: 'TOTAL MONTHLY COST' },
 ] as const
 
+/** A larger font would break the amounts in the middle on small phones. */
+const MAX_FONT_SCALE = 1.25
+
 /** What the life insurance costs a month, by the amount that it pays. */
 export const InsuranceCosts = () => (
   <Card
     header={columns.map(({ field, title }) => (
-      <Text key={field} scale="xs" weight="subheading" style={styles[field]}>
+      <Text
+        key={field}
+        scale="xs"
+        weight="subheading"
+        maxFontSizeMultiplier={MAX_FONT_SCALE}
+        style={styles[field]}
+      >
         {title}
       </Text>
     ))}
@@ -47,7 +56,7 @@ export const InsuranceCosts = () => (
     {SLGIAmounts.map((row) => (
       <View key={row.coverage} style={styles.row}>
         {columns.map(({ field }) => (
-          <Text key={field} scale="s" style={styles[field]}>
+          <Text key={field} scale="s" maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles[field]}>
             {row[field]}
           </Text>
         ))}

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import Animated, { SlideInDown } from 'react-native-reanimated'
 import { Button } from '#/components/base/Button'
 import { Margin } from '#/components/base/spacing'
@@ -37,7 +37,7 @@ export function CompletionVerification({ onComplete }: CompletionVerificationPro
       <ThemeProvider palette={LightPalette}>
         <KeyboardAvoider style={styles.backdrop}>
           <Animated.View entering={SlideInDown} style={styles.place}>
-            <Sheet>
+            <Sheet contentContainerStyle={styles.sheet} keyboardShouldPersistTaps="handled">
               <Button
                 variant="ghost"
                 appearance="rectangle"
@@ -97,8 +97,9 @@ export function CompletionVerification({ onComplete }: CompletionVerificationPro
   )
 }
 
-const Sheet = styled(View, ({ background }) => ({
-  paddingBottom: Spacing.l,
+/** Scrolls where a large font and the keyboard leave too little room. */
+const Sheet = styled(ScrollView, ({ background }) => ({
+  flexGrow: 0,
   borderWidth: 1,
   borderBottomWidth: 0,
   borderColor: background.level2,
@@ -114,7 +115,8 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     backgroundColor: LightPalette.content.subtle,
   },
-  place: { width: '98%' },
+  place: { width: '98%', maxHeight: '100%' },
+  sheet: { paddingBottom: Spacing.l },
   close: { alignSelf: 'flex-end', marginTop: Spacing.l, marginRight: Spacing.s },
   statement: { paddingHorizontal: Spacing.m, paddingTop: Spacing.m, paddingBottom: Spacing.l },
   box: {
