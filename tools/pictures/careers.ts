@@ -663,6 +663,7 @@ const ridge = (seed: number, y: number, swing: number) => {
   return `M0 ${HEIGHT}${points}L${WIDTH} ${HEIGHT}z`
 }
 
+/** The lower half is darkened, since cards write their white titles there. */
 export function drawCareer(name: string, { sky, sun, art, isIndoors }: Scene): string {
   const [top, middle, bottom, far, near] = skies[sky]
   const seed = name.length + name.charCodeAt(1) / 9
@@ -676,8 +677,11 @@ export function drawCareer(name: string, { sky, sun, art, isIndoors }: Scene): s
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}">
   <defs><linearGradient id="sky" x2="0" y2="1">
     <stop stop-color="${top}"/><stop offset=".5" stop-color="${middle}"/><stop offset="1" stop-color="${bottom}"/>
+  </linearGradient><linearGradient id="shade" x2="0" y2="1">
+    <stop offset=".35" stop-color="${INK}" stop-opacity="0"/><stop offset=".75" stop-color="${INK}" stop-opacity=".6"/>
   </linearGradient></defs>
   <rect width="${WIDTH}" height="${HEIGHT}" fill="url(#sky)"/>
   ${glow}${land}${art}${ground}
+  <rect width="${WIDTH}" height="${HEIGHT}" fill="url(#shade)"/>
 </svg>`
 }

@@ -21,6 +21,8 @@ export type Scene = {
   mood: Mood
   /** Line drawings on a grid of 24 by 24. */
   subject?: string
+  /** For a low header with a heading at its bottom left, which shows only the middle of the picture. */
+  isBanner?: boolean
   /** A solid drawing on a grid of 48 by 48. */
   emblem?: string
   /** Silhouettes on the nearest ridge. */
@@ -101,8 +103,12 @@ function ridge(seed: number, base: number, swing: number): string {
   return `M0 ${HEIGHT}L${points.join('L')}L${WIDTH} ${HEIGHT}z`
 }
 
-export function drawScene(name: string, { mood, subject, emblem, foreground }: Scene): string {
-  const sun = subject || emblem ? 0.86 : 0.62
+export function drawScene(
+  name: string,
+  { mood, subject, isBanner, emblem, foreground }: Scene,
+): string {
+  const sun = isBanner ? 0.95 : subject || emblem ? 0.86 : 0.62
+  const place = isBanner ? 'translate(590 185) scale(4.6)' : 'translate(290 150) scale(9.2)'
   const [top, middle, horizon, light] = moods[mood]
   const seed = [...name].reduce((sum, letter) => sum * 1.7 + letter.charCodeAt(0) / 31, 0) % 40
   const ridges = [
@@ -124,6 +130,6 @@ export function drawScene(name: string, { mood, subject, emblem, foreground }: S
   ${ridges.map(([base, swing, color], at) => `<path d="${ridge(seed + at * 1.9, base, swing)}" fill="${color}"/>`).join('\n  ')}
   ${foreground ? foregrounds[foreground]() : ''}
   ${emblem ? `<path transform="translate(290 130) scale(4.6)" fill="#FFF" fill-rule="evenodd" d="${emblem}"/>` : ''}
-  ${subject ? `<g transform="translate(290 150) scale(9.2)" fill="none" stroke="#FFF" stroke-width="1.2" stroke-linecap="round" stroke-linejoin="round"><path d="${subject}"/></g>` : ''}
+  ${subject ? `<g transform="${place}" fill="none" stroke="#FFF" stroke-width="1.2" stroke-linecap="round" stroke-linejoin="round"><path d="${subject}"/></g>` : ''}
 </svg>`
 }

@@ -1,4 +1,4 @@
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { CareerCard } from '#/careers/CareerCard'
 import { getTextFromHtml, getTextFromHtmlList } from '#/careers/html'
 import { OpenJobCard } from '#/careers/page/OpenJobCard'
@@ -48,6 +48,8 @@ export function CareerSections({
           <Carousel
             data={openJobs}
             itemWidth={CARD_WIDTH}
+            style={styles.carousel}
+            contentContainerStyle={styles.cards}
             renderItem={({ item }) => <OpenJobCard item={item} />}
           />
         </CareerSection>
@@ -58,6 +60,8 @@ export function CareerSections({
           <Carousel
             data={videos}
             itemWidth={CARD_WIDTH}
+            style={styles.carousel}
+            contentContainerStyle={styles.cards}
             renderItem={({ item }) => <VideoItemCard item={item} />}
           />
         </CareerSection>
@@ -195,3 +199,9 @@ function TestInformation({ isOfficer }: { isOfficer: boolean }) {
     />
   )
 }
+
+const styles = StyleSheet.create({
+  // Cards pass the edges of the screen, while the first stands below the heading.
+  carousel: { marginHorizontal: -Spacing.m },
+  cards: { paddingHorizontal: Spacing.m - Spacing.s },
+})
