@@ -325,6 +325,17 @@ test("a recruiter's day leads from a lead to a member, who finds the letter", as
   await expect(maya.getByText(/DAYS UNTIL BMT/)).toBeVisible()
 })
 
+async function restartOffline(page: Page, phone: Phone) {
+  await page.route(/\/(backend|content|search)\//, (route) => route.abort())
+  await phone.set({ network: 'none' })
+  await page.reload()
+}
+
+async function reconnect(page: Page, phone: Phone) {
+  await page.unrouteAll()
+  await phone.set({ network: 'wifi' })
+}
+
 const openPapers = async (page: Page) => {
   await openMenu(page, /^Awaiting Training/)
   await tap(page, 'Getting Started')
@@ -359,10 +370,7 @@ for (const [who, account, open, kept] of [
     await open(page)
     await expect(shown).toBeVisible()
 
-    await page.route(/\/(backend|content|search)\//, (route) => route.abort())
-    await phone.set({ network: 'none' })
-    await page.reload()
-    await phone.set({ network: 'none' })
+    await restartOffline(page, phone)
     await enter()
     await open(page)
     await expect(shown).toBeVisible()
@@ -370,8 +378,37 @@ for (const [who, account, open, kept] of [
     await openTab(page, 'Home')
     await page.getByRole('tab', { name: 'Home Menu FAQ Option' }).click()
     await expect(page.getByText('No FAQs Found')).toBeVisible()
-    await page.unrouteAll()
-    await phone.set({ network: 'wifi' })
+    await reconnect(page, phone)
     await expect(page.getByText('No FAQs Found')).toBeHidden()
     await expect(page.getByText('Joining Up')).toBeVisible()
   })
+
+test('pages that failed to load without a network load by themselves when it is back', async ({
+  page,
+  phone,
+}) => {
+  await phone.signIn('instructor')
+  for (const [open, failure, content] of [
+    [
+      () => openMenu(page, /^Connections/),
+      'Your connections could not be loaded',
+      /^Ruth Calloway$/,
+    ],
+    [
+      () => openTab(page, 'Notifications'),
+      'Your notifications could not be loaded',
+      'You Have No Notifications',
+    ],
+    [
+      () => openMenu(page, /^Officer Training School/),
+      'The modules could not be loaded',
+      'In-Processing',
+    ],
+  ] as const) {
+    await restartOffline(page, phone)
+    await open()
+    await expect(page.getByText(failure)).toBeVisible()
+    await reconnect(page, phone)
+    await expect(page.getByText(content)).toBeVisible()
+  }
+})

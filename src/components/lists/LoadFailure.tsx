@@ -1,6 +1,7 @@
 import { Button } from '#/components/base/Button'
 import { Margin } from '#/components/base/spacing'
 import { EmptyResults } from '#/components/lists/EmptyResults'
+import { useListPages } from '#/components/lists/useListPages'
 import { Alert } from '#/design/icons/Alert'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
@@ -11,17 +12,20 @@ type LoadFailureProps = {
   onRetry: () => void
 }
 
-/** Replaces a page whose content could not be loaded. */
-export const LoadFailure = ({ what, onRetry }: LoadFailureProps) => (
-  <ThemeProvider palette={LightPalette}>
-    <EmptyResults
-      icon={<Alert size={120} />}
-      header={`No ${what}`}
-      subHeader={`The ${what.toLowerCase()} could not be loaded`}
-    >
-      <Button style={Margin.top.m} onPress={onRetry}>
-        Try Again
-      </Button>
-    </EmptyResults>
-  </ThemeProvider>
-)
+/** Replaces a page whose content could not be loaded. Retries by itself when the network is back. */
+export function LoadFailure({ what, onRetry }: LoadFailureProps) {
+  useListPages({ onReconnect: onRetry })
+  return (
+    <ThemeProvider palette={LightPalette}>
+      <EmptyResults
+        icon={<Alert size={120} />}
+        header={`No ${what}`}
+        subHeader={`The ${what.toLowerCase()} could not be loaded`}
+      >
+        <Button style={Margin.top.m} onPress={onRetry}>
+          Try Again
+        </Button>
+      </EmptyResults>
+    </ThemeProvider>
+  )
+}

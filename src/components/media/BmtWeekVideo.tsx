@@ -112,7 +112,13 @@ export function WeekVideoContainer({ source, children }: CoverProps) {
 }
 
 const styles = StyleSheet.create({
-  box: { width: '100%', height: '100%', overflow: 'hidden' },
+  // Keeps the title and the button legible without the picture.
+  box: {
+    width: '100%',
+    height: '100%',
+    overflow: 'hidden',
+    backgroundColor: DarkPalette.background.level2,
+  },
   cover: {
     position: 'absolute',
     zIndex: 100,

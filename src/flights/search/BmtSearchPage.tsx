@@ -1,4 +1,4 @@
-import { type ComponentRef, useCallback, useEffect, useRef, useState } from 'react'
+import { type ComponentRef, useEffect, useRef, useState } from 'react'
 import type { SectionList } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
@@ -8,6 +8,7 @@ import { Text } from '#/components/base/Text'
 import { SearchBox } from '#/components/form/SearchBox'
 import { LoadFailure } from '#/components/lists/LoadFailure'
 import { PrimarySectionList } from '#/components/lists/PrimarySectionList'
+import { useListPages } from '#/components/lists/useListPages'
 import { BmtWeekVideo } from '#/components/media/BmtWeekVideo'
 import { createErrorSelector } from '#/core/common/selectors'
 import { noLoadingOverlay, request } from '#/core/requests/request'
@@ -88,12 +89,16 @@ export function BmtSearchPage() {
   const list = useRef<ComponentRef<typeof SectionList<Flight, Section>>>(null)
   const [searchHeight, setSearchHeight] = useState(0)
 
-  const load = useCallback(() => {
+  function load() {
     dispatch(request(flightActions.FETCH_ACTIVE_FLIGHTS, undefined, noLoadingOverlay))
     dispatch(request(flightActions.FETCH_RECENTLY_UPDATED_FLIGHTS, undefined, noLoadingOverlay))
     dispatch(request(bmtActions.FETCH_BMT_WEEKS, {}, noLoadingOverlay))
-  }, [dispatch])
-  useEffect(load, [load])
+  }
+  useListPages({
+    onMount: load,
+    // The stored flights hide the failure, but the introduction and its search box are missing.
+    onReconnect: () => void (sections.length && !hasIntro && load()),
+  })
   useEffect(() => {
     if (isSignedIn)
       dispatch(request(flightActions.FETCH_FOLLOWED_FLIGHTS, undefined, noLoadingOverlay))

@@ -2,7 +2,6 @@ import { useCallback, useLayoutEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { LoadFailure } from '#/components/lists/LoadFailure'
-import { useListPages } from '#/components/lists/useListPages'
 import { createTopTabs } from '#/components/navigation/createTopTabs'
 import { lightTopTabBarOptions, type TopTabOptions } from '#/components/navigation/TopTabBar'
 import { leaderboardTabsByRole, leaderboardViewsByRole } from '#/core/navigation/byRole'
@@ -77,7 +76,6 @@ function RecruitTabs() {
   // Before the first picture, which would else say that there is no league and no task.
   useLayoutEffect(loadLeague, [loadLeague])
   useLayoutEffect(loadTasks, [loadTasks])
-  useListPages({ onReconnect: load })
 
   if (isLoading) return <LeaderboardLoadingView />
   if (hasLeague || (isPrevious && hadLeague)) return <LeaderboardTabs hasRecruiter={hasRecruiter} />

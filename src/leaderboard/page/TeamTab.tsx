@@ -48,7 +48,7 @@ export function TeamTab() {
     if (!isRecruiter || hasLeague) return
     for (const type of recruiterTeamRequests) dispatch(request(type, undefined, noLoadingOverlay))
   }
-  useListPages({ onMount: load, onReconnect: load })
+  useListPages({ onMount: load })
 
   if (isRecruiter && !members.length)
     return hasFailed ? (

@@ -8,6 +8,7 @@ import { Text } from '#/components/base/Text'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { PrimarySectionList } from '#/components/lists/PrimarySectionList'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
+import { useListPages } from '#/components/lists/useListPages'
 import { actionTypes, showActionSheet } from '#/components/sheets/showActionSheet'
 import { formatDate } from '#/core/dates/dates'
 import { navigationActions } from '#/core/navigation/requests'
@@ -84,6 +85,9 @@ export function NotificationsPage({ navigation }: PageProps) {
     if (isFocused && !wasFocused.current) reload()
     wasFocused.current = isFocused
   }, [isFocused])
+
+  // The poll alone would leave the page empty for half a minute.
+  useListPages({ onReconnect: () => load(true, inBackground) })
 
   const toggle = (sort: string) =>
     setSelected(

@@ -6,6 +6,7 @@ import { ListItem } from '#/components/lists/ListItem'
 import { ListItemDivider, ListItemSectionDivider } from '#/components/lists/listParts'
 import { PrimarySectionList } from '#/components/lists/PrimarySectionList'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
+import { VNEmptyList } from '#/components/lists/VNEmptyList'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import { Spacing } from '#/design/tokens'
 import { Avatar } from '#/profile/Avatar'
@@ -23,6 +24,7 @@ import {
   getNonAtpConnections,
   getRequestedConnections,
   getSentConnections,
+  selectHaveConnectionsFailed,
   selectIsLoadingConnections,
 } from '#/recruiters/connections/selectors'
 import { useConnectionActions } from '#/recruiters/connections/useConnectionActions'
@@ -92,13 +94,14 @@ export function ConnectionsList({ type }: { type: ConnectionType }) {
   const dispatch = useDispatch()
   const sections = useSections(type)
   const isLoading = useSelector(selectIsLoadingConnections)
+  const hasFailed = useSelector(selectHaveConnectionsFailed)
   const reload = () => {
     dispatch(request(userConnectionActions.GET_CONNECTIONS, undefined, noLoadingOverlay))
   }
   return (
     <PrimarySectionList<Connection, Section>
       level={0}
-      sections={sections}
+      sections={hasFailed ? [] : sections}
       stickySectionHeadersEnabled={false}
       keyExtractor={({ id, sort }) => id + sort}
       renderItem={({ item }) => <ConnectionRow connection={item} listType={type} />}
@@ -114,6 +117,9 @@ export function ConnectionsList({ type }: { type: ConnectionType }) {
         </>
       )}
       ItemSeparatorComponent={ListItemDivider}
+      ListEmptyComponent={
+        <VNEmptyList text="Your connections could not be loaded" style={styles.empty} />
+      }
       refreshControl={<ThemedRefreshControl refreshing={isLoading} onRefresh={reload} />}
     />
   )

@@ -15,6 +15,8 @@ import { userConnectionActions } from '#/recruiters/connections/requests'
 const DAY = 24 * 60 * 60 * 1000
 
 export const selectConnections = (state: RootState) => state.connect.connections
+export const selectHaveConnectionsFailed = ({ connect }: RootState) =>
+  connect.hasFailed && connect.connections.length === 0
 
 function displayName(one: Connection) {
   const { firstName = '', lastName = '' } = one.profile?.firstName ? one.profile : one
