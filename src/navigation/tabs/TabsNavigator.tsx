@@ -51,9 +51,7 @@ function TabNavigator(props: Props) {
       <View style={styles.fill}>
         {state.routes.map((route) => {
           const isOpened = opened.includes(route.key)
-          // A press on the account's tab opens the side menu instead.
-          const isLikely = canPrerender && route.name !== TAB_ROUTES.PROFILE_TAB
-          if (!isOpened && !isLikely) return null
+          if (!isOpened && !(canPrerender && isLikelyToOpen(route.name))) return null
           return (
             <Activity key={route.key} mode={isOpened ? 'visible' : 'hidden'}>
               <View style={route === focused ? styles.fill : styles.away}>
@@ -70,15 +68,18 @@ function TabNavigator(props: Props) {
   )
 }
 
+/** A press on the account's tab opens the side menu instead. */
+const isLikelyToOpen = (tab: string) => tab !== TAB_ROUTES.PROFILE_TAB
+
 /**
- * Preloads the code of each tab's first screen, and returns whether it has loaded. After a failure, a
+ * Preloads the code of each likely tab's first screen, and returns whether it has loaded. After a failure, a
  * tab loads its own when it opens.
  */
 function usePreloadedScreens(tabNames: readonly string[]) {
   const source = useScreenSource()
   const [areLoaded, setAreLoaded] = useState(false)
   useEffect(() => {
-    const screens = tabNames.map((name) => FIRST_SCREENS[name as TabRoute])
+    const screens = tabNames.filter(isLikelyToOpen).map((name) => FIRST_SCREENS[name as TabRoute])
     whenIdle(() => {
       source.fetch(...screens).then(
         () => setAreLoaded(true),
