@@ -263,15 +263,29 @@ test('a poll adds what is unread, and what another device has read or sent', asy
   await app.request(GET_LATEST_MESSAGES)
   await app.open()
   Object.assign(app.answers, {
-    [UNREAD]: page([2]),
+    [UNREAD]: page([3]),
     [ROOMS]: [room(3)],
     [MESSAGES]: page([3, 2, 1]),
   })
   await app.request(GET_CHAT_POLLING, { id: 'r1', type: CHATROOM })
-  expect(app.texts()).toEqual(['Message 2', 'Message 1'])
+  expect(app.texts()).toEqual(['Message 3', 'Message 1'])
   await app.request(GET_LATEST_MESSAGES)
   await app.request(GET_CHAT_POLLING, { id: 'r1', type: CHATROOM })
   expect(app.texts()).toEqual(['Message 3', 'Message 2', 'Message 1'])
+  const loads = app.fetched().filter((path) => path === MESSAGES).length
+  await app.request(GET_CHAT_POLLING, { id: 'r1', type: CHATROOM })
+  expect(app.fetched().filter((path) => path === MESSAGES)).toHaveLength(loads)
+
+  // More than a page was read elsewhere: the older ones follow from there.
+  Object.assign(app.answers, {
+    [UNREAD]: page([]),
+    [ROOMS]: [room(9)],
+    [MESSAGES]: page([9, 8], cursorAt(8)),
+  })
+  await app.request(GET_LATEST_MESSAGES)
+  await app.request(GET_CHAT_POLLING, { id: 'r1', type: CHATROOM })
+  await waitFor(() => expect(app.texts()).toEqual(['Message 9', 'Message 8']))
+  expect(app.store.getState().message.messagesLastKey).toBe(JSON.stringify(cursorAt(8)))
 })
 
 test('a chat that is gone when it is polled closes without an error', async () => {

@@ -69,6 +69,8 @@ export const messageActions = {
       messages?: ChatMessageRecord[]
       users?: ChatMember[]
       directLastReadMessage?: string
+      /** The `sort` of the newest message, when the newest page was loaded as well. */
+      loadedUpTo?: string
     }
   >('GET_CHAT_POLLING'),
   /** A page that closes names its chat: another one may be open by then. */

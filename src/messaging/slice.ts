@@ -35,6 +35,8 @@ interface MessageFields {
   currentUsers: readonly ChatMember[]
   /** Where the next older page begins, as a JSON cursor; false after the last one. */
   messagesLastKey: string | false | null
+  /** The `sort` of the newest message when the newest page was last loaded. */
+  loadedUpTo: string
   pending: readonly PendingMessage[]
   latestChatPolicy: ChatPolicy | null
   latestAcceptedChatPolicy: AcceptedChatPolicy | null
@@ -63,6 +65,7 @@ export const MessageState = Record<MessageFields>({
   currentType: null,
   currentUsers: [],
   messagesLastKey: null,
+  loadedUpTo: '',
   pending: [],
   latestChatPolicy: null,
   latestAcceptedChatPolicy: null,
@@ -126,6 +129,7 @@ export const message = slice(MessageState(), (on) => {
     return merge(markRead(base, loaded.id), messages).merge({
       staleMessages: [],
       messagesLastKey: lastKey ? JSON.stringify(lastKey) : false,
+      loadedUpTo: isNextPage ? state.loadedUpTo : (messages[0]?.sort ?? ''),
       currentType: type,
       currentUsers: users,
     })
@@ -138,11 +142,12 @@ export const message = slice(MessageState(), (on) => {
     ),
   )
   on(messageActions.GET_CHAT_POLLING, (state, polled) => {
-    const { id, messages, users, directLastReadMessage } = polled
+    const { id, messages, users, directLastReadMessage, loadedUpTo } = polled
     if (!messages || id !== state.currentId) return state
     return merge(markRead(state, id), messages).merge({
       currentUsers: users ?? state.currentUsers,
       directLastReadMessage: directLastReadMessage ?? state.directLastReadMessage,
+      loadedUpTo: loadedUpTo ?? state.loadedUpTo,
     })
   })
   on.action(messageActions.CLEAR_CHAT, (state, { payload }) =>

@@ -90,7 +90,7 @@ export function ManageGroupTray({ route, navigation }: PageProps) {
             <Heading scale="s" style={styles.list}>
               My Connections
             </Heading>
-            <Text scale="s" tone="nonessential">
+            <Text scale="s" tone="nonessential" accessibilityLabel="Add or remove members">
               Add or remove members.
             </Text>
           </TrayHeader>

@@ -19,7 +19,6 @@ import {
 } from '#/messaging/records'
 import { type MessageType, messageActions, messageType } from '#/messaging/requests'
 import { selectChatroom, selectCurrentId, selectLastKey } from '#/messaging/selectors'
-import { allMessages } from '#/messaging/slice'
 import { getChatAttachments, resolveAttachments } from '#/messaging/tasks/attachments'
 import { leaveChat } from '#/messaging/tasks/leaveChat'
 import { reloadList } from '#/messaging/tasks/list'
@@ -110,9 +109,13 @@ export const getChatPolling = new AsyncSaga(
     }
     const members = yield* ApiService.getChatroomUsers({ id, useCache: false })
     const users = withIds(members.data.data)
-    const messages = [...(data.messages ?? []), ...(yield* getMissedMessages(id))]
+    const missed = yield* getMissedMessages(id)
+    const messages = [...(data.messages ?? []), ...missed]
+    const loadedUpTo = missed[0]?.sort
     // The texts are there at once, whatever the attachments take.
-    yield* put(getChatPolling.success({ id, type, messages, users, directLastReadMessage }))
+    yield* put(
+      getChatPolling.success({ id, type, messages, users, directLastReadMessage, loadedUpTo }),
+    )
     const received = messages.filter(({ attachmentId }) => attachmentId)
     if (received.length)
       yield* put(getChatAttachments.success({ messages: yield* resolveAttachments(received) }))
@@ -128,12 +131,18 @@ export const getChatPolling = new AsyncSaga(
   .catch(toastUnlessOffline('Error polling for chat'))
 
 /**
- * The newest page, when the list of chats names a newer message than those held: one that was sent from
- * another device, or whose answer was lost, is not unread any more.
+ * The newest page, when the list of chats names a newer message than it had when it was last loaded. What
+ * has been sent or read on another device since, or whose answer was lost, doesn't come as unread.
  */
 function* getMissedMessages(id: string): SagaGenerator<ChatMessageRecord[]> {
   const latest = (yield* select(selectChatroom))?.latestMessage
-  const held = yield* select(({ message }) => allMessages(message))
-  if (!latest || held.some(({ sort }) => sort >= latest.sort)) return []
-  return (yield* getMessages(id, null, { initial: true, useCache: false })).messages
+  const loadedUpTo = yield* select(({ message }) => message.loadedUpTo)
+  if (!latest || latest.sort <= loadedUpTo) return []
+  const { messages, lastKey } = yield* getMessages(id, null, { initial: true, useCache: false })
+  // More than a page is missing: only a reload leaves no gap.
+  if (lastKey && !messages.some(({ sort }) => sort <= loadedUpTo)) {
+    const chat = { id, type: messageType.CHATROOM, initial: true }
+    yield* put(request(messageActions.GET_CHAT, chat, noLoadingOverlay))
+  }
+  return messages
 }

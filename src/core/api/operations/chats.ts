@@ -29,6 +29,9 @@ interface MessagesRequest {
 const messagesUrl = (roomId: string) => backendUrl(encoded`/chatrooms/chatrooms/${roomId}/messages`)
 const usersUrl = (roomId: string) => backendUrl(encoded`/chatrooms/chatrooms/${roomId}/users`)
 
+/** A file may come without a text. */
+const textOfMessage: Schema<string> = (data) => (data == null ? '' : text(data))
+
 export const chatMessage = recordOf(
   {
     /** The chat's. */
@@ -37,7 +40,7 @@ export const chatMessage = recordOf(
     sort: text,
     /** Who sent it. */
     userId: text,
-    message: text,
+    message: textOfMessage,
     updatedAt: textOrNumber,
   },
   {
