@@ -10,7 +10,7 @@ import { HttpFailure } from '#/core/http/HttpFailure'
 import { record, text } from '#/core/http/schemas'
 import { encoded } from '#/core/http/url'
 import { useBackendMutation, useBackendQuery } from '#/core/queries/backend'
-import { queryClient, useQuery } from '#/core/queries/queries'
+import { onlineManager, queryClient, useQuery } from '#/core/queries/queries'
 import { querySagas } from '#/core/queries/tasks'
 import { successType } from '#/core/requests/requestType'
 import { storeActions } from '#/core/store/actions'
@@ -24,6 +24,7 @@ beforeEach(() => {
   jest.spyOn(LocalCache, 'getAllKeys').mockImplementation(async (keys) => [`${keys?.startsWith}_1`])
 })
 afterEach(() => {
+  onlineManager.setOnline(true)
   queryClient.clear()
   jest.restoreAllMocks()
 })
@@ -166,4 +167,13 @@ test.each<[string, Error, string[]]>([
   await waitFor(() => expect(result.current.isError).toBe(true))
   for (const type of types) store.dispatch({ type, payload: {} })
   await waitFor(() => expect(result.current.data).toBe(7))
+})
+
+test('without a network a query fails at once, without retries', async () => {
+  const { store } = start()
+  store.dispatch({ type: commonActions.OFFLINE })
+  const queryFn = jest.fn().mockRejectedValue(new Error('Network Error'))
+  const { result } = await renderHook(() => useQuery({ queryKey: ['orders'], queryFn }))
+  await waitFor(() => expect(result.current.isError).toBe(true))
+  expect(queryFn).toHaveBeenCalledTimes(1)
 })

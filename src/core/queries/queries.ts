@@ -2,6 +2,7 @@ import {
   type DefaultError,
   hashKey,
   type InfiniteData,
+  onlineManager,
   QueryClient,
   type QueryKey,
   type UseInfiniteQueryOptions,
@@ -14,19 +15,21 @@ import {
 } from '@tanstack/react-query'
 import { responseStatus } from '#/core/http/HttpFailure'
 
-export { hashKey, type QueryKey, type UseMutationOptions, type UseQueryOptions }
+export { hashKey, onlineManager, type QueryKey, type UseMutationOptions, type UseQueryOptions }
 
 // The hooks are bound to the one client here instead of through a provider, so that the library loads
 // with the first screen that uses it and not with the app.
 
-// Phones don't report being offline to the library. In browsers it would pause requests and send them
-// later, when the user no longer expects them.
+// Offline, the library would otherwise pause requests and send them later, when the user no longer
+// expects them.
 const networkMode = 'always'
 
 const MAX_RETRIES = 3
 
 /** Repeats what a retry can mend; a request that was refused (4xx) would be refused again. */
 function retry(failureCount: number, error: Error) {
+  // Offline, retries would only keep the loaded data or the error behind a loading state.
+  if (!onlineManager.isOnline()) return false
   const status = responseStatus(error) ?? 0
   const isRefused = status >= 400 && status < 500 && status !== 408 && status !== 429
   return !isRefused && failureCount < MAX_RETRIES

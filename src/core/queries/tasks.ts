@@ -2,7 +2,7 @@ import { take, takeEvery } from 'typed-redux-saga'
 import { authActions } from '#/core/auth/actions'
 import { commonActions } from '#/core/common/actions'
 import { responseStatus } from '#/core/http/HttpFailure'
-import { queryClient } from '#/core/queries/queries'
+import { onlineManager, queryClient } from '#/core/queries/queries'
 import { successType } from '#/core/requests/requestType'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
@@ -33,7 +33,9 @@ export function* querySagas(): SagaGenerator {
   yield* takeEvery(successType(authActions.REFRESH_TOKEN), refetchUnauthorized)
   while (true) {
     yield* take(commonActions.OFFLINE)
+    onlineManager.setOnline(false)
     yield* take(commonActions.ONLINE)
+    onlineManager.setOnline(true)
     void queryClient.refetchQueries({ type: 'active', stale: true })
   }
 }
