@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { SubmitButton } from '#/components/base/SubmitButton'
@@ -44,15 +44,15 @@ export function FeedbackPage() {
         ignoreUnsavedChanges
         render={({ valid, handleSubmit }) => (
           <NavigationAwareKeyboardAvoidingView style={styles.page}>
-            <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
+            <ScrollView keyboardShouldPersistTaps="handled">
               {!user && (
-                <>
-                  <Text style={styles.note}>
+                <View style={styles.note}>
+                  <Text style={styles.noteText}>
                     We appreciate your feedback. In order to receive a response, you will need an
                     account.
                   </Text>
                   <Button onPress={logIn}>Log In or Create An Account</Button>
-                </>
+                </View>
               )}
               <Field
                 name="type"
@@ -95,6 +95,6 @@ FeedbackPage.navigationOptions = { title: 'Submit Feedback' }
 
 const styles = StyleSheet.create({
   page: { backgroundColor: LightPalette.background.level0 },
-  fields: { padding: Spacing.m, gap: Spacing.m },
-  note: { textAlign: 'center' },
+  note: { padding: Spacing.m, gap: Spacing.m },
+  noteText: { textAlign: 'center' },
 })
