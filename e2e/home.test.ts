@@ -144,6 +144,17 @@ test('no events are missing after the network came back behind another tab', asy
   await expect(first).toBeVisible()
 })
 
+test('links and questions open before their tabs have loaded them', async ({ page }) => {
+  await enter(page, 'general')
+  await navigate(page, 'LinksPage', { slug: 'marrowford', name: 'Marrowford' })
+  await expect(page.getByText('River Walk')).toBeVisible()
+  await navigate(page, 'HomePage')
+  const content = await page.request.get('/content/api/faq-categories?filters[primary][$eq]=true')
+  const [category] = (await content.json()).data
+  await navigate(page, 'FAQsPage', { id: category.id })
+  await expect(page.getByText(category.childCategories[0].name)).toBeVisible()
+})
+
 test('no tab repeats requests that fail, bring nothing or have no network', async ({
   page,
   phone,

@@ -5,7 +5,9 @@ import { ListItemDivider } from '#/components/lists/listParts'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
+import { request } from '#/core/requests/request'
 import { FAQRow } from '#/home/faq/FAQRow'
+import { faqActions } from '#/home/faq/requests'
 import { selectSortedFAQCategories } from '#/home/faq/selectors'
 
 /** What a category of questions is divided into. */
@@ -13,6 +15,10 @@ export function FAQsPage({ route, navigation }: ScreenProps<typeof NAV_ROUTES.FA
   const dispatch = useDispatch()
   const categories = useSelector(selectSortedFAQCategories)
   const category = categories.find(({ id }) => id === route.params?.id)
+  // A recommendation may open this page before the tab has loaded the categories.
+  useEffect(() => {
+    dispatch(request(faqActions.FETCH_FAQ_CATEGORIES))
+  }, [dispatch])
   const title = category ? `FAQ | ${category.name}` : 'FAQ'
   useEffect(() => navigation.setOptions({ title }), [navigation, title])
   return (
