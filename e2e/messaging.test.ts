@@ -261,11 +261,19 @@ test('files are sent once, or go back to where they were written; they open with
 
 test('a chat can be used once its policy is accepted, also when it is opened a second time', async ({
   phoneOf,
+  services,
 }) => {
+  const policy = { version: 9, text: 'Write as you would speak. '.repeat(200) }
+  await services.answer({
+    method: 'GET',
+    path: '/content/api/chat-policies',
+    body: { data: [policy] },
+  })
   const maya = await phoneOf('general')
   for (const answer of ['Exit', 'Accept']) {
     await openRoom(maya, 'room-3')
-    await expect(maya.getByText('Privacy Acknowledgement').last()).toBeVisible()
+    await expect(maya.getByText('Privacy Acknowledgement').last()).toBeInViewport()
+    await expect(maya.getByRole('button', { name: answer, exact: true })).toBeInViewport()
     await press(maya, answer)
   }
   await expect(maya.getByText('Privacy Acknowledgement')).toBeHidden()

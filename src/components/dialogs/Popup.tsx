@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { View } from 'react-native'
+import { ScrollView, View } from 'react-native'
 import { Button } from '#/components/base/Button'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
@@ -27,7 +27,7 @@ export function Popup({ title, text, buttons, isVisible, children }: PopupProps)
           </PopupTitle>
         </PopupTitleContainer>
         {text ? (
-          <PopupTextContainer>
+          <PopupTextContainer contentContainerStyle={centred}>
             <Text scale="s">{text}</Text>
           </PopupTextContainer>
         ) : null}
@@ -61,6 +61,7 @@ const PopupWrapper = styled(FocusTrap, {
 })
 
 const PopupContentContainer = styled(View, (palette) => ({
+  flexShrink: 1,
   width: '100%',
   marginBottom: Spacing.s,
   padding: Spacing.m,
@@ -85,7 +86,10 @@ const PopupTitle = styled(Text, {
   letterSpacing: 0.5,
 })
 
-const PopupTextContainer = styled(View, { alignItems: 'center' })
+const centred = { alignItems: 'center' } as const
+
+// The buttons stay in sight below a long text.
+const PopupTextContainer = styled(ScrollView, { flexGrow: 0 })
 
 const PopupButtonContainer = styled(View, (palette) => ({
   flexDirection: 'row',
