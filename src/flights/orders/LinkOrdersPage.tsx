@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/core'
-import { useCallback, useEffect } from 'react'
+import { useCallback } from 'react'
 import { useForm } from 'react-final-form'
 import { StyleSheet, View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
@@ -15,14 +15,12 @@ import { BmtWeekVideo } from '#/components/media/BmtWeekVideo'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
-import { noLoadingOverlay, request } from '#/core/requests/request'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { ordersOptions } from '#/flights/orders/ordersOptions'
 import { errorTextOf, useWeekGroupOrdersConnect } from '#/flights/orders/queries'
-import { bmtActions } from '#/flights/weeks/requests'
-import { selectBMTCoinsPhoto } from '#/flights/weeks/selectors'
+import { useCoinsPhoto } from '#/flights/orders/useCoinsPhoto'
 
 interface SocialValues {
   /** Nine digits. It is sent once and kept nowhere. */
@@ -110,11 +108,7 @@ function ForgetOnLeave({ forgetRequest }: { forgetRequest: () => void }) {
 }
 
 function Introduction() {
-  const dispatch = useDispatch()
-  const photo = useSelector(selectBMTCoinsPhoto)
-  useEffect(() => {
-    dispatch(request(bmtActions.FETCH_BMT_WEEKS, {}, noLoadingOverlay))
-  }, [dispatch])
+  const photo = useCoinsPhoto()
   if (!photo) return null
   return (
     <>

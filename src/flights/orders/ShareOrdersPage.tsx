@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/core'
-import { useCallback, useEffect } from 'react'
+import { useCallback } from 'react'
 import { ScrollView, View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import { Heading } from '#/components/base/Heading'
 import { Spinner } from '#/components/base/Spinner'
 import { Padding } from '#/components/base/spacing'
@@ -12,21 +12,19 @@ import { ListItemDivider } from '#/components/lists/listParts'
 import { BmtWeekVideo } from '#/components/media/BmtWeekVideo'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
-import { noLoadingOverlay, request } from '#/core/requests/request'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { ordersOptions } from '#/flights/orders/ordersOptions'
 import { useWeekGroups } from '#/flights/orders/queries'
 import type { WeekGroup } from '#/flights/orders/records'
+import { useCoinsPhoto } from '#/flights/orders/useCoinsPhoto'
 import {
   BMTIntro,
   BMTIntroText,
   BMTIntroVideo,
   BMTOverviewContainer,
 } from '#/flights/search/introParts'
-import { bmtActions } from '#/flights/weeks/requests'
-import { selectBMTCoinsPhoto } from '#/flights/weeks/selectors'
 
 const nameOf = ({ weekGroup, weekGroupYear }: WeekGroup) => `${weekGroup} (${weekGroupYear})`
 
@@ -37,11 +35,8 @@ const newestFirst = (a: WeekGroup, b: WeekGroup) =>
 /** The week groups whose code an instructor can show to graduates. */
 export function ShareOrdersPage() {
   const dispatch = useDispatch()
-  const photo = useSelector(selectBMTCoinsPhoto)
+  const photo = useCoinsPhoto()
   const { data: groups = [], isLoading, isLoadingError, refetch } = useWeekGroups()
-  useEffect(() => {
-    dispatch(request(bmtActions.FETCH_BMT_WEEKS, {}, noLoadingOverlay))
-  }, [dispatch])
   useFocusEffect(
     useCallback(() => {
       const read = () => void refetch({ cancelRefetch: false })
