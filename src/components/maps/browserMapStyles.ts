@@ -40,6 +40,7 @@ export const browserMapStyles = `
   font: ${FontSizes.s}px/1.4 ${FontFamilies.openSansRegular}; color: ${LightPalette.text.contrast};
   background: ${LightPalette.background.level0}; box-shadow: 0 1px 6px rgba(0, 0, 0, .4)
 }
+.leaflet-popup-content strong { font: ${FontSizes.s}px/1.4 ${FontFamilies.openSansBold} }
 .leaflet-popup-close-button {
   position: absolute; top: 0; right: 0; width: ${Spacing.xl}px; line-height: ${Spacing.xl}px;
   text-align: center; text-decoration: none; color: ${LightPalette.text.subtle}

@@ -92,5 +92,5 @@ export function FilterTray({ isOpen, onClose, onApply, onReset }: FilterTrayProp
 const styles = StyleSheet.create({
   header: { ...borderBottomStyle, minHeight: Spacing.xxl },
   close: { paddingVertical: 0 },
-  fields: { padding: Spacing.m, gap: Spacing.m },
+  fields: { paddingVertical: Spacing.s },
 })
