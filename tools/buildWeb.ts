@@ -1,6 +1,7 @@
 import { existsSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs'
 import { dirname, join, parse } from 'node:path'
 import { fingerprint, whileLocked } from './files.ts'
+import { mergeSharedScripts } from './mergeSharedScripts.ts'
 import { PROGRAMS, ROOT, run } from './processes.ts'
 
 const SOURCES = [
@@ -94,8 +95,9 @@ export function buildWeb(alone?: string): Promise<string> {
     const words = [PROGRAMS.expo, 'export', '--platform', 'web', '--output-dir', fresh]
     const { ok, output } = await run(words, { env })
     if (!ok) throw new Error(`The app could not be built:\n${output}`)
+    const scripts = mergeSharedScripts(fresh)
     cutFirstScript(fresh)
-    compileEarly(join(fresh, '_expo/static/js/web'))
+    compileEarly(scripts)
     rmSync(stamp, { force: true })
     rmSync(folder, { recursive: true, force: true })
     renameSync(fresh, folder)
