@@ -89,8 +89,9 @@ function* renewAccessToken(held: string): SagaGenerator {
   if (refreshed !== true) throw new Error('no auth')
   yield* put(removeLoad(authActions.LOGIN_LOCAL))
   yield* put(refreshToken.success({ token, lastSuccessfulLogin }))
-  // INIT_AUTH loads the user's record itself, once it has the token.
-  if (yield* select(selectIsStarting)) return
+  // INIT_AUTH reloads the user's record once it has the token. A missing one is loaded first: without
+  // it, the phone would be registered for a guest's notifications.
+  if ((yield* select(selectIsStarting)) && (yield* select(loggedInUserSelector))) return
   try {
     yield* runAsyncSaga(userActions.GET_LOGGED_IN_USER, undefined, noLoadingOverlay)
   } catch {

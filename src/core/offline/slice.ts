@@ -30,8 +30,7 @@ const isRequest = (item?: Partial<OfflineQueueItem> | null) => typeof item?.type
 export const offlineQueue = slice(OfflineQueueState(), (on) => {
   on.action(queueActions.ADD_TO_QUEUE, (state, { payload }) =>
     state.update('queuedItems', (items) =>
-      // A second press on the button of a form, which keeps its values until they are sent. Earlier
-      // items don't count: after "check in" and "check out" the next "check in" is needed.
+      // A second press on the button of a form, which keeps its values until they are sent.
       isEqual(items.last(), payload) ? items : items.push(payload),
     ),
   )
