@@ -54,12 +54,13 @@ export function HomeContent({ firstTab, appState }: HomeContentProps) {
       ignoreUnsavedChanges
       initialValues={INITIAL_FILTERS}
       render={({ form, handleSubmit }) => {
-        const submit = handleSubmit(search)
+        const submit = handleSubmit(() => search())
         return (
           <>
             <HomePageContainer {...accessibilityElementsHidden(isTrayOpen)}>
               <SearchRow
                 onSearch={submit}
+                onClear={() => search({ showsResults: false })}
                 onOpenFilters={isOnEvents ? () => showTray(true) : undefined}
               />
               <HomeTabs firstTab={firstTab} />

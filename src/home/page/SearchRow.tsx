@@ -22,11 +22,12 @@ const Field = fieldOf<HomeFilters>()
 
 interface SearchRowProps {
   onSearch: () => void
+  onClear: () => void
   /** Without it there is nothing to filter. */
   onOpenFilters?: () => void
 }
 
-export function SearchRow({ onSearch, onOpenFilters }: SearchRowProps) {
+export function SearchRow({ onSearch, onClear, onOpenFilters }: SearchRowProps) {
   const { filtered } = useSelector(selectHomeSearchMeta)
   const searchKey = searchKeyOf(useFormValues<HomeFilters>())
   // Until the new results are there, the tabs show the last ones.
@@ -42,7 +43,7 @@ export function SearchRow({ onSearch, onOpenFilters }: SearchRowProps) {
           accessibilityLabel={SEARCH_LABEL}
           maxLength={MAX_LENGTH.LONG}
           onSubmitEditing={onSearch}
-          onClear={onSearch}
+          onClear={onClear}
           isSearching={isSearching}
         />
       </SearchInputContainer>

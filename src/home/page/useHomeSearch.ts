@@ -18,13 +18,16 @@ const homeTabSearchTypes = new Map<string | undefined, VnaType>([
   [HOME_TAB_ROUTES.LINKS, VNA_TYPES.VN_LINK],
 ])
 
-/** Returns a function that searches for what the form holds, on the tab that is shown. */
+/**
+ * Returns a function that searches for what the form holds, on the tab that is shown. The dashboard has
+ * no place for results, so with `showsResults` the first tab opens instead.
+ */
 export function useHomeSearch() {
   const dispatch = useDispatch()
-  return () => {
+  return ({ showsResults = true } = {}) => {
     const tab = NavigationService.getCurrentRoute()?.name
-    // The dashboard has no place for results.
-    if (tab === HOME_TAB_ROUTES.DASHBOARD) NavigationService.navigate(HOME_TAB_ROUTES.ALL)
+    if (showsResults && tab === HOME_TAB_ROUTES.DASHBOARD)
+      NavigationService.navigate(HOME_TAB_ROUTES.ALL)
     const type = homeTabSearchTypes.get(tab) ?? VNA_TYPES.ALL
     dispatch(request(searchActions.SEARCH, { type, initial: true }))
     keyboard.dismiss()
