@@ -6,7 +6,13 @@ import { NAV_HEIGHT } from '#/components/navigation/sizes'
 import { DarkPalette, withOpacity } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
 
-export const BaseGallery = styled(View, { flexDirection: 'row', flexWrap: 'wrap', width: '100%' })
+/** The outer pictures end where the texts around the grid do. */
+export const BaseGallery = styled(View, {
+  flexDirection: 'row',
+  flexWrap: 'wrap',
+  alignSelf: 'stretch',
+  marginHorizontal: -Spacing.xs,
+})
 
 /** A square that takes its share of a row, a hair less, so that rounding breaks no row. */
 export const BaseGalleryItem = styled(Touchable, (_, { columns }: { columns: number }) => ({
