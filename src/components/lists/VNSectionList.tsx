@@ -107,8 +107,8 @@ function StickyOverlay({ edge, children, ...rest }: StickyOverlayProps) {
   )
 }
 
-/** The list's scroll bar stays in sight. */
-const SCROLL_BAR = 5
+/** Left free on both sides of what stays in place, so that the list's scroll bar is in sight. */
+export const SCROLL_BAR = 5
 
 const StickyOverlayContent = styled(View, (palette) => ({
   flexGrow: 1,

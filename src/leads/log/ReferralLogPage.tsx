@@ -153,6 +153,10 @@ function LeadSearch() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: LightPalette.background.level0 },
   list: { flex: 1 },
-  search: { padding: Spacing.s, backgroundColor: LightPalette.background.level0 },
+  search: {
+    paddingVertical: Spacing.s,
+    paddingHorizontal: Spacing.m,
+    backgroundColor: LightPalette.background.level0,
+  },
   dot: { position: 'absolute', top: Spacing.m, right: Spacing.m },
 })

@@ -5,6 +5,7 @@ import { useDispatch } from 'react-redux'
 import { CornerButton } from '#/components/base/CornerButton'
 import { MAX_LENGTH } from '#/components/form/limits'
 import { SearchBox } from '#/components/form/SearchBox'
+import { SCROLL_BAR } from '#/components/lists/VNSectionList'
 import { NEW_MESSAGE_PANEL_OPEN } from '#/components/panels/SettingsPanel'
 import { setTrayOpen, usePageTray } from '#/components/panels/tray'
 import { NAV_ROUTES } from '#/core/navigation/routes'
@@ -95,5 +96,9 @@ function NewMessageButton() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: LightPalette.background.level0 },
   list: { flex: 1 },
-  search: { width: '100%', padding: Spacing.s },
+  search: {
+    width: '100%',
+    paddingVertical: Spacing.s,
+    paddingHorizontal: Spacing.m - SCROLL_BAR,
+  },
 })
