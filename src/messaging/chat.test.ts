@@ -269,9 +269,14 @@ test('a poll adds what is unread, and what another device has read or sent', asy
   })
   await app.request(GET_CHAT_POLLING, { id: 'r1', type: CHATROOM })
   expect(app.texts()).toEqual(['Message 3', 'Message 1'])
+  app.answers[UNREAD] = page([])
+  const messages = () => app.store.getState().message.messages
+  const held = messages()
   await app.request(GET_LATEST_MESSAGES)
   await app.request(GET_CHAT_POLLING, { id: 'r1', type: CHATROOM })
   expect(app.texts()).toEqual(['Message 3', 'Message 2', 'Message 1'])
+  // They keep their downloaded files.
+  expect(held.filter((one) => !messages().includes(one))).toEqual([])
   const loads = app.fetched().filter((path) => path === MESSAGES).length
   await app.request(GET_CHAT_POLLING, { id: 'r1', type: CHATROOM })
   expect(app.fetched().filter((path) => path === MESSAGES)).toHaveLength(loads)

@@ -19,6 +19,7 @@ import {
 } from '#/messaging/records'
 import { type MessageType, messageActions, messageType } from '#/messaging/requests'
 import { selectChatroom, selectCurrentId, selectLastKey } from '#/messaging/selectors'
+import { allMessages } from '#/messaging/slice'
 import { getChatAttachments, resolveAttachments } from '#/messaging/tasks/attachments'
 import { leaveChat } from '#/messaging/tasks/leaveChat'
 import { reloadList } from '#/messaging/tasks/list'
@@ -109,9 +110,12 @@ export const getChatPolling = new AsyncSaga(
     }
     const members = yield* ApiService.getChatroomUsers({ id, useCache: false })
     const users = withIds(members.data.data)
-    const missed = yield* getMissedMessages(id)
+    const newest = yield* getNewestIfMissed(id)
+    const loadedUpTo = newest[0]?.sort
+    // The messages held already have their downloaded files.
+    const held = yield* select(({ message }) => allMessages(message))
+    const missed = newest.filter(({ sort }) => !held.some((one) => one.sort === sort))
     const messages = [...(data.messages ?? []), ...missed]
-    const loadedUpTo = missed[0]?.sort
     // The texts are there at once, whatever the attachments take.
     yield* put(
       getChatPolling.success({ id, type, messages, users, directLastReadMessage, loadedUpTo }),
@@ -134,7 +138,7 @@ export const getChatPolling = new AsyncSaga(
  * The newest page, when the list of chats names a newer message than it had when it was last loaded. What
  * has been sent or read on another device since, or whose answer was lost, doesn't come as unread.
  */
-function* getMissedMessages(id: string): SagaGenerator<ChatMessageRecord[]> {
+function* getNewestIfMissed(id: string): SagaGenerator<ChatMessageRecord[]> {
   const latest = (yield* select(selectChatroom))?.latestMessage
   const loadedUpTo = yield* select(({ message }) => message.loadedUpTo)
   if (!latest || latest.sort <= loadedUpTo) return []
