@@ -1,19 +1,17 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { selectIsLoading, selectSortedCareerCategories } from '#/careers/selectors'
+import { selectSortedCareerCategories } from '#/careers/selectors'
 import { Button } from '#/components/base/Button'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { DetailHeading } from '#/components/layout/DetailHeading'
 import { CategoriesFlatList } from '#/components/lists/CategoriesFlatList'
-import { EmptyResults } from '#/components/lists/EmptyResults'
 import { ListItem } from '#/components/lists/ListItem'
 import { ListItemDivider } from '#/components/lists/listParts'
 import type { ThemedRefreshControlProps } from '#/components/lists/ThemedRefreshControl'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
-import { FindEvents } from '#/design/icons/FindEvents'
 import { DarkPalette, LightPalette } from '#/design/palettes'
 import { pictures } from '#/design/pictures'
 import { ThemeProvider } from '#/design/theme'
@@ -29,7 +27,6 @@ interface CareerCategoryListProps {
 /** The service's careers by category. */
 export function CareerCategoryList({ heading, refreshControl }: CareerCategoryListProps) {
   const dispatch = useDispatch()
-  const isLoading = useSelector(selectIsLoading)
   return (
     <ThemeProvider palette={DarkPalette}>
       <CategoriesFlatList
@@ -46,11 +43,6 @@ export function CareerCategoryList({ heading, refreshControl }: CareerCategoryLi
           />
         )}
         ItemSeparatorComponent={ListItemDivider}
-        ListEmptyComponent={
-          isLoading ? undefined : (
-            <EmptyResults icon={<FindEvents size={140} />} header="No Careers" />
-          )
-        }
         ListHeaderComponent={
           <CareerGuideHeaderContainer>
             <DetailHeading source={pictures.careerGuide} containerHeight={120}>

@@ -1,8 +1,9 @@
-import { useEffect } from 'react'
+import { useCallback, useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Text, type TextProps } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
+import { useListPages } from '#/components/lists/useListPages'
 import { ROLES } from '#/core/auth/roles'
 import { formatDate, parseISODate } from '#/core/dates/dates'
 import { handleOpenLinkInBrowser } from '#/core/links/links'
@@ -26,18 +27,17 @@ export function WhatsNewPage() {
   const record = useSelector(selectLatestReleaseVersionRecord)
   const roles = useSelector(loggedInUserSelector)?.roles
   const includeRecruiterFeatures = roles?.includes(ROLES.RECRUITER) ?? false
-  useEffect(() => {
+  const isEmpty = Object.keys(record).length === 0
+  const load = useCallback(() => {
     dispatch(request(GET_LATEST_RELEASE_VERSION_RECORD, { includeRecruiterFeatures }))
   }, [dispatch, includeRecruiterFeatures])
+  useEffect(load, [load])
+  useListPages({ onReconnect: (isFocused) => void (isFocused && isEmpty && load()) })
 
   return (
     <ThemeProvider palette={LightPalette}>
       <ScrollView tabIndex={0} style={styles.page} contentContainerStyle={styles.content}>
-        {Object.keys(record).length > 0 ? (
-          <Release {...record} />
-        ) : (
-          <Text>No released versions configured</Text>
-        )}
+        {isEmpty ? <Text>No released versions configured</Text> : <Release {...record} />}
       </ScrollView>
     </ThemeProvider>
   )
