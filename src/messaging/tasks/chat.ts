@@ -143,10 +143,9 @@ function* getNewestIfMissed(id: string): SagaGenerator<ChatMessageRecord[]> {
   const loadedUpTo = yield* select(({ message }) => message.loadedUpTo)
   if (!latest || latest.sort <= loadedUpTo) return []
   const { messages, lastKey } = yield* getMessages(id, null, { initial: true, useCache: false })
-  // More than a page is missing: only a reload leaves no gap.
-  if (lastKey && !messages.some(({ sort }) => sort <= loadedUpTo)) {
-    const chat = { id, type: messageType.CHATROOM, initial: true }
-    yield* put(request(messageActions.GET_CHAT, chat, noLoadingOverlay))
-  }
-  return messages
+  if (!lastKey || messages.some(({ sort }) => sort <= loadedUpTo)) return messages
+  // More than a page is missing: only a reload leaves no gap. The next poll repeats one that failed.
+  const chat = { id, type: messageType.CHATROOM, initial: true }
+  yield* put(request(messageActions.GET_CHAT, chat, noLoadingOverlay))
+  return []
 }
