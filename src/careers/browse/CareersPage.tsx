@@ -17,7 +17,7 @@ import { Spinner } from '#/components/base/Spinner'
 import { CategoriesFlatList } from '#/components/lists/CategoriesFlatList'
 import { EmptyResults } from '#/components/lists/EmptyResults'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
-import { useListPages } from '#/components/lists/useListPages'
+import { useOnReconnect } from '#/core/common/useOnReconnect'
 import { goBack, navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
@@ -67,10 +67,8 @@ function Category({ category }: { category: CareerCategoryRecord }) {
     })
   }, [dispatch, category])
 
-  useListPages({
-    onReconnect() {
-      if (careers.length === 0) load(true)
-    },
+  useOnReconnect(() => {
+    if (careers.length === 0) load(true)
   })
 
   if (careers.length === 0) return <NoCareers isLoading={isLoading || !hasRequested} />

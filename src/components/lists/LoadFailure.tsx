@@ -1,7 +1,7 @@
 import { Button } from '#/components/base/Button'
 import { Margin } from '#/components/base/spacing'
 import { EmptyResults } from '#/components/lists/EmptyResults'
-import { useListPages } from '#/components/lists/useListPages'
+import { useOnReconnect } from '#/core/common/useOnReconnect'
 import { Alert } from '#/design/icons/Alert'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
@@ -14,7 +14,7 @@ type LoadFailureProps = {
 
 /** Replaces a page whose content could not be loaded. Retries by itself when the network is back. */
 export function LoadFailure({ what, onRetry }: LoadFailureProps) {
-  useListPages({ onReconnect: onRetry })
+  useOnReconnect(onRetry)
   return (
     <ThemeProvider palette={LightPalette}>
       <EmptyResults

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 import { useSelector } from 'react-redux'
 import { selectIsOnline } from '#/core/common/selectors'
+import { useOnReconnect } from '#/core/common/useOnReconnect'
 
 /** In visible lengths: the next page is loaded this far ahead of the end. */
 const END_THRESHOLD = 0.5
@@ -59,7 +60,8 @@ export function useListPages({
 }: ListPages) {
   const isFocused = useIsFocused()
   const isOnline = useSelector(selectIsOnline)
-  const previous = useRef<{ isFocused: boolean; isOnline: boolean }>(null)
+  /** Undefined before the first effect. */
+  const wasFocused = useRef<boolean>(undefined)
   /** The search and its rows for which a page has been requested. */
   const requested = useRef<string>(null)
   /** It has gained focus, but not loaded its page: a search for another list was still running. */
@@ -87,19 +89,18 @@ export function useListPages({
     return () => clearTimeout(timer)
   }, [shortHeight])
 
+  useOnReconnect(() => onReconnect?.(isFocused))
   useEffect(() => {
-    const before = previous.current
-    previous.current = { isFocused, isOnline }
-    if (!before) onMount?.()
-    if (before && !before.isOnline && isOnline) onReconnect?.(isFocused)
+    const before = wasFocused.current
+    wasFocused.current = isFocused
+    if (before === undefined) onMount?.()
     if (!isFocused) return
 
-    const gainsFocus = !before?.isFocused
-    if (gainsFocus) {
+    if (!before) {
       requested.current = null
       waits.current = true
     }
-    const isRefocused = before && gainsFocus
+    const isRefocused = before === false
     if (isRefocused && (isEmpty || !isOnline)) onRefocus?.()
     // Without a network, the cache has been read instead.
     if (isRefocused && !isOnline && onRefocus) waits.current = false

@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Text, type TextProps } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
-import { useListPages } from '#/components/lists/useListPages'
 import { ROLES } from '#/core/auth/roles'
+import { useOnReconnect } from '#/core/common/useOnReconnect'
 import { formatDate, parseISODate } from '#/core/dates/dates'
 import { handleOpenLinkInBrowser } from '#/core/links/links'
 import {
@@ -13,7 +13,7 @@ import {
   releaseVersionRecordsActions,
 } from '#/core/releases/requests'
 import { selectLatestReleaseVersionRecord } from '#/core/releases/slice'
-import { request } from '#/core/requests/request'
+import { noLoadingOverlay, type RequestMeta, request } from '#/core/requests/request'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { Accessibility, Spacing } from '#/design/tokens'
@@ -28,11 +28,17 @@ export function WhatsNewPage() {
   const roles = useSelector(loggedInUserSelector)?.roles
   const includeRecruiterFeatures = roles?.includes(ROLES.RECRUITER) ?? false
   const isEmpty = Object.keys(record).length === 0
-  const load = useCallback(() => {
-    dispatch(request(GET_LATEST_RELEASE_VERSION_RECORD, { includeRecruiterFeatures }))
-  }, [dispatch, includeRecruiterFeatures])
-  useEffect(load, [load])
-  useListPages({ onReconnect: (isFocused) => void (isFocused && isEmpty && load()) })
+  const load = useCallback(
+    (meta?: RequestMeta) => {
+      dispatch(request(GET_LATEST_RELEASE_VERSION_RECORD, { includeRecruiterFeatures }, meta))
+    },
+    [dispatch, includeRecruiterFeatures],
+  )
+  useEffect(() => load(), [load])
+  // The page may be behind another one, which the loading view would cover.
+  useOnReconnect(() => {
+    if (isEmpty) load(noLoadingOverlay)
+  })
 
   return (
     <ThemeProvider palette={LightPalette}>

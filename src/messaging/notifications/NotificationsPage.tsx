@@ -8,8 +8,8 @@ import { Text } from '#/components/base/Text'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { PrimarySectionList } from '#/components/lists/PrimarySectionList'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
-import { useListPages } from '#/components/lists/useListPages'
 import { actionTypes, showActionSheet } from '#/components/sheets/showActionSheet'
+import { useOnReconnect } from '#/core/common/useOnReconnect'
 import { formatDate } from '#/core/dates/dates'
 import { navigationActions } from '#/core/navigation/requests'
 import type { NAV_ROUTES } from '#/core/navigation/routes'
@@ -87,7 +87,7 @@ export function NotificationsPage({ navigation }: PageProps) {
   }, [isFocused])
 
   // The poll alone would leave the page empty for half a minute.
-  useListPages({ onReconnect: () => load(true, inBackground) })
+  useOnReconnect(() => load(true, inBackground))
 
   const toggle = (sort: string) =>
     setSelected(
