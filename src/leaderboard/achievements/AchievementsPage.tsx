@@ -49,5 +49,5 @@ AchievementsPage.navigationOptions = { title: 'Heritage Wall' }
 
 const styles = StyleSheet.create({
   page: { backgroundColor: LightPalette.background.level0 },
-  content: { paddingVertical: Spacing.m, paddingHorizontal: Spacing.s },
+  content: { paddingVertical: Spacing.m },
 })

@@ -73,5 +73,5 @@ const styles = StyleSheet.create({
   tile: { paddingVertical: Spacing.s },
   // On a wide screen the names have to be in sight, too.
   icon: { alignSelf: 'center', width: '68%', maxWidth: 96, aspectRatio: 1 },
-  name: { paddingHorizontal: Spacing.xs, textAlign: 'center' },
+  name: { textAlign: 'center' },
 })
