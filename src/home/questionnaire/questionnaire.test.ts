@@ -1,3 +1,5 @@
+import { NavigationService } from '#/core/navigation/NavigationService'
+import { navigationActions } from '#/core/navigation/requests'
 import {
   continueFlow,
   type Flow,
@@ -121,8 +123,14 @@ function start(email?: string) {
 test('it opens by itself until it was closed once, also when a stored record is damaged', async () => {
   mockSecure.records.set('APP_QUESTION_ANSWERS', '{"user-role')
   const first = start()
+  // The questions may arrive late, when a guest has gone on to log in.
+  const route = jest.spyOn(NavigationService, 'getCurrentRoute')
+  route.mockReturnValue({ key: '', name: 'LoginPage' })
   await first.request(CHECK_APP_QUESTION_ANSWERS)
   await new Promise((resolve) => setTimeout(resolve, 20))
+  expect(first.opened()).toEqual([])
+  route.mockRestore()
+  first.store.dispatch({ type: navigationActions.AFTER_NAVIGATE })
   expect(first.opened()).toEqual([['QuestionnaireModal', undefined]])
 
   const questionnaireState = stateOf(startFlow(loaded, null))

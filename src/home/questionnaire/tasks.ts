@@ -6,6 +6,7 @@ import { deviceRecord } from '#/core/device/deviceRecord'
 import { flag, mapOf, number, recordOf, texts, unchecked } from '#/core/http/schemas'
 import { navigate } from '#/core/navigation/requests'
 import { MODAL_ROUTES } from '#/core/navigation/routes'
+import { untilAtHome } from '#/core/navigation/untilAtHome'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
 import { noLoadingOverlay, request } from '#/core/requests/request'
@@ -62,7 +63,9 @@ export const getAppQuestions = new AsyncSaga(
     if (!first) return
     const followUpQuestions = questions.filter(({ key }) => key !== ROLE_QUESTION_KEY)
     yield* put(getAppQuestions.success({ initialQuestions: [first], followUpQuestions }))
-    if (openModal) yield* put(navigate(MODAL_ROUTES.QUESTIONNAIRE_MODAL))
+    if (!openModal) return
+    yield* untilAtHome()
+    yield* put(navigate(MODAL_ROUTES.QUESTIONNAIRE_MODAL))
   },
   noLoadingOverlay,
 ).catchWith('Error getting questionnaire questions')

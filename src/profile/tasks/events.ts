@@ -1,13 +1,12 @@
-import { put, select, take } from 'typed-redux-saga'
+import { put, select } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { ownId } from '#/core/auth/currentUser'
 import { authUserIdSelector } from '#/core/auth/selectors'
-import { commonActions, successToast } from '#/core/common/actions'
-import { selectIsLoading } from '#/core/common/selectors'
+import { successToast } from '#/core/common/actions'
 import { dateStartOf, getDate } from '#/core/dates/dates'
-import { NavigationService } from '#/core/navigation/NavigationService'
-import { goBack, navigate, navigationActions } from '#/core/navigation/requests'
-import { HOME_TAB_ROUTES, MODAL_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
+import { goBack, navigate } from '#/core/navigation/requests'
+import { MODAL_ROUTES } from '#/core/navigation/routes'
+import { untilAtHome } from '#/core/navigation/untilAtHome'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { refetchIfStale } from '#/core/requests/refetchIfStale'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
@@ -64,28 +63,11 @@ export const getCheckedInEvents = new AsyncSaga(
   },
 ).catchWith('Error getting checked in events')
 
-/** Screens over which the rating modal may open by itself. */
-const interruptibleScreens: readonly string[] = [
-  NAV_ROUTES.HOME_PAGE,
-  ...Object.values(HOME_TAB_ROUTES),
-  MODAL_ROUTES.EVENT_RATING_MODAL,
-]
-
-/** Whether the modal would interrupt another screen or a load. */
-function* isUserBusy(): SagaGenerator<boolean> {
-  const route = NavigationService.getCurrentRoute()
-  return (route && !interruptibleScreens.includes(route.name)) || (yield* select(selectIsLoading))
-}
-
 /** Opens the rating modal for past events, once the user is back on the home page. */
 export function* openRatingModal(): SagaGenerator {
-  while ((yield* select(unratedEventsSelector)).length) {
-    if (!(yield* isUserBusy())) {
-      yield* put(navigate(MODAL_ROUTES.EVENT_RATING_MODAL))
-      return
-    }
-    yield* take([navigationActions.AFTER_NAVIGATE, commonActions.REMOVE_LOAD])
-  }
+  yield* untilAtHome(MODAL_ROUTES.EVENT_RATING_MODAL)
+  const events = yield* select(unratedEventsSelector)
+  if (events.length > 0) yield* put(navigate(MODAL_ROUTES.EVENT_RATING_MODAL))
 }
 
 const eventIdOf = ({ eventId, sort }: CheckedInEvent) => eventId || sort?.replace(/^event_/, '')
