@@ -5,7 +5,7 @@ import { request as requestOf } from '#/core/requests/request'
 import { action } from '#/core/requests/requestType'
 import { selectLatestReadMessages, selectMessageBlocks } from '#/messaging/chat/chatMessages'
 import { createChatRowsSelector } from '#/messaging/chat/chatRows'
-import { loadIdOf } from '#/messaging/records'
+import { loadIdOf, SCANNING } from '#/messaging/records'
 import { messageActions, messageType } from '#/messaging/requests'
 import { selectChatTitle } from '#/messaging/selectors'
 import { MessageState, message } from '#/messaging/slice'
@@ -291,6 +291,25 @@ test('a poll adds what is unread, and what another device has read or sent', asy
   await app.request(GET_CHAT_POLLING, { id: 'r1', type: CHATROOM })
   await waitFor(() => expect(app.texts()).toEqual(['Message 9', 'Message 8']))
   expect(app.store.getState().message.messagesLastKey).toBe(JSON.stringify(cursorAt(8)))
+})
+
+test('a file that was being scanned is shown once the list of chats names it', async () => {
+  const sent = written(2, { attachmentId: 'r1/plan.pdf', attachmentType: 'file/pdf' })
+  const answer = wholeBody({ data: { messages: [sent] } })
+  const app = start({ [MESSAGES]: page([1]), [UNREAD]: answer })
+  jest.spyOn(files, 'find').mockResolvedValue(null)
+  const downloading = jest.spyOn(files, 'download').mockRejectedValueOnce(new Error('Not yet'))
+  const poll = () => app.request(GET_CHAT_POLLING, { id: 'r1', type: CHATROOM })
+  const shown = () => app.store.getState().message.messages.at(-1)
+  await app.open()
+  await poll()
+  await waitFor(() => expect(shown()?.attachmentId).toBe(SCANNING))
+
+  downloading.mockResolvedValue('file:///plan.pdf')
+  Object.assign(app.answers, { [UNREAD]: page([]), [ROOMS]: [room(2)], [MESSAGES]: answer })
+  await app.request(GET_LATEST_MESSAGES)
+  await poll()
+  await waitFor(() => expect(shown()?.attachment?.uri).toBe('file:///plan.pdf'))
 })
 
 test('a chat that is gone when it is polled closes without an error', async () => {

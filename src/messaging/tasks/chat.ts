@@ -15,6 +15,7 @@ import {
   type ChatMember,
   type ChatMessageRecord,
   type ChatroomUser,
+  SCANNING,
   userIdOf,
 } from '#/messaging/records'
 import { type MessageType, messageActions, messageType } from '#/messaging/requests'
@@ -112,9 +113,10 @@ export const getChatPolling = new AsyncSaga(
     const users = withIds(members.data.data)
     const newest = yield* getNewestIfMissed(id)
     const loadedUpTo = newest[0]?.sort
-    // The messages held already have their downloaded files.
+    // The messages held already have their downloaded files, but for those that were being scanned.
     const held = yield* select(({ message }) => allMessages(message))
-    const missed = newest.filter(({ sort }) => !held.some((one) => one.sort === sort))
+    const complete = held.filter(({ attachmentId }) => attachmentId !== SCANNING)
+    const missed = newest.filter(({ sort }) => !complete.some((one) => one.sort === sort))
     const messages = [...(data.messages ?? []), ...missed]
     // The texts are there at once, whatever the attachments take.
     yield* put(
