@@ -24,9 +24,9 @@ async function localCopy(attachmentId: string, token: string | null) {
 
 export async function measure(uri: string, type = ''): Promise<ChatAttachment> {
   const unknown = { uri, thumbnailUri: null, width: null, height: null }
+  if (!/image|video/.test(type)) return unknown
   const read = async () => {
     if (type.includes('image')) return { ...unknown, ...(await pictures.getImageSize(uri)) }
-    if (!type.includes('video')) return unknown
     const { uri: thumbnailUri, width, height } = await pictures.generateThumbnail(uri)
     return { uri, thumbnailUri, width, height }
   }
