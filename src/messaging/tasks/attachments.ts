@@ -22,7 +22,7 @@ async function localCopy(attachmentId: string, token: string | null) {
   )
 }
 
-export async function measure(uri: string, type = ''): Promise<ChatAttachment> {
+async function measure(uri: string, type = ''): Promise<ChatAttachment> {
   const unknown = { uri, thumbnailUri: null, width: null, height: null }
   if (!/image|video/.test(type)) return unknown
   const read = async () => {
