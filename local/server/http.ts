@@ -15,7 +15,11 @@ interface House {
 }
 
 export const serve = (house: House) =>
-  createServer((request, response) => void handle(house, request, response))
+  // Idle connections stay open: a client that reuses one just as the server closes it gets an error.
+  createServer(
+    { keepAliveTimeout: 0 },
+    (request, response) => void handle(house, request, response),
+  )
 
 async function handle(house: House, request: IncomingMessage, response: ServerResponse) {
   const { method = 'GET', url = '/', headers } = request
