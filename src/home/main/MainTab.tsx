@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/core'
 import { useEffect } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
 import { useListPages } from '#/components/lists/useListPages'
@@ -58,7 +58,9 @@ export function MainTab() {
 
   return (
     <View style={styles.tab}>
-      <NoticeBanners />
+      <ScrollView style={styles.notices}>
+        <NoticeBanners />
+      </ScrollView>
       {isSearching || results.length > 0 ? (
         <PrimaryFlatList
           {...list}
@@ -91,4 +93,9 @@ function useCurrentNotices() {
   }, [dispatch])
 }
 
-const styles = StyleSheet.create({ tab: { flex: 1 }, list: { flex: 1 } })
+const styles = StyleSheet.create({
+  tab: { flex: 1 },
+  // Many notices would otherwise leave no room for anything else.
+  notices: { flexGrow: 0, flexShrink: 0, maxHeight: '40%' },
+  list: { flex: 1 },
+})
