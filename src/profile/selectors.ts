@@ -6,8 +6,8 @@ import { createErrorSelector, createIsLoadingSelector } from '#/core/common/sele
 import { config } from '#/core/config/config'
 import { createFormSelector } from '#/core/forms/registry'
 import type { RootState } from '#/core/store/state'
-import { searchIdOf } from '#/home/events/records'
-import { selectedEventSelector } from '#/home/events/selectors'
+import { contentIdOf, searchIdOf } from '#/home/events/records'
+import { selectedEventSelector, selectRecruiterEvents } from '#/home/events/selectors'
 import { toLocalDay } from '#/profile/days'
 import { toLocalHistory } from '#/profile/history'
 import { type ProfileFormValues, profileFormValues } from '#/profile/profileForm'
@@ -36,6 +36,14 @@ export const recruiterAchievementOverviewData = (state: RootState) =>
   state.user.recruiterOverviewData.achievements
 export const recruiterEventsAttendingOverviewData = (state: RootState) =>
   state.user.recruiterOverviewData.eventsAttending
+
+/** Those of the viewed recruiter alone: the store holds the events that were loaded last. */
+export const selectEventsAttending = createSelector(
+  recruiterEventsAttendingOverviewData,
+  selectRecruiterEvents,
+  (attending, events) =>
+    events.filter(({ id }) => attending?.some(({ eventId }) => contentIdOf(eventId) === `${id}`)),
+)
 
 /** Input of selectors with local dates: recomputes them when the time zone changes. */
 const timeZone = () => new Date().getTimezoneOffset()

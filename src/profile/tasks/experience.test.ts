@@ -1,7 +1,6 @@
 import { action, successType } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import { eventActions } from '#/home/events/requests'
-import { selectRecruiterEvents } from '#/home/events/selectors'
 import type { ProfileFormValues } from '#/profile/profileForm'
 import { userActions } from '#/profile/requests'
 import {
@@ -9,6 +8,7 @@ import {
   otherRecruiterExperienceSelector,
   ownRecruiterExperienceSelector,
   recruiterOverviewDataSelector,
+  selectEventsAttending,
 } from '#/profile/selectors'
 import { openForm } from '#/testing/openForm'
 import { startProfile } from '#/testing/profile'
@@ -97,7 +97,7 @@ describe('of another recruiter', () => {
     return [
       otherRecruiterExperienceSelector(state),
       recruiterOverviewDataSelector(state),
-      selectRecruiterEvents(state),
+      selectEventsAttending(state),
     ]
   }
 
@@ -118,6 +118,7 @@ describe('of another recruiter', () => {
       type: successType(eventActions.GET_RECRUITER_EVENTS),
       payload: [{ id: 3 }],
     } as never)
+    expect(selectEventsAttending(profile.store.getState())).toEqual([{ id: 3 }])
     expect(await view('u3', profile)).toEqual([lists, {}, []])
   })
 })

@@ -7,7 +7,6 @@ import { InvalidResponseError } from '#/core/http/schemas'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { refetchIfStale } from '#/core/requests/refetchIfStale'
 import { noLoadingOverlay } from '#/core/requests/request'
-import { successType } from '#/core/requests/requestType'
 import { runAsyncSaga, runOrThrow } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { mergeLists } from '#/core/utils/mergeLists'
@@ -127,17 +126,10 @@ export const fetchRecruiterProfileViewData = new AsyncSaga(
   userActions.FETCH_RECRUITER_PROFILE_VIEW_DATA,
   function* ({ params: { id }, meta }): SagaGenerator {
     const flags = { globalLoad: meta?.globalLoad }
-    // Without overview data the events in the store belong to the recruiter viewed before.
-    if (!(yield* select(recruiterEventsAttendingOverviewData))) yield* showEvents([])
     yield* runOrThrow(userActions.FETCH_RECRUITER_OVERVIEW_DATA, { id }, flags)
     const attending = yield* select(recruiterEventsAttendingOverviewData)
     const ids = attending?.map(({ eventId }) => eventId).filter(Boolean) ?? []
     if (ids.length) yield* runAsyncSaga(eventActions.GET_RECRUITER_EVENTS, { id: ids }, flags)
-    else yield* showEvents([])
     yield* put(fetchRecruiterProfileViewData.success())
   },
 ).catchWith('Error retrieving recruiter profile data')
-
-function* showEvents(payload: []): SagaGenerator {
-  yield* put({ type: successType(eventActions.GET_RECRUITER_EVENTS), payload })
-}

@@ -2,18 +2,18 @@ import { StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { MainTabCard } from '#/components/layout/tabParts'
 import { VNEmptyList } from '#/components/lists/VNEmptyList'
+import { selectIsOnline } from '#/core/common/selectors'
 import { isDateAfter } from '#/core/dates/dates'
 import { request } from '#/core/requests/request'
 import { now } from '#/core/time'
 import { Spacing } from '#/design/tokens'
 import { EventCard } from '#/home/events/EventCard'
 import { eventActions } from '#/home/events/requests'
-import { selectRecruiterEvents } from '#/home/events/selectors'
 import { HeritageWall } from '#/leaderboard/achievements/HeritageWall'
 import { SectionTitle } from '#/leaderboard/achievements/RenderAchievements'
 import { selectAchievements } from '#/leaderboard/achievements/selectors'
 import { SectionDivider } from '#/profile/layout'
-import { recruiterAchievementOverviewData } from '#/profile/selectors'
+import { recruiterAchievementOverviewData, selectEventsAttending } from '#/profile/selectors'
 import { TabScroll } from '#/profile/view/viewParts'
 
 const EVENTS = 3
@@ -21,12 +21,13 @@ const EVENTS = 3
 /** A recruiter's achievements and events. */
 export function OverviewViewTab() {
   const dispatch = useDispatch()
+  const isOnline = useSelector(selectIsOnline)
   const records = useSelector(recruiterAchievementOverviewData)
   const earned = records?.filter(({ completionDate }) => completionDate) ?? []
   const achievements = useSelector(selectAchievements).filter(({ name }) =>
     earned.some(({ achievementId }) => achievementId === name),
   )
-  const events = useSelector(selectRecruiterEvents)
+  const events = useSelector(selectEventsAttending)
     .filter(({ startDate }) => startDate && isDateAfter(startDate, now()))
     .slice(0, EVENTS)
   return (
@@ -57,8 +58,11 @@ export function OverviewViewTab() {
           ))}
         </>
       ) : null}
-      {records && !achievements.length && !events.length ? (
-        <VNEmptyList text="Nothing to show yet" style={styles.empty} />
+      {(records || !isOnline) && !achievements.length && !events.length ? (
+        <VNEmptyList
+          text={records ? 'Nothing to show yet' : 'Achievements and events could not be loaded'}
+          style={styles.empty}
+        />
       ) : null}
     </TabScroll>
   )
