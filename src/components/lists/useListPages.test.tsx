@@ -53,6 +53,10 @@ async function start(options: Options) {
           layoutMeasurement: { width: 100, height: 400 },
         },
       } as Parameters<typeof result.current.onScroll>[0]),
+    fail: (id: string) =>
+      act(async () => {
+        store.dispatch({ type: commonActions.ADD_ERROR, id, error: 'Failed' })
+      }),
     network: (isThere: boolean) =>
       act(async () => {
         store.dispatch({ type: isThere ? commonActions.ONLINE : commonActions.OFFLINE })
@@ -114,7 +118,7 @@ test('a list whose rows all fit on the screen loads the next page, once', async 
   jest.useRealTimers()
 })
 
-test('a list loads when it is first shown, on reconnect, and on focus offline or while it is empty', async () => {
+test('a list loads when it is first shown, on reconnect, and on focus offline or after a failure', async () => {
   const [onMount, onReconnect, onRefocus, loadNextPage] = [1, 2, 3, 4].map(() => jest.fn())
   const list = await start({
     ...{ onMount, onReconnect, onRefocus, loadNextPage },
@@ -132,6 +136,7 @@ test('a list loads when it is first shown, on reconnect, and on focus offline or
   expect(calls()).toEqual([1, 1, 1, 1])
   await list.focus()
   expect(calls()).toEqual([1, 1, 1, 2])
-  await list.focus({ rowCount: 5, isEmpty: true })
+  await list.fail('LOAD')
+  await list.focus({ rowCount: 5, loadType: 'LOAD' })
   expect(calls()).toEqual([1, 1, 2, 3])
 })

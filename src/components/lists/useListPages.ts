@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/core'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 import { useSelector } from 'react-redux'
-import { selectIsOnline } from '#/core/common/selectors'
+import { createErrorSelector, selectIsOnline } from '#/core/common/selectors'
 import { useOnReconnect } from '#/core/common/useOnReconnect'
 
 /** In visible lengths: the next page is loaded this far ahead of the end. */
@@ -17,11 +17,11 @@ interface ListPages {
   /** Runs when the network is back. */
   onReconnect?: (isFocused: boolean) => void
   /**
-   * Runs when the screen is focused again without a network, to read what a cache holds, or while
-   * the list `isEmpty`, since the first load may have failed.
+   * Runs when the screen is focused again without a network, to read what a cache holds, or after the
+   * last request of `loadType` has failed.
    */
   onRefocus?: () => void
-  isEmpty?: boolean
+  loadType?: string
 
   loadNextPage?: () => void
   /** Whether there is a next page. */
@@ -49,7 +49,7 @@ export function useListPages({
   onMount,
   onReconnect,
   onRefocus,
-  isEmpty = false,
+  loadType = '',
   loadNextPage,
   hasMore = false,
   isLoading = false,
@@ -60,6 +60,7 @@ export function useListPages({
 }: ListPages) {
   const isFocused = useIsFocused()
   const isOnline = useSelector(selectIsOnline)
+  const hasFailed = useSelector(createErrorSelector(loadType)) !== undefined
   /** Undefined before the first effect. */
   const wasFocused = useRef<boolean>(undefined)
   /** The search and its rows for which a page has been requested. */
@@ -101,7 +102,7 @@ export function useListPages({
       waits.current = true
     }
     const isRefocused = before === false
-    if (isRefocused && (isEmpty || !isOnline)) onRefocus?.()
+    if (isRefocused && (hasFailed || !isOnline)) onRefocus?.()
     // Without a network, the cache has been read instead.
     if (isRefocused && !isOnline && onRefocus) waits.current = false
     if ((waits.current || keepsFilling) && rowCount < minRows) requestPage()

@@ -27,7 +27,7 @@ export function FaqTab() {
     onMount: load,
     onReconnect: load,
     onRefocus: load,
-    isEmpty: categories.length === 0,
+    loadType: faqActions.FETCH_FAQ_CATEGORIES,
     keepsFilling: true,
   })
   const openFaq = useOpenFaq(found.results, 'Search Results')

@@ -19,7 +19,7 @@ export function GamesTab() {
     onMount: load,
     onReconnect: load,
     onRefocus: load,
-    isEmpty: games.length === 0,
+    loadType: gamesActions.GET_ALL_GAMES,
   })
 
   return (

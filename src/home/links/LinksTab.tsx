@@ -52,7 +52,7 @@ function useLinkCategories() {
     onMount: reload,
     onReconnect: reload,
     onRefocus: loadNextPage,
-    isEmpty: categories.length === 0,
+    loadType: linkActions.GET_LINK_CATEGORIES,
     loadNextPage,
     hasMore: loadedCount < categoriesCount,
     isLoading,

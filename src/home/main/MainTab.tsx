@@ -10,7 +10,6 @@ import { SearchHit } from '#/home/main/SearchHit'
 import { NoticeBanners } from '#/home/notices/NoticeBanners'
 import { noticeActions } from '#/home/notices/requests'
 import { recommendationsActions } from '#/home/recommendations/requests'
-import { selectRecommendations } from '#/home/recommendations/selectors'
 import { LoadingMore } from '#/home/search/LoadingMore'
 import { NoResults } from '#/home/search/NoResults'
 import { VNA_TYPES } from '#/home/search/records'
@@ -33,7 +32,6 @@ export function MainTab() {
   const hasMore = useSelector(selectIsMoreToSearchByType[VNA_TYPES.ALL])
   const isSearching = useSelector(selectIsSearchPending)
   const searchKey = useSelector(selectSearchKey)
-  const hasNoRecommendations = useSelector(selectRecommendations).length === 0
   useCurrentNotices()
 
   const search = (initial: boolean) => dispatch(request(searchActions.SEARCH, { initial }))
@@ -47,7 +45,7 @@ export function MainTab() {
       if (isFocused) search(true)
     },
     onRefocus: loadRecommendations,
-    isEmpty: hasNoRecommendations,
+    loadType: recommendationsActions.GET_ALL_RECOMMENDATIONS,
     loadNextPage: () => search(results.length < MIN_RESULTS),
     hasMore,
     isLoading: isSearching,

@@ -24,7 +24,7 @@ export function NewsTab() {
       onMount: load,
       onReconnect: load,
       onRefocus: load,
-      isEmpty: news.length === 0,
+      loadType: newsActions.GET_ALL_NEWS,
     },
   )
 

@@ -22,8 +22,7 @@ const QUESTIONNAIRE_FEATURED_ITEM: Recommendation = {
   icon: 'EDIT',
 }
 
-/** As the service sent them. */
-export const selectRecommendations = (state: RootState) => state.recommendations.recommendations
+const selectRecommendations = (state: RootState) => state.recommendations.recommendations
 
 /** In the order that the user's role gives them; those without a place come last. */
 export const sortedRecommendationsSelector = createSelector(

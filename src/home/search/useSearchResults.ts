@@ -18,7 +18,7 @@ const MIN_RESULTS = 10
 
 type Loads = Pick<
   Parameters<typeof useListPages>[0],
-  'onMount' | 'onReconnect' | 'onRefocus' | 'isEmpty' | 'keepsFilling'
+  'onMount' | 'onReconnect' | 'onRefocus' | 'loadType' | 'keepsFilling'
 >
 
 /**

@@ -18,21 +18,21 @@ import { ChannelRow, VideoRow } from '#/home/videos/VideoRow'
 /** All channels and their videos, or the videos that were searched for. */
 export function VideosTab() {
   const dispatch = useDispatch()
-  const sections = useSelector(selectVideoChannels)
   const load = () => dispatch(request(videoActions.GET_ALL_CHANNELS))
   const { searching, ...found } = useSearchResults(VNA_TYPES.VIDEO, {
     onMount: load,
     onReconnect: load,
     onRefocus: load,
-    isEmpty: sections.length === 0,
+    loadType: videoActions.GET_ALL_CHANNELS,
   })
-  if (!searching) return <AllVideos sections={sections} />
+  if (!searching) return <AllVideos />
   return (
     <SearchResults {...found} what="Videos" renderRow={(result) => <VideoRow video={result} />} />
   )
 }
 
-function AllVideos({ sections }: { sections: ReturnType<typeof selectVideoChannels> }) {
+function AllVideos() {
+  const sections = useSelector(selectVideoChannels)
   const isLoading = useSelector(selectIsVideoPageLoading)
   if (isLoading) return <EmptyResults icon={icon} header="Loading videos..." />
   if (sections.length === 0) return <EmptyResults icon={icon} header="No Videos Found" />
