@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/core'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { CornerButton } from '#/components/base/CornerButton'
@@ -42,7 +42,6 @@ const LONG_PRESS_MS = 200
 export function NotificationsPage({ navigation }: PageProps) {
   const dispatch = useDispatch()
   const isFocused = useIsFocused()
-  const wasFocused = useRef(isFocused)
   const all = useSelector(selectNotifications)
   const unread = useSelector(selectUnreadNotifications)
   const read = useSelector(selectReadNotifications)
@@ -81,9 +80,9 @@ export function NotificationsPage({ navigation }: PageProps) {
     navigation.setOptions({ headerRight: () => <ActionsButton onPress={() => openActions()} /> })
     return navigation.addListener('blur', () => leave())
   }, [navigation])
+  // Also at first: the load at the start of the app may have failed.
   useEffect(() => {
-    if (isFocused && !wasFocused.current) reload()
-    wasFocused.current = isFocused
+    if (isFocused) reload()
   }, [isFocused])
 
   // The poll alone would leave the page empty for half a minute.

@@ -98,7 +98,7 @@ test('what is deleted or read while a page loads stays so', async () => {
 
 test('nothing is requested without a user or a selection', async () => {
   const sent = answerRequests(() => ({}))
-  const { run } = start({ token: token(-1) })
+  const { run } = start({})
   const outcome = await run(() => runAsyncSaga(GET_NOTIFICATIONS, { initial: true }))
   expect(outcome.success).toBeDefined()
   await run(() => runAsyncSaga(MARK_NOTIFICATIONS_AS_READ, { notificationSorts: [] }))

@@ -1,12 +1,18 @@
 import { put, select, takeEvery } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { authActions } from '#/core/auth/actions'
+import { selectSessionUserId } from '#/core/auth/selectors'
 import { selectIsOnline } from '#/core/common/selectors'
 import { navigationActions, type OpenedNotification } from '#/core/navigation/requests'
-import { AsyncSaga, isAuthTokenValid, renewExpiredToken } from '#/core/requests/AsyncSaga'
+import { AsyncSaga, renewExpiredToken } from '#/core/requests/AsyncSaga'
 import { refetchIfStale } from '#/core/requests/refetchIfStale'
 import { everyRequest, everySuccess, latestRequest } from '#/core/requests/register'
-import { noLoadingOverlay, type RequestAction, request } from '#/core/requests/request'
+import {
+  inBackground,
+  noLoadingOverlay,
+  type RequestAction,
+  request,
+} from '#/core/requests/request'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { notificationActions } from '#/messaging/notifications/requests'
@@ -21,7 +27,7 @@ export const getNotifications = new AsyncSaga(
   notificationActions.GET_NOTIFICATIONS,
   function* ({ params: { initial } }): SagaGenerator {
     const cursor = initial ? null : yield* select(selectNotificationLastKey)
-    if (cursor === '' || !(yield* isAuthTokenValid())) {
+    if (cursor === '' || !(yield* select(selectSessionUserId))) {
       yield* put(getNotifications.success())
       return
     }
@@ -57,7 +63,7 @@ export const deleteNotifications = new AsyncSaga(
 
 const newest = { initial: true }
 function* reload(): SagaGenerator {
-  yield* put(request(notificationActions.GET_NOTIFICATIONS, newest, noLoadingOverlay))
+  yield* put(request(notificationActions.GET_NOTIFICATIONS, newest, inBackground))
 }
 
 /** What the user opened is read, also when it started the app and no list is there yet. */
