@@ -43,7 +43,7 @@ export const selectFlight = new AsyncSaga(
     yield* put(request(bmtActions.FETCH_BMT_WEEKS, undefined, noLoadingOverlay))
     const isFromSearchPage = isSearchPageOpen()
     const flight = record ? yield* cancelOnNewerLink(() => getFlight(record)) : null
-    // No loading view keeps the user on the page: a flight must not cover what they went on to.
+    // The user may have left the page while the flight was loading.
     if (flight === undefined || (isFromSearchPage && !isSearchPageOpen())) return
     yield* put(selectFlight.success({ flight }))
     const page = inTab(TAB_ROUTES.MENU_TAB, NAV_ROUTES.BMT_LANDING, analyticsOf(flight))

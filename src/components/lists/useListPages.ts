@@ -65,8 +65,8 @@ export function useListPages({
   const wasFocused = useRef<boolean>(undefined)
   /** The search and its rows for which a page has been requested. */
   const requested = useRef<string>(null)
-  /** It has gained focus, but not loaded its page: a search for another list was still running. */
-  const waits = useRef(false)
+  /** The list has gained focus during a search for another one, and loads its page after that. */
+  const isPageDue = useRef(false)
 
   function requestPage() {
     const rows = `${rowCount} ${searchKey}`
@@ -99,14 +99,14 @@ export function useListPages({
 
     if (!before) {
       requested.current = null
-      waits.current = true
+      isPageDue.current = true
     }
     const isRefocused = before === false
     if (isRefocused && (hasFailed || !isOnline)) onRefocus?.()
     // Without a network, the cache has been read instead.
-    if (isRefocused && !isOnline && onRefocus) waits.current = false
-    if ((waits.current || keepsFilling) && rowCount < minRows) requestPage()
-    if (!isLoading) waits.current = false
+    if (isRefocused && !isOnline && onRefocus) isPageDue.current = false
+    if ((isPageDue.current || keepsFilling) && rowCount < minRows) requestPage()
+    if (!isLoading) isPageDue.current = false
   })
 
   return {

@@ -134,7 +134,7 @@ export class Persistence {
       try {
         if (!written || hasChanged(slice, snapshot, written))
           await writeSlice(name, slice, this.stores, snapshot, written)
-        // Also when nothing was written: the next comparison then ends at the same objects.
+        // Also when nothing was written: equal references spare the next comparison the lists' content.
         this.written.set(name, snapshot)
       } catch (error) {
         // It may have been written in part, so that the next write must cover all of it.

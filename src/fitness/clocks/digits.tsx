@@ -35,7 +35,7 @@ export const ClockDigits = ({ children, ...rest }: ViewProps & { children: strin
   </View>
 )
 
-/** A component of its own, so that only the digits that change are drawn again. */
+/** A component of its own, so that only the digits that change are rendered again. */
 const Character = ({ children }: { children: string }) => (
   <Text
     tone="contrast"

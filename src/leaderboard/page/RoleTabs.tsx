@@ -73,7 +73,7 @@ function RecruitTabs() {
     loadLeague()
     loadTasks()
   }
-  // Before the first picture, which would else say that there is no league and no task.
+  // Before the first paint, which would otherwise say that there is no league and no task.
   useLayoutEffect(loadLeague, [loadLeague])
   useLayoutEffect(loadTasks, [loadTasks])
 
