@@ -119,11 +119,19 @@ test.each([
 })
 
 test.each([
-  ['a start that failed', 'INIT_AUTH', ['GET_VERSION_CHECKS', 'INIT_AUTH']],
-  ['the features', 'GET_FEATURE_TOGGLES', ['GET_VERSION_CHECKS', 'GET_FEATURE_TOGGLES']],
-  ['the versions alone', 'GET_CONNECTIONS', ['GET_VERSION_CHECKS']],
-])('retries %s on reconnect', (_, id, expected) => {
+  ['a start that failed', true, 'INIT_AUTH', ['GET_VERSION_CHECKS', 'INIT_AUTH']],
+  ['a start without a network', true, 'GET_FEATURE_TOGGLES', ['GET_VERSION_CHECKS', 'INIT_AUTH']],
+  [
+    "a guest's features",
+    false,
+    'GET_FEATURE_TOGGLES',
+    ['GET_VERSION_CHECKS', 'GET_FEATURE_TOGGLES'],
+  ],
+  ['the versions alone', true, 'GET_CONNECTIONS', ['GET_VERSION_CHECKS']],
+])('retries %s on reconnect', (_, isSignedIn, id, expected) => {
   const { store, actions } = startStore({ versionCheckStore }, startupSagas)
+  const payload = { refreshToken: token(60) }
+  if (isSignedIn) store.dispatch({ type: 'LOGIN_LOCAL_SUCCESS', payload })
   store.dispatch(addError({ id, global: false, error: 'Network Error' }))
   const goOnline = () => {
     actions.length = 0

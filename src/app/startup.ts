@@ -38,9 +38,10 @@ function* retryStartOnReconnect(): SagaGenerator {
     if (!(yield* select(selectMinimumVersion)))
       yield* put(request(GET_VERSION_CHECKS, undefined, noLoadingOverlay))
     const { errors } = yield* select(selectCommon)
-    // INIT_AUTH also loads the feature toggles.
-    const failed = [authActions.INIT_AUTH, GET_FEATURE_TOGGLES].find((type) => errors.has(type))
-    if (failed) yield* put(request(failed, undefined, noLoadingOverlay))
+    if (![authActions.INIT_AUTH, GET_FEATURE_TOGGLES].some((type) => errors.has(type))) continue
+    // INIT_AUTH loads the feature toggles and all that belongs to the user.
+    const start = (yield* select(selectIsSignedIn)) ? authActions.INIT_AUTH : GET_FEATURE_TOGGLES
+    yield* put(request(start, undefined, noLoadingOverlay))
   }
 }
 

@@ -204,6 +204,13 @@ test.each([
   expect(did(actions, 'GET_LOGGED_IN_USER')).toHaveLength(times)
 })
 
+test('a start that does not reach the backend goes on with the stored session', async () => {
+  answerRequests(() => new TypeError('Failed to fetch'))
+  const { run, actions } = session({ access: 60, refresh: DAY })
+  await run(() => runAsyncSaga(authActions.INIT_AUTH))
+  expect(did(actions, 'INIT_AUTH_SUCCESS')).toHaveLength(1)
+})
+
 test('a guest is registered for notifications without an email', async () => {
   const sent = answerRequests(({ url }) => ({ status: /Notifications$/.test(url) ? 401 : 200 }))
   const { run } = session({})

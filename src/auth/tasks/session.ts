@@ -60,8 +60,14 @@ export const initializeAuth = new AsyncSaga(
 })
 
 function* startSession(): SagaGenerator {
-  if (yield* select(selectRefreshToken))
-    yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, noLoadingOverlay)
+  try {
+    if (yield* select(selectRefreshToken))
+      yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, noLoadingOverlay)
+  } catch (error) {
+    // Without a network the session goes on with what the device holds. The start may fail to reach
+    // the backend before the app has noticed that it is offline.
+    if (!isNetworkError(error)) throw error
+  }
   yield* put(initializeAuth.success({ token: yield* select(selectAuthUserToken) }))
 
   if (!(yield* registerForNotifications())) return

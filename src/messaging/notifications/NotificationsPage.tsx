@@ -27,6 +27,7 @@ import { notificationActions } from '#/messaging/notifications/requests'
 import {
   selectHaveNotificationsFailed,
   selectIsLoadingNotifications,
+  selectNotificationLastKey,
   selectNotifications,
   selectReadNotifications,
   selectUnreadNotifications,
@@ -45,6 +46,7 @@ export function NotificationsPage({ navigation }: PageProps) {
   const all = useSelector(selectNotifications)
   const unread = useSelector(selectUnreadNotifications)
   const read = useSelector(selectReadNotifications)
+  const hasNextPage = useSelector(selectNotificationLastKey) !== ''
   const isLoading = useSelector(selectIsLoadingNotifications)
   const [selectedNotificationSorts, setSelected] = useState<readonly string[]>([])
 
@@ -121,7 +123,8 @@ export function NotificationsPage({ navigation }: PageProps) {
         refreshControl={
           <ThemedRefreshControl refreshing={isLoading} onRefresh={() => load(true)} />
         }
-        onEndReached={() => load(false)}
+        // An empty list is at its end: the request would cancel the first load.
+        onEndReached={hasNextPage ? () => load(false) : undefined}
         contentContainerStyle={styles.list}
         ListEmptyComponent={isLoading ? undefined : <NoNotifications />}
       />
