@@ -64,6 +64,15 @@ export function useBackendQuery<Answer, Data = Answer>(
   return useQuery({ ...options, queryKey, queryFn: () => read(backend) })
 }
 
+/**
+ * Cancels what is loading before it loads again: a first load that began before the change would be
+ * awaited instead of repeated, and its old data would stay.
+ */
+async function refetchStale(queryKey: QueryKey) {
+  await queryClient.cancelQueries({ queryKey })
+  await queryClient.invalidateQueries({ queryKey })
+}
+
 interface Toast {
   title?: string
   description?: string
@@ -116,7 +125,7 @@ export function useBackendMutation<Answer, Params = void>(
     onMutate: () => ({ sentBy: userId() }),
     onSuccess(answer, params, { sentBy }) {
       if (sentBy !== userId()) return
-      for (const queryKey of invalidates) void queryClient.invalidateQueries({ queryKey })
+      for (const queryKey of invalidates) void refetchStale(queryKey)
       show('POSITIVE', successToast)
       onSuccess?.(answer, params)
     },

@@ -134,6 +134,26 @@ test('a mutation refetches what it makes stale and shows its toasts, but not to 
   expect(onSuccess).toHaveBeenCalledTimes(1)
 })
 
+test('a first load that began before a change is repeated', async () => {
+  const app = start()
+  answerRequests(() => data({}))
+  const queryFn = jest
+    .fn()
+    .mockReturnValueOnce(new Promise(() => {}))
+    .mockResolvedValue('new')
+  const { result } = await renderHook(
+    () => ({
+      list: useQuery({ queryKey: ['codes'], queryFn }),
+      change: useBackendMutation(['change'], (backend) => backend.put(record, '/qrs', {}), {
+        invalidates: [['codes']],
+      }),
+    }),
+    { wrapper: app.wrapper },
+  )
+  await act(() => result.current.change.mutateAsync())
+  await waitFor(() => expect(result.current.list.data).toBe('new'))
+})
+
 test('a double tap sends once, and another call is sent while the first one runs', async () => {
   const app = start()
   const sent = answerRequests(() => data({}))
