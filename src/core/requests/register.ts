@@ -1,5 +1,6 @@
 import { takeEvery, takeLatest } from 'typed-redux-saga'
 import type { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { noLoadingOverlay } from '#/core/requests/request'
 import { type Action, type RequestType, successType } from '#/core/requests/requestType'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
@@ -38,4 +39,4 @@ export function* everySuccess<P, R>(type: RequestType<P, R>, saga: OnSuccess<R>)
 export const runInBackground =
   <R>({ REQUEST, saga }: AsyncSaga<undefined, R>) =>
   () =>
-    saga({ type: REQUEST, params: undefined })
+    saga({ type: REQUEST, params: undefined, meta: noLoadingOverlay })

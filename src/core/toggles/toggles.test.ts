@@ -43,9 +43,11 @@ test('toggles follow the last list that could be read', async () => {
     expect(on()).toEqual(['text', 'twice'])
   }
 
+  // A failure that stays recorded would repeat the whole start at each reconnect.
   answer = { body: '[]' }
-  store.dispatch(getFeatureToggles.request())
+  store.dispatch({ type: 'INIT_AUTH' })
   await waitFor(() => expect(on()).toEqual([]))
+  expect(store.getState().common.errors.has(GET_FEATURE_TOGGLES)).toBe(false)
 })
 
 test('a late list does not apply to the next user', async () => {
