@@ -11,12 +11,15 @@ test.use({ alone: WITH_STORE, viewport: { width: 390, height: 2400 } })
 const exceptions = {
   // The colour of somebody's initials follows from their name, that of a chip from its state. The
   // points of a completed task are green on grey by design, and the small heading of a point of
-  // interest is faint.
+  // interest is faint. The heading above a new lead's code is white on green, and a link in an open
+  // section has the action colour on grey.
   exclude: [
     '[data-testid=ProfileBackground]',
     '[aria-label="Progress Chip"]',
     '[data-testid=TaskPoints]',
     '[aria-label="Overview Heading"]',
+    '[data-testid=qrCodeCard] [style="color: rgb(255, 255, 255);"]',
+    '[data-testid=SectionLink]',
   ],
   // Some buttons have specified names that differ from their texts.
   rules: { 'label-content-name-mismatch': { enabled: false } },
@@ -32,6 +35,10 @@ const button =
   (name: string): Step =>
   (page) =>
     press(page, name)
+const row =
+  (title: string): Step =>
+  (page) =>
+    page.getByText(title, { exact: true }).filter({ visible: true }).last().click()
 const tab =
   (name: string): Step =>
   (page) =>
@@ -45,6 +52,38 @@ const profileOf =
     await navigate(page, 'ProfilePage')
   }
 
+/** What opens by itself. */
+const atStart: Step = () => Promise.resolve()
+const questionnaire: Step = async (page) => {
+  const payload = { initialQuestions: [QUESTION], followUpQuestions: [] }
+  await dispatch(page, { type: 'GET_APP_QUESTIONS_SUCCESS', payload })
+  await navigate(page, 'QuestionnaireModal')
+}
+const linkOrders: Step = async (page) => {
+  await page.getByLabel('Enter Social Security Number').fill('900-11-2233')
+  await press(page, 'Connect Orders Button')
+}
+/** Without the timer and the animation that end the greeting. */
+const greeting: Step = async (page) => {
+  await page.evaluate(() => {
+    const { setTimeout: start } = window
+    const startShort = (run: () => void, delay = 0) => (delay > 4000 ? 0 : start(run, delay))
+    Object.assign(window, { setTimeout: startShort })
+  })
+  await navigate(page, 'userWelcomePage')
+  await page.getByText('Welcome', { exact: true }).waitFor()
+  await page.evaluate(() => {
+    for (const animation of document.getAnimations()) animation.cancel()
+  })
+}
+
+const QUESTION = {
+  id: 1,
+  key: 'user-role',
+  title: 'What brings you here?',
+  type: 'radio-select',
+  options: [{ value: 'role-just-looking', label: 'I am just looking around' }],
+}
 const MILITARY_TIME = {
   selectedCategory: { categorySlug: 'militaryTime', displayName: 'MILITARY TIME' },
 }
@@ -61,10 +100,47 @@ const WEEK_GROUP = { weekGroupName: '3-16 (2027)', selectedWeekGroup: 'week-grou
 const CHAT = { chatId: 'room-3', chatType: 'CHATROOM' }
 const QR_CODE = { sort: 'qr_vna_2', qrType: 'vna', name: 'Fitness morning' }
 const TRPV = { id: 'TRPV', title: 'TRPV Training', showVerification: true }
+const DROP_OFF = { data: { status: {}, qrCode: QR_CODE } }
+const UNIT = { sort: 'qr_unit_1', name: 'Harbor Band', component: 'HV', description: 'Music' }
+const DRILLS = {
+  resource: {
+    id: 'DRILLS',
+    name: 'Drills',
+    subCategories: [{ id: 'SALUTES', name: 'Salutes', view: 'SalutePage' }],
+  },
+}
+const TRPV_VIDEO = {
+  programId: 'TRPV',
+  programTitle: 'TRPV Film',
+  item: { id: '1', type: 'Video', duration: '2 minutes', youtubeVideoId: 'video' },
+}
+const ACHIEVEMENT = {
+  updatedAchievements: [
+    {
+      cmsAchievement: { id: 1, name: 'login', goal: 5, displayName: 'Regular' },
+      userAchievement: { sort: 'achievement_login', progress: 5, completionDate: '2026-01-01' },
+    },
+  ],
+}
+const PLANK = {
+  exercise: { id: 1, slug: 'plank', name: 'Plank', timeLimit: 45 },
+  selectedWeek: 1,
+  currentExerciseNum: 1,
+}
+const RUNS = {
+  program: { id: 1, title: 'Ready in Four Weeks', routines: [] },
+  routine: { id: 3, title: 'Three Easy Runs' },
+}
+const PICTURE = {
+  items: [{ url: '/media/track.jpg' }],
+  index: 0,
+  photosMessage: 'More photos follow.',
+}
 
-/** For each account the steps from screen to screen, each with a text that the screen shows. */
-const walks: [who: Account | undefined, [step: Step, text: string][]][] = [
+/** From screen to screen, each step with a text that only its screen shows. */
+const walks: [whose: string, who: Account | undefined, [step: Step, text: string][]][] = [
   [
+    'a signed-out user',
     undefined,
     [
       [to('SplashPage'), 'Create An Account'],
@@ -74,11 +150,15 @@ const walks: [who: Account | undefined, [step: Step, text: string][]][] = [
       [button('Continue'), 'I have read & agree is required'],
       [to('CreateAccountEmailVerificationPage'), 'Verify your email address'],
       [to('passwordRecoveryPage'), 'Get a temporary password'],
+      [to('resetTemporaryPasswordPage'), 'Update Password'],
       [to('unlockAccountPage', { email: 'dep@demo.test' }), 'Request New Code'],
       [to('ConfirmNoAuthPage'), 'Get Updates'],
+      [to('BiometricsPrompt'), 'Touch the fingerprint sensor'],
+      [greeting, 'Welcome'],
     ],
   ],
   [
+    "a recruit's account",
     'dep',
     [
       [to('EditProfilePage'), 'AFQT Score'],
@@ -87,41 +167,103 @@ const walks: [who: Account | undefined, [step: Step, text: string][]][] = [
       [tab('Profile Edit Considerations Option'), 'Are you willing to relocate?'],
       [profileOf('recruiter'), 'Events Attending'],
       [tab('Education'), 'Recruiter Course'],
-      [to('PTCalculatorPage'), '1.5 MILE RUN TIME'],
-      [to('TimerPage'), '5 SEC DELAY'],
-      [to('TrainingWeeksPage'), 'ROUTINE:'],
-      [to('DepMenuPage'), 'Contact Your Recruiter'],
-      [to('resourceListPage', PREPARING), 'Packing List'],
-      [to('ChainOfCommandPage'), 'President of the United States'],
-      [to('PackingListPage'), 'PACKING FOR BMT'],
-      [to('PersonalFinancesPage'), 'Set up automatic payments'],
-      [to('FlashCardsPage', MILITARY_TIME), "I've Learned This"],
-      [to('QuizPage', MILITARY_TIME), 'QUESTION 1/6'],
-      [to('MilitaryTimePage'), 'SPOKEN AS'],
-      [to('SalutePage'), 'Watch Demonstration'],
-      [to('ProgramTrainingPage', TRPV), 'Watch Video'],
-      [to('ReligiousServicesPage'), 'CHRISTIAN'],
-      [to('FitnessPlanSelectionPage'), 'Daily Training'],
-      [button('Daily Training'), 'Core Strength'],
-      [to('IftInstructionPage'), 'Initial Fitness Test'],
-      [to('IftPage'), '3-Minute Rest'],
-      [to('IftHistoryPage'), '1.5-Mile Run'],
-      [to('PTHistoryPage'), 'PT History'],
-      [to('WeightLogPage'), '178 lbs'],
+      [to('MenuPage'), 'Manage your profile'],
+      [tab('Bottom Menu Account Option'), 'Log Out'],
       [to('SettingsPage'), 'Notification Settings'],
       [to('LeaderboardPage', { isPrevious: true }), 'Previous Leaderboard'],
+      [to('LeaderboardModal', { title: 'Workout Done', pointValue: 10 }), '10PTS'],
       [to('AchievementsPage'), 'Word of Mouth'],
       [button('Regular, earned'), 'To Earn Regular'],
+      [to('AchievementModal', ACHIEVEMENT), 'You Earned Regular!'],
       [to('RoleRequestPage'), 'Request Role'],
       [to('ProfileDeletePage'), 'Delete your account'],
       [button('Continue'), 'CONFIRM PASSWORD'],
       [to('ChangePasswordPage'), 'OLD PASSWORD'],
+      [to('EmailVerificationModal', { email: 'new@demo.test' }), 'new@demo.test'],
       [to('WhatsNewPage'), 'Demo'],
       [to('EncourageLoginModal'), 'Get Updates'],
+      [questionnaire, 'What brings you here?'],
       [to('UpdateAppPage'), 'New Update Available'],
     ],
   ],
   [
+    "a recruit's training",
+    'dep',
+    [
+      [to('DepMenuPage'), 'Contact Your Recruiter'],
+      [to('resourceListPage', PREPARING), 'Packing List'],
+      [to('resourceSubCategoryListPage', DRILLS), 'Salutes'],
+      [to('ChainOfCommandPage'), 'President of the United States'],
+      [to('PackingListPage'), 'PACKING FOR BMT'],
+      [to('PersonalFinancesPage'), 'Set up automatic payments'],
+      [to('MoneyTipsPage'), 'DELAYED ENTRY MONEY TIPS'],
+      [to('NutritionPage'), 'HOW MUCH AND WHEN TO EAT'],
+      [to('runningShoesPage'), 'CHOOSING RUNNING SHOES'],
+      [to('FlashCardsMenuPage'), '0/10'],
+      [to('FlashCardsPage', MILITARY_TIME), "I've Learned This"],
+      [to('QuizMenuPage'), 'Quizzes'],
+      [to('QuizPage', MILITARY_TIME), 'QUESTION 1/6'],
+      [to('MilitaryTimePage'), 'SPOKEN AS'],
+      [to('RanksPage'), 'No Chevrons'],
+      [to('CoreValuesPage'), 'INTEGRITY FIRST'],
+      [to('CorwensCreedPage'), "THE CORWEN'S CREED"],
+      [to('ValdrenSongPage'), 'THE VALDREN SONG'],
+      [to('ReportingStatementPage'), 'Not Called Upon'],
+      [to('SalutePage'), 'Watch Demonstration'],
+      [to('FacingMovementsPage'), 'STEP 1: PIVOT 90°'],
+      [to('ParadeRestPage'), '12" APART'],
+      [to('PositionOfAttentionPage'), 'HEELS TOGETHER'],
+      [to('ProgramTrainingLandingPage'), 'Required Training'],
+      [to('ProgramTrainingPage', TRPV), 'Watch Video'],
+      [to('ProgramTrainingVideoPage', TRPV_VIDEO), 'TRPV Film'],
+      [to('ProgramTrainingCompletePage', TRPV), "You've completed TRPV Training."],
+      [to('ReligiousServicesPage'), 'CHRISTIAN'],
+      [to('ApplicantRightsPage'), 'APPLICANT RIGHTS'],
+      [to('ClearanceImpactsPage'), 'LAW ENFORCEMENT CONCERNS'],
+      [to('CouchToBMTVideosPage'), 'BASICS OF RUNNING'],
+      [to('OtherLinksPage'), 'Pay tables'],
+    ],
+  ],
+  [
+    "a recruit's workouts",
+    'dep',
+    [
+      [to('FitnessStandardsPage'), 'MALES UNDER 30'],
+      [to('PTCalculatorPage'), '1.5 MILE RUN TIME'],
+      [to('PTHistoryPage'), 'PT History'],
+      [to('TimerPage'), '5 SEC DELAY'],
+      [to('StopwatchPage'), 'Stopwatch'],
+      [to('WeightTrackingPage'), 'Weight (Lbs)'],
+      [to('WeightLogPage'), '178 lbs'],
+      [to('PhysicalActivityRoutinesPage'), 'STRETCHING'],
+      [to('FitnessPlanSelectionPage'), 'Daily Training'],
+      [button('14-Week Training Schedule'), 'LEARN ROUTINES'],
+      [button('Training Schedule Button'), 'Warm up'],
+      [to('MoveWorkoutWeekModal', { selectedWeek: 2 }), 'MOVE TO WEEK 2?'],
+      [to('WorkoutPage', { selectedWeek: 1, currentExerciseNum: 0 }), 'MARK AS COMPLETE'],
+      [button('MARK AS COMPLETE'), 'ACTIVITY COMPLETED'],
+      [to('FitnessPlanSelectionPage'), '14-Week Training Schedule'],
+      [button('Daily Training'), 'Core Strength'],
+      [row('Mobility'), 'Hips and Shoulders'],
+      [row('Hips and Shoulders'), 'ROUTINE:'],
+      [button('Start Workout'), 'DESCRIPTION OF EXERCISE'],
+      [button('MARK AS COMPLETE'), 'ACTIVITY COMPLETED'],
+      [to('TrainingScheduleTimerPage', PLANK), 'BEEP WHEN STARTED'],
+      [to('FitnessProgramSelectionPage'), 'Swim Preparation'],
+      [to('FitnessProgramPage', { programId: 1, title: 'Ready' }), 'Three Easy Runs'],
+      [row('Three Easy Runs'), 'Start Exercise'],
+      [button('Start Exercise'), 'Finish Exercise'],
+      [to('FitnessRoutineCompletePage', RUNS), 'Back to Ready in Four Weeks'],
+      [to('IftInstructionPage'), 'Initial Fitness Test'],
+      [to('IftPage'), '3-Minute Rest'],
+      [button('Start Test'), 'Fail'],
+      [button('Pass'), 'NEXT'],
+      [to('IftResultsPage'), 'IFT Results'],
+      [to('IftHistoryPage'), '1.5-Mile Run'],
+    ],
+  ],
+  [
+    'a general user',
     'general',
     [
       [to('CareerPage', { slug: 'medic' }), 'Related Videos'],
@@ -131,6 +273,7 @@ const walks: [who: Account | undefined, [step: Step, text: string][]][] = [
       [to('careersByCategoryPage', { category: 'cyber' }), 'Client Systems'],
       [to('CareerCategoriesPage', HALVANE), 'ASTRONAUTICS'],
       [button('Load All Careers'), 'Satellite Engineer'],
+      [row('Satellite Engineer'), 'Halvane | Officer'],
       [to('BrennickPage'), 'Parade Ground'],
       [
         button(
@@ -139,23 +282,75 @@ const walks: [who: Account | undefined, [step: Step, text: string][]][] = [
         'Overview',
       ],
       [to('HomePage', { screen: 'HOME_TAB_ROUTES_EVENTS' }), 'Night Sky with the Halvane'],
+      [row('Night Sky with the Halvane'), 'Event Details'],
       [to('HomePage', { screen: 'HOME_TAB_ROUTES_VIDEOS' }), 'Collections'],
+      [row('Basic Training, Week by Week'), 'Youtube Channel'],
       [to('HomePage', { screen: 'HOME_TAB_ROUTES_NEWS' }), 'Two sisters, one oath'],
       [to('HomePage', { screen: 'HOME_TAB_ROUTES_LINKS' }), 'Before You Apply'],
+      [row('Before You Apply'), 'Am I eligible?'],
+      [to('HomePage', { screen: 'HOME_TAB_ROUTES_FAQ' }), 'Joining Up'],
+      [row('Joining Up'), 'The first steps'],
+      [row('The first steps'), 'Can I change my mind?'],
+      [
+        row('Can I change my mind?'),
+        'Until you take the oath before training, yes. Tell your recruiter, that is all.',
+      ],
+      [to('GamePage', { url: '/site/games/alphabet', title: 'Alfa to Zulu' }), 'Alfa to Zulu'],
       [to('SubmitFeedbackPage'), 'Select Feedback Type'],
+      [to('FindRecruiterPage'), 'Are you overseas?'],
+      [to('RecruiterPage', { recruiter: RECRUITER }), 'Phone Number'],
+      [to('ComponentLibraryPage'), 'AddToCalendar'],
+    ],
+  ],
+  [
+    "a recruit's family",
+    'general',
+    [
       [to('AboutBMTPage'), 'Activities & Requirements'],
       [to('OfficerTrainingSchoolPage'), 'Activities'],
       [to('BmtPhotoExplanationModal'), 'Images have not been processed'],
-      [button('Dismiss Modal'), 'Activities'],
+      [to('BmtSearch'), 'Recently Updated'],
+      [button('Explore Example Flight'), 'Flight Photos'],
+      [to('BmtPhotosFolder', { flight: 'Flight 412', activity: 'Field Week' }), 'Load More'],
+      [to('GalleryModal', PICTURE), 'More photos follow.'],
+      [to('ScanWeekGroupPage'), 'Scan QR to Retrieve Orders'],
       [
         to('LinkOrdersPage', { scannedWeekGroupId: WEEK_GROUP.selectedWeekGroup }),
         'Social Security Number',
       ],
-      [to('FindRecruiterPage'), 'Are you overseas?'],
-      [to('RecruiterPage', { recruiter: RECRUITER }), 'Phone Number'],
+      [linkOrders, 'Marrowford Base'],
     ],
   ],
   [
+    "a recruiter's leads",
+    'recruiter',
+    [
+      [to('ReferralTab'), 'Lead Type'],
+      [to('SendLeadLandingPage'), 'Fill & Submit Form'],
+      [to('LeadFormPage'), 'Lead Form'],
+      [to('GenericApplicationPage'), 'Send Application Link'],
+      [to('CustomApplicationPage'), 'Add Event Type:'],
+      [to('CustomQRPage'), 'Save QR Image to phone'],
+      [to('RecruiterQRCodePage'), 'Send Directly to a Recruiter'],
+      [to('LeadRefinementCenterPage'), 'Send Application'],
+      [to('SendReferralSMSPage'), 'Phone Number'],
+      [to('ReferralLogPage'), 'Hector Salas'],
+      [row('Ines Ibarra'), 'Middle Name'],
+      [to('My Events'), 'County Fair'],
+      [row('Riverbend High School Career Day'), 'THIS EVENT HAS ENDED'],
+      [button('View Event Leads'), 'View All Leads'],
+      [to('RecruitingQrCodesPage'), 'Business card'],
+      [to('RecruitingQrCodeDetailPage', { data: QR_CODE }), 'Drop Off Locations'],
+      [to('GenerateRecruiterQrCode'), 'Generate QR Code Form'],
+      [to('EditRecruiterQrCodePage', { data: QR_CODE }), 'Edit QR Code'],
+      [to('QrDropOffScanPage'), 'Scan QR Code to Identify'],
+      [to('QrDropOffFormPage', DROP_OFF), 'QR Drop Off Details'],
+      [to('QrDropOffLocationFormPage', DROP_OFF), 'Add New Location'],
+      [to('ReferAFriendPage'), 'Share Your Referral Link'],
+    ],
+  ],
+  [
+    "a recruiter's people",
     'recruiter',
     [
       [to('EditProfilePage'), 'Billet Code'],
@@ -164,45 +359,49 @@ const walks: [who: Account | undefined, [step: Step, text: string][]][] = [
       [tab('Profile Edit Military Service Option'), 'Military Rank'],
       [tab('Profile Edit Referrals Option'), 'Fast Track'],
       [to('RecruiterQRProfilePage', { isVantor: true }), 'Copy Link to QR Code'],
-      [to('ReferralTab'), 'Lead Type'],
-      [to('SendLeadLandingPage'), 'Fill & Submit Form'],
-      [to('CustomApplicationPage'), 'Add Event Type:'],
-      [to('SendReferralSMSPage'), 'Phone Number'],
-      [to('ReferralLogPage'), 'Hector Salas'],
-      [(page) => page.getByText('Ines Ibarra').click(), 'Middle Name'],
-      [to('My Events'), 'County Fair'],
-      [to('RecruitingQrCodesPage'), 'Business card'],
-      [to('RecruitingQrCodeDetailPage', { data: QR_CODE }), 'Drop Off Locations'],
-      [to('EditRecruiterQrCodePage', { data: QR_CODE }), '400 characters allowed'],
-      [to('ReferAFriendPage'), 'Share Your Referral Link'],
       [to('MessagesPage'), 'Group Messages'],
       [button('New Message'), 'Lena Brooks'],
       [button('Close New Message Panel'), 'Group Messages'],
       [to('SendMessagePage', CHAT), 'Count me in.'],
       [to('ChatMembersPage', CHAT), 'Recruiter'],
       [to('ManageGroupTray', CHAT), 'My Connections'],
-      [to('ConnectionPage'), 'Jonah Reyes'],
+      [to('ConnectionPage'), 'Requests'],
       [to('ShareCodePage'), '3100-4420-0103'],
+      [to('ScanCodePage'), 'SCAN A CODE'],
       [to('EnterCodePage'), 'To request a connection, enter their 12-digit code below.'],
       [to('NotificationsPage'), 'New Notifications'],
       [to('NotificationsSettingsPage'), 'Connection Approved'],
       [profileOf('dep'), 'Availability Date'],
       [button('Profile Options'), 'View IFT Attempts'],
+      [row('View IFT Attempts'), "Recruit's IFT History"],
+      [to('RecruiterWeightLogView'), '178 lbs'],
+      [to('CareerPage', { slug: 'medic' }), 'Related Videos'],
+      [button('View My DEP Members'), 'Qualified Members'],
     ],
   ],
+  ['a student recruiter', 'student', [[atStart, 'Submit Rating']]],
   [
+    'an instructor',
     'instructor',
     [
       [to('ShareOrdersPage'), '3-16 (2027)'],
       [to('ShareWeekGroupPage', WEEK_GROUP), 'Scan QR to retrieve your orders.'],
     ],
   ],
+  [
+    'a unit',
+    'unit',
+    [
+      [to('UnitQrCodesPage'), 'ADD NEW UNIT'],
+      [to('UnitQrCodeDetailPage', { data: UNIT }), 'Unit Description'],
+      [to('GenerateUnitQrCodePage'), 'Add New Unit'],
+      [to('EditUnitQrCodePage', { data: UNIT }), 'Edit Unit'],
+    ],
+  ],
 ]
 
-for (const [who, steps] of walks)
-  test(`no screen of ${who ?? 'a signed-out user'} has a serious accessibility fault`, async ({
-    page,
-  }) => {
+for (const [whose, who, steps] of walks)
+  test(`no screen of ${whose} has a serious accessibility fault`, async ({ page }) => {
     if (who) await enter(page, who)
     for (const [step, text] of steps) {
       await step(page)

@@ -20,7 +20,11 @@ const SECTIONS: Section[] = [
         You will run, march and stand in your shoes for hours, on asphalt and in all weather. A pair
         that fits and that you have worn in for some weeks spares you blisters and sore shins. Look
         for one that follows the{' '}
-        <DEPTextLink scale="s" onPress={() => handleOpenLink(trainingLinks.runningShoeGuide)}>
+        <DEPTextLink
+          testID="SectionLink"
+          scale="s"
+          onPress={() => handleOpenLink(trainingLinks.runningShoeGuide)}
+        >
           guidance from the American College of Sports Medicine (ACSM).
         </DEPTextLink>
       </Text>,
