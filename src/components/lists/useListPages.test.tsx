@@ -36,11 +36,13 @@ async function start(options: Options) {
       mockIsFocused = true
       await rerender(after)
     },
-    async measure({ list, content }: { list: number; content: number }) {
+    /** Reports the heights in the given order. */
+    async measure(heights: { list: number; content: number }) {
       type Layout = Parameters<typeof result.current.onLayout>[0]
       await act(async () => {
-        result.current.onLayout({ nativeEvent: { layout: { height: list } } } as Layout)
-        result.current.onContentSizeChange(0, content)
+        for (const [part, height] of Object.entries(heights))
+          if (part === 'content') result.current.onContentSizeChange(0, height)
+          else result.current.onLayout({ nativeEvent: { layout: { height } } } as Layout)
       })
       await act(async () => jest.runAllTimers())
     },
@@ -100,11 +102,14 @@ test('a list that gains focus during a search for another one loads its page aft
   expect(loadNextPage).toHaveBeenCalledTimes(1)
 })
 
-test('a list whose rows all fit on the screen loads the next page, once', async () => {
+test.each([
+  { list: 700, content: 710 },
+  { content: 710, list: 700 },
+])('a list whose rows all fit on the screen loads the next page, once (%j)', async (heights) => {
   jest.useFakeTimers()
   const loadNextPage = jest.fn()
   const list = await start({ loadNextPage, hasMore: true, rowCount: 10, minRows: 10 })
-  await list.measure({ list: 700, content: 710 })
+  await list.measure(heights)
   expect(loadNextPage).toHaveBeenCalledTimes(1)
 
   // It fails; the footer that stood below the rows meanwhile is gone.

@@ -78,9 +78,14 @@ export function useListPages({
 
   // A FlatList often doesn't report its end when its first rows appear. Where these fit on the screen
   // nobody can scroll, and the next page would never load.
-  const listHeight = useRef(0)
+  const heights = useRef({ list: 0, content: 0 })
   /** The height of the rows while they fill too little of the list, otherwise 0. */
   const [shortHeight, setShortHeight] = useState(0)
+  // Either can be measured first.
+  function measure(measured: Partial<typeof heights.current>) {
+    const { list, content } = Object.assign(heights.current, measured)
+    setShortHeight(content - list < list * END_THRESHOLD ? content : 0)
+  }
   const fillScreen = useEffectEvent(() => {
     if (rowCount > 0) requestPage()
   })
@@ -113,11 +118,10 @@ export function useListPages({
     onEndReached: requestPage,
     onEndReachedThreshold: END_THRESHOLD,
     onLayout({ nativeEvent }: LayoutChangeEvent) {
-      listHeight.current = nativeEvent.layout.height
+      measure({ list: nativeEvent.layout.height })
     },
     onContentSizeChange(_: number, height: number) {
-      const isShort = height - listHeight.current < listHeight.current * END_THRESHOLD
-      setShortHeight(isShort ? height : 0)
+      measure({ content: height })
     },
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       const { contentOffset, contentSize, layoutMeasurement } = nativeEvent
