@@ -1,4 +1,4 @@
-import { type ComponentRef, useEffect, useRef, useState } from 'react'
+import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { SectionList } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
@@ -8,9 +8,9 @@ import { Text } from '#/components/base/Text'
 import { SearchBox } from '#/components/form/SearchBox'
 import { LoadFailure } from '#/components/lists/LoadFailure'
 import { PrimarySectionList } from '#/components/lists/PrimarySectionList'
-import { useListPages } from '#/components/lists/useListPages'
 import { BmtWeekVideo } from '#/components/media/BmtWeekVideo'
 import { createErrorSelector } from '#/core/common/selectors'
+import { useOnReconnect } from '#/core/common/useOnReconnect'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import type { RootState } from '#/core/store/state'
 import { LightPalette } from '#/design/palettes'
@@ -94,10 +94,11 @@ export function BmtSearchPage() {
     dispatch(request(flightActions.FETCH_RECENTLY_UPDATED_FLIGHTS, undefined, noLoadingOverlay))
     dispatch(request(bmtActions.FETCH_BMT_WEEKS, {}, noLoadingOverlay))
   }
-  useListPages({
-    onMount: load,
-    // The stored flights hide the failure, but the introduction and its search box are missing.
-    onReconnect: () => void (sections.length && !hasIntro && load()),
+  const loadFirst = useEffectEvent(load)
+  useEffect(() => loadFirst(), [])
+  // The stored flights hide the failure, but the introduction and its search box are missing.
+  useOnReconnect(() => {
+    if (sections.length && !hasIntro) load()
   })
   useEffect(() => {
     if (isSignedIn)

@@ -1,7 +1,7 @@
+import { useEffect, useEffectEvent } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { LoadFailure } from '#/components/lists/LoadFailure'
-import { useListPages } from '#/components/lists/useListPages'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { request } from '#/core/requests/request'
@@ -24,12 +24,11 @@ export function AchievementsPage() {
   const isEmpty = achievements.length === 0
 
   const load = () => dispatch(request(achievementActions.FETCH_ACHIEVEMENTS))
-  useListPages({
-    onMount() {
-      // They come with the user's data, but not when the app was started without a network.
-      if (isEmpty) load()
-    },
+  const loadMissing = useEffectEvent(() => {
+    // They come with the user's data, but not when the app was started without a network.
+    if (isEmpty) load()
   })
+  useEffect(() => loadMissing(), [])
 
   if (isEmpty && hasFailed) return <LoadFailure what="Achievements" onRetry={load} />
   return (

@@ -1,9 +1,9 @@
+import { useEffect, useEffectEvent } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { LoadFailure } from '#/components/lists/LoadFailure'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
-import { useListPages } from '#/components/lists/useListPages'
 import { authUserIdSelector } from '#/core/auth/selectors'
 import { inTab, navigationActions } from '#/core/navigation/requests'
 import { NAV_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
@@ -48,7 +48,8 @@ export function TeamTab() {
     if (!isRecruiter || hasLeague) return
     for (const type of recruiterTeamRequests) dispatch(request(type, undefined, noLoadingOverlay))
   }
-  useListPages({ onMount: load })
+  const loadFirst = useEffectEvent(load)
+  useEffect(() => loadFirst(), [])
 
   if (isRecruiter && !members.length)
     return hasFailed ? (
