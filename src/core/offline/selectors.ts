@@ -10,3 +10,18 @@ export const selectSendableItems = createSelector(
   selectSessionUserId,
   (items, user) => items.filter(({ madeBy = null }) => madeBy === user),
 )
+
+/**
+ * Creates a selector of the user's requests of these types that have no response yet, queued or being
+ * sent, oldest first. Pages that show the user's own changes apply them to what the backend holds.
+ */
+export const createUnsentSelector = (...types: string[]) =>
+  createSelector(
+    selectSendableItems,
+    (state: RootState) => state.offlineQueue.sending,
+    selectSessionUserId,
+    (queued, sending, user) =>
+      [...sending.filter(({ madeBy = null }) => madeBy === user), ...queued].filter(({ type }) =>
+        types.includes(type),
+      ),
+  )

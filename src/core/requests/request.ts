@@ -10,6 +10,11 @@ export interface RequestMeta {
   globalLoad?: boolean
   /** When offline, the request is queued and sent later. */
   retryOnFail?: boolean
+  /**
+   * Queued requests of one lane, such as a chat or a workout plan, are sent in order; lanes don't wait
+   * for each other. Without it the request has a lane of its own.
+   */
+  lane?: string
   /** This is a queued request that is being sent again. */
   isRetry?: boolean
   /** Tells the loads of parallel requests of one type apart. */
