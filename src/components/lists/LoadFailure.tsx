@@ -1,8 +1,5 @@
-import { Button } from '#/components/base/Button'
-import { Margin } from '#/components/base/spacing'
-import { EmptyResults } from '#/components/lists/EmptyResults'
+import { LoadFailed } from '#/components/lists/LoadState'
 import { useOnReconnect } from '#/core/common/useOnReconnect'
-import { Alert } from '#/design/icons/Alert'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 
@@ -12,20 +9,12 @@ type LoadFailureProps = {
   onRetry: () => void
 }
 
-/** Replaces a page whose content could not be loaded. Retries by itself when the network is back. */
+/** For pages that don't use `useLoad` yet. Retries by itself when the network is back. */
 export function LoadFailure({ what, onRetry }: LoadFailureProps) {
   useOnReconnect(onRetry)
   return (
     <ThemeProvider palette={LightPalette}>
-      <EmptyResults
-        icon={<Alert size={120} />}
-        header={`No ${what}`}
-        subHeader={`The ${what.toLowerCase()} could not be loaded`}
-      >
-        <Button style={Margin.top.m} onPress={onRetry}>
-          Try Again
-        </Button>
-      </EmptyResults>
+      <LoadFailed what={what.toLowerCase()} onRetry={onRetry} />
     </ThemeProvider>
   )
 }

@@ -55,10 +55,18 @@ export class Run {
     })
   }
 
-  /** Calls back once: immediately when the run has already settled. */
+  /**
+   * Calls back once: immediately when the run has already settled, or has not begun although its action
+   * was dispatched from a saga, which means that no saga handles it.
+   */
   wait(waiter: Waiter) {
-    const outcome = this.outcome ?? (this.hasBegun ? undefined : { ended: true as const })
-    if (outcome) waiter(outcome)
+    if (this.hasBegun || this.outcome) this.onSettled(waiter)
+    else waiter({ ended: true })
+  }
+
+  /** The same for senders outside of sagas, whose actions are buffered until the sagas have started. */
+  onSettled(waiter: Waiter) {
+    if (this.outcome) waiter(this.outcome)
     else this.waiters.push(waiter)
   }
 }

@@ -1,8 +1,8 @@
-import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useDispatch, useSelector, useStore } from 'react-redux'
+import { useDispatch, useSelector } from 'react-redux'
 import { Heading } from '#/components/base/Heading'
 import { EmptyResults } from '#/components/lists/EmptyResults'
+import { LoadState } from '#/components/lists/LoadState'
 import { listContentStyles } from '#/components/lists/listParts'
 import { MapItem } from '#/components/lists/MapItem'
 import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
@@ -11,26 +11,20 @@ import { Map } from '#/components/maps/Map'
 import { type MapMarker, PinTypes } from '#/components/maps/records'
 import { ContentPanel, PanelTypes } from '#/components/panels/ContentPanel'
 import { request } from '#/core/requests/request'
-import type { RootState } from '#/core/store/state'
+import { useLoad } from '#/core/requests/useLoad'
 import { Alert } from '#/design/icons/Alert'
 import { LightPalette } from '#/design/palettes'
 import { PlaceLabel } from '#/home/events/PlaceLabel'
 import type { PointOfInterest } from '#/home/poi/records'
 import { brennickActions } from '#/home/poi/requests'
-import { poiSelector, selectPoiIsLoading, selectPoiMarkers } from '#/home/poi/selectors'
+import { poiSelector, selectPoiMarkers } from '#/home/poi/selectors'
 
 /** What there is to see on the training base, on a map and in a list with the same letters. */
 export function BrennickPage() {
-  const dispatch = useDispatch()
-  const store = useStore<RootState>()
   const points = useSelector(poiSelector)
   const markers = useSelector(selectPoiMarkers)
-  const isLoading = useSelector(selectPoiIsLoading)
+  const load = useLoad(points, request(brennickActions.FETCH_BRENNICK_POI, {}))
   const { scrollToRow, list } = useScrollToRow<PointOfInterest>()
-  useEffect(() => {
-    if (poiSelector(store.getState()).length === 0)
-      dispatch(request(brennickActions.FETCH_BRENNICK_POI, {}))
-  }, [dispatch, store])
 
   function markerPressed({ key, type }: MapMarker) {
     if (type !== PinTypes.USER) scrollToRow(points.findIndex(({ id }) => String(id) === key))
@@ -39,9 +33,7 @@ export function BrennickPage() {
     <View style={styles.page}>
       {markers.length > 0 && <Map markers={markers} markerPressed={markerPressed} />}
       <ContentPanel type={PanelTypes.SUB_PANEL}>
-        {isLoading ? (
-          <EmptyResults header="Loading Points of Interest..." />
-        ) : points.length > 0 ? (
+        {load.state === 'loaded' ? (
           <PrimaryFlatList
             {...list}
             level={0}
@@ -51,10 +43,17 @@ export function BrennickPage() {
             renderItem={({ item, index }) => <PointRow point={item} index={index} />}
           />
         ) : (
-          <EmptyResults
-            icon={<Alert size={140} />}
-            header="No Points of Interest"
-            subHeader="Please try again later"
+          <LoadState
+            load={load}
+            what="points of interest"
+            loading={<EmptyResults header="Loading Points of Interest..." />}
+            empty={
+              <EmptyResults
+                icon={<Alert size={140} />}
+                header="No Points of Interest"
+                subHeader="Please try again later"
+              />
+            }
           />
         )}
       </ContentPanel>

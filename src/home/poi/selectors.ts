@@ -1,9 +1,7 @@
 import { createSelector } from 'reselect'
 import { pinLabel } from '#/components/maps/pinLabel'
 import { type MapMarker, PinTypes } from '#/components/maps/records'
-import { createIsLoadingSelector } from '#/core/common/selectors'
 import type { RootState } from '#/core/store/state'
-import { brennickActions } from '#/home/poi/requests'
 
 export const selectPoi = (state: RootState) => state.poiData
 
@@ -25,4 +23,3 @@ export const selectPoiMarkers = createSelector(poiSelector, (points) =>
   ),
 )
 
-export const selectPoiIsLoading = createIsLoadingSelector(brennickActions.FETCH_BRENNICK_POI)

@@ -1,10 +1,12 @@
 import { Image } from 'expo-image'
-import { Fragment, useEffect } from 'react'
+import { Fragment } from 'react'
 import { StyleSheet, View, type ViewProps } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { Margin } from '#/components/base/spacing'
 import { Text } from '#/components/base/Text'
+import { LoadState } from '#/components/lists/LoadState'
 import { request } from '#/core/requests/request'
+import { useLoad } from '#/core/requests/useLoad'
 import { pictures } from '#/design/pictures'
 import { Spacing } from '#/design/tokens'
 import { chainOfCommandActions } from '#/training/chainOfCommand/requests'
@@ -15,11 +17,9 @@ import type { ChainOfCommandEntry } from '#/training/records'
 import { studyCategories } from '#/training/study/categories'
 
 export function ChainOfCommandPage() {
-  const dispatch = useDispatch()
   const entries = useSelector(selectChainOfCommand)
-  useEffect(() => {
-    dispatch(request(chainOfCommandActions.GET_CHAIN_OF_COMMAND))
-  }, [dispatch])
+  const get = request(chainOfCommandActions.GET_CHAIN_OF_COMMAND)
+  const load = useLoad(entries, get, { refresh: 'onOpen' })
 
   const firstByHeart = entries.find((entry) => entry.memorizedByEndOfFirstWeek)
   return (
@@ -40,6 +40,7 @@ export function ChainOfCommandPage() {
           <Entry {...entry} />
         </Fragment>
       ))}
+      <LoadState load={load} what="chain of command" />
     </Article>
   )
 }

@@ -1,12 +1,11 @@
-import { useEffect } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
-import { LoadFailure } from '#/components/lists/LoadFailure'
+import { useSelector } from 'react-redux'
+import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
 import { ThumbnailListItem } from '#/components/lists/ThumbnailListItem'
-import { createErrorSelector } from '#/core/common/selectors'
 import { handleOpenLink } from '#/core/links/links'
 import { request } from '#/core/requests/request'
+import { useLoad } from '#/core/requests/useLoad'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { DEPPageContainer } from '#/training/kit/containers'
@@ -14,21 +13,10 @@ import type { OtherLink } from '#/training/otherLinks/records'
 import { otherLinksActions } from '#/training/otherLinks/requests'
 import { selectOtherLinks } from '#/training/otherLinks/selectors'
 
-const selectLoadError = createErrorSelector(otherLinksActions.GET_OTHER_LINKS)
-
 export function OtherLinksPage() {
-  const dispatch = useDispatch()
   const links = useSelector(selectOtherLinks)
-  const hasFailed = useSelector(selectLoadError) !== undefined
-  useEffect(() => {
-    dispatch(request(otherLinksActions.GET_OTHER_LINKS))
-  }, [dispatch])
-
-  if (!links.length && hasFailed) {
-    const retry = () => dispatch(request(otherLinksActions.GET_OTHER_LINKS))
-    return <LoadFailure what="Links" onRetry={retry} />
-  }
-
+  const load = useLoad(links, request(otherLinksActions.GET_OTHER_LINKS), { refresh: 'onOpen' })
+  if (load.state !== 'loaded') return <LoadState load={load} what="links" />
   return (
     <ThemeProvider palette={LightPalette}>
       <DEPPageContainer>

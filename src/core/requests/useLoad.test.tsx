@@ -1,0 +1,141 @@
+import { act, renderHook } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { Provider } from 'react-redux'
+import { call, put } from 'typed-redux-saga'
+import { commonActions } from '#/core/common/actions'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { latestRequest } from '#/core/requests/register'
+import { request } from '#/core/requests/request'
+import { requestType } from '#/core/requests/requestType'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import { useLoad } from '#/core/requests/useLoad'
+import { startFeature } from '#/testing/startFeature'
+
+let mockIsFocused = true
+jest.mock('@react-navigation/core', () => ({ useIsFocused: () => mockIsFocused }))
+
+const GET_SHELF = requestType<string, string[]>('GET_SHELF')
+
+/** Without one, the answer is empty. */
+type Outcome = 'found' | 'failed' | undefined
+
+type Props = { shelf: string; held: unknown; refresh?: 'onOpen' | 'onFocus' }
+
+/** A page whose request runs until `answer` ends it. */
+async function open(first: Props) {
+  mockIsFocused = true
+  const sent: { shelf: string; end: (outcome?: Outcome) => void; overlay?: boolean }[] = []
+  const getShelf = new AsyncSaga(GET_SHELF, function* ({ params, meta }): SagaGenerator {
+    const outcome = yield* call(
+      () =>
+        new Promise<Outcome>((end) => {
+          sent.push({ shelf: params, end, overlay: meta?.globalLoad })
+        }),
+    )
+    if (outcome === 'failed') throw new Error('Failed')
+    if (outcome) yield* put(getShelf.success([params]))
+  })
+  const app = startFeature({ slices: {}, tasks: [() => latestRequest(getShelf)] })
+  const { result, rerender } = await renderHook<ReturnType<typeof useLoad>, Props>(
+    ({ shelf, held, refresh }) => useLoad(held, request(GET_SHELF, shelf), { refresh }),
+    {
+      initialProps: first,
+      wrapper: ({ children }: { children: ReactNode }) => (
+        <Provider store={app.store}>{children}</Provider>
+      ),
+    },
+  )
+  let props = first
+  return {
+    sent,
+    state: () => result.current.state,
+    reload: () => act(async () => result.current.reload()),
+    end: (outcome?: Outcome) => act(async () => sent.at(-1)?.end(outcome)),
+    async show(next: Partial<Props>) {
+      props = { ...props, ...next }
+      await rerender(props)
+    },
+    async focus(isFocused: boolean) {
+      mockIsFocused = isFocused
+      await rerender({ ...props })
+    },
+    network: (isThere: boolean) =>
+      act(async () => {
+        app.store.dispatch({ type: isThere ? commonActions.ONLINE : commonActions.OFFLINE })
+      }),
+    dispatch: (type: string) =>
+      act(async () => {
+        app.store.dispatch({ ...request(GET_SHELF, type) })
+      }),
+    signIn: (id: string) => act(async () => void app.signIn(id)),
+  }
+}
+
+test('a failed load is repeated when the network is back, on the page in view', async () => {
+  const page = await open({ shelf: 'a', held: [] })
+  expect(page.state()).toBe('loading')
+  await page.network(false)
+  await page.end('failed')
+  expect(page.state()).toBe('failed')
+
+  await page.focus(false)
+  await page.network(true)
+  expect(page.sent).toHaveLength(1)
+  await page.focus(true)
+  expect(page.state()).toBe('loading')
+  await page.end('failed')
+  expect([page.state(), page.sent.length]).toEqual(['failed', 2])
+
+  await page.reload()
+  expect(page.state()).toBe('loading')
+  await page.end('found')
+  await page.show({ held: ['a'] })
+  await page.reload()
+  await page.end('failed')
+  expect(page.state()).toBe('loaded')
+  expect(page.sent.map(({ overlay }) => overlay)).toEqual([true, false, false, false])
+})
+
+test('an empty answer counts once, until the store is emptied or another user signs in', async () => {
+  const page = await open({ shelf: 'a', held: [] })
+  await page.end()
+  expect([page.state(), page.sent.length]).toEqual(['empty', 1])
+  await page.signIn('bea')
+  expect([page.state(), page.sent.length]).toEqual(['loading', 2])
+  await page.end('found')
+  await page.show({ held: ['a'] })
+  await page.show({ held: [] })
+  expect([page.state(), page.sent.length]).toEqual(['loading', 3])
+})
+
+test('a load that one for other data has replaced is repeated in view', async () => {
+  const page = await open({ shelf: 'a', held: null })
+  await page.focus(false)
+  await page.dispatch('b')
+  await page.end('found')
+  expect([page.state(), page.sent.length]).toEqual(['loading', 2])
+  await page.focus(true)
+  expect(page.sent.at(-1)?.shelf).toBe('a')
+  await page.show({ shelf: 'c' })
+  expect(page.sent.at(-1)?.shelf).toBe('c')
+  await page.end('failed')
+  expect(page.state()).toBe('failed')
+})
+
+test.each([
+  [undefined, 0, 0, 0],
+  ['onOpen', 1, 1, 2],
+  ['onFocus', 1, 2, 3],
+] as const)('what is held is loaded again with refresh %s', async (refresh, ...counts) => {
+  const page = await open({ shelf: 'a', held: ['a'], refresh })
+  const seen = [page.sent.length]
+  await page.end('found')
+  await page.focus(false)
+  await page.focus(true)
+  seen.push(page.sent.length)
+  await page.end('found')
+  await page.network(false)
+  await page.network(true)
+  expect([...seen, page.sent.length]).toEqual(counts)
+  expect(page.state()).toBe('loaded')
+})

@@ -1,0 +1,117 @@
+import { useIsFocused } from '@react-navigation/core'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { selectSessionUserId } from '#/core/auth/selectors'
+import { selectIsOnline } from '#/core/common/selectors'
+import { noLoadingOverlay, type RequestAction, type RequestMeta } from '#/core/requests/request'
+import { Run } from '#/core/requests/runs'
+
+export interface Load {
+  /** `loaded` while there is something to show, also during a reload and after one that failed. */
+  state: 'loading' | 'failed' | 'empty' | 'loaded'
+  /** Whether a request is running, which may be a reload. */
+  isLoading: boolean
+  reload: () => void
+}
+
+interface LoadOptions {
+  /**
+   * Loads also what is held already, since it may be outdated: when the page opens and when the network
+   * is back, or each time that the page comes into view.
+   */
+  refresh?: 'onOpen' | 'onFocus'
+}
+
+interface Attempt {
+  /** Which data, and for whom. */
+  key: string
+  phase: 'due' | 'running' | 'answered' | 'failed' | 'replaced'
+  run?: Run
+  /** What has happened since the request was sent. */
+  wasOffline?: boolean
+  wasAway?: boolean
+}
+
+/**
+ * Loads what a page shows, and returns how far that is:
+ *
+ *     const links = useSelector(selectOtherLinks)
+ *     const load = useLoad(links, request(otherLinksActions.GET_OTHER_LINKS))
+ *
+ * `held` is what the page has to show; an empty list, null, undefined and false count as nothing. While
+ * there is nothing, the request is sent once, and again when it has failed and the network is back or
+ * the page comes back into view. Only the first one shows the full-screen loading view. `LoadState`
+ * draws what isn't `loaded`.
+ */
+export function useLoad<P>(
+  held: unknown,
+  load: RequestAction<P>,
+  { refresh }: LoadOptions = {},
+): Load {
+  const dispatch = useDispatch()
+  const isFocused = useIsFocused()
+  const isOnline = useSelector(selectIsOnline)
+  const userId = useSelector(selectSessionUserId)
+  const isEmpty = isNothing(held)
+
+  const key = JSON.stringify([load.type, load.params, userId])
+  const begin = (): Attempt => ({ key, phase: isEmpty || refresh ? 'due' : 'answered' })
+  const [attempt, setAttempt] = useState(begin)
+  const { phase, run, wasOffline, wasAway } = attempt
+  if (attempt.key !== key) setAttempt(begin())
+  else if (!isOnline && !wasOffline) setAttempt({ ...attempt, wasOffline: true })
+  else if (!isFocused && !wasAway) setAttempt({ ...attempt, wasAway: true })
+
+  function send(meta?: RequestMeta) {
+    const run = new Run()
+    setAttempt({ key, phase: 'running', run })
+    dispatch({ ...load, meta: { ...load.meta, ...meta }, run })
+    run.onSettled(({ error, queuedOffline }) => {
+      const phase = error || queuedOffline ? 'failed' : run.replaced ? 'replaced' : 'answered'
+      setAttempt((last) => (last.run === run ? { ...last, phase } : last))
+    })
+  }
+
+  const isDue = {
+    due: true,
+    running: false,
+    answered: isOnline && ((refresh && wasOffline) || (refresh === 'onFocus' && wasAway)),
+    failed: isOnline && (wasOffline || wasAway),
+    // The newer request may have loaded something else, such as another category.
+    replaced: isEmpty,
+  }[phase]
+  const sendDue = useEffectEvent(() => send(run && noLoadingOverlay))
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another key is due anew
+  useEffect(() => {
+    if (isDue && isFocused) sendDue()
+  }, [isDue, isFocused, key])
+
+  // The store has been emptied since, for example by a reload of the user's data.
+  useEffect(() => {
+    if (isEmpty)
+      setAttempt((last) => (last.phase === 'answered' ? { ...last, phase: 'due' } : last))
+  }, [isEmpty])
+
+  const isLoading = isDue || phase === 'running'
+  return {
+    state: !isEmpty ? 'loaded' : isLoading ? 'loading' : phase === 'failed' ? 'failed' : 'empty',
+    isLoading,
+    reload: () => send(noLoadingOverlay),
+  }
+}
+
+export const isNothing = (held: unknown) => (Array.isArray(held) ? held.length === 0 : !held)
+
+/** One load for a page that needs several: failed when one of them has failed. */
+export function joinLoads(...loads: readonly Load[]): Load {
+  const state = (['failed', 'loading', 'loaded'] as const).find((each) =>
+    loads.some((load) => load.state === each),
+  )
+  return {
+    state: state ?? 'empty',
+    isLoading: loads.some(({ isLoading }) => isLoading),
+    reload() {
+      for (const load of loads) if (load.state !== 'loaded') load.reload()
+    },
+  }
+}
