@@ -1,8 +1,8 @@
+import { List } from 'immutable'
 import { persisted, slices } from '#/app/slices'
 import { authActions, type TokenGrant } from '#/core/auth/actions'
 import { decodeToken } from '#/core/auth/tokens'
-import { removeLoad } from '#/core/common/actions'
-import { keepWhileSending, parkRequest } from '#/core/offline/actions'
+import { parkRequest, queueActions, queueItem } from '#/core/offline/actions'
 import { selectSendableItems } from '#/core/offline/selectors'
 import { reporter } from '#/core/reporting/reporter'
 import { action, type RequestType, successType } from '#/core/requests/requestType'
@@ -67,23 +67,37 @@ test('restores the session, its user and parked requests, with secrets in the se
   expect(inOrder(state)).toEqual(['a', 'b', 'c'])
 })
 
-test('queues what was still being sent when the app ended, before what was queued already', async () => {
+test('queues what was still being sent when the app ended, in its place', async () => {
   const device = memoryStores()
   const { store, flush } = await open(device)
   const send = (params: string) => {
-    const meta = { retryOnFail: true, loadId: params }
-    store.dispatch(keepWhileSending({ type: 'SEND', params, meta, madeBy: 'u1' }))
-    return () => store.dispatch(removeLoad('SEND', meta))
+    const payload = { ...queueItem({ type: 'SEND', params, madeBy: 'u1' }), isSending: true }
+    store.dispatch(action(queueActions.SENDING, { payload }))
+    return payload
   }
-  const finish = send('a')
+  const item = send('a')
   send('b')
-  finish()
+  store.dispatch(action(queueActions.REMOVE_FROM_QUEUE, { item }))
   store.dispatch(lead('c'))
+  store.dispatch(signIn('u1'))
+  expect(selectSendableItems(store.getState()).size).toBe(1)
   await flush()
   const next = await open(device)
-  expect(inOrder(next.store.getState())).toEqual(['b', 'c'])
-  await next.flush()
-  expect(inOrder((await open(device)).store.getState())).toEqual(['b', 'c'])
+  expect(selectSendableItems(next.store.getState()).map(({ params }) => params)).toEqual(
+    List(['b', 'c']),
+  )
+})
+
+test('reads the queue of older versions, which held what was being sent apart', async () => {
+  const device = memoryStores()
+  const [first, second] = ['a', 'b'].map((params) => ({ type: 'SEND', params, madeBy: 'u1' }))
+  const state = { queuedItems: [second], sending: [first] }
+  device.records.set('root.offlineQueue', JSON.stringify({ owner: null, state }))
+  const { store } = await open(device)
+  const items = store.getState().offlineQueue.queuedItems.toArray()
+  expect(items).toMatchObject([{ params: 'a' }, { params: 'b' }])
+  expect(new Set(items.map(({ id }) => id)).size).toBe(2)
+  expect(new Set(items.map(({ meta }) => meta?.lane)).size).toBe(1)
 })
 
 test('writes a change within a second', async () => {

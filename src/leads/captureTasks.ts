@@ -114,7 +114,8 @@ export const sendMessagesViaSMS = new AsyncSaga(
   referralActions.SEND_MESSAGES_VIA_SMS,
   function* ({ params: { phoneNumbers, ...fields }, meta }): SagaGenerator {
     function* isSent(phoneNumber: string): SagaGenerator<boolean> {
-      const flags: RequestMeta = { ...meta, globalErrors: false }
+      // Each number waits by itself: as a whole, the batch would text the same people again.
+      const flags: RequestMeta = { ...meta, globalErrors: false, retryOnFail: true }
       try {
         const message = { ...fields, phoneNumber }
         yield* runAsyncSaga(referralActions.SEND_MESSAGE_VIA_SMS, message, flags)
@@ -125,7 +126,6 @@ export const sendMessagesViaSMS = new AsyncSaga(
     }
     const sent = yield* all(phoneNumbers.filter(Boolean).map((number) => call(isSent, number)))
     if (sent.includes(false)) {
-      // Not thrown: `retryOnFail` would queue the whole batch and text the same people again.
       yield* put(sendMessagesViaSMS.error('Error sending messages via sms'))
       return
     }

@@ -1,6 +1,7 @@
-import { CommonState } from '#/core/common/slice'
+import { waitFor } from '@testing-library/react-native'
+import { commonActions } from '#/core/common/actions'
 import { NAV_ROUTES } from '#/core/navigation/routes'
-import { retryOfflineQueueSaga } from '#/core/offline/tasks'
+import { sendQueue } from '#/core/offline/outbox'
 import { permissions } from '#/core/permissions/slice'
 import { permissionSagas } from '#/core/permissions/tasks'
 import { RECRUITER_FORM, referralInitialFilters } from '#/leads/records'
@@ -36,14 +37,11 @@ const REFERRALS = 'GET /lead/referrals?userId=u1&completed=false'
 const WEIGHTS = 'GET /vdr-height-and-weights'
 const LEADS = 'GET /lead/leads?userId=u1&fastTrack=true&hidden=false'
 
-const start = (
-  answers: Answers,
-  { online = true, access }: { online?: boolean; access?: null } = {},
-) =>
+const start = (answers: Answers, { access }: { access?: null } = {}) =>
   startFeature({
     slices: { referral, permissions, user },
-    state: { common: CommonState({ online }), referral: ReferralState(), user: UserState() },
-    tasks: [referralSagas, permissionSagas],
+    state: { referral: ReferralState(), user: UserState() },
+    tasks: [referralSagas, permissionSagas, sendQueue],
     answers,
     ...(access === null && { access }),
   })
@@ -76,7 +74,6 @@ describe('the lead of an application link', () => {
 
 describe('form links by text message', () => {
   const prospect = { phoneNumber: '2105550134', leadType: 'Line Officer', fastTrack: true }
-  const retryOnFail = { retryOnFail: true }
 
   test('leave the form ready for the next prospect, but keep one typed meanwhile', async () => {
     const { request, toasts } = start({ [POST]: { id: 'l1' } })
@@ -92,21 +89,17 @@ describe('form links by text message', () => {
 
   test('wait for a network and are then sent once, or fail for good', async () => {
     const answers: Answers = { [POST]: new Error('offline') }
-    const { store, run, request, sent, toasts, errors } = start(answers, { online: false })
-    await request(
-      referralActions.SEND_MESSAGES_VIA_SMS,
-      { phoneNumbers: ['1', '', '2'] },
-      retryOnFail,
-    )
+    const { store, request, sent, toasts, errors } = start(answers)
+    await request(referralActions.SEND_MESSAGES_VIA_SMS, { phoneNumbers: ['1', '', '2'] })
     expect(toasts()).toEqual(
       [1, 2].map((to) => `A message will be sent to ${to} when you are online`),
     )
     expect(selectReferralOfflineQueueCount(store.getState())).toBe(2)
 
     let calls = 0
-    answers[POST] = () => (++calls === 1 ? refusal(400) : { id: 'l1' })
-    await run(retryOfflineQueueSaga)
-    await run(retryOfflineQueueSaga)
+    answers[POST] = () => (++calls === 1 ? refusal(500) : { id: 'l1' })
+    store.dispatch({ type: commonActions.ONLINE })
+    await waitFor(() => expect(store.getState().offlineQueue.queuedItems.size).toBe(0))
     expect(sent()).toHaveLength(4)
     expect(errors()).toEqual([['Error sending message via sms', true]])
     expect(toasts()[2]).toBe('A message was sent to 2')
@@ -117,9 +110,9 @@ describe('form links by text message', () => {
     const answers = { [POST]: () => (++calls === 2 ? refusal(409) : { id: `l${calls}` }) }
     const { store, request, errors, toasts } = start(answers)
     const phoneNumbers = ['1', '2', '3']
-    await expect(
-      request(referralActions.SEND_MESSAGES_VIA_SMS, { phoneNumbers }, retryOnFail),
-    ).rejects.toBe('Error sending messages via sms')
+    await expect(request(referralActions.SEND_MESSAGES_VIA_SMS, { phoneNumbers })).rejects.toBe(
+      'Error sending messages via sms',
+    )
     expect(toasts()).toEqual(['A message was sent to 1', 'A message was sent to 3'])
     expect(errors()).toEqual([
       ['Lead with that email already exists', false],

@@ -1,16 +1,14 @@
 import { waitFor } from '@testing-library/react-native'
 import { commonActions } from '#/core/common/actions'
 import { connectivitySagas } from '#/core/offline/tasks'
-import { request as requestOf } from '#/core/requests/request'
 import { action } from '#/core/requests/requestType'
 import { selectLatestReadMessages, selectMessageBlocks } from '#/messaging/chat/chatMessages'
 import { createChatRowsSelector } from '#/messaging/chat/chatRows'
-import { loadIdOf, SCANNING } from '#/messaging/records'
-import { messageActions, messageType } from '#/messaging/requests'
+import { SCANNING } from '#/messaging/records'
+import { messageActions, messageType, sendRequest, uploadRequest } from '#/messaging/requests'
 import { selectChatTitle } from '#/messaging/selectors'
 import { MessageState, message } from '#/messaging/slice'
 import { chatSagas } from '#/messaging/tasks/chatSagas'
-import { sendRequest } from '#/messaging/tasks/send'
 import { files } from '#/platform/files'
 import { UserState, user } from '#/profile/slice'
 import { connect } from '#/recruiters/connections/slice'
@@ -31,8 +29,7 @@ beforeEach(() => {
 })
 
 const { CHATROOM } = messageType
-const { GET_CHAT, GET_CHAT_POLLING, GET_LATEST_MESSAGES, SEND_MESSAGE, DELETE_MESSAGE } =
-  messageActions
+const { GET_CHAT, GET_CHAT_POLLING, GET_LATEST_MESSAGES, DELETE_MESSAGE } = messageActions
 
 const MINUTE = 60_000
 const START = Date.UTC(2026, 0, 5, 12)
@@ -195,24 +192,18 @@ test('a file and its text that wait for a network go before what was written lat
   })
   const queued = () => app.store.getState().offlineQueue.queuedItems.size
   const file = { uri: 'a', name: 'a.pdf', type: 'file', extension: 'pdf' } as const
-  const upload = { chatroomId: 'r1', type: CHATROOM, message: 'The letter', file }
-  const meta = { retryOnFail: true, loadId: loadIdOf('r1', CHATROOM, 1) }
-  app.store.dispatch(requestOf(messageActions.SEND_MESSAGE_WITH_ATTACHMENT, upload, meta))
+  const upload = uploadRequest('r1', CHATROOM, 'The letter', file)
+  app.store.dispatch(upload)
   await waitFor(() => expect(queued()).toBe(1))
-  // The network is back, but what was written first goes first.
-  Object.assign(app.answers, { [UPLOAD]: written(1), [POST]: written(2) })
-  app.send('Later')
-  await waitFor(() => expect(queued()).toBe(2))
-  const last = { ...upload, message: '' }
-  const lastMeta = { retryOnFail: true, loadId: loadIdOf('r1', CHATROOM, Date.now() + 1) }
-  app.store.dispatch(requestOf(messageActions.SEND_MESSAGE_WITH_ATTACHMENT, last, lastMeta))
-  await waitFor(() => expect(queued()).toBe(3))
-
   const draft = { chatId: 'r1', message: { text: 'Nex' } }
   app.store.dispatch(action(messageActions.UPDATE_IN_PROGRESS_MESSAGE, { payload: draft }))
   const before = app.sent().length
-  app.store.dispatch({ type: commonActions.ONLINE })
-  await waitFor(() => expect(app.store.getState().message.pending).toEqual([]))
+  // The network is back, but what was written first goes first.
+  Object.assign(app.answers, { [UPLOAD]: written(1), [POST]: written(2) })
+  app.send('Later')
+  app.store.dispatch(uploadRequest('r1', CHATROOM, '', file))
+  await waitFor(() => expect(queued()).toBe(0))
+  expect(app.store.getState().message.pending).toEqual([])
   expect(app.sent().slice(before)).toEqual([
     [UPLOAD, expect.anything()],
     [POST, { message: 'The letter' }],
@@ -224,7 +215,7 @@ test('a file and its text that wait for a network go before what was written lat
   // One that is refused comes back without replacing what has been written since.
   app.answers[UPLOAD] = refusal(500)
   await expect(
-    app.request(messageActions.SEND_MESSAGE_WITH_ATTACHMENT, upload, { isRetry: true }),
+    app.request(messageActions.SEND_MESSAGE_WITH_ATTACHMENT, upload.params, upload.meta),
   ).rejects.toThrow()
   const returned = { text: 'The letter\nNex', attachment: file }
   expect(app.store.getState().message.inProgressMessages.r1).toEqual(returned)
@@ -243,13 +234,7 @@ test('two quick messages reach the service in the order in which they were writt
   })
   const bodies = () => app.sent().flatMap(([path, body]) => (path === POST ? [body] : []))
   app.send('One')
-  app.store.dispatch(
-    requestOf(
-      SEND_MESSAGE,
-      { id: 'r1', type: CHATROOM, message: 'Two', sort: 2 },
-      { loadId: loadIdOf('r1', CHATROOM, 2) },
-    ),
-  )
+  app.send('Two')
   await waitFor(() => expect(bodies()).toHaveLength(1))
   await new Promise(setImmediate)
   expect(bodies()).toEqual([{ message: 'One' }])

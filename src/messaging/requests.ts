@@ -1,15 +1,17 @@
 import type { PageCursor } from '#/core/api/backend'
 import { request } from '#/core/requests/request'
 import { actionType, requestType } from '#/core/requests/requestType'
-import type {
-  AcceptedChatPolicy,
-  ChatMember,
-  ChatMessageRecord,
-  ChatPolicy,
-  Chatroom,
-  ChatroomMembers,
-  DraftAttachment,
-  InProgressMessage,
+import { now } from '#/core/time'
+import {
+  type AcceptedChatPolicy,
+  type ChatMember,
+  type ChatMessageRecord,
+  type ChatPolicy,
+  type Chatroom,
+  type ChatroomMembers,
+  type DraftAttachment,
+  type InProgressMessage,
+  loadIdOf,
 } from '#/messaging/records'
 
 /**
@@ -139,3 +141,29 @@ export const messageActions = {
 /** Opens the chat with this person. */
 export const openDirectChat = (userId: string) =>
   request(messageActions.NAVIGATE_TO_CHAT, { userId, chatType: messageType.DIRECT })
+
+const flagsOf = (chatId: string, loadId: string) => ({ retryOnFail: true, lane: chatId, loadId })
+
+/** A message of its own, which arrives after those written before it in its chat. */
+export function sendRequest(
+  id: string,
+  type: MessageType,
+  message: string,
+  sort = now(),
+  loadId = loadIdOf(id, type, sort),
+) {
+  const flags = { globalLoad: false, ...flagsOf(id, loadId) }
+  return request(messageActions.SEND_MESSAGE, { id, type, sort, message }, flags)
+}
+
+/** Like `sendRequest`, for a file and its text. */
+export function uploadRequest(
+  chatroomId: string,
+  type: MessageType,
+  message: string,
+  file: DraftAttachment,
+) {
+  const flags = { globalLoad: true, ...flagsOf(chatroomId, loadIdOf(chatroomId, type, now())) }
+  const upload = { chatroomId, type, message, file }
+  return request(messageActions.SEND_MESSAGE_WITH_ATTACHMENT, upload, flags)
+}

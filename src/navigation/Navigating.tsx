@@ -7,6 +7,9 @@ import { selectIsLoading } from '#/core/common/selectors'
 import { useIsLongWait } from '#/core/utils/useIsLongWait'
 import { backKey } from '#/platform/backKey'
 
+/** In milliseconds. An upload can take longer, and must not lock the user out. */
+const LONGEST_COVER = 60_000
+
 /** Blocks touches while a global load runs. The back key leaves a page whose answer takes long. */
 export function Navigating() {
   return useSelector(selectIsLoading) ? <Cover /> : null
@@ -15,6 +18,10 @@ export function Navigating() {
 function Cover() {
   const isLongWait = useIsLongWait()
   const [isDismissed, setIsDismissed] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setIsDismissed(true), LONGEST_COVER)
+    return () => clearTimeout(timer)
+  }, [])
   useEffect(
     () =>
       backKey.watch(() => {

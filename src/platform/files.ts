@@ -90,9 +90,10 @@ export const files: Files = {
   },
   async part({ uri, type, name }) {
     const { File } = await import('expo-file-system')
-    if (!new File(uri).exists) throw new Error(`${name} is no longer on this phone`)
+    const { exists, size } = new File(uri)
+    if (!exists) throw new Error(`${name} is no longer on this phone`)
     // What the phone's fetch reads of a part: its name, its type and, when it is sent, its bytes.
-    const part = { uri, type, name, bytes: () => new File(uri).bytes() }
+    const part = { uri, type, name, size, bytes: () => new File(uri).bytes() }
     return part as unknown as Blob
   },
 }

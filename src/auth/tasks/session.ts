@@ -136,7 +136,7 @@ export const clearAuth = new AsyncSaga(
 
 /**
  * Resets the store and removes the user's data from the device. The biometric token stays, unless
- * `shouldClearRefreshToken` is set. Only the removal of the push token needs a valid access token.
+ * `shouldClearRefreshToken` is set, and so does the offline queue when the session has run out. Only the removal of the push token needs a valid access token.
  */
 function* signOut({
   silent = false,
@@ -159,7 +159,8 @@ function* signOut({
   }
 
   // Before any request: a bad network must not keep the user's data on the device.
-  const erasure = yield* eraseSession(shouldClearRefreshToken ? null : localRefreshToken)
+  const kept = shouldClearRefreshToken ? null : localRefreshToken
+  const erasure = yield* eraseSession(kept, { keepsQueue: silent })
 
   // Spawned: on a slow network the next user may sign in before it finishes.
   if (isAuthenticated) yield* spawn(removeDevicePushTokenFromUserProfile, token)
@@ -177,9 +178,9 @@ function* signOut({
  * Resets the store and starts to write that to the device. A failure is shown; only callers that
  * report success have to wait for the task that is returned.
  */
-function* eraseSession(localRefreshToken: string | null) {
+function* eraseSession(localRefreshToken: string | null, reset: { keepsQueue: boolean }) {
   const erasure = yield* fork(() =>
-    runAsyncSaga(storeActions.RESET_STORE, undefined, { globalLoad: false, globalErrors: true }),
+    runAsyncSaga(storeActions.RESET_STORE, reset, { globalLoad: false, globalErrors: true }),
   )
   yield* put(clearAuth.success({ localRefreshToken }))
   yield* put({
@@ -193,7 +194,8 @@ function* eraseSession(localRefreshToken: string | null) {
 export function* eraseOtherUser(nextToken: string | null | undefined): SagaGenerator {
   const { token, refreshToken: session, localRefreshToken } = yield* select(selectAuth)
   const last = userIdOf({ token, refreshToken: session })
-  if (last && last !== userIdOf({ token: nextToken })) yield* eraseSession(localRefreshToken)
+  if (last && last !== userIdOf({ token: nextToken }))
+    yield* eraseSession(localRefreshToken, { keepsQueue: true })
 }
 
 /** Refreshes the access token before it expires. */

@@ -8,6 +8,7 @@ import { navigationActions } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { navigationSagas } from '#/core/navigation/tasks'
 import { parkRequest } from '#/core/offline/actions'
+import { selectSendableItems } from '#/core/offline/selectors'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
 import { request } from '#/core/requests/request'
@@ -129,7 +130,7 @@ test('verifying again signs in when the response to the account creation was los
   expect([held, showConfirmationModal]).toEqual([accepted.token, true])
 })
 
-test('signing in over the session of another user resets the store first', async () => {
+test('signing in over the session of another user resets the store first, but for what waits to be sent', async () => {
   const { store, run } = await start(({ url }) => (url.endsWith('login') ? accepted : {}))
   const other = { token: token(60, { id: 'u2' }), refreshToken: token(600, { id: 'u2' }) }
   store.dispatch({
@@ -138,9 +139,10 @@ test('signing in over the session of another user resets the store first', async
   } as Action)
   store.dispatch(parkRequest({ type: 'SEND_LEAD', params: {}, madeBy: 'u2' }))
   await run(() => runAsyncSaga(authActions.LOGIN_LOCAL))
-  const { auth, offlineQueue } = store.getState()
-  expect(auth).toMatchObject({ token: accepted.token, temporaryLogin: false })
-  expect(offlineQueue.queuedItems.size).toBe(0)
+  const state = store.getState()
+  expect(state.auth).toMatchObject({ token: accepted.token, temporaryLogin: false })
+  expect(selectSendableItems(state).size).toBe(0)
+  expect(state.offlineQueue.queuedItems.toArray()).toMatchObject([{ madeBy: 'u2' }])
 })
 
 test.each([

@@ -25,7 +25,10 @@ export interface AccountForm extends Credentials {
 }
 
 interface ClearAuthParams {
-  /** Skips the startup saga and the success toast. */
+  /**
+   * The session has run out, without an action of the user: what waits in the offline queue stays. Skips
+   * the startup saga and the success toast.
+   */
   silent?: boolean
   /** Also removes the biometric token. */
   shouldClearRefreshToken?: boolean

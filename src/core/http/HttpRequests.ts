@@ -9,7 +9,7 @@ export interface HttpResponse<T = unknown> {
 
 export type Token = string | null
 
-/** Uploads have no timeout. */
+/** Uploads have a limit of their own, by their size. */
 const TIMEOUT_MS = 60_000
 
 function requestConfig(token?: Token): { headers: Record<string, string> } {
@@ -69,5 +69,11 @@ export const HttpRequests = {
 }
 
 /** Sets no content type: the platform adds it, with the boundary of the parts. */
-export const postForm = <T>(url: string, form: FormData, query?: Query, token?: Token) =>
-  send<T>(queryStringURL(url, query), { method: 'POST', ...requestConfig(token), body: form })
+export const postForm = <T>(
+  url: string,
+  form: FormData,
+  query?: Query,
+  token?: Token,
+  stop?: AbortController,
+) =>
+  send<T>(queryStringURL(url, query), { method: 'POST', ...requestConfig(token), body: form }, stop)

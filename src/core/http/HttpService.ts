@@ -4,6 +4,12 @@ import { HttpRequests, type HttpResponse, postForm, type Token } from '#/core/ht
 import type { Query } from '#/core/http/url'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
+function* abortable<T>(send: (stop: AbortController) => Promise<T>): SagaGenerator<T> {
+  const stop = new AbortController()
+  // Not in a `finally` that yields: a cancelled saga would go on after it.
+  return yield* call(() => Object.assign(send(stop), { [CANCEL]: () => stop.abort() }))
+}
+
 /**
  * HTTP requests for sagas: `const { data } = yield* HttpService.get(url)`. Throws an `HttpFailure` for
  * every response outside the 200 range, and without a response.
@@ -11,12 +17,7 @@ import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 export const HttpService = {
   /** Aborts the request when the saga is cancelled. */
   *get<T>(url: string, query?: Query, token?: Token): SagaGenerator<HttpResponse<T>> {
-    const stop = new AbortController()
-    // Not in a `finally` that yields: a cancelled saga would go on after it.
-    return yield* call(() => {
-      const answer = HttpRequests.getRequest<T>(url, query, token, stop)
-      return Object.assign(answer, { [CANCEL]: () => stop.abort() })
-    })
+    return yield* abortable((stop) => HttpRequests.getRequest<T>(url, query, token, stop))
   },
 
   *put<T>(
@@ -37,13 +38,14 @@ export const HttpService = {
     return yield* call(() => HttpRequests.postRequest<T>(url, body, query, token))
   },
 
+  /** Aborts the request when the saga is cancelled. */
   *postFormData<T>(
     url: string,
     form: FormData,
     query?: Query,
     token?: Token,
   ): SagaGenerator<HttpResponse<T>> {
-    return yield* call(() => postForm<T>(url, form, query, token))
+    return yield* abortable((stop) => postForm<T>(url, form, query, token, stop))
   },
 
   *delete<T>(url: string, query?: Query, token?: Token): SagaGenerator<HttpResponse<T>> {

@@ -1,17 +1,31 @@
 import type { RequestAction } from '#/core/requests/request'
 import { type Action, action, actionType, requestType } from '#/core/requests/requestType'
+import { now } from '#/core/time'
 
-/** A queued request; holds only what can be serialised. */
-export type OfflineQueueItem = Pick<RequestAction, 'type' | 'params' | 'meta' | 'madeBy'>
+/** A request in the queue; holds only what can be serialised. */
+export type OfflineQueueItem = Pick<RequestAction, 'type' | 'params' | 'meta' | 'madeBy'> & {
+  id: string
+  /** Its first try runs, or waits for the requests before it in its lane. */
+  isSending?: boolean
+  /** How often it got no response while the app was online. */
+  failures?: number
+  /** It got a 400. After a second one it fails. */
+  wasRefused?: boolean
+}
+
+type Queued = { payload: OfflineQueueItem; id: string }
 
 export const queueActions = {
-  ADD_TO_QUEUE: actionType<{ payload: OfflineQueueItem; id: string }>('OFFLINE_ADD_TO_QUEUE'),
-  /** A replayed request failed without a network again and stays in the queue. */
-  STILL_QUEUED: actionType<{ id: string }>('OFFLINE_STILL_QUEUED'),
-  REMOVE_FROM_QUEUE: actionType<{ item: OfflineQueueItem }>('OFFLINE_REMOVE_FROM_QUEUE'),
-  CLEAR_QUEUE: actionType('OFFLINE_CLEAR_QUEUE'),
-  /** A request starts that is queued if the app ends before it has. */
+  /** A request with `retryOnFail` starts. It stays in the queue until it has a response. */
   SENDING: actionType<{ payload: OfflineQueueItem }>('OFFLINE_SENDING'),
+  /** The first try failed without a network: the request waits to be sent again. */
+  ADD_TO_QUEUE: actionType<Queued>('OFFLINE_ADD_TO_QUEUE'),
+  /** Another try failed in the same way. */
+  STILL_QUEUED: actionType<Queued>('OFFLINE_STILL_QUEUED'),
+  REMOVE_FROM_QUEUE: actionType<{ item: OfflineQueueItem }>('OFFLINE_REMOVE_FROM_QUEUE'),
+  /** The last request that waited has succeeded. */
+  QUEUE_SENT: actionType('OFFLINE_QUEUE_SENT'),
+  CLEAR_QUEUE: actionType('OFFLINE_CLEAR_QUEUE'),
 }
 
 /** Matches the action that queues a request of this type. */
@@ -23,19 +37,19 @@ export const connectionActions = {
   RETRY_CONNECTION: requestType('RETRY_CONNECTION'),
 }
 
-const itemOf = ({ type, params, meta, madeBy = null }: RequestAction): OfflineQueueItem => ({
-  type,
-  params: plainData(params),
-  meta: { ...meta },
-  madeBy,
+let created = 0
+
+export const queueItem = (request: RequestAction): OfflineQueueItem => ({
+  id: request.queueId ?? `${now()}.${created++}`,
+  type: request.type,
+  params: plainData(request.params),
+  meta: { ...request.meta },
+  madeBy: request.madeBy ?? null,
 })
 
-/** Queues a request to be replayed once the app is online. */
+/** Queues a request to be sent once the app is online. */
 export const parkRequest = (request: RequestAction) =>
-  action(queueActions.ADD_TO_QUEUE, { payload: itemOf(request), id: request.type })
-
-export const keepWhileSending = (request: RequestAction) =>
-  action(queueActions.SENDING, { payload: itemOf(request) })
+  action(queueActions.ADD_TO_QUEUE, { payload: queueItem(request), id: request.type })
 
 /**
  * A copy that can be serialised. Functions and class instances, such as the form handle that a screen

@@ -1,24 +1,17 @@
 import { createForm } from 'final-form'
 import { List } from 'immutable'
-import { call, delay, put, takeLatest } from 'typed-redux-saga'
 import { commonActions } from '#/core/common/actions'
-import { HttpFailure } from '#/core/http/HttpFailure'
-import { type OfflineQueueItem, parkRequest } from '#/core/offline/actions'
+import { parkRequest } from '#/core/offline/actions'
 import {
   connectionHealthCanaryTest,
   connectivitySagas,
   retryConnection,
 } from '#/core/offline/tasks'
 import { reporter } from '#/core/reporting/reporter'
-import { AsyncSaga } from '#/core/requests/AsyncSaga'
-import { requestType } from '#/core/requests/requestType'
-import { NETWORK_ERROR } from '#/core/requests/SagaError'
-import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { storeActions } from '#/core/store/actions'
 import { type NetworkType, network } from '#/platform/network'
 import { answerRequests } from '#/testing/services'
 import { startStore } from '#/testing/store'
-import { token } from '#/testing/token'
 
 jest.mock('#/platform/network', () => ({
   network: { read: jest.fn(), watch: jest.fn(() => () => {}) },
@@ -30,88 +23,12 @@ function change(type: NetworkType) {
   jest.mocked(network.watch).mock.lastCall?.[0]({ type })
 }
 
-const FEEDBACK = requestType<string>('FEEDBACK')
-
-/** A store in which each queued request ends as `answer` does. */
-function start(items: OfflineQueueItem[], answer: (text: string) => SagaGenerator<unknown>) {
-  const sent: string[] = []
-  const task = new AsyncSaga(FEEDBACK, function* ({ params }): SagaGenerator {
-    sent.push(params)
-    yield* delay(2)
-    yield* answer(params)
-  })
-  const started = startStore({}, connectivitySagas, function* () {
-    yield* takeLatest(task.REQUEST, task.saga)
-  })
-  for (const item of items) started.store.dispatch(parkRequest(item))
-  const left = () => started.store.getState().offlineQueue.queuedItems.map(({ params }) => params)
-  return { ...started, sent, left }
-}
-
-const item = (params: string, madeBy: string | null = null): OfflineQueueItem => ({
-  type: FEEDBACK,
-  params,
-  meta: { retryOnFail: true, globalLoad: true, globalErrors: true },
-  madeBy,
-})
+const queued = parkRequest({ type: 'FEEDBACK', params: 'a' })
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
 const settled = () => jest.advanceTimersByTimeAsync(1000)
-
-describe('once online, queued requests', () => {
-  test('are replayed in order, once each, and leave the queue', async () => {
-    const { store, actions, sent, left } = start(
-      [item('a'), item('b'), item('c')],
-      function* (text) {
-        if (text === 'a') yield* put({ type: 'FEEDBACK_SUCCESS' })
-        // A refusal (4xx) is reported once and not retried.
-        if (text === 'b') throw new HttpFailure('', { status: 400, data: {} })
-      },
-    )
-    store.dispatch({ type: commonActions.ONLINE })
-    store.dispatch({ type: commonActions.ONLINE })
-    await settled()
-    store.dispatch({ type: commonActions.ONLINE })
-    await settled()
-    expect(sent).toEqual(['a', 'b', 'c'])
-    expect(left()).toEqual(List())
-    expect(actions.filter(({ type }) => type === commonActions.ADD_ERROR)).toHaveLength(1)
-    expect(actions.filter(({ type }) => type === commonActions.ADD_NOTIFICATION)).toMatchObject([
-      { notification: { title: 'QUEUE SENT', description: 'Your offline activity has been sent' } },
-    ])
-  })
-
-  test('are sent once when a form was submitted twice, and again after another one', async () => {
-    const { store, sent } = start([item('a'), item('a'), item('b'), item('a')], () => delay(0))
-    store.dispatch({ type: commonActions.ONLINE })
-    await settled()
-    expect(sent).toEqual(['a', 'b', 'a'])
-  })
-
-  test('stay in the queue when the network is lost again', async () => {
-    const { store, sent, left } = start([item('a'), item('b'), item('c')], function* (text) {
-      if (text === 'b') yield* call(() => Promise.reject(new Error(NETWORK_ERROR)))
-    })
-    store.dispatch({ type: commonActions.ONLINE })
-    await settled()
-    expect(sent).toEqual(['a', 'b'])
-    expect(left()).toEqual(List(['b', 'c']))
-  })
-
-  test('are sent only for the user who made them', async () => {
-    const { store, sent, left } = start(
-      [item('guest'), item('mine', 'u1'), item('other', 'u2')],
-      () => delay(0),
-    )
-    store.dispatch({ type: 'LOGIN_LOCAL_SUCCESS', payload: { token: token(60) } } as never)
-    store.dispatch({ type: commonActions.ONLINE })
-    await settled()
-    expect(sent).toEqual(['mine'])
-    expect(left()).toEqual(List(['guest', 'other']))
-  })
-})
 
 test.each<[NetworkType, number, boolean, number, string | undefined]>([
   ['wifi', 200, true, 0, undefined],
@@ -123,12 +40,12 @@ test.each<[NetworkType, number, boolean, number, string | undefined]>([
   ['none', 200, false, 1, undefined],
 ])(
   'on %s with status %s, online %s and %s queued: %s',
-  async (type, status, online, queued, expected) => {
+  async (type, status, online, waiting, expected) => {
     jest.mocked(network.read).mockResolvedValue({ type })
     answerRequests(() => ({ status }))
     const { store, actions, run } = startStore()
     if (!online) store.dispatch({ type: commonActions.OFFLINE })
-    if (queued) store.dispatch(parkRequest(item('a')))
+    if (waiting) store.dispatch(queued)
     const before = actions.length
     await run(connectionHealthCanaryTest)
     expect(actions.slice(before).map((action) => action.type)).toEqual(expected ? [expected] : [])
@@ -211,7 +128,7 @@ test('a queued request holds only serialisable data', () => {
     })(),
     loop,
   }
-  expect(parkRequest({ type: FEEDBACK, params }).payload.params).toEqual({
+  expect(parkRequest({ type: 'FEEDBACK', params }).payload.params).toEqual({
     text: 'a',
     list: [1, null, { deep: true }],
     date: '1970-01-01T00:00:00.000Z',

@@ -2,13 +2,16 @@ import { createSelector } from 'reselect'
 import { selectSessionUserId } from '#/core/auth/selectors'
 import type { RootState } from '#/core/store/state'
 
-const selectOfflineQueueItems = (state: RootState) => state.offlineQueue.queuedItems
-
-/** Queued requests are only sent while the user who made them is signed in. */
-export const selectSendableItems = createSelector(
-  selectOfflineQueueItems,
+/** The queue of the user who is signed in: nobody else sees or sends it. */
+const selectOwnItems = createSelector(
+  (state: RootState) => state.offlineQueue.queuedItems,
   selectSessionUserId,
   (items, user) => items.filter(({ madeBy = null }) => madeBy === user),
+)
+
+/** The user's requests that wait to be sent again, oldest first. */
+export const selectSendableItems = createSelector(selectOwnItems, (items) =>
+  items.filter(({ isSending }) => !isSending),
 )
 
 /**
@@ -16,12 +19,6 @@ export const selectSendableItems = createSelector(
  * sent, oldest first. Pages that show the user's own changes apply them to what the backend holds.
  */
 export const createUnsentSelector = (...types: string[]) =>
-  createSelector(
-    selectSendableItems,
-    (state: RootState) => state.offlineQueue.sending,
-    selectSessionUserId,
-    (queued, sending, user) =>
-      [...sending.filter(({ madeBy = null }) => madeBy === user), ...queued].filter(({ type }) =>
-        types.includes(type),
-      ),
+  createSelector(selectOwnItems, (items) =>
+    items.toArray().filter(({ type }) => types.includes(type)),
   )

@@ -1,14 +1,13 @@
 import isEqual from 'fast-deep-equal'
 import { List, Record, type RecordOf } from 'immutable'
-import { commonActions } from '#/core/common/actions'
 import { type OfflineQueueItem, queueActions } from '#/core/offline/actions'
 import { storeActions } from '#/core/store/actions'
 import { slice } from '#/core/store/slice'
 
 interface OfflineQueueFields {
-  /** Oldest first. */
+  /** All requests with `retryOnFail` that have no response yet, oldest first. */
   queuedItems: List<OfflineQueueItem>
-  /** Being sent. Those that the app finds at its start were cut off when it ended. */
+  /** Only in records of older versions: what was being sent when the app ended. */
   sending: List<OfflineQueueItem>
 }
 
@@ -25,32 +24,52 @@ const OfflineQueueState = Record<OfflineQueueFields>({
   sending: List(),
 })
 
+type Items = List<OfflineQueueItem>
+
+/** Keeps the place of an item that is in the queue already. */
+function store(items: Items, item: OfflineQueueItem) {
+  const index = items.findIndex(({ id }) => id === item.id)
+  return index < 0 ? items.push(item) : items.set(index, item)
+}
+
+/** A second press on the button of a form, which keeps its values until they are sent. */
+function isRepeated(items: Items, { id, type, params, meta, madeBy }: OfflineQueueItem) {
+  const before = items.takeUntil((item) => item.id === id).last()
+  // The steps of a lane can be alike, and each one counts.
+  if (!before || meta?.lane) return false
+  return isEqual([before.type, before.params, before.madeBy], [type, params, madeBy])
+}
+
 const isRequest = (item?: Partial<OfflineQueueItem> | null) => typeof item?.type === 'string'
 
+/** Of a request that was cut off when the app ended, nobody waits for the first try any more. */
+const restore = (item: OfflineQueueItem, index: number): OfflineQueueItem =>
+  item.id
+    ? { ...item, isSending: false }
+    : // Older versions sent the whole queue in one order.
+      { ...item, id: `stored.${index}`, meta: { ...item.meta, lane: 'stored' } }
+
 export const offlineQueue = slice(OfflineQueueState(), (on) => {
+  on.action(queueActions.SENDING, (state, { payload }) =>
+    state.update('queuedItems', (items) => store(items, payload)),
+  )
   on.action(queueActions.ADD_TO_QUEUE, (state, { payload }) =>
     state.update('queuedItems', (items) =>
-      // A second press on the button of a form, which keeps its values until they are sent.
-      isEqual(items.last(), payload) ? items : items.push(payload),
+      isRepeated(items, payload)
+        ? items.filter(({ id }) => id !== payload.id)
+        : store(items, payload),
     ),
+  )
+  on.action(queueActions.STILL_QUEUED, (state, { payload }) =>
+    state.update('queuedItems', (items) => store(items, payload)),
   )
   on.action(queueActions.REMOVE_FROM_QUEUE, (state, { item }) =>
     state.update('queuedItems', (items) => items.filter((queued) => queued !== item)),
   )
-  on.action(queueActions.SENDING, (state, { payload }) =>
-    state.update('sending', (items) => items.push(payload)),
-  )
-  on.action(commonActions.REMOVE_LOAD, (state, { id, meta }) =>
-    state.sending.size && meta?.loadId
-      ? state.update('sending', (items) =>
-          items.filter((item) => item.type !== id || item.meta?.loadId !== meta.loadId),
-        )
-      : state,
-  )
   // Invalid entries of a corrupt stored record would make every replay throw.
   on.action(storeActions.REHYDRATE, (state) =>
     state
-      .update('queuedItems', (items) => state.sending.concat(items).filter(isRequest))
+      .update('queuedItems', (items) => state.sending.concat(items).filter(isRequest).map(restore))
       .delete('sending'),
   )
   on.action(queueActions.CLEAR_QUEUE, (state) => state.delete('queuedItems'))

@@ -1,17 +1,14 @@
 import { buffers, channel, eventChannel } from 'redux-saga'
-import { call, delay, fork, put, race, select, take, takeLeading } from 'typed-redux-saga'
+import { call, delay, fork, put, race, select, take, takeLatest } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
-import { selectSessionUserId } from '#/core/auth/selectors'
-import { commonActions, successToast } from '#/core/common/actions'
+import { commonActions } from '#/core/common/actions'
 import { selectIsOnline } from '#/core/common/selectors'
-import { connectionActions, type OfflineQueueItem, queueActions } from '#/core/offline/actions'
+import { connectionActions } from '#/core/offline/actions'
+import { announceSentQueue, sendQueue } from '#/core/offline/outbox'
 import { selectSendableItems } from '#/core/offline/selectors'
 import { reporter } from '#/core/reporting/reporter'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
-import { action } from '#/core/requests/requestType'
-import { runRequest } from '#/core/requests/runAsyncSaga'
-import { type Outcome, Run } from '#/core/requests/runs'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { storeActions } from '#/core/store/actions'
 import { lifecycle } from '#/platform/lifecycle'
@@ -26,8 +23,11 @@ const USABLE_NETWORKS: readonly string[] = ['wifi', 'cellular']
 
 let probes = 0
 
-/** The app is online when it has a usable network and the backend responds. */
-export function* connectionHealthCanaryTest(): SagaGenerator {
+/**
+ * The app is online when it has a usable network and the backend responds. While requests wait, ONLINE
+ * also follows when the app was online before: it ends the pauses of the queue.
+ */
+export function* connectionHealthCanaryTest(endsPauses = true): SagaGenerator {
   probes += 1
   const probe = probes
   const { type } = yield* call(network.read)
@@ -35,7 +35,7 @@ export function* connectionHealthCanaryTest(): SagaGenerator {
   // A newer probe has started, and its result is more recent.
   if (probe !== probes) return
   const wasOnline = yield* select(selectIsOnline)
-  const isWaiting = (yield* select(selectSendableItems)).size > 0
+  const isWaiting = endsPauses && (yield* select(selectSendableItems)).size > 0
   if (isOnline ? !wasOnline || isWaiting : wasOnline)
     yield* put({ type: isOnline ? commonActions.ONLINE : commonActions.OFFLINE })
 }
@@ -52,9 +52,9 @@ function* isBackendReachable(): SagaGenerator<boolean> {
   }
 }
 
-function* probeConnection(): SagaGenerator {
+function* probeConnection(endsPauses: boolean): SagaGenerator {
   try {
-    yield* connectionHealthCanaryTest()
+    yield* connectionHealthCanaryTest(endsPauses)
   } catch (error) {
     reporter.captureException(error)
   }
@@ -75,9 +75,10 @@ function* watchConnection(): SagaGenerator {
 }
 
 function* pollConnection(): SagaGenerator {
+  yield* probeConnection(true)
   while (true) {
-    yield* probeConnection()
     yield* delay(PROBE_INTERVAL)
+    yield* probeConnection(false)
   }
 }
 
@@ -108,36 +109,9 @@ export const retryConnection = new AsyncSaga(
   },
 )
 
-/**
- * Replays the queued requests one after another: sagas registered with takeLatest would cancel those
- * sent before. A request leaves the queue when it has succeeded or was refused.
- */
-export function* retryOfflineQueueSaga(): SagaGenerator {
-  let isSent = false
-  for (const item of yield* select(selectSendableItems)) {
-    if (!(yield* isReplayed(item))) break
-    yield* put(action(queueActions.REMOVE_FROM_QUEUE, { item }))
-    isSent = true
-  }
-  if (!isSent) return
-  yield* put(successToast('QUEUE SENT', 'Your offline activity has been sent'))
-}
-
-function* isReplayed(item: OfflineQueueItem): SagaGenerator<boolean> {
-  const run = new Run()
-  const meta = { ...item.meta, isRetry: true, globalLoad: false }
-  let outcome: Outcome | undefined
-  try {
-    outcome = yield* runRequest({ ...item, meta, run })
-  } catch {
-    // The request itself reports its failure.
-  }
-  const isStillHere = (item.madeBy ?? null) === (yield* select(selectSessionUserId))
-  return !outcome?.queuedOffline && !run.replaced && isStillHere
-}
-
 export function* connectivitySagas(): SagaGenerator {
   yield* fork(watchConnection)
+  yield* fork(sendQueue)
   yield* latestRequest(retryConnection)
-  yield* takeLeading(commonActions.ONLINE, retryOfflineQueueSaga)
+  yield* takeLatest(commonActions.ONLINE, announceSentQueue)
 }

@@ -18,22 +18,17 @@ import {
 import { selectIsOnline } from '#/core/common/selectors'
 import { config } from '#/core/config/config'
 import { HttpFailure } from '#/core/http/HttpFailure'
-import { keepWhileSending, parkRequest, queueActions } from '#/core/offline/actions'
+import { enqueue, keepInQueue, sendInOrder } from '#/core/offline/outbox'
 import {
   asyncDefaults,
   noLoadingOverlay,
   type RequestAction,
   type RequestMeta,
 } from '#/core/requests/request'
-import {
-  type Action,
-  action as plain,
-  type RequestType,
-  successType,
-} from '#/core/requests/requestType'
+import { type Action, type RequestType, successType } from '#/core/requests/requestType'
 import { runAsyncSaga, runRequest } from '#/core/requests/runAsyncSaga'
 import { SafeSaga, type TaskBody } from '#/core/requests/SafeSaga'
-import { invalidSession, NETWORK_ERROR } from '#/core/requests/SagaError'
+import { invalidSession } from '#/core/requests/SagaError'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
 /** How long a request waits for a token refresh that another request started. */
@@ -53,7 +48,7 @@ export class AsyncSaga<P = undefined, R = undefined> extends SafeSaga<P, R> {
   constructor(id: RequestType<P, R>, body: TaskBody<P>, defaultMeta?: RequestMeta) {
     super(id, body, defaultMeta)
     this.SUCCESS = successType(id)
-    this.catch(invalidTokenHandler).catch(timeoutErrorHandler)
+    this.catch(invalidTokenHandler).catch(keepInQueue)
   }
 
   success(...[payload]: undefined extends R ? [payload?: R] : [payload: R]) {
@@ -61,11 +56,12 @@ export class AsyncSaga<P = undefined, R = undefined> extends SafeSaga<P, R> {
   }
 
   protected override *run(action: RequestAction<P>): SagaGenerator {
-    yield* put(addLoad(this.id, action.meta))
     const { madeBy = yield* select(selectSessionUserId) } = action
-    const { retryOnFail, isRetry, loadId } = action.meta ?? {}
-    if (retryOnFail && !isRetry && loadId) yield* put(keepWhileSending({ ...action, madeBy }))
-    yield* super.run({ ...action, madeBy })
+    const isQueued = action.meta?.retryOnFail
+    const request = isQueued ? yield* enqueue({ ...action, madeBy }) : { ...action, madeBy }
+    yield* put(addLoad(this.id, action.meta))
+    const send = () => super.run(request)
+    yield* isQueued ? sendInOrder(request, send) : send()
     yield* put(removeLoad(this.id, action.meta))
   }
 }
@@ -84,7 +80,7 @@ export function* renewExpiredToken(): SagaGenerator {
 /** After a 401 of the backend: refreshes the access token and repeats the request. */
 function* invalidTokenHandler(error: unknown, action: RequestAction): SagaGenerator {
   // The user has signed out since: drop the request.
-  if (yield* hasUserChanged(action)) return
+  if (yield* hasUserChanged(action)) return endSilently(error, action)
 
   const refused =
     error instanceof HttpFailure &&
@@ -93,16 +89,21 @@ function* invalidTokenHandler(error: unknown, action: RequestAction): SagaGenera
   if (!refused || !(yield* select(selectIsOnline))) throw error
 
   const isRefresh = action.type === authActions.REFRESH_TOKEN
-  if (isRefresh || !(yield* select(selectRefreshToken))) return yield* endSession(action)
-
+  if (isRefresh || !(yield* select(selectRefreshToken))) {
+    yield* endSession(action)
+    return endSilently(error, action)
+  }
   if ((action.repeats ?? 0) >= MAX_RETRIES) throw error
 
   const isRenewed = yield* hasNewToken(action)
   // The new token may be another user's.
-  if (yield* hasUserChanged(action)) return
-  if (isRenewed) return yield* repeat(action)
-  // An action of the user must not fail silently; background work may.
-  if (action.meta?.retryOnFail) throw error
+  if (!isRenewed || (yield* hasUserChanged(action))) return endSilently(error, action)
+  yield* repeat(action)
+}
+
+/** Background work may fail silently. What the user did may not: the next handler keeps it. */
+function endSilently(error: unknown, { meta }: RequestAction) {
+  if (meta?.retryOnFail) throw error
 }
 
 /** Makes sure of a valid access token; false when the request already failed with one. */
@@ -124,7 +125,7 @@ function* hasNewToken(action: RequestAction): SagaGenerator<boolean> {
     if (hadExpired && !(yield* select(selectRefreshToken)))
       yield* put(addError({ id: action.type, global: true, error: invalidSession() }))
   } catch (failure) {
-    if (yield* hasUserChanged(action)) return false
+    if (action.meta?.retryOnFail || (yield* hasUserChanged(action))) return false
     throw failure
   }
   return true
@@ -150,19 +151,6 @@ function* repeat(action: RequestAction): SagaGenerator {
     meta: { globalErrors: false, ...action.meta, globalLoad: true, dontRetry: true },
     repeats: (action.repeats ?? 0) + 1,
   })
-}
-
-/** Queues a request with `retryOnFail` when it failed for lack of a network. */
-function* timeoutErrorHandler(error: unknown, action: RequestAction): SagaGenerator {
-  const { retryOnFail, isRetry } = action.meta ?? {}
-  const status = error instanceof HttpFailure ? error.request.status : undefined
-  const lacksNetwork =
-    (error instanceof Error && error.message === NETWORK_ERROR) ||
-    status === 400 ||
-    !(yield* select(selectIsOnline))
-  // A queued request that gets a second 400 will never succeed.
-  if (!retryOnFail || !lacksNetwork || (isRetry && status === 400)) throw error
-  yield* put(isRetry ? plain(queueActions.STILL_QUEUED, { id: action.type }) : parkRequest(action))
 }
 
 const isErrorOf = (type: string) => (action: Action) =>

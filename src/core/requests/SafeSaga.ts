@@ -128,6 +128,8 @@ export class SafeSaga<P = undefined, R = undefined> {
         this,
       )
       done.cancel = () => {
+        // A write can't be taken back once it is sent, and its response still counts.
+        if (action.meta?.retryOnFail) return
         task.cancel()
         run.replace(this.id)
       }

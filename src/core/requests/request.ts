@@ -8,8 +8,10 @@ export interface RequestMeta {
   globalErrors?: boolean
   /** The full-screen loading view shows while the saga runs. */
   globalLoad?: boolean
-  /** When offline, the request is queued and sent later. */
+  /** Without a response the request is queued and sent again, also after a restart of the app. */
   retryOnFail?: boolean
+  /** How often a queued request may get no response while the app is online, before it fails. */
+  maxFailures?: number
   /**
    * Queued requests of one lane, such as a chat or a workout plan, are sent in order; lanes don't wait
    * for each other. Without it the request has a lane of its own.
@@ -31,6 +33,8 @@ export type RequestAction<P = unknown> = {
   run?: Run
   /** How often this request has been repeated after a 401. */
   repeats?: number
+  /** Its item in the offline queue. Another request with this id takes the item's place. */
+  queueId?: string
   /** The id of the user who sent the request, null for a guest; set when the saga starts. */
   madeBy?: string | null
 }

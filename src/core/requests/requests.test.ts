@@ -3,7 +3,6 @@ import { authActions } from '#/core/auth/actions'
 import { type AddErrorAction, addLoad, commonActions } from '#/core/common/actions'
 import { config } from '#/core/config/config'
 import { HttpFailure } from '#/core/http/HttpFailure'
-import { queueActions } from '#/core/offline/actions'
 import { reporter } from '#/core/reporting/reporter'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { everyRequest } from '#/core/requests/register'
@@ -11,7 +10,6 @@ import { type RequestMeta, request } from '#/core/requests/request'
 import { type Action, requestType } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { TaskBody } from '#/core/requests/SafeSaga'
-import { NETWORK_ERROR } from '#/core/requests/SagaError'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { startStore } from '#/testing/store'
 import { token } from '#/testing/token'
@@ -241,31 +239,6 @@ test('an expired session signs out once and shows one error for parallel request
   const error = { title: 'Invalid Session', message: ' Please log in again.' }
   expect(errors()).toMatchObject([{ global: true, error }])
   expect(store.getState().auth.refreshToken).toBeNull()
-})
-
-describe('a request with retryOnFail', () => {
-  const queued = (actions: Action[]) =>
-    actions.map(({ type }) => type).filter((type) => type.startsWith('OFFLINE'))
-
-  test.each<[string, () => Error, RequestMeta, string[]]>([
-    ['is queued when offline', () => new Error(NETWORK_ERROR), {}, [queueActions.ADD_TO_QUEUE]],
-    ['is queued after its first 400', () => failure(400), {}, [queueActions.ADD_TO_QUEUE]],
-    ['fails after a second 400', () => failure(400), { isRetry: true }, []],
-    [
-      'stays in the queue when still offline',
-      () => new Error(NETWORK_ERROR),
-      { isRetry: true },
-      [queueActions.STILL_QUEUED],
-    ],
-    ['fails for any other reason', () => failure(500), {}, []],
-  ])('%s', async (_, fail, meta, expected) => {
-    const { request, actions, errors } = start(failing(fail))
-    const outcome = request(1, { retryOnFail: true, ...meta })
-    if (expected.length) expect(await outcome).toHaveProperty('queuedOffline')
-    else await expect(outcome).rejects.toThrow(fail().message)
-    expect(queued(actions)).toEqual(expected)
-    expect(errors()).toHaveLength(expected.length ? 0 : 1)
-  })
 })
 
 test('a request runs with the default flags of its saga, under its own', () => {

@@ -1,3 +1,4 @@
+import type { RequestAction } from '#/core/requests/request'
 import type { Action } from '#/core/requests/requestType'
 import { storeActions } from '#/core/store/actions'
 import { reviveSlice, type States } from '#/core/store/revive'
@@ -15,7 +16,10 @@ export function createRootReducer(slices: Partial<Slices>) {
   )
 
   function replaceStates(states: States, action: Action): States {
-    if (action.type === storeActions.RESET_STORE) return {}
+    if (action.type === storeActions.RESET_STORE) {
+      const { params } = action as Partial<RequestAction<{ keepsQueue?: boolean }>>
+      return params?.keepsQueue ? { offlineQueue: states.offlineQueue } : {}
+    }
     if (action.type === storeActions.REHYDRATE) return { ...states, ...restored(states, action) }
     return states
   }

@@ -11,7 +11,7 @@ import { VNForm } from '#/components/form/VNForm'
 import { KeyboardScrollView } from '#/components/layout/KeyboardScrollView'
 import { LightScreen } from '#/components/navigation/LightScreen'
 import type { ScreenProps } from '#/core/navigation/screen'
-import { request } from '#/core/requests/request'
+import { noLoadingOverlay, request } from '#/core/requests/request'
 import { LightPalette } from '#/design/palettes'
 import { BorderRadius, Spacing } from '#/design/tokens'
 import { OfflineModeBanner } from '#/leads/offline/OfflineModeBanner'
@@ -33,8 +33,8 @@ export function SendReferralSMSPage({ route }: ScreenProps<'SendReferralSMSPage'
 
   function sendText(values: Numbers) {
     const phoneNumbers = [...new Set(valuesOf(values))]
-    const meta = { retryOnFail: true, globalLoad: false }
-    dispatch(request(referralActions.SEND_MESSAGES_VIA_SMS, { phoneNumbers, fastTrack }, meta))
+    const texts = { phoneNumbers, fastTrack }
+    dispatch(request(referralActions.SEND_MESSAGES_VIA_SMS, texts, noLoadingOverlay))
   }
 
   return (

@@ -42,9 +42,7 @@ function TextForm() {
   function sendText(values: SentLead) {
     keyboard.dismiss()
     const lead = { ...values, fastTrack: true }
-    // The load id keeps the lead when the app is closed before the response.
-    const meta = { retryOnFail: true, loadId: values.phoneNumber }
-    dispatch(request(referralActions.SEND_MESSAGE_VIA_SMS, lead, meta))
+    dispatch(request(referralActions.SEND_MESSAGE_VIA_SMS, lead, { retryOnFail: true }))
   }
 
   return (

@@ -5,9 +5,8 @@ import { Touchable } from '#/components/base/Touchable'
 import { HeightenedInput } from '#/components/form/HeightenedInput'
 import { MAX_LENGTH } from '#/components/form/limits'
 import { config } from '#/core/config/config'
-import { request } from '#/core/requests/request'
+import { action } from '#/core/requests/requestType'
 import type { RootState } from '#/core/store/state'
-import { now } from '#/core/time'
 import { AttachFile } from '#/design/icons/AttachFile'
 import { AttachImage } from '#/design/icons/AttachImage'
 import { Close } from '#/design/icons/Close'
@@ -19,8 +18,14 @@ import { FileAttachment } from '#/messaging/chat/FileAttachment'
 import { ImageAttachment } from '#/messaging/chat/ImageAttachment'
 import { useDraft, usePickAttachment } from '#/messaging/chat/usePickAttachment'
 import { VideoAttachment } from '#/messaging/chat/VideoAttachment'
-import { attachmentType, type DraftAttachment, loadIdOf } from '#/messaging/records'
-import { type MessageType, messageActions, messageType } from '#/messaging/requests'
+import { attachmentType, type DraftAttachment } from '#/messaging/records'
+import {
+  type MessageType,
+  messageActions,
+  messageType,
+  sendRequest,
+  uploadRequest,
+} from '#/messaging/requests'
 import { selectInProgressMessages } from '#/messaging/selectors'
 
 const ICON = 16
@@ -46,21 +51,12 @@ export function ChatInput({ chatId, chatType, onSend }: ChatInputProps) {
   const canAttach = chatType === messageType.CHATROOM && config.features.chatAttachments
 
   function send() {
-    const sort = now()
-    const meta = { retryOnFail: true, loadId: loadIdOf(chatId, chatType, sort) }
     dispatch(
       attachment && chatType === messageType.CHATROOM
-        ? request(
-            messageActions.SEND_MESSAGE_WITH_ATTACHMENT,
-            { chatroomId: chatId, type: chatType, message, file: attachment },
-            { ...meta, globalLoad: true },
-          )
-        : request(
-            messageActions.SEND_MESSAGE,
-            { id: chatId, type: chatType, sort, message },
-            { ...meta, globalLoad: false },
-          ),
+        ? uploadRequest(chatId, chatType, message, attachment)
+        : sendRequest(chatId, chatType, message),
     )
+    dispatch(action(messageActions.RESET_IN_PROGRESS_MESSAGE, { payload: { chatId } }))
     onSend()
     // A press on a button closes the keyboard of browsers.
     if (hadFocus.current) input.current?.focus()

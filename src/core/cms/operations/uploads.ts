@@ -1,10 +1,11 @@
-import { call, select } from 'typed-redux-saga'
+import { call, delay, race, select } from 'typed-redux-saga'
 import { failIfUserChanged } from '#/core/api/failIfUserChanged'
 import { chatMessage } from '#/core/api/operations/chats'
 import { type User, user } from '#/core/api/user'
 import { selectAuthUserToken } from '#/core/auth/selectors'
 import { ChatMessageCache } from '#/core/chats/ChatMessageCache'
 import { newCms } from '#/core/cms/content'
+import { HttpFailure } from '#/core/http/HttpFailure'
 import type { HttpResponse } from '#/core/http/HttpRequests'
 import { HttpService } from '#/core/http/HttpService'
 import { isRecord } from '#/core/http/schemas'
@@ -27,15 +28,31 @@ export interface Attachment {
   extension: string
 }
 
-/** The content service reads the access token from a part of the form or from the address. */
-function* form(parts: Record<string, string | FilePart | null>): SagaGenerator<FormData> {
-  const data = new FormData()
-  for (const [name, part] of Object.entries(parts))
-    data.append(
-      name,
-      typeof part === 'object' && part ? yield* call(files.part, part) : (part ?? ''),
-    )
-  return data
+const MINUTE = 60_000
+const MEGABYTE = 1_000_000
+
+/**
+ * Sends a form: the content service reads the access token from one of its parts or from the address.
+ * Without a response it fails after a minute, and half a minute more for each megabyte.
+ */
+function* upload<T>(
+  url: string,
+  parts: Record<string, string | FilePart | null>,
+  send: (form: FormData) => SagaGenerator<T>,
+): SagaGenerator<T> {
+  const form = new FormData()
+  let size = 0
+  for (const [name, part] of Object.entries(parts)) {
+    const value = typeof part === 'object' && part ? yield* call(files.part, part) : (part ?? '')
+    if (typeof value === 'object') size += value.size
+    form.append(name, value)
+  }
+  const { answer } = yield* race({
+    answer: call(send, form),
+    late: delay(MINUTE + (size / MEGABYTE) * (MINUTE / 2)),
+  })
+  if (!answer) throw new HttpFailure(url)
+  return answer
 }
 
 function* changeAvatar(
@@ -44,8 +61,9 @@ function* changeAvatar(
   parts: Record<string, string | FilePart | null>,
 ): SagaGenerator<HttpResponse<User>> {
   const url = newCms(encoded`user-avatar/${userId}/` + change)
-  const body = yield* form(parts)
-  const { status, data } = yield* failIfUserChanged(HttpService.postFormData(url, body))
+  const { status, data } = yield* upload(url, parts, (form) =>
+    failIfUserChanged(HttpService.postFormData(url, form)),
+  )
   return { status, data: user(data) }
 }
 
@@ -78,9 +96,11 @@ export const uploads = {
     message: string,
   ): SagaGenerator<HttpResponse<ReturnType<typeof chatMessage>>> {
     const file = { uri, type: `${type}/${extension}`, name }
-    const body = yield* form({ file, chatroomId, token, message })
     const url = newCms('chatroom-files/upload')
-    const { status, data: answer } = yield* ChatMessageCache.sendMessage(url, body, false)
+    const parts = { file, chatroomId, token, message }
+    const { status, data: answer } = yield* upload(url, parts, (form) =>
+      ChatMessageCache.sendMessage(url, form, false),
+    )
     const sent = isRecord(answer) && isRecord(answer.data) ? answer.data : answer
     return { status, data: chatMessage(sent) }
   },

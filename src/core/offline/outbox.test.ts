@@ -1,0 +1,196 @@
+import { delay, put, takeEvery, takeLatest } from 'typed-redux-saga'
+import { authActions } from '#/core/auth/actions'
+import { commonActions, type ToastNotification } from '#/core/common/actions'
+import { config } from '#/core/config/config'
+import { HttpFailure } from '#/core/http/HttpFailure'
+import { queueActions } from '#/core/offline/actions'
+import { createUnsentSelector } from '#/core/offline/selectors'
+import { connectivitySagas } from '#/core/offline/tasks'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { type RequestMeta, request } from '#/core/requests/request'
+import { type Action, requestType, successType } from '#/core/requests/requestType'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import { storeActions } from '#/core/store/actions'
+import { startStore } from '#/testing/store'
+import { token } from '#/testing/token'
+
+jest.mock('#/platform/network', () => ({
+  network: {
+    read: async () => ({ type: 'wifi' }),
+    watch: (emit: (state: object) => void) => {
+      emit({})
+      return () => {}
+    },
+  },
+}))
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  jest.replaceProperty(config.urls, 'apiUrl', 'https://backend.test')
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('["general"]'))
+})
+afterEach(() => jest.useRealTimers())
+
+const WRITE = requestType<string>('WRITE')
+
+/** No response. */
+const LOST = 0
+
+/**
+ * A store in which the tries to send a text are answered with these statuses, later ones with 200.
+ * `tries` holds each text with the second in which it was sent.
+ */
+function start(answers: Record<string, number[]> = {}, watch: typeof takeEvery = takeEvery) {
+  const startTime = Date.now()
+  const tries: [text: string, second: number][] = []
+  const write = new AsyncSaga(WRITE, function* ({ params }): SagaGenerator {
+    tries.push([params, Math.round((Date.now() - startTime) / 1000)])
+    const status = answers[params]?.shift() ?? 200
+    yield* delay(10)
+    const url = `${config.urls.apiUrl}/x`
+    if (status !== 200) throw new HttpFailure(url, status ? { status, data: {} } : undefined)
+    yield* put(write.success())
+  }).catchWith('Not written')
+  const started = startStore({}, connectivitySagas, function* () {
+    yield* watch(write.REQUEST, write.saga)
+  })
+  const { store, actions } = started
+  const seen = (type: string) => actions.filter((action) => action.type === type)
+  return {
+    ...started,
+    tries,
+    texts: () => tries.map(([text]) => text),
+    seen,
+    write: (text: string, meta: RequestMeta = {}) =>
+      store.dispatch(request(WRITE, text, { retryOnFail: true, ...meta })),
+    left: () =>
+      store
+        .getState()
+        .offlineQueue.queuedItems.map(({ params }) => params)
+        .toArray(),
+    signIn: (id: string, seconds = 9000) =>
+      store.dispatch({
+        type: successType(authActions.LOGIN_LOCAL),
+        payload: { token: token(seconds, { id }), refreshToken: token(9000, { id }) },
+      } as Action),
+  }
+}
+
+const seconds = (count: number) => jest.advanceTimersByTimeAsync(count * 1000)
+
+test.each<[string, number[], RequestMeta, tries: number, isSent: boolean]>([
+  ['an answer', [], {}, 1, true],
+  ['no response', [LOST, LOST, LOST], {}, 4, true],
+  ['one 400', [400], {}, 2, true],
+  ['two 400s', [400, LOST, 400], {}, 3, false],
+  ['a 409', [409], {}, 1, false],
+  ['a 500', [500], {}, 1, false],
+  ['as many broken uploads as it may have', [LOST, LOST, LOST], { maxFailures: 3 }, 3, false],
+])('after %s', async (_, answers, meta, tries, isSent) => {
+  const waits = answers[0] === LOST || answers[0] === 400
+  const app = start({ a: answers })
+  app.write('a', meta)
+  expect(app.left()).toEqual(['a'])
+  await seconds(100)
+  expect(app.tries).toHaveLength(tries)
+  expect(app.left()).toEqual([])
+  expect(app.seen(successType(WRITE))).toHaveLength(isSent ? 1 : 0)
+  expect(app.seen(commonActions.ADD_ERROR)).toHaveLength(isSent ? 0 : 1)
+  expect(app.seen(queueActions.ADD_TO_QUEUE)).toHaveLength(waits ? 1 : 0)
+})
+
+test('a lane keeps its order, and one that fails holds up no other', async () => {
+  const app = start({ a1: [LOST, LOST] })
+  for (const text of ['a1', 'a2', 'b1', 'b2']) app.write(text, { lane: text.slice(0, 1) })
+  app.write('c')
+  await seconds(1)
+  expect(app.texts()).toEqual(['a1', 'b1', 'c', 'b2'])
+  app.write('b3', { lane: 'b' })
+  await seconds(30)
+  expect(app.texts().slice(4)).toEqual(['b3', 'a1', 'a1', 'a2'])
+})
+
+test('pauses grow, and end when the network is back or the lane gets another request', async () => {
+  const app = start({ a: Array(20).fill(LOST) })
+  app.write('a', { lane: 'a' })
+  await seconds(700)
+  const times = app.tries.map(([, second]) => second)
+  expect(times).toEqual([0, 5, 15, 35, 75, 155, 315, 495, 675])
+  app.store.dispatch({ type: commonActions.ONLINE })
+  await seconds(1)
+  expect(app.tries).toHaveLength(10)
+  app.write('b', { lane: 'a' })
+  await seconds(1)
+  expect(app.texts().slice(10)).toEqual(['a'])
+})
+
+test('nothing is sent again while the app is offline, and one toast says that all is sent', async () => {
+  const app = start({ a: [500], c: [LOST] })
+  await seconds(1)
+  app.store.dispatch({ type: commonActions.OFFLINE })
+  for (const text of ['a', 'c']) app.write(text)
+  await seconds(20)
+  expect(app.texts()).toEqual(['a', 'c'])
+  const toasts = () =>
+    app
+      .seen(commonActions.ADD_NOTIFICATION)
+      .map((toast) => (toast as Action<{ notification: ToastNotification }>).notification)
+  for (let back = 0; back < 2; back++) app.store.dispatch({ type: commonActions.ONLINE })
+  await seconds(60)
+  expect(app.texts()).toEqual(['a', 'c', 'a', 'c'])
+  expect(toasts()).toMatchObject([
+    { title: 'QUEUE SENT', description: 'Your offline activity has been sent' },
+  ])
+})
+
+test('a form that was submitted twice is sent once, but each step of a lane counts', async () => {
+  const app = start({ a: Array(4).fill(LOST) })
+  for (let press = 0; press < 2; press++) app.write('a')
+  for (let step = 0; step < 2; step++) app.write('a', { lane: 'plan' })
+  await seconds(1)
+  expect(app.left()).toEqual(['a', 'a', 'a'])
+})
+
+test('what one user has written waits for the next sign-in of that user', async () => {
+  const answers = { a: Array(99).fill(401) }
+  const app = start(answers)
+  const endSession = (reset?: object) => {
+    app.store.dispatch(request(storeActions.RESET_STORE, reset))
+    app.store.dispatch({ type: successType(authActions.CLEAR_AUTH), payload: {} } as Action)
+  }
+  app.signIn('u1')
+  app.write('a')
+  await seconds(1)
+  endSession({ keepsQueue: true })
+  app.signIn('u2')
+  const before = app.tries.length
+  app.write('b')
+  await seconds(400)
+  expect(app.texts().slice(before)).toEqual(['b'])
+  expect(createUnsentSelector(WRITE)(app.store.getState())).toEqual([])
+
+  endSession({ keepsQueue: true })
+  answers.a = []
+  app.signIn('u1')
+  expect(createUnsentSelector(WRITE)(app.store.getState())).toMatchObject([{ params: 'a' }])
+  await seconds(10)
+  expect(app.texts().slice(before)).toEqual(['b', 'a'])
+
+  // Signing out by hand empties the queue, also of what is on its way.
+  answers.a = [LOST]
+  app.write('a')
+  endSession()
+  app.signIn('u1')
+  await seconds(400)
+  expect(app.texts().slice(before)).toEqual(['b', 'a', 'a'])
+  expect(app.seen(commonActions.ADD_ERROR)).toEqual([])
+})
+
+test('a newer request does not cancel one that is on its way', async () => {
+  const app = start({ a: [LOST] }, takeLatest)
+  app.write('a')
+  app.write('b')
+  await seconds(10)
+  expect(app.texts()).toEqual(['a', 'b', 'a'])
+  expect(app.seen(successType(WRITE))).toHaveLength(2)
+})

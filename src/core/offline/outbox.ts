@@ -1,0 +1,155 @@
+import { delay, fork, put, race, select, take } from 'typed-redux-saga'
+import { selectSessionUserId } from '#/core/auth/selectors'
+import { commonActions, successToast } from '#/core/common/actions'
+import { selectIsOnline } from '#/core/common/selectors'
+import { responseStatus } from '#/core/http/HttpFailure'
+import { type OfflineQueueItem, queueActions, queueItem } from '#/core/offline/actions'
+import { selectSendableItems } from '#/core/offline/selectors'
+import type { RequestAction } from '#/core/requests/request'
+import { type Action, action } from '#/core/requests/requestType'
+import { runRequest } from '#/core/requests/runAsyncSaga'
+import type { Outcome } from '#/core/requests/runs'
+import { NETWORK_ERROR } from '#/core/requests/SagaError'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import type { RootState } from '#/core/store/state'
+
+// A request with `retryOnFail` is in the queue from its start until it has a response:
+//
+//     enqueue       it starts
+//     sendInOrder   its first try, once it is the first of its lane
+//     keepInQueue   no response: it waits, and so does what is written after it in its lane
+//     sendLane      sends it again, with growing pauses
+//
+// It leaves the queue when a try ends in any other way. A restart only loses the first try.
+
+/** In milliseconds. Each failure in a row doubles the pause of a lane. */
+const PAUSE = { first: 5_000, longest: 180_000 }
+
+const laneOf = ({ id, meta, madeBy }: OfflineQueueItem) =>
+  meta?.lane ? `${madeBy}/${meta.lane}` : id
+
+const selectItem = (id: string | undefined) => (state: RootState) =>
+  state.offlineQueue.queuedItems.find((item) => item.id === id)
+
+const selectFirst = (lane: string) => (state: RootState) =>
+  state.offlineQueue.queuedItems.find((item) => laneOf(item) === lane)
+
+function* waitUntil(condition: (state: RootState) => boolean): SagaGenerator {
+  while (!(yield* select(condition))) yield* take('*')
+}
+
+function* isOwn({ madeBy = null }: Pick<RequestAction, 'madeBy'>): SagaGenerator<boolean> {
+  return madeBy === (yield* select(selectSessionUserId))
+}
+
+/** Puts a request into the queue, unless it comes from there. */
+export function* enqueue<P>(request: RequestAction<P>): SagaGenerator<RequestAction<P>> {
+  if (request.queueId && request.meta?.isRetry) return request
+  const payload = { ...queueItem(request), isSending: true }
+  yield* put(action(queueActions.SENDING, { payload }))
+  return { ...request, queueId: payload.id }
+}
+
+/** Waits for the first tries before this one in its lane, then sends it, unless one of them failed. */
+export function* sendInOrder(
+  { queueId }: Pick<RequestAction, 'queueId'>,
+  send: () => SagaGenerator,
+): SagaGenerator {
+  const selectBefore = (state: RootState) => {
+    const item = selectItem(queueId)(state)
+    return item && selectFirst(laneOf(item))(state)
+  }
+  yield* waitUntil((state) => {
+    const first = selectBefore(state)
+    return !first?.isSending || first.id === queueId
+  })
+  const item = yield* select(selectItem(queueId))
+  // The user has signed out.
+  if (!item) return
+  const isFirst = item === (yield* select(selectBefore))
+  if (!isFirst || !(yield* isOwn(item))) return yield* keep(item)
+  yield* send()
+  // Has no effect on an item that `keepInQueue` has replaced.
+  yield* put(action(queueActions.REMOVE_FROM_QUEUE, { item }))
+}
+
+/** The error handler that decides whether a request is sent again or fails. */
+export function* keepInQueue(error: unknown, request: RequestAction): SagaGenerator {
+  if (!request.meta?.retryOnFail) throw error
+  const item = yield* select(selectItem(request.queueId))
+  if (!item) return
+  const status = responseStatus(error)
+  if (!(yield* isOwn(item)) || !(yield* select(selectIsOnline))) return yield* keep(item)
+  // Neither a new token nor a second try has helped: the user has to sign in again.
+  if (status === 401 && item.madeBy) return yield* keep(item)
+  if (status === 400 && !item.wasRefused) return yield* keep({ ...item, wasRefused: true })
+
+  const failures = (item.failures ?? 0) + 1
+  const { maxFailures = Number.POSITIVE_INFINITY } = request.meta
+  const isCutOff = error instanceof Error && error.message === NETWORK_ERROR
+  if (!isCutOff || failures >= maxFailures) throw error
+  yield* keep({ ...item, failures })
+}
+
+function* keep(item: OfflineQueueItem): SagaGenerator {
+  const payload = { ...item, isSending: false }
+  // Features announce a queued request, but not to the next user.
+  const isNew = item.isSending && (yield* isOwn(item))
+  const type = isNew ? queueActions.ADD_TO_QUEUE : queueActions.STILL_QUEUED
+  yield* put(action(type, { payload, id: item.type }))
+}
+
+/** Sends what waits in the queue, each lane by itself. */
+export function* sendQueue(): SagaGenerator {
+  const busy = new Set<string>()
+  function* send(lane: string): SagaGenerator {
+    busy.add(lane)
+    yield* sendLane(lane)
+    busy.delete(lane)
+  }
+  while (true) {
+    const lanes = new Set((yield* select(selectSendableItems)).map(laneOf))
+    for (const lane of lanes) if (!busy.has(lane)) yield* fork(send, lane)
+    yield* take('*')
+  }
+}
+
+function* sendLane(lane: string): SagaGenerator {
+  const isJoined = (next: Action) =>
+    next.type === queueActions.SENDING &&
+    laneOf((next as Action<{ payload: OfflineQueueItem }>).payload) === lane
+  let pause = PAUSE.first
+  while (true) {
+    yield* race([delay(pause), take(commonActions.ONLINE), take(isJoined)])
+    yield* waitUntil((state) => selectIsOnline(state) && !selectFirst(lane)(state)?.isSending)
+    const item = yield* select(selectFirst(lane))
+    if (!item || !(yield* isOwn(item))) return
+    const isSent = yield* sendAgain(item)
+    const isWaiting = (yield* select(selectItem(item.id)))?.isSending === false
+    pause = isWaiting ? Math.min(Math.max(2 * pause, PAUSE.first), PAUSE.longest) : 0
+    if (isSent && (yield* select(selectSendableItems)).isEmpty())
+      yield* put(action(queueActions.QUEUE_SENT, {}))
+  }
+}
+
+function* sendAgain(item: OfflineQueueItem): SagaGenerator<boolean> {
+  const { id, type, params, meta, madeBy } = item
+  const flags = { ...meta, isRetry: true, globalLoad: false }
+  let outcome: Outcome | undefined
+  try {
+    outcome = yield* runRequest({ type, params, meta: flags, madeBy, queueId: id })
+  } catch {
+    // The request itself reports its failure.
+  }
+  // No saga handles a request whose feature has gone since.
+  if (outcome?.ended) yield* put(action(queueActions.REMOVE_FROM_QUEUE, { item }))
+  // A request can go on for a while after its success.
+  yield* waitUntil((state) => selectItem(id)(state) !== item)
+  return Boolean(outcome?.success || outcome?.ended)
+}
+
+/** Runs at each return of the network. */
+export function* announceSentQueue(): SagaGenerator {
+  yield* take(queueActions.QUEUE_SENT)
+  yield* put(successToast('QUEUE SENT', 'Your offline activity has been sent'))
+}
