@@ -22,4 +22,3 @@ export const selectPoiMarkers = createSelector(poiSelector, (points) =>
     }),
   ),
 )
-
