@@ -15,6 +15,9 @@ import { records } from '../store/records.ts'
 import { type Caller, self, selfOrRecruiter } from './callers.ts'
 import { changedPlan } from './workoutPlan.ts'
 
+/** A history grows for years. */
+const MOST_ENTRIES = 20_000
+
 const date = optional(nullable(number()))
 const score = optional(nullable(number(0, 99)))
 const answer = optional(nullable(flag))
@@ -54,8 +57,8 @@ const GROUPS: Record<string, Check<object>> = {
     adminScore: score,
     generalScore: score,
     engineeringScore: score,
-    weightLog: optional(list(unchecked)),
-    ptHistory: optional(list(unchecked)),
+    weightLog: optional(list(unchecked, MOST_ENTRIES)),
+    ptHistory: optional(list(unchecked, MOST_ENTRIES)),
     packingList: optional(list(text())),
     financeList: optional(list(text())),
   }),

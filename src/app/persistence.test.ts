@@ -14,6 +14,7 @@ import { referralActions } from '#/leads/requests'
 import { userActions } from '#/profile/requests'
 import { memoryStores } from '#/testing/memoryStores'
 import { token } from '#/testing/token'
+import { awaitingTrainingActions } from '#/training/requests'
 
 const success = <P, R>(type: RequestType<P, R>, payload: R) => ({
   type: successType(type),
@@ -152,6 +153,19 @@ test('writes a large list only when it has changed', async () => {
   store.dispatch({ type: storeActions.RESET_STORE })
   await flush()
   expect([...device.records.values()].join()).not.toContain('l1')
+})
+
+test('keeps a list that was stored before it had a record of its own', async () => {
+  const device = memoryStores()
+  const ptHistory = [{ score: 90 }]
+  const former = JSON.stringify({ owner: null, state: { ptHistory } })
+  device.records.set('root.awaitingTraining', former)
+  for (let starts = 0; starts < 2; starts++) {
+    const { store, flush } = await open(device)
+    expect(store.getState().awaitingTraining.ptHistory).toEqual(ptHistory)
+    store.dispatch(success(awaitingTrainingActions.SAVE_PACKING_LIST, [`item ${starts}`]))
+    await flush()
+  }
 })
 
 test('writes changes also while the phone has stopped all timers', async () => {

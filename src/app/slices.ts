@@ -38,7 +38,11 @@ export const persisted: { [slice in keyof Slices]?: PersistedSlice } = {
     // Holds the password of an account being created.
     notPersisted: ['accountCreationDetails'],
   },
-  awaitingTraining: { personal: true, notPersisted: ['isProgressLoaded'] },
+  awaitingTraining: {
+    personal: true,
+    notPersisted: ['isProgressLoaded'],
+    large: ['weightLog', 'ptHistory'],
+  },
   flight: { personal: true },
   navigation: {},
   offlineQueue: {},

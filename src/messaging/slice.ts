@@ -3,6 +3,7 @@ import { commonActions } from '#/core/common/actions'
 import type { RequestAction } from '#/core/requests/request'
 import { type ActionType, actionType, type RequestType } from '#/core/requests/requestType'
 import { slice } from '#/core/store/slice'
+import { keepIfEqual } from '#/core/utils/keepIfEqual'
 import { mergeBySort } from '#/messaging/mergeBySort'
 import {
   type AcceptedChatPolicy,
@@ -99,7 +100,11 @@ const greatest = (a: ChatMessageRecord | undefined, b: ChatMessageRecord) =>
 
 export const message = slice(MessageState(), (on) => {
   on(messageActions.GET_LATEST_MESSAGES, (state, { chatrooms, messages = [] }) =>
-    state.merge({ latestChatrooms: chatrooms, latestMessages: messages, hasListFailed: false }),
+    state.merge({
+      latestChatrooms: keepIfEqual(state.latestChatrooms, chatrooms),
+      latestMessages: keepIfEqual(state.latestMessages, messages),
+      hasListFailed: false,
+    }),
   )
   on.action(commonActions.ADD_ERROR, (state, { id }) =>
     id === messageActions.GET_LATEST_MESSAGES ? state.set('hasListFailed', true) : state,
@@ -145,7 +150,7 @@ export const message = slice(MessageState(), (on) => {
     const { id, messages, users, directLastReadMessage, loadedUpTo } = polled
     if (!messages || id !== state.currentId) return state
     return merge(markRead(state, id), messages).merge({
-      currentUsers: users ?? state.currentUsers,
+      currentUsers: keepIfEqual(state.currentUsers, users ?? state.currentUsers),
       directLastReadMessage: directLastReadMessage ?? state.directLastReadMessage,
       loadedUpTo: loadedUpTo ?? state.loadedUpTo,
     })

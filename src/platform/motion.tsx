@@ -35,6 +35,9 @@ export const transition = ({ duration, delay = 0, curve }: Timing) =>
     transitionTimingFunction: curve ? cubicBezier(...curve) : 'ease',
   }) as ViewStyle
 
+/** For a style whose animation nobody sees at the moment. */
+export const pausedAnimation = { animationPlayState: 'paused' } as ViewStyle
+
 /** For a style: goes through the keyframes from the moment it is shown. */
 export const animation = (
   keyframes: Keyframes,

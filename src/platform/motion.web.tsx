@@ -18,6 +18,10 @@ export const transition: typeof Phone.transition = ({ duration, delay, curve }) 
     transitionTimingFunction: easing(curve),
   })
 
+export const pausedAnimation: typeof Phone.pausedAnimation = moving({
+  animationPlayState: 'paused',
+})
+
 export const animation: typeof Phone.animation = (keyframes, timing) =>
   moving({
     animationKeyframes: Object.fromEntries(

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { AccessibilityInfo, Image, StyleSheet, View } from 'react-native'
 import { backdropClip, backdropPicture } from '#/design/backdrop'
 import { DarkPalette } from '#/design/palettes'
-import { animation, MovingView, transition } from '#/platform/motion'
+import { animation, MovingView, pausedAnimation, transition } from '#/platform/motion'
 import { VideoView } from '#/platform/VideoView'
 
 const { level0 } = DarkPalette.background
@@ -18,7 +18,7 @@ export function Backdrop() {
   return (
     <View aria-hidden pointerEvents="none" style={StyleSheet.absoluteFill}>
       <View style={styles.frame}>
-        <MovingView style={styles.drift}>
+        <MovingView style={[styles.drift, isPlaying && pausedAnimation]}>
           <Image
             source={backdropPicture}
             resizeMode="cover"

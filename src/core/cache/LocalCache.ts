@@ -37,14 +37,17 @@ function saveOrder() {
     const noted = uses
     uses = new Map()
     try {
-      const stored = await read(ORDER)
+      const stored = await keyValueStore.get(ORDER)
+      const keys = parseJson(stored)
       // Entries missing from the order would never be evicted.
-      const known: string[] = Array.isArray(stored) ? stored : await LocalCache.getAllKeys()
+      const known: string[] = Array.isArray(keys) ? keys : await LocalCache.getAllKeys()
       const order = known.filter((key) => !noted.has(key))
       for (const [key, exists] of noted) if (exists) order.push(key)
       const evicted = order.splice(0, order.length - LIMIT).filter((key) => !uses.has(key))
       if (evicted.length) await keyValueStore.removeMany(evicted.map((key) => NAMESPACE + key))
-      await keyValueStore.set(ORDER, JSON.stringify(order))
+      const next = JSON.stringify(order)
+      // One entry that is written again and again leaves it as it is.
+      if (next !== stored) await keyValueStore.set(ORDER, next)
     } catch (error) {
       uses = new Map([...noted, ...uses])
       throw error

@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal'
 import { call, select } from 'typed-redux-saga'
 import { failIfUserChanged } from '#/core/api/failIfUserChanged'
 import { selectAuthUserToken } from '#/core/auth/selectors'
@@ -21,20 +22,23 @@ const entries = chatEntries(CHATROOM_USERS_KEY)
 const membersIn = (held: CachedAnswer | undefined) =>
   Array.isArray(held?.data) ? held.data.filter(isItem) : []
 
+/** The cached list, unless it is older than the cached messages of the chat. */
+async function readCurrent(roomId: string): Promise<CachedAnswer | undefined> {
+  const [entry, messages] = await Promise.all([entries.read(roomId), messageEntries.read(roomId)])
+  const isCurrent =
+    entry &&
+    isEntryValid(entry) &&
+    messages &&
+    isDateBefore(messages.lastUpdated, entry.lastUpdated)
+  return isCurrent ? entry.data : undefined
+}
+
 /** Sends every request about the members of a chatroom, and keeps their lists on the device. */
 export const ChatroomUsersCache = {
-  /** The cached list is served only when it is newer than the cached messages of the chat. */
   *getCachedChatroomUsers(roomId: string, url: string): SagaGenerator<HttpResponse> {
-    const [entry, messages] = yield* call(() =>
-      Promise.all([entries.read(roomId), messageEntries.read(roomId)]),
-    )
-    const isCurrent =
-      entry &&
-      isEntryValid(entry) &&
-      messages &&
-      isDateBefore(messages.lastUpdated, entry.lastUpdated)
-    return isCurrent
-      ? { status: 200, data: entry.data }
+    const data = yield* call(readCurrent, roomId)
+    return data
+      ? { status: 200, data }
       : yield* ChatroomUsersCache.getChatroomUsersFromDb(roomId, url)
   },
 
@@ -42,7 +46,9 @@ export const ChatroomUsersCache = {
     const token = yield* select(selectAuthUserToken)
     const response = yield* failIfUserChanged(HttpService.get(url, {}, token))
     const { data } = response
-    if (isRecord(data)) yield* call(entries.change, roomId, () => data as unknown as CachedAnswer)
+    // An open chat asks every few seconds, and the list can be long.
+    if (isRecord(data) && !isEqual(data, yield* call(readCurrent, roomId)))
+      yield* call(entries.change, roomId, () => data as unknown as CachedAnswer)
     return response
   },
 

@@ -81,4 +81,9 @@ test('cached members are served while they are newer than the cached messages', 
   expect(sent).toHaveLength(3)
   expect((await read()).data).toEqual(members)
   expect(sent).toHaveLength(3)
+
+  // A poll with the same members writes nothing, however long their list is.
+  const write = jest.spyOn(mockDevice.store, 'set')
+  await run(() => ChatroomUsersCache.getChatroomUsersFromDb('r1', URL))
+  expect(write).not.toHaveBeenCalled()
 })

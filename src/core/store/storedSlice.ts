@@ -78,16 +78,18 @@ async function readSlice(
     const text = texts.get(keyOf(name))
     if (text === undefined) return undefined
     const { owner, state } = parseRecord(text)
-    const separate = large.map((field) => [
-      field,
-      JSON.parse(texts.get(fieldKeyOf(name, field)) ?? 'null'),
-    ])
+    // Written before the list got a record of its own: the next write would drop it.
+    if (large.some((field) => field in state)) found.stale = true
+    const separate = large.flatMap((field) => {
+      const list = texts.get(fieldKeyOf(name, field))
+      return list === undefined ? [] : [[field, JSON.parse(list)]]
+    })
     return { owner, state: { ...state, ...Object.fromEntries(separate) } }
   })
   if (record) {
     const fields = Object.entries(record.state)
     found.owner = record.owner
-    found.stale = fields.some(([field]) => [...secrets, ...notPersisted].includes(field))
+    found.stale ||= fields.some(([field]) => [...secrets, ...notPersisted].includes(field))
     found.stored = Object.fromEntries(fields.filter(([field]) => !notPersisted.includes(field)))
   }
   // iOS keeps the secure store of an uninstalled app: after a reinstall the secrets are ignored.

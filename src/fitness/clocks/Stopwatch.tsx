@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/core'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Button, type ButtonProps } from '#/components/base/Button'
@@ -80,16 +81,17 @@ const REFRESH_MS = 10
 
 type ElapsedTimeProps = { testID?: string; startedAt: number | null; stoppedAt: number }
 
-/** Apart from the buttons, because it renders a hundred times a second. */
+/** Apart from the buttons, because it renders a hundred times a second while its screen is in front. */
 function ElapsedTime({ testID, startedAt, stoppedAt }: ElapsedTimeProps) {
+  const isFocused = useIsFocused()
   const [time, setTime] = useState(0)
   useEffect(() => {
-    if (startedAt === null) return
+    if (startedAt === null || !isFocused) return
     const refresh = () => setTime(now())
     refresh()
     const timer = setInterval(refresh, REFRESH_MS)
     return () => clearInterval(timer)
-  }, [startedAt])
+  }, [startedAt, isFocused])
   // Right after a start, the last refresh is still that of the run before.
   const elapsed = startedAt === null ? stoppedAt : Math.max(stoppedAt, time - startedAt)
   return (

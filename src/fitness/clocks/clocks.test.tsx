@@ -8,6 +8,11 @@ import { type LifecycleState, lifecycle } from '#/platform/lifecycle'
 import { sound } from '#/platform/sound'
 import { vibration } from '#/platform/vibration'
 
+let mockIsFocused = true
+jest.mock('@react-navigation/core', () => ({
+  ...jest.requireActual('@react-navigation/core'),
+  useIsFocused: () => mockIsFocused,
+}))
 jest.mock('#/platform/sound', () => ({ sound: { load: jest.fn() } }))
 
 const InSafeArea = ({ children }: { children: ReactNode }) => (
@@ -143,6 +148,33 @@ test('a timer goes on in the background, and one that ends there completes on re
   await leaveFor(0)
   await pass(5000)
   expect([completed.mock.calls.length, sounds]).toEqual([1, ['alarm plays']])
+})
+
+test('clocks behind another screen are not redrawn, and are right when it closes', async () => {
+  const completed = jest.fn()
+  const clocks = () => (
+    <>
+      <TimerComponent startOnLoad timerLength={1} completeTimerCallback={completed} />
+      <Stopwatch startOnLoad />
+    </>
+  )
+  const both = () => [digits(), shown('Elapsed Time')]
+  await render(clocks())
+  await pass(1000)
+  mockIsFocused = false
+  await screen.rerender(clocks())
+  const before = both()
+  await pass(29_000)
+  expect(both()).toEqual(before)
+  mockIsFocused = true
+  await screen.rerender(clocks())
+  expect(both()).toEqual(['00:30', '00:30.00'])
+
+  mockIsFocused = false
+  await screen.rerender(clocks())
+  await pass(30_000)
+  expect(completed).toHaveBeenCalledTimes(1)
+  mockIsFocused = true
 })
 
 test('the owner of a timer pauses it, and a lead-in that was paused starts over', async () => {

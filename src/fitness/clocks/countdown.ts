@@ -45,8 +45,9 @@ export function tick(countdown: Countdown, time: number, length: number): Countd
   return { ...countdown, phase: 'completed', elapsed: length }
 }
 
+export const untilPhaseEnds = ({ phase, elapsed }: Countdown, length: number): number =>
+  (phase === 'leadIn' ? LEAD_IN_MS : length) - elapsed
+
 /** How long the shown second lasts. */
-export function untilNextTick({ phase, elapsed }: Countdown, length: number): number {
-  const left = (phase === 'leadIn' ? LEAD_IN_MS : length) - elapsed
-  return left % SECOND_MS || SECOND_MS
-}
+export const untilNextTick = (countdown: Countdown, length: number): number =>
+  untilPhaseEnds(countdown, length) % SECOND_MS || SECOND_MS

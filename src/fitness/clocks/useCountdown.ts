@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/core'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { now } from '#/core/time'
 import {
@@ -8,6 +9,7 @@ import {
   start,
   tick,
   untilNextTick,
+  untilPhaseEnds,
 } from '#/fitness/clocks/countdown'
 import { awake } from '#/platform/awake'
 import { lifecycle } from '#/platform/lifecycle'
@@ -46,12 +48,19 @@ export function useCountdown({ length, hasLeadIn, onRun, onComplete }: Countdown
     if (lifecycle.state() !== 'background') change(tick(latest.current, now(), length))
   })
 
+  const isFocused = useIsFocused()
   const isTicking = countdown.phase === 'leadIn' || countdown.phase === 'running'
   useEffect(() => {
     if (!isTicking) return
-    const timer = setTimeout(advance, untilNextTick(countdown, length))
+    const wait = isFocused ? untilNextTick(countdown, length) : untilPhaseEnds(countdown, length)
+    const timer = setTimeout(advance, wait)
     return () => clearTimeout(timer)
-  }, [isTicking, countdown, length])
+  }, [isTicking, isFocused, countdown, length])
+
+  // Behind another screen it only ticks at the end of a phase.
+  useEffect(() => {
+    if (isTicking && isFocused) advance()
+  }, [isTicking, isFocused])
 
   useEffect(() => {
     if (!isTicking) return

@@ -6,6 +6,10 @@ import { IftExercisePage } from '#/fitness/ift/IftExercisePage'
 import { IftExerciseState, iftExercise } from '#/fitness/ift/slice'
 import { startStore } from '#/testing/store'
 
+jest.mock('@react-navigation/core', () => ({
+  ...jest.requireActual('@react-navigation/core'),
+  useIsFocused: () => true,
+}))
 jest.mock('#/platform/sound', () => ({ sound: { load: async () => undefined } }))
 jest.mock('#/platform/awake', () => ({ awake: { keep: async () => undefined } }))
 

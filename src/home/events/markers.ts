@@ -9,17 +9,27 @@ function positionOf({ loc, lat, lng }: EventRecord): Coordinate | undefined {
   return lat && lng ? { latitude: lat, longitude: lng } : undefined
 }
 
+/** The map draws a pin anew when its marker is another object, and each page brings more events. */
+const markers = new WeakMap<EventRecord, MapMarker>()
+
+function markerOf(event: EventRecord, coordinate: Coordinate, index: number): MapMarker {
+  const label = pinLabel(index)
+  const held = markers.get(event)
+  if (held?.pinLabel === label) return held
+  const marker = {
+    key: event.slug ?? index,
+    coordinate,
+    title: event.name ?? '',
+    type: PinTypes.DEFAULT,
+    pinLabel: label,
+  }
+  markers.set(event, marker)
+  return marker
+}
+
 /** Events without a position keep their letter, which their rows in the list show too. */
 export const eventMarkers = (events: readonly EventRecord[]): MapMarker[] =>
   events.flatMap((event, index) => {
     const coordinate = positionOf(event)
-    return coordinate
-      ? {
-          key: event.slug ?? index,
-          coordinate,
-          title: event.name ?? '',
-          type: PinTypes.DEFAULT,
-          pinLabel: pinLabel(index),
-        }
-      : []
+    return coordinate ? markerOf(event, coordinate, index) : []
   })

@@ -38,12 +38,16 @@ export const getNotifications = new AsyncSaga(
   },
 ).catch(toastUnlessOffline('Error getting notifications'))
 
+/** The backend refuses longer lists. */
+const MARKED_AT_ONCE = 1000
+
 export const markNotificationsAsRead = new AsyncSaga(
   notificationActions.MARK_NOTIFICATIONS_AS_READ,
   function* ({ params: { notificationSorts } }): SagaGenerator {
-    if (notificationSorts.length === 0) return
-    const { data } = yield* ApiService.markNotificationsAsRead(notificationSorts)
-    yield* put(markNotificationsAsRead.success({ readNotifications: data.data }))
+    for (const sorts of portionsOf(notificationSorts, MARKED_AT_ONCE)) {
+      const { data } = yield* ApiService.markNotificationsAsRead(sorts)
+      yield* put(markNotificationsAsRead.success({ readNotifications: data.data }))
+    }
   },
 ).catch(toastUnlessOffline('Error marking notifications as read'))
 
@@ -53,13 +57,16 @@ const DELETED_AT_ONCE = 50
 export const deleteNotifications = new AsyncSaga(
   notificationActions.DELETE_NOTIFICATIONS,
   function* ({ params: { notificationSorts } }): SagaGenerator {
-    for (let from = 0; from < notificationSorts.length; from += DELETED_AT_ONCE) {
-      const sorts = notificationSorts.slice(from, from + DELETED_AT_ONCE)
+    for (const sorts of portionsOf(notificationSorts, DELETED_AT_ONCE)) {
       yield* ApiService.deleteNotifications(sorts)
       yield* put(deleteNotifications.success({ notificationSorts: sorts }))
     }
   },
 ).catchWith('Error deleting notifications')
+
+function* portionsOf<T>(list: readonly T[], size: number) {
+  for (let from = 0; from < list.length; from += size) yield list.slice(from, from + size)
+}
 
 const newest = { initial: true }
 function* reload(): SagaGenerator {

@@ -2,6 +2,7 @@ import { Record, type RecordOf } from 'immutable'
 import { commonActions } from '#/core/common/actions'
 import { slice } from '#/core/store/slice'
 import { now } from '#/core/time'
+import { keepIfEqual } from '#/core/utils/keepIfEqual'
 import type { Connection } from '#/recruiters/connections/records'
 import { userConnectionActions } from '#/recruiters/connections/requests'
 
@@ -32,11 +33,12 @@ const timeOf = ({ updatedAt }: Connection) =>
 function deConflictAndMergeConnections(
   current: readonly Connection[],
   batch: readonly Connection[],
-): Connection[] {
+): readonly Connection[] {
   const batchTimes = new Map(batch.map((one) => [one.sort, timeOf(one)]))
   const newer = current.filter((one) => timeOf(one) > (batchTimes.get(one.sort) || now()))
   const kept = new Set(newer.map(({ sort }) => sort))
-  return [...newer, ...batch.filter(({ sort }) => !kept.has(sort))]
+  const merged = [...newer, ...batch.filter(({ sort }) => !kept.has(sort))]
+  return keepIfEqual(current, merged)
 }
 
 /** Replaces the record of the same connection, or appends it. */

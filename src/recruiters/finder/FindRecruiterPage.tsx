@@ -60,8 +60,9 @@ function Finder({
   const [isModalShown, setModalShown] = useState(false)
   /** Undefined while recruiters are searched by zip code. */
   const [regionId, setRegionId] = useState<number>()
-  const { data: recruiters, mutate, isPending, isError } = useRecruiters()
+  const { data: recruiters, mutate, isIdle, isPending, isError } = useRecruiters()
   const { scrollToRow, list } = useScrollToRow<Recruiter>()
+  const hasSearched = !isIdle || Boolean(regionId)
 
   useEffect(() => {
     const toggle = () => {
@@ -90,26 +91,29 @@ function Finder({
   }
   return (
     <View style={styles.page}>
-      <View style={styles.results} {...accessibilityElementsHidden(isTrayOpen)}>
-        {regionId ? (
-          <OverseasMap regionId={regionId} />
-        ) : (
-          <FindRecruiterMap recruiters={recruiters} onPress={scrollToRow} />
-        )}
-        <ContentPanel type={PanelTypes.SUB_PANEL}>
+      {/* Without markers the map turns a spinner, which the open tray would only cover. */}
+      {hasSearched || !isTrayOpen ? (
+        <View style={styles.results} {...accessibilityElementsHidden(isTrayOpen)}>
           {regionId ? (
-            <OverseasRecruiterList regionId={regionId} />
+            <OverseasMap regionId={regionId} />
           ) : (
-            <FindRecruiterPageList
-              recruiters={recruiters}
-              isLoading={isPending}
-              hasFailed={isError}
-              list={list}
-              onModifySearch={() => setTrayOpen(true)}
-            />
+            <FindRecruiterMap recruiters={recruiters} onPress={scrollToRow} />
           )}
-        </ContentPanel>
-      </View>
+          <ContentPanel type={PanelTypes.SUB_PANEL}>
+            {regionId ? (
+              <OverseasRecruiterList regionId={regionId} />
+            ) : (
+              <FindRecruiterPageList
+                recruiters={recruiters}
+                isLoading={isPending}
+                hasFailed={isError}
+                list={list}
+                onModifySearch={() => setTrayOpen(true)}
+              />
+            )}
+          </ContentPanel>
+        </View>
+      ) : null}
       <SettingsPanel
         open={isTrayOpen}
         onClose={() => setTrayOpen(false)}
