@@ -88,7 +88,18 @@ function city(): string {
   return row(12, 10, 66, house)
 }
 
-const foregrounds = { march, camp, base, city }
+/** The curve of the earth with its grid, dark enough for texts on it. */
+function earth(): string {
+  const ring = (rx: number, ry: number) => `<ellipse cx="400" cy="760" rx="${rx}" ry="${ry}"/>`
+  return (
+    `<circle cx="400" cy="760" r="440" fill="${BASE}"/>` +
+    `<g fill="none" stroke="#FFF" stroke-width="4" opacity=".22">${ring(150, 440)}${ring(310, 440)}` +
+    `<path d="M400 320v280M20 540q380-110 760 0M70 430q330-90 660 0"/></g>` +
+    `<circle cx="400" cy="760" r="440" fill="none" stroke="#FFF" stroke-width="6" opacity=".8"/>`
+  )
+}
+
+const foregrounds = { march, camp, base, city, earth }
 
 /** The height of a ridge: the same for the same seed, so that pictures never change by themselves. */
 function ridge(seed: number, base: number, swing: number): string {

@@ -2,15 +2,15 @@ import { careerImage } from '#/careers/CareerCard'
 import type { OpenJob } from '#/careers/records'
 import { MediumCard } from '#/components/cards/MediumCard'
 import { handleOpenLink } from '#/core/links/links'
-import { Garrowan } from '#/design/icons/Garrowan'
-import { Valdren } from '#/design/icons/Valdren'
-import { ValdrenReserve } from '#/design/icons/ValdrenReserve'
+import { Grw } from '#/design/icons/Grw'
+import { VdReserves } from '#/design/icons/VdReserves'
+import { Vdx } from '#/design/icons/Vdx'
 import { pictures } from '#/design/pictures'
 
 const branches = {
-  grw: { Icon: Garrowan, workload: 'Part Time' },
-  vd: { Icon: Valdren, workload: 'Full Time' },
-  vdrc: { Icon: ValdrenReserve, workload: 'Part Time' },
+  grw: { Icon: Grw, workload: 'Part Time' },
+  vd: { Icon: Vdx, workload: 'Full Time' },
+  vdrc: { Icon: VdReserves, workload: 'Part Time' },
 } as const
 
 /** Where a career is offered. */

@@ -41,6 +41,9 @@ export type CardProps = Omit<PaneProps, 'children'> & {
   }
 }
 
+/** How far the texts of a card follow a large font of the device before they would cover its icon. */
+const MAX_FONT_SCALE = 1.3
+
 /** A title over a picture, with an icon and a tint for what is chosen. */
 export function Card({
   image,
@@ -57,13 +60,17 @@ export function Card({
   styles = {},
   ...rest
 }: CardProps) {
+  const largest = Icon && MAX_FONT_SCALE
   return (
     <CardContainer {...rest} style={styles.cardContainer}>
       <ImageContainer style={styles.imageContainer}>
         <CardImageBackground source={image || imageSrc} />
         <CardOverspread isTitleCentered={isTitleCentered}>
-          <CardSubhead type="secondary">{subhead}</CardSubhead>
+          <CardSubhead type="secondary" maxFontSizeMultiplier={largest}>
+            {subhead}
+          </CardSubhead>
           <CardTitle
+            maxFontSizeMultiplier={largest}
             scale="l"
             numberOfLines={numberOfLinesTitle}
             style={isTitleCentered && { textAlign: 'center' }}

@@ -6,8 +6,13 @@ import Animated, {
   useAnimatedStyle,
   useSharedValue,
 } from 'react-native-reanimated'
-import { HeaderTitle } from '#/components/navigation/HeaderTitle'
-import { NAV_HEADER_HEIGHT, NAV_HEIGHT } from '#/components/navigation/sizes'
+import { Heading } from '#/components/base/Heading'
+import {
+  BACK_BUTTON_WIDTH,
+  LARGEST_IN_BARS,
+  NAV_HEADER_HEIGHT,
+  NAV_HEIGHT,
+} from '#/components/navigation/sizes'
 import { DarkPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 
@@ -36,7 +41,9 @@ export function TrackedScrollView({ title, children, ref, ...rest }: TrackedScro
     <>
       <Animated.View aria-hidden pointerEvents="none" style={[styles.bar, fade]}>
         <ThemeProvider palette={DarkPalette}>
-          <HeaderTitle>{title}</HeaderTitle>
+          <Heading scale="m" numberOfLines={1} maxFontSizeMultiplier={LARGEST_IN_BARS}>
+            {title}
+          </Heading>
         </ThemeProvider>
       </Animated.View>
       <Animated.ScrollView
@@ -64,6 +71,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     height: NAV_HEIGHT,
     paddingTop: NAV_HEIGHT - NAV_HEADER_HEIGHT,
+    // Between the buttons of the floating header.
+    paddingHorizontal: BACK_BUTTON_WIDTH,
     backgroundColor: DarkPalette.background.level1,
   },
 })

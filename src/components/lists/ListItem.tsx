@@ -101,7 +101,7 @@ export function ListItem({
           tone: 'nonessential',
           style: !noActionMargin && [styles.last, actionIconLeftSpacing],
         })
-      ) : onPress ? (
+      ) : onPress || hasRight ? (
         <View style={styles.last} />
       ) : null}
     </>

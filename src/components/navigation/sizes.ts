@@ -11,3 +11,6 @@ export const LARGEST_IN_BARS = 1.2
 
 /** Width and height of the header's back button. */
 export const BACK_BUTTON_WIDTH = 60
+
+/** How far the Account tab rises out of the tab bar, over the bottom left corner of each screen. */
+export const RAISED_TAB_HEIGHT = 20

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
-import { CompletedCheck } from '#/design/icons/CompletedCheck'
+import { Check } from '#/design/icons/Check'
 import type { IconProps } from '#/design/icons/icon'
 import { Pause } from '#/design/icons/Pause'
 import { Resume } from '#/design/icons/Resume'
@@ -59,8 +59,8 @@ export function FitnessStatusIcon({ status }: { status: Status }) {
   const size: IconProps = { size: IconSizes.xl }
   if (status === 'START') return <Resume {...size} tone="action" />
   if (status === 'PAUSE') return <Pause {...size} tone="action" />
-  if (status === 'INCOMPLETE') return <CompletedCheck {...size} color={background.level2} />
-  if (status === 'COMPLETE') return <CompletedCheck {...size} color={background.positive} />
+  if (status === 'INCOMPLETE') return <Check {...size} color={background.level2} />
+  if (status === 'COMPLETE') return <Check {...size} color={background.positive} />
   return null
 }
 

@@ -53,7 +53,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: Spacing.s,
-    minHeight: 50,
   },
   label: { letterSpacing: 2 },
 })

@@ -59,6 +59,7 @@ export function FeedbackPage() {
                 component={SelectRender}
                 label="Feedback Type"
                 placeholder="Select Feedback Type"
+                placeholderTextColor="nonessential"
                 items={types}
                 validate={required}
               />

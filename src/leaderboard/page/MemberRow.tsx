@@ -24,7 +24,7 @@ export const MemberRow = ({ member, index, isOwn, detail }: MemberRowProps) => (
     thumbnail={<Text style={styles.place}>{` ${index + 1} `}</Text>}
     secondary={{
       title: (
-        <Text accessibilityLabel="User Score" tone="subtle" style={styles.score}>
+        <Text accessibilityLabel="User Score" tone="subtle">
           {`${member.value} pts`}
         </Text>
       ),
@@ -35,5 +35,4 @@ export const MemberRow = ({ member, index, isOwn, detail }: MemberRowProps) => (
 
 const styles = StyleSheet.create({
   place: { minWidth: 28, marginLeft: Spacing.m, textAlign: 'right' },
-  score: { marginRight: Spacing.m },
 })

@@ -74,6 +74,7 @@ function CustomApplicationForm({ onNext }: { onNext: () => void }) {
           component={SelectRender<string>}
           label="Event Type"
           placeholder="Select Event Type"
+          placeholderTextColor="nonessential"
           items={eventTypes}
         />
         {hasNotes ? (

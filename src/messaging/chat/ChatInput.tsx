@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { Touchable } from '#/components/base/Touchable'
 import { HeightenedInput } from '#/components/form/HeightenedInput'
 import { MAX_LENGTH } from '#/components/form/limits'
+import { RAISED_TAB_HEIGHT } from '#/components/navigation/sizes'
 import { config } from '#/core/config/config'
 import { action } from '#/core/requests/requestType'
 import type { RootState } from '#/core/store/state'
@@ -68,14 +69,14 @@ export function ChatInput({ chatId, chatType, onSend }: ChatInputProps) {
         <>
           <Touchable
             accessibilityLabel="Attach Document"
-            style={[styles.button, styles.first]}
+            style={[styles.button, styles.attach, styles.first]}
             onPress={attachDocument}
           >
             <AttachFile size={ICON} tone="subtle" />
           </Touchable>
           <Touchable
             accessibilityLabel="Attach Media"
-            style={[styles.button, styles.last]}
+            style={[styles.button, styles.attach]}
             onPress={attachMedia}
           >
             <AttachImage size={ICON} tone="subtle" />
@@ -149,8 +150,9 @@ const styles = StyleSheet.create({
     paddingVertical: Spacing.s,
   },
   button: { paddingVertical: 14, paddingHorizontal: Spacing.s },
-  first: { paddingLeft: 0 },
-  last: { paddingRight: Spacing.m },
+  // Above the part of the Account tab that rises over the screen's corner.
+  attach: { alignItems: 'center', width: 40, marginBottom: RAISED_TAB_HEIGHT - Spacing.s },
+  first: { marginLeft: -Spacing.s },
   send: { alignSelf: 'flex-end' },
   disabled: { opacity: 0.5 },
   message: { flex: 1, borderRadius: 25, backgroundColor: LightPalette.background.level1 },

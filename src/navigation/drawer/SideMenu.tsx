@@ -7,7 +7,7 @@ import { Text } from '#/components/base/Text'
 import { FocusTrap } from '#/components/dialogs/FocusTrap'
 import { selectSessionUserId } from '#/core/auth/selectors'
 import { NavigationService } from '#/core/navigation/NavigationService'
-import { Close } from '#/design/icons/Close'
+import { MenuClose } from '#/design/icons/MenuClose'
 import { Spacing } from '#/design/tokens'
 import { GeneralUserMenu } from '#/navigation/drawer/GeneralUserMenu'
 import type { DrawerItem } from '#/navigation/drawer/items'
@@ -65,7 +65,7 @@ export function SideMenu({ onClose }: { onClose: () => void }) {
             style={styles.close}
             onPress={onClose}
           >
-            <Close size={20} />
+            <MenuClose size={20} />
           </Button>
         </View>
         {isSignedIn ? <LoggedInUserMenu onOpen={open} /> : <GeneralUserMenu onOpen={open} />}

@@ -162,7 +162,8 @@ const ContactLine = ({ Icon, children }: { Icon: IconComponent; children: ReactN
 const styles = StyleSheet.create({
   card: { position: 'absolute', top: 0, padding: Spacing.m, backgroundColor: 'white' },
   column: { alignItems: 'center' },
-  line: { flexShrink: 1, textAlign: 'center' },
+  // Without the minimum a word longer than the card would run out of it.
+  line: { flexShrink: 1, minWidth: 0, textAlign: 'center' },
   contact: { minHeight: Spacing.xxxl },
   city: { marginLeft: Spacing.m + IconSizes.s },
 })

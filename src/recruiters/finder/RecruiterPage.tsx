@@ -17,10 +17,10 @@ import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import type { IconComponent } from '#/design/icons/icon'
-import { Location } from '#/design/icons/Location'
 import { Mail } from '#/design/icons/Mail'
 import { Phone } from '#/design/icons/Phone'
 import { UtilityExternalLink } from '#/design/icons/UtilityExternalLink'
+import { UtilityLocation } from '#/design/icons/UtilityLocation'
 import { Valdren } from '#/design/icons/Valdren'
 import { DarkPalette, LightPalette } from '#/design/palettes'
 import { pictures } from '#/design/pictures'
@@ -125,7 +125,7 @@ function ContactInfo({ recruiter, recruiterId }: { recruiter: Recruiter; recruit
       ) : null}
       {address && city && state && zipCode ? (
         <RecruiterPageRow
-          icon={Location}
+          icon={UtilityLocation}
           label="Recruiting Office"
           accessibilityLabel="Recruiting Office Header"
           value={
