@@ -259,6 +259,45 @@ test('files are sent once, or go back to where they were written; they open with
   expect(JSON.stringify(await phone.log())).not.toContain('token')
 })
 
+test('an upload that keeps breaking holds up its own chat alone', async ({ phoneOf, services }) => {
+  const dana = await phoneOf('recruiter')
+  const phone = new Phone(dana)
+  await phone.set({ permissions: { mediaLibrary: 'granted' } })
+  await openRoom(dana, 'room-4')
+  await phone.set({ pick: { name: 'a.jpg', type: 'image/jpeg', url: '/media/track.jpg' } })
+  await press(dana, 'Attach Media')
+  if (!(await dana.getByLabel('Remove Attachment').isVisible())) await press(dana, 'Attach Media')
+  await dana.getByLabel('Remove Attachment').waitFor()
+  await dana.route(`**${UPLOAD}`, (route) => route.abort())
+  await dana.context().setOffline(true)
+  await send(dana, 'The track')
+  // The file and its text are marked by themselves.
+  await expect(dana.getByLabel('Not sent')).toHaveCount(2)
+  await send(dana, 'What do you think?')
+  await expect(dana.getByLabel('Not sent')).toHaveCount(3)
+
+  for (const room of ['room-2', 'room-3']) {
+    await openRoom(dana, room)
+    await send(dana, 'See you there')
+    await expect(dana.getByLabel('Not sent').filter({ visible: true })).toHaveCount(1)
+  }
+  const numbers = Array.from({ length: 8 }, (_, index) => `210555010${index}`)
+  const texts = { phoneNumbers: numbers, fastTrack: false }
+  await dispatch(dana, { type: 'SEND_MESSAGES_VIA_SMS', params: texts, meta })
+  await expect(dana.getByText('Added to Queue').first()).toBeVisible()
+
+  await dana.context().setOffline(false)
+  const received = async () => {
+    const sent = await services.control<{ kind: string; to: string }[]>('GET', 'outbox')
+    return sent.flatMap(({ kind, to }) => (kind === 'sms' ? [to] : [])).sort()
+  }
+  await expect.poll(received).toEqual(numbers)
+  for (const [room, waiting] of Object.entries({ 'room-2': 0, 'room-3': 0, 'room-4': 3 })) {
+    await openRoom(dana, room)
+    await expect(dana.getByLabel('Not sent').filter({ visible: true })).toHaveCount(waiting)
+  }
+})
+
 test('a chat can be used once its policy is accepted, also when it is opened a second time', async ({
   phoneOf,
   services,

@@ -81,6 +81,26 @@ test('a session that has ended signs the user out, says so and leaves nothing be
   expect(Object.keys((await phone.kept()).secrets)).toEqual([])
 })
 
+test('what is written as a session ends arrives once the same user has signed in again', async ({
+  page,
+  services,
+}) => {
+  const write = {
+    type: 'CHECK_USER_INTO_EVENT',
+    params: event('fair'),
+    meta: { retryOnFail: true, globalLoad: false },
+  }
+  const posts = async () =>
+    (await received(services, `/users/${id}/events`)).flatMap(({ method, status }) =>
+      method === 'POST' ? [status] : [],
+    )
+  await signIn(page, services, [0, 0], write)
+  await expect(page.getByText('Please log in again.')).toBeVisible()
+  expect(await posts()).toEqual([401])
+  await signIn(page, services, [900])
+  await expect.poll(posts).toEqual([401, 200])
+})
+
 test('work done offline arrives once and in order after a restart, and a refusal is final', async ({
   page,
   phone,
@@ -94,7 +114,7 @@ test('work done offline arrives once and in order after a restart, and a refusal
     await dispatch(page, {
       type: 'CHECK_USER_INTO_EVENT',
       params: event(name),
-      meta: { retryOnFail: true },
+      meta: { retryOnFail: true, lane: 'events' },
     })
     await expect.poll(async () => (await phone.kept()).records).toContain(`event_${name}`)
   }
@@ -104,7 +124,7 @@ test('work done offline arrives once and in order after a restart, and a refusal
   await services.answer({
     method: 'POST',
     path: '/backend/user/users/*/events',
-    status: 400,
+    status: 409,
     times: 1,
   })
   await services.control('DELETE', 'requests')
@@ -118,6 +138,6 @@ test('work done offline arrives once and in order after a restart, and a refusal
   await expect.poll(probes).toBeGreaterThan(before)
   const sent = (await received(services, '/events')).filter(({ method }) => method === 'POST')
   expect(sent.map((request) => JSON.stringify(request).match(/one|two|three/)?.[0])).toEqual(names)
-  expect(sent.map(({ status }) => status)).toEqual([400, 200, 200])
+  expect(sent.map(({ status }) => status)).toEqual([409, 200, 200])
   await expect.poll(async () => (await phone.kept()).records).not.toContain('CHECK_USER_INTO_EVENT')
 })

@@ -6,6 +6,7 @@ import { commonActions } from '#/core/common/actions'
 import { common } from '#/core/common/slice'
 import { toastSagas } from '#/core/common/toasts'
 import { navigationSagas } from '#/core/navigation/tasks'
+import { parkRequest } from '#/core/offline/actions'
 import { request } from '#/core/requests/request'
 import type { Action } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
@@ -76,6 +77,18 @@ test.each([
 
   await run(() => runAsyncSaga(authActions.CLEAR_AUTH, { silent: true }))
   expect(store.getState().auth.localRefreshToken).toBe(localRefreshToken)
+})
+
+test.each<[string, object | undefined, number]>([
+  ['a session that has run out', { silent: true }, 1],
+  ['signing out by hand', undefined, 0],
+  ['deleting the account', { shouldClearRefreshToken: true }, 0],
+])('%s (%j) leaves %i requests in the offline queue', async (_, params, left) => {
+  answerRequests(() => ({}))
+  const { store, run } = session({ access: 60, refresh: DAY })
+  store.dispatch(parkRequest({ type: 'SEND_LEAD', params: {}, madeBy: 'u1' }))
+  await run(() => runAsyncSaga(authActions.CLEAR_AUTH, params))
+  expect(store.getState().offlineQueue.queuedItems.size).toBe(left)
 })
 
 test('deleting the account also removes the biometric token, with an expired access token too', async () => {

@@ -9,6 +9,7 @@ import { list } from '#/core/http/schemas'
 import { reporter } from '#/core/reporting/reporter'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import { files } from '#/platform/files'
 import { answerRequests, runStep } from '#/testing/services'
 import { startStore } from '#/testing/store'
 import { inTimeZone } from '#/testing/timeZone'
@@ -187,4 +188,22 @@ test('a build for the legacy generation still reads newer collections from the n
       'https://cms.test/question?_limit=121',
     ])
   })
+})
+
+test('an upload without a response ends after a minute, and half a minute more for each megabyte', async () => {
+  jest.spyOn(files, 'part').mockResolvedValue(new Blob(['x'.repeat(2_000_000)]))
+  let signal: AbortSignal | null | undefined
+  jest.spyOn(globalThis, 'fetch').mockImplementation((_, init) => {
+    signal = init?.signal
+    return new Promise(() => {})
+  })
+  const file = { uri: 'a', name: 'a.jpg', type: 'image', extension: 'jpg' }
+  const outcome = runStep(() => CmsService.sendMessageWithAttachment(file, 'r1', 't', '')).catch(
+    (error) => error,
+  )
+  await jest.advanceTimersByTimeAsync(119_000)
+  expect(signal?.aborted).toBe(false)
+  await jest.advanceTimersByTimeAsync(2000)
+  expect(signal?.aborted).toBe(true)
+  expect(await outcome).toMatchObject({ message: 'Network Error' })
 })

@@ -1,3 +1,4 @@
+import { createSelector } from 'reselect'
 import { delay, fork, put, race, select, take } from 'typed-redux-saga'
 import { selectSessionUserId } from '#/core/auth/selectors'
 import { commonActions, successToast } from '#/core/common/actions'
@@ -11,6 +12,7 @@ import { runRequest } from '#/core/requests/runAsyncSaga'
 import type { Outcome } from '#/core/requests/runs'
 import { NETWORK_ERROR } from '#/core/requests/SagaError'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import { storeActions } from '#/core/store/actions'
 import type { RootState } from '#/core/store/state'
 
 // A request with `retryOnFail` is in the queue from its start until it has a response:
@@ -34,8 +36,21 @@ const selectItem = (id: string | undefined) => (state: RootState) =>
 const selectFirst = (lane: string) => (state: RootState) =>
   state.offlineQueue.queuedItems.find((item) => laneOf(item) === lane)
 
+const selectWaitingLanes = createSelector(
+  selectSendableItems,
+  (items) => new Set(items.map(laneOf)),
+)
+
+const CHANGES = [
+  ...Object.values(queueActions),
+  commonActions.ONLINE,
+  // Also resets the app to online.
+  storeActions.RESET_STORE,
+]
+
+/** The condition may depend on the queue and on whether the app is online. */
 function* waitUntil(condition: (state: RootState) => boolean): SagaGenerator {
-  while (!(yield* select(condition))) yield* take('*')
+  while (!(yield* select(condition))) yield* take(CHANGES)
 }
 
 function* isOwn({ madeBy = null }: Pick<RequestAction, 'madeBy'>): SagaGenerator<boolean> {
@@ -108,8 +123,9 @@ export function* sendQueue(): SagaGenerator {
     busy.delete(lane)
   }
   while (true) {
-    const lanes = new Set((yield* select(selectSendableItems)).map(laneOf))
-    for (const lane of lanes) if (!busy.has(lane)) yield* fork(send, lane)
+    for (const lane of yield* select(selectWaitingLanes))
+      if (!busy.has(lane)) yield* fork(send, lane)
+    // Another user may have signed in.
     yield* take('*')
   }
 }

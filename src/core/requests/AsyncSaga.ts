@@ -145,10 +145,12 @@ function* endSession({ type, madeBy }: RequestAction): SagaGenerator {
 }
 
 function* repeat(action: RequestAction): SagaGenerator {
+  // Nobody waits for what is sent from the offline queue.
+  const globalLoad = !action.meta?.isRetry
   // Under `takeLatest` this cancels the present run; its waiters get the outcome of the repeat.
   yield* runRequest({
     ...action,
-    meta: { globalErrors: false, ...action.meta, globalLoad: true, dontRetry: true },
+    meta: { globalErrors: false, ...action.meta, globalLoad, dontRetry: true },
     repeats: (action.repeats ?? 0) + 1,
   })
 }
