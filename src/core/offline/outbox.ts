@@ -17,10 +17,10 @@ import type { RootState } from '#/core/store/state'
 
 // A request with `retryOnFail` is in the queue from its start until it has a response:
 //
-//     enqueue       it starts
-//     sendInOrder   its first try, once it is the first of its lane
-//     keepInQueue   no response: it waits, and so does what is written after it in its lane
-//     sendLane      sends it again, with growing pauses
+//     enqueue               it starts
+//     sendInOrder           its first try, once it is the first of its lane
+//     timeoutErrorHandler   no response: it waits, and so does what is written after it in its lane
+//     sendLane              sends it again, with growing pauses
 //
 // It leaves the queue when a try ends in any other way. A restart only loses the first try.
 
@@ -84,12 +84,12 @@ export function* sendInOrder(
   const isFirst = item === (yield* select(selectBefore))
   if (!isFirst || !(yield* isOwn(item))) return yield* keep(item)
   yield* send()
-  // Has no effect on an item that `keepInQueue` has replaced.
+  // Has no effect on an item that `timeoutErrorHandler` has replaced.
   yield* put(action(queueActions.REMOVE_FROM_QUEUE, { item }))
 }
 
 /** The error handler that decides whether a request is sent again or fails. */
-export function* keepInQueue(error: unknown, request: RequestAction): SagaGenerator {
+export function* timeoutErrorHandler(error: unknown, request: RequestAction): SagaGenerator {
   if (!request.meta?.retryOnFail) throw error
   const item = yield* select(selectItem(request.queueId))
   if (!item) return
@@ -123,10 +123,11 @@ export function* sendQueue(): SagaGenerator {
     busy.delete(lane)
   }
   while (true) {
+    // Any action may sign another user in. The first one comes when all task lists run: a request that
+    // is sent earlier finds no saga, and would be dropped.
+    yield* take('*')
     for (const lane of yield* select(selectWaitingLanes))
       if (!busy.has(lane)) yield* fork(send, lane)
-    // Another user may have signed in.
-    yield* take('*')
   }
 }
 

@@ -18,7 +18,7 @@ import {
 import { selectIsOnline } from '#/core/common/selectors'
 import { config } from '#/core/config/config'
 import { HttpFailure } from '#/core/http/HttpFailure'
-import { enqueue, keepInQueue, sendInOrder } from '#/core/offline/outbox'
+import { enqueue, sendInOrder, timeoutErrorHandler } from '#/core/offline/outbox'
 import {
   asyncDefaults,
   noLoadingOverlay,
@@ -48,7 +48,7 @@ export class AsyncSaga<P = undefined, R = undefined> extends SafeSaga<P, R> {
   constructor(id: RequestType<P, R>, body: TaskBody<P>, defaultMeta?: RequestMeta) {
     super(id, body, defaultMeta)
     this.SUCCESS = successType(id)
-    this.catch(invalidTokenHandler).catch(keepInQueue)
+    this.catch(invalidTokenHandler).catch(timeoutErrorHandler)
   }
 
   success(...[payload]: undefined extends R ? [payload?: R] : [payload: R]) {
