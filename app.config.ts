@@ -4,34 +4,36 @@ import { withMainActivity } from 'expo/config-plugins'
 const environment: string = process.env.APP_ENVIRONMENT || 'develop'
 
 // Where the local services answer. Set to nothing, the app finds them beside itself, wherever it is
-// served from. Builds for users name each service instead.
+// served from. Builds for users have none, and need all settings instead.
 const localPort: string = process.env.LOCAL_PORT || '4600'
 const local: string | undefined =
   process.env.LOCAL_URL ?? (environment === 'develop' ? `http://localhost:${localPort}` : undefined)
+/** The address of foreign sites: locally another name of the same machine. */
+const localForeign = `http://127.0.0.1:${localPort}`
 
 /** The setting `apiUrl` comes from APP_API_URL, and so on. */
-function setting(name: string): string | undefined {
-  const snake = name.replace(/[A-Z]/g, (letter) => `_${letter}`).toUpperCase()
-  return process.env[`APP_${snake}`] || undefined
+const variableOf = (name: string) =>
+  `APP_${name.replace(/[A-Z]/g, (letter) => `_${letter}`).toUpperCase()}`
+const setting = (name: string): string | undefined => process.env[variableOf(name)] || undefined
+
+const missing: string[] = []
+
+/** A setting that builds for users must have; with the local services, `localValue` stands in for it. */
+function required(name: string, localValue?: string): string | undefined {
+  const value = setting(name)
+  if (!value && local === undefined) missing.push(variableOf(name))
+  return value ?? localValue
 }
 
-function address(name: string, localPath: string, localHost = local): string {
-  const given = setting(name)
-  if (given) return given
-  if (local === undefined) throw new Error(`A build for ${environment} needs the setting ${name}`)
-  return localHost + localPath
-}
-
-/** The address of a foreign site: locally another name of the same machine. */
-const foreign = (name: string, localPath: string) =>
-  address(name, localPath, `http://127.0.0.1:${localPort}`)
+const address = (name: string, localPath: string) => required(name, local + localPath)
+const foreign = (name: string, localPath: string) => required(name, localForeign + localPath)
 
 const extra = {
   environment,
-  // The local geocoding takes any key.
-  googleMapsApiKey: setting('googleMapsApiKey') ?? (local === undefined ? undefined : 'local'),
+  // The local geocoding takes any key. Android's maps end the app without one.
+  googleMapsApiKey: required('googleMapsApiKey', 'local'),
   // Without it no notification reaches a phone.
-  pushProjectId: setting('pushProjectId'),
+  pushProjectId: required('pushProjectId'),
   apiUrl: address('apiUrl', '/backend'),
   vdreCmsServiceUrl: address('vdreCmsServiceUrl', '/content'),
   vdreCmsServiceApiUrl: address('vdreCmsServiceApiUrl', '/content/api'),
@@ -43,7 +45,7 @@ const extra = {
   mapTilesUrl: address('mapTilesUrl', '/maps/tiles/{z}/{x}/{y}.svg'),
   siteUrl: address('siteUrl', '/site'),
   // The vendor of the training photos: its domain, as texts name it, and its page for questions.
-  photoService: setting('photoService') ?? 'flightphotos.example',
+  photoService: required('photoService', 'flightphotos.example'),
   photoServiceFaqUrl: foreign('photoServiceFaqUrl', '/site/photos/pages/faq-contact'),
   // The script of the video service's embeddable player.
   videoPlayerUrl: address('videoPlayerUrl', '/videos/player.js'),
@@ -51,13 +53,15 @@ const extra = {
   videoPageUrl: address('videoPageUrl', '/videos/watch?v='),
   // Has a still picture of each video in a folder of the video's id.
   videoPictureUrl: address('videoPictureUrl', '/videos/vi'),
+  // The instructions for the fitness test: the id of their video, and its picture.
+  iftVideo: required('iftVideo', 'iftInstructions'),
+  iftVideoPictureUrl: address('iftVideoPictureUrl', '/videos/vi/iftInstructions/0.jpg'),
   workoutVideosUrl: foreign('workoutVideosUrl', '/videos/workouts'),
   // Where the training pages lead for more. Lists are divided by commas.
-  couchToBmtVideoUrls:
-    setting('couchToBmtVideoUrls') ??
-    [1, 2, 3, 4, 5, 6]
-      .map((part) => foreign('couchToBmtVideoUrls', `/videos/watch?v=couchToBmt${part}`))
-      .join(','),
+  couchToBmtVideoUrls: required(
+    'couchToBmtVideoUrls',
+    [1, 2, 3, 4, 5, 6].map((part) => `${localForeign}/videos/watch?v=couchToBmt${part}`).join(),
+  ),
   educationBenefitsVideoUrl: foreign(
     'educationBenefitsVideoUrl',
     '/videos/watch?v=educationBenefits',
@@ -68,8 +72,8 @@ const extra = {
   savingsPlanUrl: foreign('savingsPlanUrl', '/site/savings-plan'),
   militaryPayUrl: foreign('militaryPayUrl', '/site/military-pay'),
   // Ten digits each.
-  complaintsPhone: setting('complaintsPhone') ?? '5550100123',
-  legalHotlinePhone: setting('legalHotlinePhone') ?? '5550100177',
+  complaintsPhone: required('complaintsPhone', '5550100123'),
+  legalHotlinePhone: required('legalHotlinePhone', '5550100177'),
   grwServiceUrl: address('grwServiceUrl', '/site/guard'),
   valdrenWebsiteUrl: address('valdrenWebsiteUrl', '/site/service'),
   valdrenCareerPageBase: address('valdrenCareerPageBase', '/site/service/careers/detail/'),
@@ -81,11 +85,11 @@ const extra = {
   appStoreUrl: foreign('appStoreUrl', '/site/app-store'),
   googlePlayStoreUrl: foreign('googlePlayStoreUrl', '/site/play-store'),
   // Lists, divided by commas: the sites of the organisation and of the other environments.
-  allowedDomains: setting('allowedDomains'),
+  allowedDomains: required('allowedDomains'),
   allowedUrls: setting('allowedUrls'),
-  serviceMailDomainSuffix: setting('serviceMailDomainSuffix') ?? '@valdren.test',
+  serviceMailDomainSuffix: required('serviceMailDomainSuffix', '@valdren.test'),
   analyticsUrl: address('analyticsUrl', '/analytics'),
-  analyticsApiKey: setting('analyticsApiKey') ?? '0123456789abcdef0123456789abcdef',
+  analyticsApiKey: required('analyticsApiKey', '0123456789abcdef0123456789abcdef'),
   reportsUrl: address('reportsUrl', '/reports'),
   reportsStayLocal: local !== undefined && !setting('reportsUrl'),
   // The build tool looks for pages to route to in src/app, unless told that they are elsewhere.
@@ -120,7 +124,11 @@ const config: ExpoConfig = {
   backgroundColor: BASE_COLOR,
   icon: './assets/app/icon.png',
   runtimeVersion: { policy: 'appVersion' },
-  updates: { url: setting('updatesUrl'), enabled: Boolean(setting('updatesUrl')) },
+  updates: {
+    url: setting('updatesUrl'),
+    enabled: Boolean(setting('updatesUrl')),
+    requestHeaders: { 'expo-channel-name': environment },
+  },
   ios: {
     bundleIdentifier: 'org.vantor.app',
     buildNumber,
@@ -138,7 +146,7 @@ const config: ExpoConfig = {
     package: 'org.vantor.app',
     versionCode: Number(buildNumber),
     // The file that makes an Android build known to the service that delivers notifications.
-    googleServicesFile: setting('googleServicesFile'),
+    googleServicesFile: required('googleServicesFile'),
     adaptiveIcon: {
       foregroundImage: './assets/app/adaptiveIcon.png',
       monochromeImage: './assets/app/adaptiveIcon.png',
@@ -176,7 +184,7 @@ const config: ExpoConfig = {
       {
         photosPermission: photos,
         savePhotosPermission:
-          'Vantor saves your QR codes and the pictures of your chats to your photos.',
+          'Vantor saves QR codes and pictures of chats to your photos, and lets you pick photos to send or to show on your profile.',
         granularPermissions: [],
       },
     ],
@@ -239,7 +247,7 @@ const config: ExpoConfig = {
     ],
     'expo-video',
     'expo-web-browser',
-    ['react-native-maps', { androidGoogleMapsApiKey: setting('googleMapsApiKey') }],
+    ['react-native-maps', { androidGoogleMapsApiKey: extra.googleMapsApiKey }],
     '@react-native-community/datetimepicker',
     // The local services speak plain HTTP.
     ['expo-build-properties', { android: { usesCleartextTraffic: environment === 'develop' } }],
@@ -247,6 +255,10 @@ const config: ExpoConfig = {
   extra,
   // Code that several screens share loads with the first of them, not with the app.
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
+}
+
+if (missing.length) {
+  throw new Error(`A build for ${environment} needs these settings: ${missing.join(', ')}`)
 }
 
 const ON_CREATE = 'super.onCreate('

@@ -1,4 +1,12 @@
-import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs'
+import {
+  cpSync,
+  existsSync,
+  mkdtempSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { PROGRAMS, ROOT, run } from './processes.ts'
@@ -32,13 +40,17 @@ const BLOCKED_PERMISSIONS = [
   'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
 ]
 
+const CHANNEL = 'expo-channel-name'
+
 function iosFaults(project: string): string[] {
   const plist = readFileSync(join(project, 'ios/Vantor/Info.plist'), 'utf8')
-  return Object.entries(IOS_TEXTS).flatMap(([thing, key]) => {
+  const faults = Object.entries(IOS_TEXTS).flatMap(([thing, key]) => {
     const text = plist.match(new RegExp(`<key>${key}</key>\\s*<string>([^<]*)</string>`))?.[1]
     // A package that got no text of ours writes one that says nothing of the reason.
     return text?.startsWith('Vantor ') ? [] : [`iOS: no text of ours for ${thing} (${key})`]
   })
+  const updates = readFileSync(join(project, 'ios/Vantor/Supporting/Expo.plist'), 'utf8')
+  return updates.includes(CHANNEL) ? faults : [...faults, 'iOS: updates name no channel']
 }
 
 function androidFaults(project: string): string[] {
@@ -49,6 +61,7 @@ function androidFaults(project: string): string[] {
   const isRemoved = (entry: string) => entry.includes('tools:node="remove"')
   const isAllowed = (name: string) => find(name).length > 0 && !find(name).some(isRemoved)
   const activity = join(project, 'android/app/src/main/java/org/vantor/app/MainActivity.kt')
+  const mapsKey = `com.google.android.geo.API_KEY" android:value="${VALUE}"`
   return [
     ...ANDROID_PERMISSIONS.filter((name) => !isAllowed(name)).map(
       (name) => `Android: ${name} is missing`,
@@ -59,12 +72,32 @@ function androidFaults(project: string): string[] {
     ...(readFileSync(activity, 'utf8').includes('LAUNCHED_FROM_HISTORY')
       ? []
       : ['Android: a link is followed again from the list of recent apps']),
+    ...(manifest.includes(mapsKey) ? [] : ['Android: maps have no key, and end the app']),
+    ...(manifest.includes(CHANNEL) ? [] : ['Android: updates name no channel']),
   ]
 }
 
+/** Also has the form of the address for error reports, with a key and a project number. */
+const VALUE = `https://${'0'.repeat(32)}@given.test/1`
+
+/** A value for each setting that a build for users demands. */
+async function givenSettings(project: string): Promise<Record<string, string>> {
+  const environment = { APP_ENVIRONMENT: 'production' }
+  const { output } = await run([PROGRAMS.expo, 'config'], { folder: project, env: environment })
+  const names = new Set(output.match(/\bAPP_[A-Z_]+/g))
+  const googleServicesFile = join(project, 'google-services.json')
+  writeFileSync(googleServicesFile, '{}')
+  return {
+    ...Object.fromEntries([...names].map((name) => [name, VALUE])),
+    ...environment,
+    APP_GOOGLE_SERVICES_FILE: googleServicesFile,
+    APP_UPDATES_URL: VALUE,
+  }
+}
+
 /**
- * Makes the projects for Xcode and Gradle from the build configuration, away from the sources, and
- * gives what is wrong with them.
+ * Makes the projects of a production build for Xcode and Gradle, away from the sources, and gives what
+ * is wrong with them.
  */
 export async function nativeProjectFaults(): Promise<string[]> {
   const project = mkdtempSync(join(tmpdir(), 'vantor-native-'))
@@ -77,7 +110,7 @@ export async function nativeProjectFaults(): Promise<string[]> {
     symlinkSync(join(ROOT, 'node_modules'), join(project, 'node_modules'))
     const { ok, output } = await run([PROGRAMS.expo, 'prebuild', '--no-install'], {
       folder: project,
-      env: { CI: '1', EXPO_OFFLINE: '1' },
+      env: { ...(await givenSettings(project)), CI: '1', EXPO_OFFLINE: '1' },
     })
     if (!ok) return [`The projects could not be made:\n${output}`]
     return [...iosFaults(project), ...androidFaults(project)]

@@ -51,6 +51,8 @@ export const videoPlayerUrl = address('videoPlayerUrl')
 export const videoPageUrl = address('videoPageUrl')
 /** Where the public video service has a still picture of each video. */
 export const videoPictureUrl = address('videoPictureUrl')
+/** The instructions for the fitness test: the id of their video, and its picture. */
+export const iftVideo = { id: setting('iftVideo') ?? '', picture: address('iftVideoPictureUrl') }
 /** The list of instructional videos for the 14-week plan. */
 export const workoutVideosUrl = address('workoutVideosUrl')
 

@@ -6,7 +6,7 @@ import { Text } from '#/components/base/Text'
 import { InfoCard } from '#/components/cards/InfoCard'
 import { PlainCheckbox } from '#/components/form/PlainCheckbox'
 import { BmtWeekVideo } from '#/components/media/BmtWeekVideo'
-import { videoPictureUrl } from '#/core/config/config'
+import { iftVideo } from '#/core/config/config'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { noLoadingOverlay, request } from '#/core/requests/request'
@@ -16,9 +16,6 @@ import { FontSizes, Spacing } from '#/design/tokens'
 import { IftPanel, iftOptions } from '#/fitness/ift/iftPageParts'
 import { iftActions } from '#/fitness/ift/requests'
 import { selectIftRequirementSets } from '#/fitness/ift/selectors'
-
-/** At the public video service. */
-const INSTRUCTION_VIDEO = 'iftInstructions'
 
 /** Explains the test and its risks. */
 export function IftInstructionPage() {
@@ -45,12 +42,7 @@ export function IftInstructionPage() {
       <InfoCard
         title="Initial Fitness Test"
         subTitle="Special Warfare"
-        headerContent={
-          <BmtWeekVideo
-            image={`${videoPictureUrl}/${INSTRUCTION_VIDEO}/0.jpg`}
-            video={INSTRUCTION_VIDEO}
-          />
-        }
+        headerContent={<BmtWeekVideo image={iftVideo.picture} video={iftVideo.id} />}
       >
         <View style={styles.section}>
           <Alert size={FontSizes.l} color={DarkPalette.system.warning} />
