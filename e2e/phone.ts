@@ -48,6 +48,12 @@ export class Phone {
     return this.call('set', changes)
   }
 
+  /** Leaves the app and comes back: it sends its analytics events then, and else every 30 seconds. */
+  async leaveBriefly(): Promise<void> {
+    await this.set({ app: 'background' })
+    await this.set({ app: 'active' })
+  }
+
   openLink(url: string): Promise<void> {
     return this.call('openLink', url)
   }

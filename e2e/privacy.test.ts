@@ -88,7 +88,10 @@ test('analytics and error reports contain no personal data or credentials', asyn
   await page.getByRole('button', { name: 'Logout' }).click()
   await expect(page.getByText('You have successfully logged out.')).toBeVisible()
 
-  const events = () => services.control<object[]>('GET', 'events')
+  const events = async () => {
+    await phone.leaveBriefly()
+    return services.control<object[]>('GET', 'events')
+  }
   await expect.poll(async () => JSON.stringify(await events())).toContain('CLEAR_AUTH_SUCCESS')
   const reports = await services.control<object[]>('GET', 'reports')
   // They are sent in parallel and can arrive in any order.

@@ -31,8 +31,7 @@ test('the unread dot and count disappear once messages are read', async ({
     path: '/backend/chatrooms/chatrooms',
     body: { data: [read] },
   })
-  await phone.set({ app: 'background' })
-  await phone.set({ app: 'active' })
+  await phone.leaveBriefly()
   await expect(row).toContainText('Direct and Group Messaging')
   expect(await hasDot()).toBe(false)
 })
@@ -237,16 +236,16 @@ test('a screen whose code fails to load can be retried', async ({ page }) => {
   await expect(page.getByRole('button', { name: 'Send Feedback' })).toBeVisible()
 })
 
-test('analytics receives each change of screen once', async ({ page, services }) => {
+test('analytics receives each change of screen once', async ({ page, phone, services }) => {
   await enter(page, 'general')
   const logged = async () => {
-    const events = await services.control<{ name: string; properties: { value: object } }[]>(
-      'GET',
-      'events',
-    )
+    await phone.leaveBriefly()
+    const events = await services.control<
+      { event_type: string; event_properties: { value: object } }[]
+    >('GET', 'events')
     return events
-      .filter(({ name }) => name === 'NAVIGATE_TO_ROUTE')
-      .map(({ properties }) => properties.value)
+      .filter(({ event_type }) => event_type === 'NAVIGATE_TO_ROUTE')
+      .map(({ event_properties }) => event_properties.value)
   }
   await expect.poll(logged).toHaveLength(1)
   await tab(page, 'More').click()

@@ -24,6 +24,7 @@ test('an outdated app opens only the stores', async ({ page, phone, services }) 
 
 test('the news of a release open once, and analytics receives no personal data', async ({
   page,
+  phone,
   services,
 }) => {
   await enter(page, 'recruiter')
@@ -34,22 +35,32 @@ test('the news of a release open once, and analytics receives no personal data',
   }).toPass()
   await expect(page.getByRole('link', { name: 'Demo' }).first()).toBeVisible()
 
-  const events = async () => JSON.stringify(await services.control('GET', 'events'))
+  const events = async () => {
+    await phone.leaveBriefly()
+    const all = await services.control<{ event_properties: object }[]>('GET', 'events')
+    return JSON.stringify(all.map(({ event_properties }) => event_properties))
+  }
   await expect.poll(events).toContain('"WhatsNewPage"')
   const sent = await events()
   expect(sent).toContain('"user-recruiter"')
   expect(sent).not.toMatch(/demo\.test|eyJ|\d{10}|firstName|phone/)
 })
 
-test('closing the page sends pending analytics events once', async ({ page, services }) => {
-  await services.answer({ method: 'POST', path: '/analytics', delay: 1000 })
+test('closing the page sends analytics events, which count once', async ({
+  page,
+  phone,
+  services,
+}) => {
   const log = (action: string) => dispatch(page, { type: 'LOG_EVENT', params: { action } })
-  const underWay = page.waitForRequest((request) => Boolean(request.postData()?.includes('BEFORE')))
+  const events = async () => JSON.stringify(await services.control('GET', 'events'))
   await log('BEFORE')
-  await underWay
+  await expect.poll(async () => (await phone.kept()).records).toContain('"BEFORE"')
   await page.reload()
+  await expect.poll(events).toContain('"BEFORE"')
   await log('AFTER')
-  const sent = async () => JSON.stringify(await services.control('GET', 'requests'))
-  await expect.poll(sent).toContain('"AFTER"')
-  expect((await sent()).match(/"BEFORE"/g)).toHaveLength(1)
+  await expect(async () => {
+    await phone.leaveBriefly()
+    expect(await events()).toContain('"AFTER"')
+  }).toPass()
+  expect((await events()).match(/"BEFORE"/g)).toHaveLength(1)
 })

@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { gzipSync } from 'node:zlib'
 import { TestServices } from '../testServices'
 
 const services = new TestServices()
@@ -59,13 +60,37 @@ test('set answers take the place of the honest ones, the newest first', async ()
   expect((await roles()).status).toBe(200)
 })
 
-test('what analytics and error reporting received is kept', async () => {
-  for (const name of ['analytics', 'reports']) {
-    await services.call('POST', `/${name}`, { body: [{ name }, { name: 'next' }] })
-  }
-  const kept = async (path: string) => (await services.call('GET', `/control/${path}`)).body
-  expect(await kept('events')).toMatchObject([{ name: 'analytics' }, { name: 'next' }])
-  expect(await kept('reports')).toMatchObject([{ name: 'reports' }, { name: 'next' }])
+test('what error reporting received is kept', async () => {
+  await services.call('POST', '/reports', { body: [{ name: 'reports' }, { name: 'next' }] })
+  const { body } = await services.call('GET', '/control/reports')
+  expect(body).toMatchObject([{ name: 'reports' }, { name: 'next' }])
+})
+
+const eventBatch = (...ids: string[]) => ({
+  api_key: 'key',
+  events: ids.map((insert_id) => ({
+    event_type: 'CLICK',
+    event_properties: { label: 'a link' },
+    time: 1,
+    device_id: 'device',
+    insert_id,
+  })),
+})
+
+test('analytics events are kept once each, packed or not', async () => {
+  const send = (body: unknown, headers?: Record<string, string>) =>
+    services.call('POST', '/analytics', { body, headers })
+  const packed = { 'Content-Encoding': 'gzip' }
+  expect(await send(eventBatch('1', '2'))).toMatchObject({ body: { events_ingested: 2 } })
+  await send(gzipSync(JSON.stringify(eventBatch('2', '3'))), packed)
+  const refused = [
+    await send(eventBatch('4'), packed),
+    await send({ ...eventBatch('4'), api_key: '' }),
+    await send({ api_key: 'key', events: [{ event_type: 'CLICK' }] }),
+  ]
+  expect(refused.map(({ status }) => status)).toEqual([400, 400, 400])
+  const { body } = await services.call('GET', '/control/events')
+  expect(body).toMatchObject(eventBatch('1', '2', '3').events)
 })
 
 test('a reset restores the seed and removes everything else', async () => {
@@ -76,7 +101,7 @@ test('a reset restores the seed and removes everything else', async () => {
   await services.call('POST', '/backend/user/users/passwordResetRequest', {
     body: { email: 'dep@demo.test' },
   })
-  await services.call('POST', '/analytics', { body: {} })
+  await services.call('POST', '/analytics', { body: eventBatch('reset') })
   await set({ method: 'GET', path: '/**', status: 500 })
 
   await services.call('POST', '/control/reset')

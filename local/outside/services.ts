@@ -48,5 +48,4 @@ function keeper(prefix: string, kind: 'event' | 'report'): Service {
   }
 }
 
-export const analytics = keeper('/analytics', 'event')
 export const reports = keeper('/reports', 'report')

@@ -1,4 +1,5 @@
 import type { IncomingMessage } from 'node:http'
+import { unzipSync } from 'node:zlib'
 import { HttpError } from './HttpError.ts'
 import { readForm } from './multipart.ts'
 
@@ -7,7 +8,9 @@ const MB = 2 ** 20
 export async function readBody(request: IncomingMessage): Promise<unknown> {
   const type = request.headers['content-type'] ?? ''
   const isForm = /^multipart\/form-data/i.test(type)
-  const bytes = await collect(request, isForm ? 30 * MB : MB)
+  const most = isForm ? 30 * MB : MB
+  const sent = await collect(request, most)
+  const bytes = request.headers['content-encoding'] ? unpack(sent, most) : sent
   if (bytes.length === 0) return undefined
   if (isForm) return readForm(bytes, type)
   let body: unknown
@@ -38,6 +41,14 @@ async function collect(request: IncomingMessage, most: number): Promise<Buffer> 
   // Refused only now: many callers hear no answer before they have sent everything.
   if (size > most) throw new HttpError(413, `The body is larger than ${most / MB} MB`)
   return Buffer.concat(chunks)
+}
+
+function unpack(bytes: Buffer, most: number): Buffer {
+  try {
+    return unzipSync(bytes, { maxOutputLength: most })
+  } catch {
+    throw new HttpError(400, `The body can't be unpacked to ${most / MB} MB`)
+  }
 }
 
 /** Files as their name, type and size; everything else as it is. */

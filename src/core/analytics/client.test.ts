@@ -1,36 +1,101 @@
-import { analytics } from '#/core/analytics/client'
+import { AnalyticsClient } from '#/core/analytics/client'
+import { keyValueStore } from '#/platform/keyValueStore'
 import { answerRequests } from '#/testing/services'
 
-test('sends events in batches, and retries them only for the same user', async () => {
-  jest.useFakeTimers()
-  let isOnline = false
-  const sent = answerRequests(() => (isOnline ? { body: '{}' } : new TypeError('No network')))
-  const pass = () => jest.advanceTimersByTimeAsync(1000)
-  const names = () =>
-    sent.map(({ body }) => (body as { name: string }[]).map(({ name }) => name).join())
+jest.mock('#/platform/keyValueStore', () => ({
+  keyValueStore: jest.requireActual('#/testing/memoryStore').memoryStore().store,
+}))
 
-  analytics.track('too early', {})
-  analytics.init({ apiKey: 'key', endpoint: 'https://analytics.test', appVersion: '2.4.0' })
-  analytics.track('a', { value: 1, label: undefined })
-  analytics.track('b', {})
-  await pass()
-  isOnline = true
-  analytics.track('c', {})
-  await pass()
-  await pass()
-  expect(names()).toEqual(['a,b', 'a,b,c'])
-  expect(sent[1]).toMatchObject({
-    headers: { 'X-Api-Key': 'key' },
-    body: [{ name: 'a', properties: { value: 1 }, appVersion: '2.4.0' }, {}, {}],
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+function startClient() {
+  const client = new AnalyticsClient()
+  client.init({ apiKey: 'key', endpoint: 'https://analytics.test', appVersion: '2.4.0' })
+  return client
+}
+
+interface Batch {
+  api_key: string
+  events: { event_type: string; device_id: string; insert_id: string }[]
+}
+
+/** The batches that are sent, answered with these statuses in turn; 0 stands for no network. */
+function answerWith(...statuses: number[]) {
+  const sent = answerRequests(() => {
+    const status = statuses.shift() ?? 200
+    return status ? { status, body: '{}' } : new TypeError('No network')
   })
+  const batches = () => sent.map(({ body }) => body as Batch)
+  return {
+    batches,
+    names: () => batches().map(({ events }) => events.map((event) => event.event_type).join()),
+  }
+}
 
-  isOnline = false
-  analytics.track('d', {})
-  analytics.changeUser()
-  await pass()
-  isOnline = true
-  analytics.track('e', {})
-  await pass()
-  expect(names().slice(2)).toEqual(['d', 'e'])
-  jest.useRealTimers()
+const passBatch = () => jest.advanceTimersByTimeAsync(30_000)
+
+test('events are sent in batches, again after a failure, and once when refused', async () => {
+  const { batches, names } = answerWith(0, 503, 429, 200, 400, 200)
+  const client = startClient()
+  client.track('a', { value: 1, label: undefined })
+  client.track('b', {})
+  await jest.advanceTimersByTimeAsync(29_000)
+  expect(names()).toEqual([])
+  for (const name of ['c', 'd', 'e', 'f', 'g', 'h']) {
+    await passBatch()
+    client.track(name, {})
+  }
+  await passBatch()
+  expect(names()).toEqual(['a,b', 'a,b,c', 'a,b,c,d', 'a,b,c,d,e', 'f', 'g', 'h'])
+  expect(batches()[0]).toEqual({
+    api_key: 'key',
+    events: [
+      {
+        event_type: 'a',
+        event_properties: { value: 1 },
+        time: expect.any(Number),
+        app_version: '2.4.0',
+        device_id: expect.stringMatching(/.{5}/),
+        insert_id: expect.any(String),
+      },
+      expect.objectContaining({ event_type: 'b' }),
+    ],
+  })
+  const [first, second] = batches().map(({ events }) => events)
+  expect(second?.slice(0, 2)).toEqual(first)
+})
+
+test('unsent events survive a restart, and a long queue is sent in parts', async () => {
+  const { batches, names } = answerWith(0)
+  const client = startClient()
+  for (let count = 0; count < 51; count += 1) {
+    client.track('before', {})
+    jest.advanceTimersByTime(1)
+  }
+  await passBatch()
+  const next = startClient()
+  next.track('after', {})
+  await passBatch()
+  await passBatch()
+  expect(names().map((batch) => batch.split(',').length)).toEqual([50, 50, 2])
+  expect(names()[2]).toBe('before,after')
+  const ids = (index: number) => batches()[index]?.events.map((event) => event.insert_id)
+  expect(ids(1)).toEqual(ids(0))
+  const events = batches().flatMap((batch) => batch.events)
+  expect(new Set(events.map((event) => event.device_id)).size).toBe(1)
+  expect(await keyValueStore.keys()).toHaveLength(1)
+})
+
+test("a user's events are sent at sign-out or never", async () => {
+  const { names } = answerWith(0)
+  const client = startClient()
+  client.track('theirs', {})
+  client.changeUser()
+  client.track('next', {})
+  await jest.advanceTimersByTimeAsync(1000)
+  expect(names()).toEqual(['theirs'])
+  expect(await keyValueStore.keys()).toHaveLength(2)
+  await passBatch()
+  expect(names()).toEqual(['theirs', 'next'])
 })
