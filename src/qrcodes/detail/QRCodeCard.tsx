@@ -7,6 +7,7 @@ import { LoadingIndicator } from '#/components/lists/LoadingIndicator'
 import { QrPicture } from '#/components/media/QrPicture'
 import { ACTION } from '#/core/analytics/records'
 import { useLogEvent } from '#/core/analytics/useLogEvent'
+import { reportableAddress } from '#/core/links/address'
 import { Download } from '#/design/icons/Download'
 import type { IconComponent } from '#/design/icons/icon'
 import { UploadFile } from '#/design/icons/UploadFile'
@@ -72,7 +73,10 @@ export function QRCodeCard({
           disabled={isLoading}
           onPress={() => {
             share()
-            logEvent({ eventType: ACTION.SHARE_LINK_PRESSED, data: { value: url } })
+            logEvent({
+              eventType: ACTION.SHARE_LINK_PRESSED,
+              data: { value: reportableAddress(url) },
+            })
           }}
         />
         <CardButton
