@@ -1,4 +1,5 @@
-import { Linking } from 'react-native'
+import Constants from 'expo-constants'
+import { Linking, Platform } from 'react-native'
 
 export type PermissionName =
   'camera' | 'mediaLibrary' | 'locationForeground' | 'notification' | 'calendar' | 'tracking'
@@ -10,8 +11,8 @@ export interface Permissions {
   ask(name: PermissionName): Promise<PermissionStatus>
   /** The current status, without a prompt. */
   read(name: PermissionName): Promise<PermissionStatus>
-  /** Opens the app's page in the system settings. */
-  openSettings(): Promise<void>
+  /** Opens the app's page in the system settings, or the one for its notifications. */
+  openSettings(page?: 'notifications'): Promise<void>
 }
 
 interface Access {
@@ -77,8 +78,23 @@ function ask(name: PermissionName) {
   return answer
 }
 
+async function openNotificationSettings() {
+  if (Platform.OS === 'ios') return Linking.openURL('app-settings:notifications')
+  const { ActivityAction, startActivityAsync } = await import('expo-intent-launcher')
+  await startActivityAsync(ActivityAction.APP_NOTIFICATION_SETTINGS, {
+    extra: { 'android.provider.extra.APP_PACKAGE': Constants.expoConfig?.android?.package },
+  })
+}
+
 export const permissions: Permissions = {
   ask,
   read: async (name) => toPermissionStatus(await (await accesses[name]()).read()),
-  openSettings: () => Linking.openSettings(),
+  async openSettings(page) {
+    try {
+      if (page) return await openNotificationSettings()
+    } catch {
+      // Android before 8 has no such page.
+    }
+    await Linking.openSettings()
+  },
 }

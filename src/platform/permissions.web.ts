@@ -66,8 +66,8 @@ export const permissions: Permissions = {
     return simulatedPhone.settings.permissions?.[name] ?? accesses[name].ask()
   },
   read: async (name) => simulatedPhone.settings.permissions?.[name] ?? accesses[name].read(),
-  async openSettings() {
+  async openSettings(page) {
     // A page can't open the browser's settings.
-    simulatedPhone.record({ kind: 'open', url: 'app-settings:', where: 'system' })
+    simulatedPhone.record({ kind: 'open', url: `app-settings:${page ?? ''}`, where: 'system' })
   },
 }

@@ -7,6 +7,7 @@ import { VNSwitch } from '#/components/form/VNSwitch'
 import { createTrackedLoadsSelector } from '#/core/common/selectors'
 import { permissionStatus, permissions, permissionsActions } from '#/core/permissions/actions'
 import { notificationsPermissionSelector } from '#/core/permissions/selectors'
+import { useReadPermission } from '#/core/permissions/useReadPermission'
 import { request } from '#/core/requests/request'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
@@ -25,15 +26,14 @@ const permission = permissions.NOTIFICATION
 /** Which push notifications the user gets. */
 export function NotificationSettingsPage() {
   const dispatch = useDispatch()
-  const status = useSelector(notificationsPermissionSelector)
-  const isAllowed = status === permissionStatus.GRANTED
+  const isAllowed = useSelector(notificationsPermissionSelector) === permissionStatus.GRANTED
   const roles = useSelector(loggedInUserSelector)?.roles
   const settings = notificationTypesFromRoles(
     roles,
     useSelector(loggedInUserApplicantLabelSelector),
   )
+  useReadPermission(permission)
   const askForPermission = useEffectEvent(() => {
-    dispatch(request(permissionsActions.GET_PERMISSION, { permission }))
     if (!isAllowed) dispatch(request(permissionsActions.ASK_PERMISSION, { permission }))
   })
   useEffect(() => askForPermission(), [])
@@ -46,7 +46,9 @@ export function NotificationSettingsPage() {
             <Text style={styles.centred}>
               Notification Settings for this app have been disabled. Please enable them to edit.
             </Text>
-            <Button onPress={() => void phonePermissions.openSettings()}>Open Settings</Button>
+            <Button onPress={() => void phonePermissions.openSettings('notifications')}>
+              Open Settings
+            </Button>
           </View>
         )}
         {settings.map(({ key, label }) => (

@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { permissionStatus, permissions, permissionsActions } from '#/core/permissions/actions'
 import { locationPermissionSelector } from '#/core/permissions/selectors'
+import { useReadPermission } from '#/core/permissions/useReadPermission'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import { confirm } from '#/platform/confirm'
-import { lifecycle } from '#/platform/lifecycle'
 import { location, type Position } from '#/platform/location'
 import { permissions as system } from '#/platform/permissions'
 
@@ -14,17 +14,9 @@ const permission = permissions.LOCATION_FOREGROUND
 export function usePosition() {
   const dispatch = useDispatch()
   const status = useSelector(locationPermissionSelector)
+  const hasAsked = useRef(false)
   const [position, setPosition] = useState<Position | null>(null)
-
-  useEffect(() => {
-    const read = () =>
-      dispatch(request(permissionsActions.GET_PERMISSION, { permission }, noLoadingOverlay))
-    read()
-    // The user may come back from the settings.
-    return lifecycle.watch((state) => {
-      if (state === 'active') read()
-    })
-  }, [dispatch])
+  useReadPermission(permission)
 
   useEffect(() => {
     const ask = () =>
@@ -32,7 +24,9 @@ export function usePosition() {
         request(permissionsActions.ASK_PERMISSION, { permission, force: true }, noLoadingOverlay),
       )
     if (status !== permissionStatus.GRANTED) {
-      ask()
+      // A refusal changes the status. Asked again at once, Android takes the next one as final.
+      if (!hasAsked.current) ask()
+      hasAsked.current = true
       if (status === permissionStatus.DENIED) void offerSettings()
       return
     }
