@@ -55,8 +55,15 @@ const mediaOf = ({ assets }: ImagePickerResult): PickedMedia | null => {
 
 export const imagePicker: ImagePicker = {
   async choose(options) {
-    const { launchImageLibraryAsync } = await import('expo-image-picker')
-    return mediaOf(await launchImageLibraryAsync(pickerOptions(options)))
+    const { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode } = await import(
+      'expo-image-picker'
+    )
+    const picked = await launchImageLibraryAsync({
+      ...pickerOptions(options),
+      // iPhones store photos as HEIC, which browsers and old Androids can't show.
+      preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+    })
+    return mediaOf(picked)
   },
   async take(options) {
     const { launchCameraAsync } = await import('expo-image-picker')
