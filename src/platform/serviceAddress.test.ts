@@ -1,0 +1,13 @@
+test.each([
+  ['http://192.168.1.5:8081/index.bundle?platform=ios', 'http://192.168.1.5:4600/site'],
+  ['file:///app/main.jsbundle', 'http://127.0.0.1:4600/site'],
+])('a phone with code from %s finds the local services at %s', (scriptURL, expected) => {
+  jest.isolateModules(() => {
+    const { TurboModuleRegistry } = require('react-native')
+    const sourceCode = { getConstants: () => ({ scriptURL }) }
+    jest.spyOn(TurboModuleRegistry, 'get').mockReturnValue(sourceCode)
+    const { serviceAddress } = require('#/platform/serviceAddress')
+    expect(serviceAddress('http://127.0.0.1:4600/site')).toBe(expected)
+    expect(serviceAddress('https://api.test/localhost')).toBe('https://api.test/localhost')
+  })
+})
