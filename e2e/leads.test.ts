@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Page, Route } from '@playwright/test'
 import { callsOf, dispatch, enter, getTokens, WITH_STORE } from './core/store.ts'
 import { expect, test } from './fixture.ts'
 import { press } from './phone.ts'
@@ -190,7 +190,10 @@ test('a lead that could not be sent keeps what was typed, also when the profile 
   await expect(page.getByLabel('Component Field')).toHaveText(/GRW/)
   await services.answer({ method: 'POST', path: '/backend/lead/leads', status: 409, times: 1 })
   await press(page, 'Send Button')
-  await expect(page.getByText('There was an error when creating a lead.')).toBeVisible()
+  // The toast covers the button until it is dismissed.
+  const toast = page.getByText('There was an error when creating a lead.')
+  await toast.click()
+  await expect(toast).toBeHidden()
   await expect(page.getByLabel('First Name Field')).toHaveValue('Nia')
 
   let sent = 0
@@ -201,6 +204,48 @@ test('a lead that could not be sent keeps what was typed, also when the profile 
   await expect(page.getByText('Lead Created')).toBeVisible()
   expect(sent).toBe(1)
   await expect(page.getByLabel('First Name Field')).toBeHidden()
+})
+
+test('typed leads wait for a network and arrive once, also one whose response was lost', async ({
+  page,
+  phone,
+}) => {
+  const call = await callsOf(page, 'recruiter@demo.test')
+  const arrived = async () =>
+    (await call(LEADS)).filter(({ lastName }: { lastName?: string }) => lastName === 'Ferris')
+  await enter(page, 'recruiter')
+  const send = async (firstName: string) => {
+    const values = { 'First Name': firstName, 'Last Name': 'Ferris', 'Zip Code': '43215' }
+    const contact = { 'Phone Number': '2105550134', Email: `${firstName}@demo.test` }
+    for (const [label, text] of Object.entries({ ...values, ...contact }))
+      await page.getByLabel(`${label} Field`).fill(text)
+    // By key: the toast of the lead before covers the button.
+    await page.getByRole('button', { name: 'Send Button' }).press('Enter')
+    await expect(page.getByLabel('First Name Field')).toBeHidden()
+  }
+  const loseResponse = async (route: Route) => {
+    await route.fetch()
+    await route.abort()
+  }
+  const address = '**/backend/lead/leads'
+  await page.route(address, loseResponse)
+  await open(page, 'LeadFormPage')
+  await send('Ada')
+  await expect(page.getByText('Added to Queue')).toBeVisible()
+  await phone.set({ network: 'none' })
+  await open(page, 'LeadFormPage')
+  await press(page, 'Continue')
+  await send('Ben')
+  await open(page, 'SendLeadLandingPage')
+  await expect(page.getByText('OFFLINE')).toBeVisible()
+  await expect(page.getByText('2', { exact: true })).toBeVisible()
+  expect(await arrived()).toHaveLength(1)
+
+  await page.unroute(address)
+  await page.reload()
+  await phone.set({ network: 'wifi' })
+  await expect(page.getByText('Lead Created')).toHaveCount(2)
+  expect(await arrived()).toHaveLength(2)
 })
 
 test('members and visitors refer a friend, each in their own way', async ({ page, phone }) => {

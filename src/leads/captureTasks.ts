@@ -17,6 +17,7 @@ import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { type RequestMeta, request } from '#/core/requests/request'
 import type { Action } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
+import { SagaError } from '#/core/requests/SagaError'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { RECRUITER_FORM } from '#/leads/records'
 import { type LeadFields, referralActions } from '#/leads/requests'
@@ -61,12 +62,39 @@ export const createQr = new AsyncSaga(
   },
 )
 
+/**
+ * A queued lead that conflicts when it is sent again has arrived before: only the response was lost.
+ */
+function* createLeadOnce(
+  userId: string,
+  { fastTrack, ...fields }: SentLead,
+  meta: RequestMeta = {},
+): SagaGenerator {
+  try {
+    yield* ApiService.createLead(userId, fastTrack, fields)
+  } catch (error) {
+    if (!meta.isRetry || responseStatus(error) !== CONFLICT) throw error
+  }
+}
+
+export const submitLead = new AsyncSaga(
+  referralActions.SUBMIT_LEAD,
+  function* ({ params, meta }): SagaGenerator {
+    yield* createLeadOnce(yield* ownId(), { ...params, fastTrack: true }, meta)
+    yield* put(successToast('Lead Created', ''))
+    yield* put(submitLead.success())
+  },
+  { retryOnFail: true },
+).catch(function* (): SagaGenerator {
+  const message = 'There was an error when creating a lead. Please try again later.'
+  yield* put(submitLead.error(new SagaError({ title: 'Lead Creation Error', message })))
+})
+
 export const sendMessageViaSMS = new AsyncSaga(
   referralActions.SEND_MESSAGE_VIA_SMS,
-  function* ({ params }): SagaGenerator {
-    const { fastTrack, ...fields } = params
+  function* ({ params, meta }): SagaGenerator {
     const userId = yield* ownId()
-    yield* ApiService.createLead(userId, fastTrack, { ...fields, contactType: 'SMS' })
+    yield* createLeadOnce(userId, { ...params, contactType: 'SMS' }, meta)
     yield* put(successToast('Referral Sent', `A message was sent to ${params.phoneNumber}`))
     yield* put(sendMessageViaSMS.success(params))
     yield* logCreatedLead(userId, params)

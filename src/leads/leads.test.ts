@@ -122,6 +122,22 @@ describe('form links by text message', () => {
   })
 })
 
+test('a typed lead whose response was lost counts as created when it is sent again', async () => {
+  const answers: Answers = { [POST]: refusal(409) }
+  const { store, request, errors } = start(answers)
+  const lead = { firstName: 'Nia', email: 'nia@demo.test' }
+  const submit = () => request(referralActions.SUBMIT_LEAD, lead, { retryOnFail: true })
+  await expect(submit()).rejects.toThrow('There was an error when creating a lead.')
+
+  answers[POST] = new Error('offline')
+  await submit()
+  expect(selectReferralOfflineQueueCount(store.getState())).toBe(1)
+  answers[POST] = refusal(409)
+  store.dispatch({ type: commonActions.ONLINE })
+  await waitFor(() => expect(store.getState().offlineQueue.queuedItems.size).toBe(0))
+  expect(errors()).toHaveLength(1)
+})
+
 test('a QR code is saved under a clean name, and only with permission', async () => {
   const { store, request, toasts } = start({})
   const picture = { qrUri: '/tmp/a b/1.png', fileName: 'Career Fair / Spring' }

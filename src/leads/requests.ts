@@ -18,6 +18,8 @@ export const referralActions = {
   CREATE_LEAD: requestType<{ fastTrack: boolean; data?: LeadFields }, { lead: Lead }>(
     'CREATE_LEAD',
   ),
+  /** Creates the fast-track lead that a recruiter has typed. */
+  SUBMIT_LEAD: requestType<LeadFields>('SUBMIT_LEAD'),
   /** Creates the lead of a custom application link and opens the page that shows its QR code. */
   CREATE_QR: requestType<{ secondarySource?: string; notes?: string }, Lead>('CREATE_QR'),
   /** Creates a lead and has the backend text it the link to the lead form. */

@@ -27,6 +27,7 @@ export const selectPiiData = (state: RootState) => state.referral.piiData
 const selectLeadsListLastViewed = (state: RootState) => state.referral.leadsListLastViewed
 export const selectSecondarySources = (state: RootState) => state.referral.secondarySources
 export const selectIsLoadingReferrals = createIsLoadingSelector(referralActions.GET_REFERRALS)
+export const selectIsCreatingLead = createIsLoadingSelector(referralActions.CREATE_LEAD)
 
 /** What the referral log shows. */
 export const selectFilteredReferrals = createSelector(
@@ -47,7 +48,12 @@ export const selectNewReferrals = createSelector(
   },
 )
 
-/** The number of text messages that wait for a network. */
+const capturedLeads: readonly string[] = [
+  referralActions.SEND_MESSAGE_VIA_SMS,
+  referralActions.SUBMIT_LEAD,
+]
+
+/** The number of leads that wait for a network. */
 export const selectReferralOfflineQueueCount = createSelector(selectSendableItems, (items) =>
-  items.count(({ type }) => type === referralActions.SEND_MESSAGE_VIA_SMS),
+  items.count(({ type }) => capturedLeads.includes(type)),
 )

@@ -9,7 +9,7 @@ import { referralActions } from '#/leads/requests'
 
 export function* referralSagas(): SagaGenerator {
   yield* latestRequest(capture.createLead, capture.sendMessagesViaSMS)
-  yield* everyRequest(capture.sendMessageViaSMS)
+  yield* everyRequest(capture.submitLead, capture.sendMessageViaSMS)
   yield* latestRequest(list.getReferralStats, list.getReferrals)
   // `takeLatest` would cancel the first delete and leave its row listed.
   yield* everyRequest(list.hideReferral, list.hideLead)

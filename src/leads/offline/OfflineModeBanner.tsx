@@ -7,7 +7,7 @@ import { DarkPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
 import { selectReferralOfflineQueueCount } from '#/leads/selectors'
 
-/** Whether the app is offline, and how many text messages wait to be sent. */
+/** Whether the app is offline, and how many leads wait to be sent. */
 export function OfflineModeBanner() {
   const isOnline = useSelector(selectIsOnline)
   const queued = useSelector(selectReferralOfflineQueueCount)
