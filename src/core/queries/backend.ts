@@ -68,7 +68,7 @@ export function useBackendQuery<Answer, Data = Answer>(
  * Cancels what is loading before it loads again: a first load that began before the change would be
  * awaited instead of repeated, and its old data would stay.
  */
-async function refetchStale(queryKey: QueryKey) {
+export async function refetchStale(queryKey: QueryKey) {
   await queryClient.cancelQueries({ queryKey })
   await queryClient.invalidateQueries({ queryKey })
 }

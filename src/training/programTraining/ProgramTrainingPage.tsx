@@ -7,6 +7,8 @@ import { ContentPanel } from '#/components/panels/ContentPanel'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
+import { useSendRequest } from '#/core/store/useSendRequest'
+import { now } from '#/core/time'
 import { AngleRight } from '#/design/icons/AngleRight'
 import { GreenCheck } from '#/design/icons/GreenCheck'
 import { PlayCircle } from '#/design/icons/PlayCircle'
@@ -18,16 +20,14 @@ import {
   PROGRAM_TRAINING_TYPES,
   type ProgramTrainingItem,
 } from '#/training/programTraining/records'
+import { programTrainingActions } from '#/training/programTraining/requests'
 import {
   IconWrapper,
   ListItemContent,
   ListItemWrapper,
   ProgramTrainingHeader,
 } from '#/training/programTraining/rowParts'
-import {
-  useCompleteProgramTrainingMutation,
-  useProgramTraining,
-} from '#/training/programTraining/useProgramTrainings'
+import { useProgramTraining } from '#/training/programTraining/useProgramTrainings'
 
 type Props = ScreenProps<typeof NAV_ROUTES.PROGRAM_TRAINING_PAGE>
 
@@ -35,18 +35,21 @@ export function ProgramTrainingPage({ route, navigation }: Props) {
   const { id, title, showVerification } = route.params
   const dispatch = useDispatch()
   const training = useProgramTraining(id)
-  const complete = useCompleteProgramTrainingMutation()
+  const sendRequest = useSendRequest()
   const [isAsked, setIsAsked] = useState(false)
   const items = training?.items ?? []
   const isDone = items.length > 0 && items.every(({ completed }) => completed)
 
-  function close(isVerified: boolean) {
+  async function close(isVerified: boolean) {
     setIsAsked(false)
     // The same parameter must open the question again the next time that the video has ended.
     navigation.setParams({ showVerification: undefined } as never)
     if (!isVerified) return
-    const openEnd = () => dispatch(navigate(NAV_ROUTES.PROGRAM_TRAINING_COMPLETE_PAGE, { title }))
-    complete.mutate({ programId: id }, { onSuccess: openEnd })
+    const completion = { type: id, completed: now() }
+    const saved = await sendRequest(programTrainingActions.COMPLETE, completion)
+    // The user may have left the page while the request was running.
+    if ((saved.success || saved.queuedOffline) && navigation.isFocused())
+      dispatch(navigate(NAV_ROUTES.PROGRAM_TRAINING_COMPLETE_PAGE, { title }))
   }
 
   return (
@@ -57,7 +60,6 @@ export function ProgramTrainingPage({ route, navigation }: Props) {
           isDone ? (
             <SubmitButton
               accessibilityLabel="Complete Training Button"
-              loading={complete.isPending}
               onPress={() => setIsAsked(true)}
             >
               COMPLETE TRAINING

@@ -10,18 +10,19 @@ import { videoPictureUrl } from '#/core/config/config'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
+import { noLoadingOverlay, request } from '#/core/requests/request'
+import { now } from '#/core/time'
 import { DarkPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { alert } from '#/platform/alert'
 import { confirm } from '#/platform/confirm'
-import { useCompleteProgramTrainingItemMutation } from '#/training/programTraining/useProgramTrainings'
+import { programTrainingActions } from '#/training/programTraining/requests'
 
 type Props = ScreenProps<typeof NAV_ROUTES.PROGRAM_TRAINING_VIDEO_PAGE>
 
 export function ProgramTrainingVideoPage({ route, navigation }: Props) {
   const { programId, programTitle, item } = route.params
   const dispatch = useDispatch()
-  const complete = useCompleteProgramTrainingItemMutation()
   const [isWatched, setIsWatched] = useState(Boolean(item.completed))
 
   const openTraining = (showVerification?: true) =>
@@ -45,7 +46,9 @@ export function ProgramTrainingVideoPage({ route, navigation }: Props) {
   async function handleMessage(message: string) {
     if (message !== VIDEO_ENDED) return
     setIsWatched(true)
-    complete.mutate({ programId, itemId: item.id })
+    const programTrainingItems = [{ id: item.id, completed: now() }]
+    const completion = { type: programId, programTrainingItems }
+    dispatch(request(programTrainingActions.COMPLETE, completion, noLoadingOverlay))
     const pressed = await alert.show({
       title: 'Video Material Complete',
       message: 'Would you like to watch it again?',

@@ -46,14 +46,40 @@ export const programTrainingStatus = recordOf(
   { sort: text },
   { completed: optional(number), programTrainingItems: listOf(completedItem) },
 )
-type ProgramTrainingStatus = ReturnType<typeof programTrainingStatus>
+export type ProgramTrainingStatus = ReturnType<typeof programTrainingStatus>
+
+/** A member has completed a training, or items of one; `completed` is in milliseconds. */
+export interface Completion {
+  /** The id of the training. */
+  type: string
+  completed?: number
+  programTrainingItems?: readonly { id: string; completed: number }[]
+}
+
+const statusOf = (id: string, statuses: readonly ProgramTrainingStatus[]) =>
+  statuses.find(({ sort }) => sort.split('_')[1] === id)
+
+/** The statuses as they are once the backend has the completion. */
+export function withCompletion(
+  statuses: readonly ProgramTrainingStatus[],
+  { type, completed, programTrainingItems = [] }: Completion,
+): readonly ProgramTrainingStatus[] {
+  const before = statusOf(type, statuses)
+  const status = {
+    sort: `_${type}`,
+    completed: completed ?? before?.completed,
+    programTrainingItems: [...programTrainingItems, ...(before?.programTrainingItems ?? [])],
+  }
+  // The first status of a training counts, and the first completion of an item.
+  return [status, ...statuses]
+}
 
 /** Merges the member's completion statuses into the trainings. */
 export const withStatuses = (
-  statuses: readonly ProgramTrainingStatus[] = [],
+  statuses: readonly ProgramTrainingStatus[],
 ): readonly ProgramTraining[] =>
   PROGRAM_TRAININGS.map((training) => {
-    const status = statuses.find(({ sort }) => sort.split('_')[1] === training.id)
+    const status = statusOf(training.id, statuses)
     if (!status) return training
     const items = training.items.map((item) => ({
       ...item,

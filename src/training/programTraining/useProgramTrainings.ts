@@ -1,26 +1,32 @@
-import { useSelector, useStore } from 'react-redux'
-import { authActions } from '#/core/auth/actions'
+import { useSelector } from 'react-redux'
 import { selectAuthUserToken } from '#/core/auth/selectors'
-import { responseStatus } from '#/core/http/HttpFailure'
-import { listOf, nothing } from '#/core/http/schemas'
+import { listOf } from '#/core/http/schemas'
 import { encoded } from '#/core/http/url'
-import { useBackendMutation, useBackendQuery } from '#/core/queries/backend'
-import { inBackground, request } from '#/core/requests/request'
-import { Run } from '#/core/requests/runs'
-import { now } from '#/core/time'
+import { createUnsentSelector } from '#/core/offline/selectors'
+import { refetchStale, useBackendQuery } from '#/core/queries/backend'
+import { queryClient } from '#/core/queries/queries'
 import { loggedInUserIdSelector } from '#/profile/selectors'
-import { programTrainingStatus, withStatuses } from '#/training/programTraining/records'
+import {
+  type Completion,
+  type ProgramTrainingStatus,
+  programTrainingStatus,
+  withCompletion,
+  withStatuses,
+} from '#/training/programTraining/records'
+import { programTrainingActions } from '#/training/programTraining/requests'
 
-const STATUSES = 'programTrainingStatuses'
-
-const pathOf = (userId: string | null) => encoded`/user/users/${userId ?? ''}/programTraining`
+const queryKey = ['programTrainingStatuses']
 
 function useProgramTrainingStatuses() {
   const userId = useSelector(loggedInUserIdSelector)
   const token = useSelector(selectAuthUserToken)
   return useBackendQuery(
-    [STATUSES, token],
-    (backend) => backend.get(listOf(programTrainingStatus), pathOf(userId)),
+    [...queryKey, token],
+    (backend) =>
+      backend.get(
+        listOf(programTrainingStatus),
+        encoded`/user/users/${userId ?? ''}/programTraining`,
+      ),
     {
       enabled: Boolean(userId && token),
       // Shows the last statuses while those for a renewed token load.
@@ -29,8 +35,14 @@ function useProgramTrainingStatuses() {
   )
 }
 
-/** The trainings, without completion until the backend has answered. */
-export const useProgramTrainings = () => withStatuses(useProgramTrainingStatuses().data)
+const selectUnsentCompletions = createUnsentSelector(programTrainingActions.COMPLETE)
+
+/** The trainings, with the completions that the backend holds and those that are still to be sent. */
+export function useProgramTrainings() {
+  const { data = [] } = useProgramTrainingStatuses()
+  const unsent = useSelector(selectUnsentCompletions)
+  return withStatuses(unsent.map(({ params }) => params as Completion).reduce(withCompletion, data))
+}
 
 export const useProgramTraining = (id: string) =>
   useProgramTrainings().find((training) => training.id === id)
@@ -38,56 +50,10 @@ export const useProgramTraining = (id: string) =>
 export const useCompletedTrainingCount = () =>
   useProgramTrainings().filter(({ completed }) => completed).length
 
-interface Completion {
-  type: string
-  completed?: number
-  programTrainingItems?: { id: string; completed: number }[]
+/** Shows a completion that the backend has, also until the statuses are loaded again. */
+export function storeCompletion(completion: Completion) {
+  queryClient.setQueriesData<readonly ProgramTrainingStatus[]>({ queryKey }, (held = []) =>
+    withCompletion(held, completion),
+  )
+  void refetchStale(queryKey)
 }
-
-/** Saves a completion. After a 401 the access token is refreshed and the call repeated once. */
-function useCompletionMutation<Params>(name: string, completionOf: (params: Params) => Completion) {
-  const store = useStore()
-  const userId = useSelector(loggedInUserIdSelector)
-
-  function renewToken() {
-    const run = new Run()
-    store.dispatch({ ...request(authActions.REFRESH_TOKEN, undefined, inBackground), run })
-    return new Promise((resolve) => run.wait(resolve))
-  }
-
-  return useBackendMutation(
-    [name],
-    async (backend, params: Params) => {
-      const send = () => backend.post(nothing, pathOf(userId), completionOf(params))
-      try {
-        await send()
-      } catch (error) {
-        if (responseStatus(error) !== 401) throw error
-        await renewToken()
-        await send()
-      }
-    },
-    {
-      invalidates: [[STATUSES]],
-      errorToast: {
-        title: 'Failed to Save Training',
-        description: 'Your progress was not saved. Please try again.',
-      },
-    },
-  )
-}
-
-export const useCompleteProgramTrainingMutation = () =>
-  useCompletionMutation(
-    'completeProgramTraining',
-    ({ programId }: { programId: string }): Completion => ({ type: programId, completed: now() }),
-  )
-
-export const useCompleteProgramTrainingItemMutation = () =>
-  useCompletionMutation(
-    'completeProgramTrainingItem',
-    ({ programId, itemId }: { programId: string; itemId: string }): Completion => ({
-      type: programId,
-      programTrainingItems: [{ id: itemId, completed: now() }],
-    }),
-  )

@@ -1,4 +1,5 @@
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import { programTrainingSagas } from '#/training/programTraining/tasks'
 import { trainingCalendarSagas } from '#/training/tasks/calendar'
 import { trainingContentSagas } from '#/training/tasks/content'
 import { progressSagas } from '#/training/tasks/progress'
@@ -11,4 +12,5 @@ export function* awaitingTrainingSagas(): SagaGenerator {
   yield* trainingContentSagas()
   yield* studySagas()
   yield* trainingCalendarSagas()
+  yield* programTrainingSagas()
 }

@@ -1,4 +1,4 @@
-import { get, put } from '#/core/api/backend'
+import { get, post, put } from '#/core/api/backend'
 import {
   all,
   flag,
@@ -64,6 +64,8 @@ export const userTraining = {
   /** One change of the training group at a time. */
   updateUserTraining: (userId: string, change: object) =>
     put(training, encoded`/user/users/${userId}/info/training`, change),
+  completeProgramTraining: (userId: string, completion: object) =>
+    post(nothing, encoded`/user/users/${userId}/programTraining`, completion),
   logATPEngagement: (userId: string, type: string) =>
     put(nothing, encoded`/user/users/${userId}/info/engagement`, { type }),
 }
