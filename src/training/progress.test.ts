@@ -37,7 +37,8 @@ function start(answers: Answers = {}, state: object = held, access: string | nul
     restore: (saved: SavedProgress) => store.dispatch(request(actions.INITIALIZE_STATE, saved)),
     tick(...ids: string[]) {
       for (const id of ids) {
-        store.dispatch(action(actions.TICK_ITEM, { list: 'packingList', id }))
+        const isGuest = access === null
+        store.dispatch(action(actions.TICK_ITEM, { list: 'packingList', id, isGuest }))
         store.dispatch(request(actions.SAVE_PACKING_LIST))
       }
     },
@@ -131,14 +132,19 @@ test('ticks whose save the end of the app cut off are saved after the next start
   expect(saves()).toEqual([{ packingList: ['shoes', 'papers'] }])
 })
 
-test('a guest’s ticks stay on the device, and out of the account that signs in later', async () => {
-  const { tick, progress, sent, restore } = start({}, {}, null)
+test.each([
+  ['at once', 0],
+  ['later', 2000],
+])('a guest’s ticks stay out of the account that signs in %s', async (_, pause) => {
+  const { tick, progress, saves, restore, signIn } = start({}, {}, null)
   tick('shoes')
-  await wait(2000)
+  await wait(pause)
   expect(progress().packingList).toEqual(['shoes'])
-  expect(sent()).toEqual([])
+  signIn('u1')
   restore(progressOf({ packingList: ['papers'] }))
+  await wait(2000)
   expect(progress().packingList).toEqual(['papers'])
+  expect(JSON.stringify(saves())).not.toContain('shoes')
 })
 
 const ptData: PTData = {

@@ -37,7 +37,9 @@ export const awaitingTrainingActions = {
   >('DELETE_WEIGHT_ENTRY'),
 
   /** Ticks an item of a checklist, or unticks it, at once; the requests below save the list. */
-  TICK_ITEM: actionType<{ list: Checklist; id: string }>('AWAITING_TRAINING_TICK_ITEM'),
+  TICK_ITEM: actionType<{ list: Checklist; id: string; isGuest: boolean }>(
+    'AWAITING_TRAINING_TICK_ITEM',
+  ),
   SAVE_PACKING_LIST: requestType<undefined, readonly string[]>(
     'AWAITING_TRAINING_SAVE_PACKING_LIST',
   ),

@@ -127,10 +127,11 @@ export const awaitingTraining = slice(AwaitingTrainingState(), (on) => {
   on(actions.LOG_WEIGHT, (state, { weightLog }) => state.set('weightLog', weightLog))
   on(actions.DELETE_WEIGHT_ENTRY, (state, { weightLog }) => state.set('weightLog', weightLog))
 
-  on.action(actions.TICK_ITEM, (state, { list, id }) => {
+  on.action(actions.TICK_ITEM, (state, { list, id, isGuest }) => {
     const ids = state[list]
     const ticked = ids.includes(id) ? ids.filter((each) => each !== id) : [...ids, id]
-    return markUnsaved(state, list).set(list, ticked)
+    // An unsaved list would be merged into the account that signs in next.
+    return (isGuest ? state : markUnsaved(state, list)).set(list, ticked)
   })
   on.action(actions.LIST_UNSAVED, (state, { list }) => markUnsaved(state, list))
   on.action(actions.LIST_SAVED, (state, { list, entries }) => {

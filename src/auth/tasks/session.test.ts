@@ -8,7 +8,7 @@ import { toastSagas } from '#/core/common/toasts'
 import { navigationSagas } from '#/core/navigation/tasks'
 import { parkRequest } from '#/core/offline/actions'
 import { request } from '#/core/requests/request'
-import type { Action } from '#/core/requests/requestType'
+import { type Action, action } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import { resetSagas } from '#/core/store/reset'
 import { FLUSH, TASK_IO, type TaskIO } from '#/core/store/taskRunner'
@@ -17,6 +17,9 @@ import { UserState, user } from '#/profile/slice'
 import { answerRequests, type SentRequest } from '#/testing/services'
 import { startStore } from '#/testing/store'
 import { token } from '#/testing/token'
+import { progressOf } from '#/training/records'
+import { awaitingTrainingActions } from '#/training/requests'
+import { AwaitingTrainingState, awaitingTraining } from '#/training/slice'
 
 jest.mock('#/platform/push', () => ({
   push: {
@@ -37,7 +40,13 @@ const did = (actions: Action[], type: string) => actions.filter((action) => acti
 
 /** A signed-in user whose tokens expire in this many seconds. */
 function session({ access, refresh }: { access?: number; refresh?: number }) {
-  const started = startStore({ common, user }, navigationSagas, authSagas, resetSagas, toastSagas)
+  const started = startStore(
+    { common, user, awaitingTraining },
+    navigationSagas,
+    authSagas,
+    resetSagas,
+    toastSagas,
+  )
   const { dispatch } = started.store
   const payload = {
     token: access === undefined ? null : token(access),
@@ -105,6 +114,24 @@ test('signing out does not wait for the network', async () => {
   await settled()
   expect(store.getState().auth.refreshToken).toBeNull()
   expect(JSON.stringify(store.getState().common)).toContain('Logout Successful')
+})
+
+test('signing out saves the last ticks, in the account that they belong to', async () => {
+  const sent = answerRequests(() => ({}))
+  const { store, run } = session({ access: 60, refresh: DAY })
+  const { token: held } = store.getState().auth
+  store.dispatch({ type: 'AWAITING_TRAINING_INIT_STATE_SUCCESS', payload: progressOf(null) })
+  for (const list of ['packingList', 'financeList'] as const)
+    store.dispatch(action(awaitingTrainingActions.TICK_ITEM, { list, id: '1', isGuest: false }))
+  await run(() => runAsyncSaga(authActions.CLEAR_AUTH, { silent: true }))
+  await settled()
+  const save = { url: expect.stringContaining('/users/u1/info/training'), method: 'PUT' }
+  const headers = { Authorization: `Bearer ${held}` }
+  expect(sent.slice(0, 2)).toMatchObject([
+    { ...save, headers, body: { financeList: ['1'] } },
+    { ...save, headers, body: { packingList: ['1'] } },
+  ])
+  expect(store.getState().awaitingTraining).toEqual(AwaitingTrainingState())
 })
 
 test('signing out reports a failed write to the device, and no success', async () => {

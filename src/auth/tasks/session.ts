@@ -36,6 +36,7 @@ import { now } from '#/core/time'
 import { recommendationsActions } from '#/home/recommendations/requests'
 import { userActions } from '#/profile/requests'
 import { loggedInUserSelector } from '#/profile/selectors'
+import { saveListsBeforeReset } from '#/training/saveLists'
 
 const WATCH_INTERVAL_MS = 30_000
 /** Access tokens are refreshed this long before they expire. */
@@ -180,6 +181,7 @@ function* signOut({
  * report success have to wait for the task that is returned.
  */
 function* eraseSession(localRefreshToken: string | null, reset: { keepsQueue: boolean }) {
+  yield* spawn(saveListsBeforeReset)
   const erasure = yield* fork(() =>
     runAsyncSaga(storeActions.RESET_STORE, reset, { globalLoad: false, globalErrors: true }),
   )

@@ -1,15 +1,12 @@
 import { delay, put, select, takeLatest } from 'typed-redux-saga'
-import { ApiService } from '#/core/api/ApiService'
-import { authUserIdSelector } from '#/core/auth/selectors'
 import { commonActions, NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
 import { noLoadingOverlay, request } from '#/core/requests/request'
-import { action, type RequestType } from '#/core/requests/requestType'
+import type { RequestType } from '#/core/requests/requestType'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
-import { loadProgressOnce } from '#/training/loadProgressOnce'
-import type { ProgressList } from '#/training/records'
 import { awaitingTrainingActions as actions } from '#/training/requests'
+import { saveList, saveUnsavedLists } from '#/training/saveLists'
 import { selectUnsavedLists } from '#/training/selectors'
 
 /** Debounces the save of a checklist. */
@@ -32,20 +29,11 @@ function* retrySaves(): SagaGenerator {
 const saveUnsavedProgress = new AsyncSaga(
   actions.SAVE_UNSAVED_PROGRESS,
   function* (): SagaGenerator {
-    for (const list of yield* select(selectUnsavedLists)) yield* saveList(list)
+    yield* saveUnsavedLists()
   },
 ).catch(function* (): SagaGenerator {
   // The lists stay marked as unsaved; the next start or reconnect retries.
 })
-
-/** Saves a whole list at the backend. A guest's lists are kept in the store alone. */
-function* saveList(list: ProgressList): SagaGenerator {
-  yield* loadProgressOnce()
-  const id = yield* select(authUserIdSelector)
-  const entries = yield* select((state) => state.awaitingTraining[list])
-  if (id) yield* ApiService.updateUserTraining(id, { [list]: entries })
-  yield* put(action(actions.LIST_SAVED, { list, entries }))
-}
 
 function saveChecklist(
   type: RequestType<undefined, readonly string[]>,
