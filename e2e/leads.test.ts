@@ -163,9 +163,10 @@ test('the links of an event are shown as codes, shared and saved', async ({
     expect.stringMatching(/recruiter\/user-recruiter\?leadId=\w+$/),
     expect.stringMatching(/recruiter\/user-recruiter\?eventId=5110$/),
   ])
-  const tracked = await services.control<object[]>('GET', 'events')
-  expect(JSON.stringify(tracked)).toContain('SHARE_LINK_PRESSED')
-  expect(JSON.stringify(tracked)).not.toContain('leadId=')
+  await phone.leaveBriefly()
+  const tracked = async () => JSON.stringify(await services.control<object[]>('GET', 'events'))
+  await expect.poll(tracked).toContain('SHARE_LINK_PRESSED')
+  expect(await tracked()).not.toContain('leadId=')
 })
 
 test('a lead that could not be sent keeps what was typed, also when the profile changes', async ({
