@@ -3,6 +3,7 @@ import { fill } from './core/editor.ts'
 import { callsOf, dispatch, enter, WITH_STORE } from './core/store.ts'
 import { expect, test } from './fixture.ts'
 import { type Account, press } from './phone.ts'
+import type { Services } from './services.ts'
 
 test.use({ alone: WITH_STORE })
 
@@ -33,6 +34,30 @@ async function restart(page: Page, account: Account | undefined) {
   else await enter(page)
 }
 
+/** Marks the activities of the open workout as done, up to the last. */
+async function workout(page: Page) {
+  const isLast = page.getByRole('button', { name: 'Complete Workout' })
+  const goesOn = page.getByRole('button', { name: 'Next Fitness Activity' })
+  while (true) {
+    await press(page, 'MARK AS COMPLETE')
+    await expect(isLast.or(goesOn)).toBeVisible()
+    if (await isLast.isVisible()) return await isLast.click()
+    await goesOn.click()
+    await expect(goesOn).toBeHidden()
+  }
+}
+
+/** What was sent to the training record, oldest first. */
+async function savesOf(services: Services) {
+  const requests = await services.control<{ method: string; path: string; body: object }[]>(
+    'GET',
+    'requests',
+  )
+  return requests.flatMap(({ method, path, body }) =>
+    method === 'PUT' && path.endsWith('/info/training') ? [body] : [],
+  )
+}
+
 const people: [who: string, account: Account | undefined][] = [
   ['a member', 'dep'],
   ['a guest', undefined],
@@ -47,18 +72,6 @@ for (const [who, account] of people)
         await openPlan(page, '14-Week Training Schedule')
         await press(page, 'Training Schedule Button')
       }
-      const workout = async () => {
-        const isLast = page.getByRole('button', { name: 'Complete Workout' })
-        const goesOn = page.getByRole('button', { name: 'Next Fitness Activity' })
-        while (true) {
-          await press(page, 'MARK AS COMPLETE')
-          await expect(isLast.or(goesOn)).toBeVisible()
-          if (await isLast.isVisible()) return await isLast.click()
-          await goesOn.click()
-          await expect(goesOn).toBeHidden()
-        }
-      }
-
       await openWeek()
       const [week = ''] = /\d+/.exec(await page.getByLabel('Fitness Plan').innerText()) ?? []
       await page.getByRole('button', { name: /^(Start|Continue) Workout$/ }).click()
@@ -68,13 +81,13 @@ for (const [who, account] of people)
       await restart(page, account)
       await openWeek()
       await press(page, 'Continue Workout')
-      await workout()
+      await workout(page)
 
       const done = page.getByText(/^\d\/3$/)
       while ((await done.innerText()) !== '3/3') {
         const before = await done.innerText()
         await press(page, 'Start Workout')
-        await workout()
+        await workout(page)
         await expect(done).not.toHaveText(before)
       }
       await press(page, 'Complete Week')
@@ -178,14 +191,81 @@ for (const [workouts, toast, week] of [
     await expect(page.getByText('0/3')).toBeVisible()
   })
 
-test('the running week appears when the progress is loaded late', async ({ page, phone }) => {
+test('a workout without a network goes on after a restart, and arrives once', async ({
+  page,
+  phone,
+  services,
+}) => {
   await enter(page, 'dep')
+  await openPlan(page, '14-Week Training Schedule')
+  await press(page, 'Training Schedule Button')
   await phone.set({ network: 'none' })
+  await press(page, 'Continue Workout')
+  await workout(page)
+  await expect(page.getByText('3/3')).toBeVisible()
+  await press(page, 'Complete Week')
+  await expect(page.getByLabel('Fitness Plan')).toHaveText('WEEK 4 FITNESS PLAN')
+
   await restart(page, 'dep')
-  await open(page, 'TrainingWeeksPage')
-  await expect(page.getByLabel('Fitness Plan')).toHaveText('WEEK 1 FITNESS PLAN')
+  await openPlan(page, '14-Week Training Schedule')
+  await press(page, 'Training Schedule Button')
+  await expect(page.getByLabel('Fitness Plan')).toHaveText('WEEK 4 FITNESS PLAN')
+  await expect(page.getByText('Warm up')).toBeVisible()
+  // Last week's league would be announced once there is a network.
+  await dispatch(page, { type: 'GET_PREVIOUS_LEADERBOARD_SUCCESS', payload: {} })
   await phone.set({ network: 'wifi' })
+  await expect(page.getByText('Week Successfully Completed')).toBeVisible()
+  const saves = await savesOf(services)
+  expect(saves.filter((body) => 'isComplete' in body && body.isComplete)).toHaveLength(1)
+  expect(saves.at(-1)).toEqual({ newWeek: 4 })
+})
+
+test('a week whose end is not saved goes on, and counts when it is', async ({ page, services }) => {
+  const path = '/user/users/user-dep/info/training'
+  const call = await callsOf(page, 'dep@demo.test')
+  await call(path, 'PUT', { weekNumber: 3, exerciseNumber: 0, isComplete: true, reps: 0 })
+  await enter(page, 'dep')
+  await openPlan(page, '14-Week Training Schedule')
+  await press(page, 'Training Schedule Button')
+  await services.answer({ method: 'PUT', path: `/backend${path}`, status: 500, times: 1 })
+  await press(page, 'Complete Week')
+  await expect(page.getByText('Error closing workout week')).toBeVisible()
   await expect(page.getByLabel('Fitness Plan')).toHaveText('WEEK 3 FITNESS PLAN')
+  await press(page, 'Complete Week')
+  await expect(page.getByLabel('Fitness Plan')).toHaveText('WEEK 4 FITNESS PLAN')
+  expect((await call(path)).workoutWeeksCompleted).toEqual([1, 2, 3])
+})
+
+test('a workout counts once when its last activity is marked by the timer and on its page', async ({
+  page,
+}) => {
+  await enter(page, 'dep')
+  await openPlan(page, '14-Week Training Schedule')
+  await press(page, 'Training Schedule Button')
+  await expect(page.getByText('2/3')).toBeVisible()
+  await open(page, 'WorkoutPage', { selectedWeek: 3, currentExerciseNum: 4 })
+  await press(page, 'Exercise Timer')
+  await press(page, 'Mark As Complete')
+  await expect(page.getByRole('button', { name: 'Complete Workout' })).toBeVisible()
+  await press(page, 'Close')
+  await press(page, 'BACK')
+  await press(page, 'MARK AS COMPLETE')
+  await page.getByRole('button', { name: 'Complete Workout' }).dblclick()
+  await expect(page.getByText('3/3')).toBeVisible()
+})
+
+test('a workout that is open at the sign-out begins no plan for the next guest', async ({
+  page,
+  phone,
+}) => {
+  await enter(page, 'general')
+  await openPlan(page, '14-Week Training Schedule')
+  await press(page, 'Training Schedule Button')
+  await press(page, 'Start Workout')
+  await expect(page.getByRole('button', { name: 'MARK AS COMPLETE' })).toBeVisible()
+  await dispatch(page, { type: 'CLEAR_AUTH', meta })
+  await expect(page.getByText('You have successfully logged out.')).toBeVisible()
+  expect(Object.keys((await phone.kept()).secrets)).not.toContain('LOCAL_WORKOUT_WEEK_EXPIRATION')
 })
 
 test('a day that can’t be loaded doesn’t run the one before', async ({ page, services }) => {
@@ -218,14 +298,7 @@ test('an activity that was timed is saved once, with the sets that were done', a
   await fill(page, 'Number of sets completed?', '4')
   await press(page, 'Next Fitness Activity')
   await expect(page.getByRole('button', { name: 'Sit-ups that count' })).toBeVisible()
-  const requests = await services.control<{ method: string; path: string; body: object }[]>(
-    'GET',
-    'requests',
-  )
-  const saves = requests.filter(
-    ({ method, path }) => method === 'PUT' && path.endsWith('/info/training'),
-  )
-  expect(saves.map(({ body }) => body)).toEqual([
+  expect(await savesOf(services)).toEqual([
     { weekNumber: 3, exerciseNumber: 3, isComplete: false, reps: 4 },
     // The page of the activity, as it closes.
     { weekNumber: 3, exerciseNumber: 3, reps: 0 },
@@ -281,6 +354,36 @@ test('the weight log shows what the service holds', async ({ page, services }) =
   const call = await callsOf(page, 'dep@demo.test')
   const { weightLog } = await call('/user/users/user-dep/info/training')
   expect(weightLog.map(({ weight }: { weight: string }) => weight)).toEqual(['169', '172', '174'])
+})
+
+test('a weight that is logged without a network waits over a restart, and arrives once', async ({
+  page,
+  phone,
+}) => {
+  await enter(page, 'dep')
+  await phone.set({ network: 'none' })
+  await open(page, 'WeightTrackingPage')
+  await fill(page, 'Weight (Lbs)', '171')
+  await press(page, 'Log Weight')
+  await expect(page.getByText('171 lbs | -1 lbs')).toBeVisible()
+  await expect(page.getByText('Not sent yet')).toBeVisible()
+  await page.getByRole('button', { name: 'BACK' }).click()
+  await expect(page.getByLabel('Weight (Lbs)')).toHaveValue('')
+
+  await restart(page, 'dep')
+  await open(page, 'WeightLogPage')
+  await expect(page.getByText('Not sent yet')).toBeVisible()
+  await phone.set({ network: 'wifi' })
+  await expect(page.getByText('Not sent yet')).toBeHidden()
+  await expect(page.getByText('171 lbs | -1 lbs')).toBeVisible()
+  const call = await callsOf(page, 'dep@demo.test')
+  const { weightLog } = await call('/user/users/user-dep/info/training')
+  expect(weightLog.map(({ weight }: { weight: string }) => weight)).toEqual([
+    '171',
+    '172',
+    '174',
+    '178',
+  ])
 })
 
 test('a fitness score is added to the history, and stays there when it can’t be saved', async ({

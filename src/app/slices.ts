@@ -44,6 +44,7 @@ export const persisted: { [slice in keyof Slices]?: PersistedSlice } = {
     large: ['weightLog', 'ptHistory'],
   },
   flight: { personal: true },
+  fourteenWeekWorkoutStore: { personal: true, notPersisted: ['beginnerWorkoutPdf'] },
   navigation: {},
   offlineQueue: {},
   permissions: {},

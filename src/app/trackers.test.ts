@@ -1,6 +1,7 @@
 import { analyticsSagas } from '#/app/trackers'
 import { analytics } from '#/core/analytics/client'
 import { reporter } from '#/core/reporting/reporter'
+import type { RequestMeta } from '#/core/requests/request'
 import { UserState } from '#/profile/slice'
 import { startStore } from '#/testing/store'
 
@@ -24,6 +25,7 @@ interface TestAction {
   type: string
   params?: unknown
   payload?: unknown
+  meta?: RequestMeta
 }
 
 function start(loggedInUser: typeof signedIn | null) {
@@ -87,6 +89,7 @@ const events: [TestAction, [name: string, properties: object] | null][] = [
   [{ type: 'AWAITING_TRAINING_CALCULATE_PT_SCORE', params: person }, ['CALCULATE_PT_SCORE', {}]],
   [{ type: 'SAVE_TRAINING_SCHEDULE', params: person }, ['SAVE_TRAINING_SCHEDULE', {}]],
   [{ type: 'COMPLETE_IFT', params: person }, ['COMPLETE_IFT', {}]],
+  [{ type: 'COMPLETE_IFT', params: person, meta: { isRetry: true } }, null],
   [
     go('ViewLeadPage', { lead }, 'HomePage'),
     ['NAVIGATE_TO_ROUTE', { value: { route: 'ViewLeadPage', previousRouteName: 'HomePage' } }],

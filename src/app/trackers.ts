@@ -7,6 +7,7 @@ import { navigationActions } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { reporter } from '#/core/reporting/reporter'
 import { everyRequest } from '#/core/requests/register'
+import type { RequestAction } from '#/core/requests/request'
 import { type Action, type RequestType, successType } from '#/core/requests/requestType'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { shareActions } from '#/core/sharing/requests'
@@ -25,12 +26,15 @@ const leadKind = (lead: Pick<Lead, 'fastTrack' | 'contactType'>, contactType = l
 type Describe = (action: Action) => AnalyticsEvent | undefined
 const trackers = new Map<string, Describe>()
 
-/** Logs an event for every request of a type. */
+/** Logs an event for every request of a type, once for one that the offline queue sends again. */
 function onRequest<P, R>(
   type: RequestType<P, R>,
   describe: (params: P) => AnalyticsEvent | undefined,
 ) {
-  trackers.set(type, (action) => describe((action as Action<{ params: P }>).params))
+  trackers.set(type, (action) => {
+    const { params, meta } = action as RequestAction<P>
+    return meta?.isRetry ? undefined : describe(params)
+  })
 }
 
 /** Logs an event for every success of a type. */

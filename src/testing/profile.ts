@@ -1,8 +1,10 @@
+import { fourteenWeekWorkoutStore } from '#/fitness/fourteenWeeks/slice'
 import { event } from '#/home/events/slice'
 import { UserState, user } from '#/profile/slice'
 import { userSagas } from '#/profile/tasks/userSagas'
 import { connect } from '#/recruiters/connections/slice'
 import { type Answers, startFeature } from '#/testing/startFeature'
+import { awaitingTraining } from '#/training/slice'
 
 /** The user's sagas for "u1", or with `access` null for a guest. */
 export const startProfile = (
@@ -11,7 +13,7 @@ export const startProfile = (
   access?: string | null,
 ) =>
   startFeature({
-    slices: { user, connect, event },
+    slices: { user, connect, event, awaitingTraining, fourteenWeekWorkoutStore },
     state: { user: UserState(held) },
     tasks: [userSagas],
     answers,

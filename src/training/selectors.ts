@@ -24,6 +24,12 @@ export const selectPTCalculatorDefaults = (state: RootState) =>
 export const selectAllQuestions = (state: RootState) => state.awaitingTraining.questions
 export const selectUnsavedLists = (state: RootState) =>
   Object.keys(state.awaitingTraining.unsaved) as ProgressList[]
+/** What the backend answers saves with. A record that was read before such an answer is out of date. */
+export const selectSavedProgress = createSelector(
+  (state: RootState) => state.awaitingTraining.weightLog,
+  (state: RootState) => state.fourteenWeekWorkoutStore,
+  (weightLog, plan) => ({ weightLog, plan }),
+)
 export const selectIsProgressLoaded = (state: RootState) => state.awaitingTraining.isProgressLoaded
 
 const isComplete = ({ weight, weightEntryDate }: WeightLogEntry) => weight && weightEntryDate

@@ -25,7 +25,7 @@ function CardFinished() {
   function finishWorkoutCard() {
     dispatch(navigate(NAV_ROUTES.FITNESS_PLAN_SELECTION_PAGE))
     const type = atpEngagementTypes.COMPLETED_WORKOUTS
-    dispatch(request(atpEngagementActions.LOG_ATP_ACTION, { type }))
+    dispatch(request(atpEngagementActions.LOG_ATP_ACTION, { type }, { retryOnFail: true }))
     dispatch(request(bmtWorkoutActions.COMPLETE_WORKOUT_CARD))
   }
   return (

@@ -1,19 +1,18 @@
+import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import { fieldOf } from '#/components/form/Field'
-import { SelectRender } from '#/components/form/Select'
-import { VNForm } from '#/components/form/VNForm'
+import { Select } from '#/components/form/Select'
 import { navigate } from '#/core/navigation/requests'
 import { type MODAL_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
 import { EXERCISE_TYPES } from '#/fitness/fourteenWeeks/activityTypes'
-import { EXERCISE_REPS_FORM, fourteenWeekActions } from '#/fitness/fourteenWeeks/requests'
+import { fourteenWeekActions } from '#/fitness/fourteenWeeks/requests'
 import { create14WeekFitnessPlanExercisesByWeekSelector } from '#/fitness/fourteenWeeks/selectors'
+import { useChangePlan } from '#/fitness/fourteenWeeks/useChangePlan'
 import { QuietButton, WorkoutModal } from '#/fitness/WorkoutModal'
 import { atpEngagementActions, atpEngagementTypes } from '#/training/engagement/requests'
 import { DEPButton, RepContainer } from '#/training/kit/containers'
 
-const Field = fieldOf<{ reps?: number }>()
 const sets = Array.from({ length: 100 }, (_, value) => ({ value, label: String(value) }))
 
 type Props = ScreenProps<typeof MODAL_ROUTES.ATP_EXERCISE_COMPLETE>
@@ -22,14 +21,16 @@ type Props = ScreenProps<typeof MODAL_ROUTES.ATP_EXERCISE_COMPLETE>
 export function AtpExerciseCompleteModal({ route }: Props) {
   const { exerciseType, weekNumber, currentExerciseNum, hasAlreadySaved } = route.params
   const dispatch = useDispatch()
+  const changePlan = useChangePlan()
+  const [reps, setReps] = useState<number | null>(null)
   const activities = useSelector(create14WeekFitnessPlanExercisesByWeekSelector(weekNumber))
   const next = currentExerciseNum + 1
   const isLast = next === activities?.length
 
-  // Save before navigating: the page below resets the number of sets when it closes.
   function save(exerciseNumber: number, isComplete?: boolean) {
-    const step = { weekNumber, exerciseNumber, isComplete }
-    if (!hasAlreadySaved) dispatch(request(fourteenWeekActions.SAVE_TRAINING_SCHEDULE, step))
+    if (hasAlreadySaved) return
+    const step = { weekNumber, exerciseNumber, isComplete, reps: reps ?? 0 }
+    changePlan(fourteenWeekActions.SAVE_TRAINING_SCHEDULE, step)
   }
 
   function close() {
@@ -41,7 +42,7 @@ export function AtpExerciseCompleteModal({ route }: Props) {
     dispatch(navigate(NAV_ROUTES.TRAINING_WEEKS_PAGE))
     if (isLast) {
       const type = atpEngagementTypes.COMPLETED_WORKOUTS
-      dispatch(request(atpEngagementActions.LOG_ATP_ACTION, { type }))
+      dispatch(request(atpEngagementActions.LOG_ATP_ACTION, { type }, { retryOnFail: true }))
       return
     }
     const position = { selectedWeek: weekNumber, currentExerciseNum: next }
@@ -49,36 +50,30 @@ export function AtpExerciseCompleteModal({ route }: Props) {
   }
 
   return (
-    <VNForm<{ reps?: number }>
-      id={EXERCISE_REPS_FORM}
-      ignoreUnsavedChanges
-      render={() => (
-        <WorkoutModal
-          title="ACTIVITY COMPLETED"
-          text={`You have completed the ${exerciseType ?? 'current'} portion of the workout. Tap Next Fitness Activity to move on.`}
-          buttons={
-            <>
-              {isLast ? null : <QuietButton onPress={close}>Close Workout</QuietButton>}
-              <DEPButton onPress={goOn}>
-                {isLast ? 'Complete Workout' : 'Next Fitness Activity'}
-              </DEPButton>
-            </>
-          }
-        >
-          {exerciseType === EXERCISE_TYPES.SITUP_OR_PUSHUP ? (
-            <RepContainer>
-              <Field
-                name="reps"
-                component={SelectRender<number>}
-                label="Number of sets completed?"
-                placeholder="0"
-                placeholderTextColor="nonessential"
-                items={sets}
-              />
-            </RepContainer>
-          ) : null}
-        </WorkoutModal>
-      )}
-    />
+    <WorkoutModal
+      title="ACTIVITY COMPLETED"
+      text={`You have completed the ${exerciseType ?? 'current'} portion of the workout. Tap Next Fitness Activity to move on.`}
+      buttons={
+        <>
+          {isLast ? null : <QuietButton onPress={close}>Close Workout</QuietButton>}
+          <DEPButton onPress={goOn}>
+            {isLast ? 'Complete Workout' : 'Next Fitness Activity'}
+          </DEPButton>
+        </>
+      }
+    >
+      {exerciseType === EXERCISE_TYPES.SITUP_OR_PUSHUP ? (
+        <RepContainer>
+          <Select
+            label="Number of sets completed?"
+            placeholder="0"
+            placeholderTextColor="nonessential"
+            items={sets}
+            value={reps}
+            onValueChange={setReps}
+          />
+        </RepContainer>
+      ) : null}
+    </WorkoutModal>
   )
 }

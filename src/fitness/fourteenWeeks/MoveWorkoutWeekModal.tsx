@@ -2,8 +2,8 @@ import { useDispatch } from 'react-redux'
 import { goBack } from '#/core/navigation/requests'
 import type { MODAL_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
-import { request } from '#/core/requests/request'
 import { fourteenWeekActions } from '#/fitness/fourteenWeeks/requests'
+import { useChangePlan } from '#/fitness/fourteenWeeks/useChangePlan'
 import { QuietButton, WorkoutModal } from '#/fitness/WorkoutModal'
 import { DEPButton } from '#/training/kit/containers'
 
@@ -12,8 +12,9 @@ type Props = ScreenProps<typeof MODAL_ROUTES.MOVE_WORKOUT_WEEK_MODAL>
 export function MoveWorkoutWeekModal({ route }: Props) {
   const { selectedWeek } = route.params
   const dispatch = useDispatch()
+  const changePlan = useChangePlan()
   function move() {
-    dispatch(request(fourteenWeekActions.CHANGE_WORKOUT_WEEK, { week: selectedWeek }))
+    changePlan(fourteenWeekActions.CHANGE_WORKOUT_WEEK, { week: selectedWeek })
     dispatch(goBack())
   }
   return (

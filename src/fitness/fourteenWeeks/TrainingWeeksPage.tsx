@@ -9,7 +9,6 @@ import { diffDate, isDateBefore } from '#/core/dates/dates'
 import { handleOpenLinkInBrowser } from '#/core/links/links'
 import { navigate } from '#/core/navigation/requests'
 import { MODAL_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
-import { request } from '#/core/requests/request'
 import { now } from '#/core/time'
 import { ContentVideoCollection } from '#/design/icons/ContentVideoCollection'
 import { GreenCheck } from '#/design/icons/GreenCheck'
@@ -28,6 +27,7 @@ import {
   selectExercisesCompleted,
   selectWorkoutWeekExpiration,
 } from '#/fitness/fourteenWeeks/selectors'
+import { useChangePlan } from '#/fitness/fourteenWeeks/useChangePlan'
 import { WeekPicker } from '#/fitness/WeekPicker'
 import { AwaitingTrainingProgress } from '#/training/kit/AwaitingTrainingProgress'
 import {
@@ -47,11 +47,12 @@ import { QuickLinks } from '#/training/kit/QuickLinks'
 
 export function TrainingWeeksPage() {
   const dispatch = useDispatch()
+  const changePlan = useChangePlan()
   const currentWeek = useSelector(selectCurrentWorkoutWeek)
   const workouts = useSelector(selectCompletedWorkouts)
-  const exercisesDone = useSelector(selectExercisesCompleted) ?? 0
+  const exercisesDone = useSelector(selectExercisesCompleted)
   const weekEnd = useSelector(selectWorkoutWeekExpiration)
-  // Until one is chosen, the current week: after a start without a network it is loaded late.
+  // Without a choice, the current week: it can be loaded late, and ends when the user completes it.
   const [selectedWeek, setSelectedWeek] = useState<number>()
   const week = selectedWeek ?? currentWeek
 
@@ -60,17 +61,17 @@ export function TrainingWeeksPage() {
   const isWeekDone = workoutsDone >= WORKOUTS_A_WEEK
 
   function completeWeek() {
-    setSelectedWeek(Math.min(week + 1, PLAN_WEEKS))
-    dispatch(request(actions.COMPLETE_WORKOUT_WEEK, { newWeek: week + 1 }))
+    setSelectedWeek(undefined)
+    changePlan(actions.COMPLETE_WORKOUT_WEEK, { newWeek: week + 1 })
   }
   const resetWorkout = () =>
-    dispatch(request(actions.SAVE_TRAINING_SCHEDULE, { weekNumber: week, exerciseNumber: 0 }))
+    changePlan(actions.SAVE_TRAINING_SCHEDULE, { weekNumber: week, exerciseNumber: 0 })
 
   const endExpiredWeek = useEffectEvent(() => {
     if (!weekEnd || !isDateBefore(weekEnd, now())) return
     if (isWeekDone) return completeWeek()
     resetWorkout()
-    dispatch(request(actions.CLOSE_WORKOUT_WEEK, { weekNumber: week }))
+    changePlan(actions.CLOSE_WORKOUT_WEEK, { weekNumber: week })
   })
   useEffect(endExpiredWeek, [])
 

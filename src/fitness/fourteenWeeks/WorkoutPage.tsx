@@ -3,12 +3,11 @@ import { ScrollView, StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Margin } from '#/components/base/spacing'
 import { Text } from '#/components/base/Text'
-import { getFormById } from '#/core/forms/registry'
 import { openUrl } from '#/core/links/openers'
 import { navigate } from '#/core/navigation/requests'
 import { MODAL_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
-import { noLoadingOverlay, request } from '#/core/requests/request'
+import { noLoadingOverlay } from '#/core/requests/request'
 import { Clock } from '#/design/icons/Clock'
 import { ContentVideoCollection } from '#/design/icons/ContentVideoCollection'
 import { LightPalette } from '#/design/palettes'
@@ -16,11 +15,12 @@ import { pictures } from '#/design/pictures'
 import { ThemeProvider } from '#/design/theme'
 import { ExerciseDescription } from '#/fitness/ExerciseDescription'
 import { demonstrationOf } from '#/fitness/fourteenWeeks/activityTypes'
-import { EXERCISE_REPS_FORM, fourteenWeekActions } from '#/fitness/fourteenWeeks/requests'
+import { fourteenWeekActions } from '#/fitness/fourteenWeeks/requests'
 import {
   create14WeekFitnessPlanExercisesByWeekSelector,
   selectCurrentWorkoutWeek,
 } from '#/fitness/fourteenWeeks/selectors'
+import { useChangePlan } from '#/fitness/fourteenWeeks/useChangePlan'
 import {
   DEPButton,
   DEPButtonWrapper,
@@ -39,6 +39,7 @@ type Props = ScreenProps<typeof NAV_ROUTES.WORKOUT_PAGE>
 export function WorkoutPage({ route }: Props) {
   const { selectedWeek, currentExerciseNum } = route.params
   const dispatch = useDispatch()
+  const changePlan = useChangePlan()
   const currentWeek = useSelector(selectCurrentWorkoutWeek)
   const activities = useSelector(create14WeekFitnessPlanExercisesByWeekSelector(currentWeek))
   const activity = activities?.[currentExerciseNum]
@@ -46,15 +47,9 @@ export function WorkoutPage({ route }: Props) {
 
   const leave = useEffectEvent(() => {
     // Saving a workout that was only begun sets the week's end.
-    if (!wasFinished.current)
-      dispatch(
-        request(
-          fourteenWeekActions.SAVE_TRAINING_SCHEDULE,
-          { weekNumber: selectedWeek },
-          noLoadingOverlay,
-        ),
-      )
-    getFormById(EXERCISE_REPS_FORM)?.restart()
+    if (wasFinished.current) return
+    const begun = { weekNumber: selectedWeek }
+    changePlan(fourteenWeekActions.SAVE_TRAINING_SCHEDULE, begun, noLoadingOverlay)
   })
   useEffect(() => () => leave(), [])
 

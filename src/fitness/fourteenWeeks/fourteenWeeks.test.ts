@@ -17,12 +17,17 @@ import { NO_PROGRESS } from '#/training/records'
 import { AwaitingTrainingState, awaitingTraining } from '#/training/slice'
 import { changedPlan } from '../../../local/backend/workoutPlan'
 
+const RUNNING = { currentWorkoutWeek: 3 }
+const READ = 'GET /user/users/u1/info/training'
 const SAVE = 'PUT /user/users/u1/info/training'
 
 function start(answers: Answers, access?: null, isProgressLoaded = true) {
   const feature = startFeature({
     slices: { fourteenWeekWorkoutStore, awaitingTraining },
-    state: { awaitingTraining: AwaitingTrainingState({ isProgressLoaded }) },
+    state: {
+      awaitingTraining: AwaitingTrainingState({ isProgressLoaded }),
+      fourteenWeekWorkoutStore: FourteenWeekWorkoutState(access === null ? {} : RUNNING),
+    },
     tasks: [fourteenWeekWorkoutSagas],
     answers,
     access,
@@ -75,12 +80,12 @@ test('the demo backend changes a plan as the device does', () => {
   jest.useFakeTimers()
   const step = { weekNumber: 2, exerciseNumber: 1, reps: 3, isComplete: true }
   const changes: [object, (plan: SavedPlan) => SavedPlan][] = [
-    [{ week: 2, changeWorkoutWeek: true }, (plan) => changeWeek(plan, 2)],
+    [{ week: 2, changeWorkoutWeek: true }, (plan) => changeWeek(plan, { week: 2 })],
     [step, (plan) => saveStep(plan, step)],
-    [{ week: 5, changeWorkoutWeek: true }, (plan) => changeWeek(plan, 5)],
-    [{ newWeek: 6 }, (plan) => completeWeek(plan, 6)],
+    [{ week: 5, changeWorkoutWeek: true }, (plan) => changeWeek(plan, { week: 5 })],
+    [{ newWeek: 6 }, (plan) => completeWeek(plan, { newWeek: 6 })],
     [{ ...step, weekNumber: 6 }, (plan) => saveStep(plan, { ...step, weekNumber: 6 })],
-    [{ week: 6, closeWorkoutWeek: true }, (plan) => closeWeek(plan, 6)],
+    [{ week: 6, closeWorkoutWeek: true }, (plan) => closeWeek(plan, { weekNumber: 6 })],
   ]
   let onDevice: SavedPlan = NO_PROGRESS
   let atBackend: Parameters<typeof changedPlan>[0] = {}
@@ -128,23 +133,28 @@ test('a member’s change is sent once the one before is answered', async () => 
   expect(plan().exercisesComplete).toBe(0)
 })
 
-test('a step before the saved plan was read goes on from that plan', async () => {
-  const answers = { 'GET /user/users/u1/info/training': { exercisesComplete: 4 } }
+test('a phone with an old plan does not move its user back to an earlier week', async () => {
+  const answers = { [READ]: { currentWorkoutWeek: 6, exercisesComplete: 4 } }
   const { request: run, sent } = start(answers, undefined, false)
-  await run(actions.SAVE_TRAINING_SCHEDULE, { weekNumber: 3 })
-  expect(sent().at(-1)).toEqual([SAVE, { weekNumber: 3, exerciseNumber: 4, reps: 0 }])
+  await run(actions.SAVE_TRAINING_SCHEDULE, { weekNumber: 3, exerciseNumber: 1 })
+  await run(actions.CLOSE_WORKOUT_WEEK, { weekNumber: 3 })
+  await run(actions.COMPLETE_WORKOUT_WEEK, { newWeek: 4 })
+  expect(sent()).toEqual([[READ, undefined]])
+  const workout = { weekNumber: 3, isComplete: true, reps: 2 }
+  await run(actions.SAVE_TRAINING_SCHEDULE, workout)
+  expect(sent().at(-1)).toEqual([SAVE, { ...workout, weekNumber: 6, exerciseNumber: 4 }])
 })
 
 test('a change that the backend refuses leaves the plan, and is reported', async () => {
   const { request: run, plan, toasts, errors } = start({ [SAVE]: refusal(500) })
-  await run(actions.SAVE_TRAINING_SCHEDULE, { weekNumber: 1, exerciseNumber: 1 })
-  await expect(run(actions.COMPLETE_WORKOUT_WEEK, { newWeek: 2 })).rejects.toBe(
+  await run(actions.SAVE_TRAINING_SCHEDULE, { weekNumber: 3, exerciseNumber: 1 })
+  await expect(run(actions.COMPLETE_WORKOUT_WEEK, { newWeek: 4 })).rejects.toBe(
     'Error closing workout week',
   )
   await expect(run(actions.CHANGE_WORKOUT_WEEK, { week: 2 })).rejects.toBe(
     'Error changing workout week',
   )
-  expect(plan()).toEqual(FourteenWeekWorkoutState())
+  expect(plan()).toEqual(FourteenWeekWorkoutState(RUNNING))
   expect(toasts()).toEqual(['Training Schedule not saved to user profile'])
   expect(errors()).toHaveLength(2)
 })

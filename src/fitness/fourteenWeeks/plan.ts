@@ -1,6 +1,11 @@
 import { addToNow, dateEndOf, getDateIsoString, isDateBefore } from '#/core/dates/dates'
+import type { RequestAction } from '#/core/requests/request'
 import { now } from '#/core/time'
-import type { PlanState } from '#/fitness/fourteenWeeks/requests'
+import {
+  fourteenWeekActions as actions,
+  type PlanState,
+  type PlanStep,
+} from '#/fitness/fourteenWeeks/requests'
 import type { CompletedWorkout } from '#/training/records'
 
 export const PLAN_WEEKS = 14
@@ -21,13 +26,10 @@ export const isOpen =
 /** The end of the sixth day after today. */
 const newWeekEnd = () => getDateIsoString(dateEndOf(addToNow(6, 'days'), 'day'))
 
-// How a guest's plan changes. The backend does the same for members.
+// How a plan changes. The backend does the same with a member's.
 
-export function saveStep(
-  plan: SavedPlan,
-  step: { weekNumber: number; exerciseNumber: number; isComplete?: boolean; reps: number },
-): SavedPlan {
-  const { weekNumber, reps } = step
+export function saveStep(plan: SavedPlan, step: PlanStep): SavedPlan {
+  const { weekNumber, reps = 0 } = step
   const end = plan.workoutWeekExpiration
   const hasExpired = end !== null && isDateBefore(end, now())
   return {
@@ -35,13 +37,13 @@ export function saveStep(
     completedWorkoutData: step.isComplete
       ? [...plan.completedWorkoutData, { weekNumber, reps }]
       : plan.completedWorkoutData,
-    exercisesComplete: step.exerciseNumber,
+    exercisesComplete: step.exerciseNumber ?? plan.exercisesComplete,
     workoutWeekExpiration: hasExpired ? null : (end ?? newWeekEnd()),
     currentWorkoutWeek: boundWeek(plan.currentWorkoutWeek),
   }
 }
 
-export function completeWeek(plan: SavedPlan, newWeek: number): SavedPlan {
+export function completeWeek(plan: SavedPlan, { newWeek }: { newWeek: number }): SavedPlan {
   const finished = newWeek - 1
   const weekCompletedDate = getDateIsoString()
   return {
@@ -56,16 +58,16 @@ export function completeWeek(plan: SavedPlan, newWeek: number): SavedPlan {
 }
 
 /** The week begins again without its workouts. */
-export const closeWeek = (plan: SavedPlan, week: number): SavedPlan => ({
+export const closeWeek = (plan: SavedPlan, { weekNumber }: { weekNumber: number }): SavedPlan => ({
   ...plan,
-  completedWorkoutData: plan.completedWorkoutData.filter((workout) => !isOpen(week)(workout)),
+  completedWorkoutData: plan.completedWorkoutData.filter((workout) => !isOpen(weekNumber)(workout)),
   exercisesComplete: 0,
   workoutWeekExpiration: null,
-  currentWorkoutWeek: week,
+  currentWorkoutWeek: weekNumber,
 })
 
 /** The workouts of the running week move along. */
-export function changeWeek(plan: SavedPlan, week: number): SavedPlan {
+export function changeWeek(plan: SavedPlan, { week }: { week: number }): SavedPlan {
   const isRunning = isOpen(boundWeek(plan.currentWorkoutWeek))
   return {
     ...plan,
@@ -77,3 +79,18 @@ export function changeWeek(plan: SavedPlan, week: number): SavedPlan {
     currentWorkoutWeek: week,
   }
 }
+
+const changes = new Map<string, (plan: SavedPlan, params: never) => SavedPlan>([
+  [actions.SAVE_TRAINING_SCHEDULE, saveStep],
+  [actions.COMPLETE_WORKOUT_WEEK, completeWeek],
+  [actions.CLOSE_WORKOUT_WEEK, closeWeek],
+  [actions.CHANGE_WORKOUT_WEEK, changeWeek],
+])
+
+/** The types of the requests that change the plan. */
+export const planChanges = [...changes.keys()]
+
+export const applyChange = (
+  plan: SavedPlan,
+  { type, params }: Pick<RequestAction, 'type' | 'params'>,
+): SavedPlan => changes.get(type)?.(plan, params as never) ?? plan

@@ -11,12 +11,20 @@ export type PlanState = Pick<
   | 'currentWorkoutWeek'
 >
 
+export interface PlanStep {
+  weekNumber: number
+  /** How many activities of the running workout are done; without it, as many as before. */
+  exerciseNumber?: number
+  /** The workout is done. */
+  isComplete?: boolean
+  /** The number of sets that the user entered. */
+  reps?: number
+}
+
 export const fourteenWeekActions = {
-  /** `exerciseNumber` is how many activities of the running workout are done; without it, as many as before. */
-  SAVE_TRAINING_SCHEDULE: requestType<
-    { weekNumber: number; exerciseNumber?: number; isComplete?: boolean },
-    PlanState & { isComplete?: boolean }
-  >('SAVE_TRAINING_SCHEDULE'),
+  SAVE_TRAINING_SCHEDULE: requestType<PlanStep, PlanState & { isComplete?: boolean }>(
+    'SAVE_TRAINING_SCHEDULE',
+  ),
   COMPLETE_WORKOUT_WEEK: requestType<{ newWeek: number }, PlanState>('COMPLETE_WORKOUT_WEEK'),
   CLOSE_WORKOUT_WEEK: requestType<{ weekNumber: number }, PlanState>('CLOSE_WORKOUT_WEEK'),
   CHANGE_WORKOUT_WEEK: requestType<{ week: number }, PlanState>('CHANGE_WORKOUT_WEEK'),
@@ -24,6 +32,3 @@ export const fourteenWeekActions = {
     'GET_BEGINNER_WORKOUT_PDF',
   ),
 }
-
-/** Holds the number of sets that the user entered, as `reps`. */
-export const EXERCISE_REPS_FORM = 'EXERCISE_REPS_FORM'

@@ -1,23 +1,44 @@
 import { createSelector } from 'reselect'
+import { selectSessionUserId } from '#/core/auth/selectors'
+import { createUnsentSelector } from '#/core/offline/selectors'
 import type { RootState } from '#/core/store/state'
-import { boundWeek, PLAN_WEEKS } from '#/fitness/fourteenWeeks/plan'
+import { applyChange, boundWeek, PLAN_WEEKS, planChanges } from '#/fitness/fourteenWeeks/plan'
 import { hasWeeks } from '#/fitness/plans/records'
 import { selectFitnessPlans } from '#/fitness/plans/selectors'
 
 const selectPlanState = (state: RootState) => state.fourteenWeekWorkoutStore
 
+/** The plan as the backend last answered with it, or as the device keeps it for a guest. */
+export const selectSavedPlan = createSelector(selectPlanState, (state) => ({
+  workoutWeeksCompleted: state.workoutWeeksCompleted,
+  completedWorkoutData: state.completedWorkouts,
+  workoutWeekExpiration: state.workoutWeekExpiration,
+  currentWorkoutWeek: state.currentWorkoutWeek ?? 1,
+  exercisesComplete: state.exercisesComplete ?? 0,
+}))
+
+/** Whether a member's plan is known, so that changes of it can wait for a network. */
+export const selectIsMembersPlanKnown = (state: RootState) =>
+  selectSessionUserId(state) !== null && selectPlanState(state).currentWorkoutWeek !== null
+
+/** The saved plan with the member's changes that the backend has not answered yet. */
+const selectPlan = createSelector(
+  selectSavedPlan,
+  createUnsentSelector(...planChanges),
+  (saved, unsent) => unsent.reduce(applyChange, saved),
+)
+
 export const selectWorkoutWeeksCompleted = (state: RootState) =>
-  selectPlanState(state).workoutWeeksCompleted
-export const selectCompletedWorkouts = (state: RootState) =>
-  selectPlanState(state).completedWorkouts
+  selectPlan(state).workoutWeeksCompleted
+export const selectCompletedWorkouts = (state: RootState) => selectPlan(state).completedWorkoutData
 export const selectExercisesCompleted = (state: RootState) =>
-  selectPlanState(state).exercisesComplete
+  selectPlan(state).exercisesComplete ?? 0
 export const selectWorkoutWeekExpiration = (state: RootState) =>
-  selectPlanState(state).workoutWeekExpiration
+  selectPlan(state).workoutWeekExpiration
+export const selectCurrentWorkoutWeek = (state: RootState) =>
+  boundWeek(selectPlan(state).currentWorkoutWeek)
 export const selectBeginnerWorkoutPdf = (state: RootState) =>
   selectPlanState(state).beginnerWorkoutPdf
-export const selectCurrentWorkoutWeek = (state: RootState) =>
-  boundWeek(selectPlanState(state).currentWorkoutWeek)
 
 export const select14WeekFitnessPlan = createSelector(selectFitnessPlans, (plans) =>
   plans.find(hasWeeks),

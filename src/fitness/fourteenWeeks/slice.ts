@@ -1,4 +1,5 @@
 import { Record, type RecordOf } from 'immutable'
+import { authActions } from '#/core/auth/actions'
 import { slice } from '#/core/store/slice'
 import { fourteenWeekActions as actions, type PlanState } from '#/fitness/fourteenWeeks/requests'
 import type { CompletedWorkout } from '#/training/records'
@@ -6,10 +7,11 @@ import { awaitingTrainingActions } from '#/training/requests'
 
 interface FourteenWeekWorkoutFields {
   /** By number, in the order in which they were done. */
-  workoutWeeksCompleted: readonly number[]
-  completedWorkouts: readonly CompletedWorkout[]
+  workoutWeeksCompleted: number[]
+  completedWorkouts: CompletedWorkout[]
   /** When the running week ends, as ISO text. */
   workoutWeekExpiration: string | null
+  /** Null until a plan was read. */
   currentWorkoutWeek: number | null
   /** How many activities of the running workout are done. */
   exercisesComplete: number | null
@@ -43,6 +45,13 @@ const take = (state: FourteenWeekWorkoutState, plan: PlanState) =>
   })
 
 export const fourteenWeekWorkoutStore = slice(FourteenWeekWorkoutState(), (on) => {
+  // Until the member's plan is read, a guest's would be taken for it.
+  for (const signIn of [
+    authActions.LOGIN_LOCAL,
+    authActions.LOGIN_WITH_BIOMETRICS,
+    authActions.CREATE_ACCOUNT,
+  ])
+    on(signIn, () => FourteenWeekWorkoutState())
   // After a failed read the payload has no plan: keep the current one.
   on(awaitingTrainingActions.INITIALIZE_STATE, (state, saved) =>
     saved.workoutWeeksCompleted ? take(state, saved) : state,

@@ -1,59 +1,58 @@
 import { call, put, select } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
-import { authUserIdSelector } from '#/core/auth/selectors'
+import { selectSessionUserId } from '#/core/auth/selectors'
 import { CmsService } from '#/core/cms/CmsService'
 import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
-import { getFormById } from '#/core/forms/registry'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { createMutex } from '#/core/requests/mutex'
 import { everyRequest, latestRequest } from '#/core/requests/register'
+import type { RequestAction } from '#/core/requests/request'
 import type { RequestType } from '#/core/requests/requestType'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { changeDevicePlan } from '#/fitness/fourteenWeeks/devicePlan'
-import {
-  changeWeek,
-  closeWeek,
-  completeWeek,
-  type SavedPlan,
-  saveStep,
-} from '#/fitness/fourteenWeeks/plan'
-import {
-  fourteenWeekActions as actions,
-  EXERCISE_REPS_FORM,
-  type PlanState,
-} from '#/fitness/fourteenWeeks/requests'
-import { selectExercisesCompleted } from '#/fitness/fourteenWeeks/selectors'
+import { applyChange, boundWeek, type SavedPlan } from '#/fitness/fourteenWeeks/plan'
+import { fourteenWeekActions as actions, type PlanState } from '#/fitness/fourteenWeeks/requests'
+import { selectSavedPlan } from '#/fitness/fourteenWeeks/selectors'
 import { loadProgressOnce } from '#/training/loadProgressOnce'
 
 /** Changes run one after another: a late response to a step would reopen a week that was closed meanwhile. */
 const oneAtATime = createMutex()
 
+/**
+ * Runs a change upon the saved plan. A change of a week that is no longer running is dropped: another phone
+ * has gone on since this one read the plan, and the backend would go back to that week.
+ */
+const runInOrder = (week: number | undefined, change: (saved: SavedPlan) => SagaGenerator) =>
+  oneAtATime(function* (): SagaGenerator {
+    yield* loadProgressOnce()
+    const saved = yield* select(selectSavedPlan)
+    if (week === undefined || week === boundWeek(saved.currentWorkoutWeek)) yield* change(saved)
+  })
+
 /** A member's plan is kept by the backend, a guest's on the device. */
-function* changePlan(
-  change: object,
-  onDevice: (plan: SavedPlan) => SavedPlan,
-): SagaGenerator<PlanState> {
-  const id = yield* select(authUserIdSelector)
-  if (!id) return yield* call(changeDevicePlan, onDevice)
-  return (yield* ApiService.updateUserTraining(id, change)).data.data
+function* changePlan(request: RequestAction, body: object): SagaGenerator<PlanState> {
+  const id = yield* select(selectSessionUserId)
+  if (!id) return yield* call(() => changeDevicePlan((plan) => applyChange(plan, request)))
+  return (yield* ApiService.updateUserTraining(id, body)).data.data
 }
 
 const saveTrainingSchedule = new AsyncSaga(
   actions.SAVE_TRAINING_SCHEDULE,
-  function* ({ params }): SagaGenerator {
-    // Read before waiting for other changes: the page that holds the form may close meanwhile.
-    const form = getFormById<{ reps?: number }>(EXERCISE_REPS_FORM)
-    const reps = form?.getState().values.reps || 0
-    yield* oneAtATime(function* (): SagaGenerator {
-      yield* loadProgressOnce()
-      const exerciseNumber = params.exerciseNumber ?? (yield* select(selectExercisesCompleted)) ?? 0
-      const step = { ...params, exerciseNumber, reps }
-      const plan = yield* changePlan(step, (held) => saveStep(held, step))
-      yield* put(saveTrainingSchedule.success({ ...plan, isComplete: params.isComplete }))
+  (request): SagaGenerator => {
+    const { weekNumber, exerciseNumber, isComplete, reps = 0 } = request.params
+    // A whole workout is never dropped: it counts for the week that is running.
+    return runInOrder(isComplete ? undefined : weekNumber, function* (saved): SagaGenerator {
+      const plan = yield* changePlan(request, {
+        weekNumber: boundWeek(saved.currentWorkoutWeek),
+        exerciseNumber: exerciseNumber ?? saved.exercisesComplete,
+        isComplete,
+        reps,
+      })
+      yield* put(saveTrainingSchedule.success({ ...plan, isComplete }))
     })
   },
 ).catch(function* (error): SagaGenerator {
-  if (!(yield* select(authUserIdSelector))) throw error
+  if (!(yield* select(selectSessionUserId))) throw error
   yield* put(
     notificationAction({
       id: 'trainingScheduleError',
@@ -68,22 +67,22 @@ function changeOfWeek<P>(
   type: RequestType<P, PlanState>,
   {
     body,
-    onDevice,
+    weekOf,
     toast,
     error,
   }: {
     body: (params: P) => object
-    onDevice: (plan: SavedPlan, params: P) => SavedPlan
+    /** The week that ends. */
+    weekOf?: (params: P) => number
     toast: Omit<Parameters<typeof notificationAction>[0], 'id'>
     error: string
   },
 ) {
-  const task = new AsyncSaga<P, PlanState>(type, ({ params }) =>
-    oneAtATime(function* (): SagaGenerator {
-      yield* loadProgressOnce()
-      const plan = yield* changePlan(body(params), (held) => onDevice(held, params))
-      yield* put(task.success(plan))
+  const task = new AsyncSaga<P, PlanState>(type, (request) =>
+    runInOrder(weekOf?.(request.params), function* (): SagaGenerator {
+      const plan = yield* changePlan(request, body(request.params))
       yield* put(notificationAction(toast))
+      yield* put(task.success(plan))
     }),
   ).catchWith(error)
   return task
@@ -91,7 +90,7 @@ function changeOfWeek<P>(
 
 const completeWorkoutWeek = changeOfWeek(actions.COMPLETE_WORKOUT_WEEK, {
   body: ({ newWeek }) => ({ newWeek }),
-  onDevice: (plan, { newWeek }) => completeWeek(plan, newWeek),
+  weekOf: ({ newWeek }) => newWeek - 1,
   toast: {
     type: NOTIFICATION_TYPES.POSITIVE,
     title: 'Week Completed',
@@ -102,7 +101,7 @@ const completeWorkoutWeek = changeOfWeek(actions.COMPLETE_WORKOUT_WEEK, {
 
 const closeWorkoutWeek = changeOfWeek(actions.CLOSE_WORKOUT_WEEK, {
   body: ({ weekNumber }) => ({ week: weekNumber, closeWorkoutWeek: true }),
-  onDevice: (plan, { weekNumber }) => closeWeek(plan, weekNumber),
+  weekOf: ({ weekNumber }) => weekNumber,
   toast: {
     type: NOTIFICATION_TYPES.WARNING,
     title: 'Week Closed',
@@ -113,7 +112,6 @@ const closeWorkoutWeek = changeOfWeek(actions.CLOSE_WORKOUT_WEEK, {
 
 const changeWorkoutWeek = changeOfWeek(actions.CHANGE_WORKOUT_WEEK, {
   body: ({ week }) => ({ week, changeWorkoutWeek: true }),
-  onDevice: (plan, { week }) => changeWeek(plan, week),
   toast: {
     type: NOTIFICATION_TYPES.POSITIVE,
     title: 'Week Changed',

@@ -1,8 +1,7 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { PageScroll } from '#/components/layout/PageScroll'
-import { getFormById } from '#/core/forms/registry'
 import { goBack, navigate } from '#/core/navigation/requests'
 import { MODAL_ROUTES, type NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
@@ -13,8 +12,9 @@ import { Spacing } from '#/design/tokens'
 import { bmtWorkoutActions } from '#/fitness/bmtWorkout/requests'
 import { TimerComponent } from '#/fitness/clocks/TimerComponent'
 import { EXERCISE_TYPES } from '#/fitness/fourteenWeeks/activityTypes'
-import { EXERCISE_REPS_FORM, fourteenWeekActions } from '#/fitness/fourteenWeeks/requests'
+import { fourteenWeekActions } from '#/fitness/fourteenWeeks/requests'
 import { create14WeekFitnessPlanExercisesByWeekSelector } from '#/fitness/fourteenWeeks/selectors'
+import { useChangePlan } from '#/fitness/fourteenWeeks/useChangePlan'
 import type { TimerSettings } from '#/fitness/timers/records'
 import { timerSettingsActions } from '#/fitness/timers/requests'
 import { selectTimerSettings } from '#/fitness/timers/selectors'
@@ -50,7 +50,6 @@ function ExerciseTimer(params: Params) {
   useEffect(() => {
     if (!stored) dispatch(request(timerSettingsActions.GET_TIMER_SETTINGS))
   }, [dispatch, stored])
-  useEffect(() => () => getFormById(EXERCISE_REPS_FORM)?.restart(), [])
 
   return (
     <ThemeProvider palette={LightPalette}>
@@ -92,29 +91,23 @@ function useHandleTimerCompleted({
   currentExerciseNum,
 }: Params) {
   const dispatch = useDispatch()
+  const changePlan = useChangePlan()
   const activities = useSelector(create14WeekFitnessPlanExercisesByWeekSelector(selectedWeek))
-  // The sheet that follows can be closed, and the button pressed again.
-  const isRecorded = useRef(false)
-
-  function recordOnce(save: Parameters<typeof dispatch>[0]) {
-    if (!isRecorded.current) dispatch(save)
-    isRecorded.current = true
-  }
 
   return () => {
     if ('fitnessWeek' in exercise) {
-      const isComplete = currentExerciseNum + 1 === activities?.length
-      const exerciseNumber = isComplete ? 0 : currentExerciseNum + 1
-      const step = { weekNumber: selectedWeek, exerciseNumber, isComplete }
-      // The sheet asks for the number of sets and saves it with the activity.
-      const hasAlreadySaved = exercise.type !== EXERCISE_TYPES.SITUP_OR_PUSHUP
-      if (hasAlreadySaved) recordOnce(request(fourteenWeekActions.SAVE_TRAINING_SCHEDULE, step))
-      getFormById(EXERCISE_REPS_FORM)?.restart()
+      const exerciseNumber = currentExerciseNum + 1
+      const isLast = exerciseNumber === activities?.length
+      // The sheet saves the sets that it asks for, and the end of the workout. Saved here, the workout would
+      // count again when the sheet is closed and the activity marked as complete on its page.
+      const hasAlreadySaved = !isLast && exercise.type !== EXERCISE_TYPES.SITUP_OR_PUSHUP
+      const step = { weekNumber: selectedWeek, exerciseNumber, isComplete: false }
+      if (hasAlreadySaved) changePlan(fourteenWeekActions.SAVE_TRAINING_SCHEDULE, step)
       const done = { exerciseType: exercise.type, weekNumber: selectedWeek, currentExerciseNum }
       dispatch(navigate(MODAL_ROUTES.ATP_EXERCISE_COMPLETE, { ...done, hasAlreadySaved }))
     } else if (subcategory) {
       const done = { exerciseSlug: exercise.slug, subcategorySlug: subcategory.slug }
-      recordOnce(request(bmtWorkoutActions.SAVE_BMT_WORKOUT_PROGRESS, done))
+      dispatch(request(bmtWorkoutActions.SAVE_BMT_WORKOUT_PROGRESS, done))
       const position = { subcategory, currentExerciseNum, selectedWeek }
       dispatch(navigate(MODAL_ROUTES.FINISH_BMT_WORKOUT_EXERCISE_MODAL, position))
     } else dispatch(goBack())

@@ -1,4 +1,5 @@
 import isEqual from 'fast-deep-equal'
+import { createSelector } from 'reselect'
 import { all, call, put, select } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { failIfUserChanged } from '#/core/api/failIfUserChanged'
@@ -25,6 +26,7 @@ import {
   type Training,
 } from '#/training/records'
 import { awaitingTrainingActions } from '#/training/requests'
+import { selectSavedProgress } from '#/training/selectors'
 
 export const getLoggedInUser = new AsyncSaga(
   userActions.GET_LOGGED_IN_USER,
@@ -60,11 +62,15 @@ export const getLoggedInUserData = new AsyncSaga(
   // Keeps the stored data. The next poll or screen loads it again.
 })
 
+const selectLoadedData = createSelector(
+  loggedInUserDataSelector,
+  selectSavedProgress,
+  (data, progress) => ({ data, progress }),
+)
+
 /** Undefined when the assessment group fails to load. */
 function* loadUserData(id: string): SagaGenerator<UserData | undefined> {
-  const groups = yield* refetchIfStale(loggedInUserDataSelector, () =>
-    failIfUserChanged(fetchGroups(id)),
-  )
+  const groups = yield* refetchIfStale(selectLoadedData, () => failIfUserChanged(fetchGroups(id)))
   const { assessment, training, progress } = groups
   // Progress on the device needs no network. A training record that could not be read is left out: as
   // an empty one it would empty the checklists, and the next tick would save the short list.
