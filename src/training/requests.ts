@@ -27,10 +27,9 @@ export const awaitingTrainingActions = {
     'AWAITING_TRAINING_DELETE_PT_SCORE',
   ),
   CLEAR_CURRENT_PT_SCORE: actionType('AWAITING_TRAINING_CLEAR_CURRENT_PT_SCORE'),
-  LOG_WEIGHT: requestType<
-    { weightData: WeightLogEntry; form: FormApi },
-    { weightLog: readonly WeightLogEntry[] }
-  >('LOG_WEIGHT'),
+  LOG_WEIGHT: requestType<{ weightData: WeightLogEntry }, { weightLog: readonly WeightLogEntry[] }>(
+    'LOG_WEIGHT',
+  ),
   DELETE_WEIGHT_ENTRY: requestType<
     { weightData: WeightLogEntry },
     { weightLog: readonly WeightLogEntry[] }

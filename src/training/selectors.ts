@@ -1,11 +1,7 @@
 import { createSelector } from 'reselect'
 import type { RootState } from '#/core/store/state'
-import {
-  isATPSelector,
-  loggedInUserTrainingStartDateSelector,
-  trainingDataSelector,
-} from '#/profile/selectors'
-import type { ProgressList, Question, QuestionCategory, WeightLogEntry } from '#/training/records'
+import { isATPSelector, loggedInUserTrainingStartDateSelector } from '#/profile/selectors'
+import type { ProgressList, Question, QuestionCategory } from '#/training/records'
 
 export const selectPTHistory = (state: RootState) => state.awaitingTraining.ptHistory
 export const selectPackingList = (state: RootState) => state.awaitingTraining.packingList
@@ -31,18 +27,6 @@ export const selectSavedProgress = createSelector(
   (weightLog, plan) => ({ weightLog, plan }),
 )
 export const selectIsProgressLoaded = (state: RootState) => state.awaitingTraining.isProgressLoaded
-
-const isComplete = ({ weight, weightEntryDate }: WeightLogEntry) => weight && weightEntryDate
-
-export const selectWeightLog = createSelector(
-  (state: RootState) => state.awaitingTraining.weightLog,
-  (log) => log.filter(isComplete),
-)
-
-/** Of the recruit whose profile a recruiter is viewing; undefined without a log. */
-export const selectTrainingDataWeightLog = createSelector(trainingDataSelector, ({ training }) =>
-  training?.weightLog?.filter(isComplete),
-)
 
 /** Whether there is progress to show: on the landing page, and beside the entries of the menus. */
 export const shouldShowDashboardSelector = (state: RootState) => {

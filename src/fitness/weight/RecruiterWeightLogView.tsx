@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
+import { selectTrainingDataWeightLog } from '#/fitness/weight/selectors'
 import { WeightEntryList } from '#/fitness/weight/WeightEntryList'
 import { DEPPageContainer } from '#/training/kit/containers'
-import { selectTrainingDataWeightLog } from '#/training/selectors'
 
 /** The log of the recruit whose profile is open. */
 export function RecruiterWeightLogView() {
@@ -11,10 +11,7 @@ export function RecruiterWeightLogView() {
   return (
     <ThemeProvider palette={LightPalette}>
       <DEPPageContainer>
-        <WeightEntryList
-          weightLogEntries={log ?? []}
-          emptyStateHeader="User Has No Weight Entries"
-        />
+        <WeightEntryList weightLogEntries={log} emptyStateHeader="User Has No Weight Entries" />
       </DEPPageContainer>
     </ThemeProvider>
   )

@@ -8,13 +8,13 @@ import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
 import type { ActionSheetOptions } from '#/components/sheets/showActionSheet'
 import { formatDate } from '#/core/dates/dates'
 import { Spacing } from '#/design/tokens'
-import type { WeightLogEntry } from '#/training/records'
+import type { ShownWeightEntry } from '#/fitness/weight/selectors'
 
-type GetActions = (entry: WeightLogEntry) => ActionSheetOptions
+type GetActions = (entry: ShownWeightEntry) => ActionSheetOptions
 
 type WeightEntryListProps = {
   /** Newest first. */
-  weightLogEntries: readonly WeightLogEntry[]
+  weightLogEntries: readonly ShownWeightEntry[]
   /** What a row offers; without it the list can only be read. */
   getActions?: GetActions
   emptyStateHeader: string
@@ -51,9 +51,9 @@ export function WeightEntryList({
 }
 
 type WeightEntryProps = {
-  weightEntry: WeightLogEntry
+  weightEntry: ShownWeightEntry
   /** The next older one. */
-  previous: WeightLogEntry | undefined
+  previous: ShownWeightEntry | undefined
   getActions?: GetActions
 }
 
@@ -64,12 +64,17 @@ const WeightEntry = ({ weightEntry, previous, getActions }: WeightEntryProps) =>
       <Heading type="secondary" scale="s">
         {formatDate(weightEntry.weightEntryDate, 'MMMM do, yyyy HH:mm')}
       </Heading>
+      {weightEntry.isUnsent ? (
+        <Text scale="s" tone="nonessential">
+          Not sent yet
+        </Text>
+      ) : null}
     </View>
   </ListItem>
 )
 
 /** "172 lbs | -2 lbs" */
-function describeWeight({ weight }: WeightLogEntry, previous: WeightLogEntry | undefined) {
+function describeWeight({ weight }: ShownWeightEntry, previous: ShownWeightEntry | undefined) {
   const change = Number(weight) - Number(previous?.weight)
   return change ? `${weight} lbs | ${change > 0 ? '+' : ''}${change} lbs` : `${weight} lbs`
 }

@@ -4,10 +4,10 @@ import { request } from '#/core/requests/request'
 import { Edit } from '#/design/icons/Edit'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
+import { selectWeightLog } from '#/fitness/weight/selectors'
 import { WeightEntryList } from '#/fitness/weight/WeightEntryList'
 import { DEPPageContainer } from '#/training/kit/containers'
 import { awaitingTrainingActions } from '#/training/requests'
-import { selectWeightLog } from '#/training/selectors'
 
 export function WeightLogPage() {
   const dispatch = useDispatch()

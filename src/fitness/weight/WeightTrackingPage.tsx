@@ -1,4 +1,3 @@
-import type { FormApi } from 'final-form'
 import { useState } from 'react'
 import { ScrollView } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
@@ -24,10 +23,10 @@ import { History } from '#/design/icons/History'
 import { DarkPalette, LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { IconSizes } from '#/design/tokens'
+import { selectWeightLog } from '#/fitness/weight/selectors'
 import { DEPPageContainer } from '#/training/kit/containers'
 import type { WeightLogEntry } from '#/training/records'
 import { awaitingTrainingActions } from '#/training/requests'
-import { selectWeightLog } from '#/training/selectors'
 
 const Field = fieldOf<WeightLogEntry>()
 const isWeight = composeValidators(required, numericOnly, positiveNumber)
@@ -38,9 +37,8 @@ export function WeightTrackingPage() {
   const [latest] = useSelector(selectWeightLog)
   const [openedAt] = useState(now)
 
-  function log(weightData: WeightLogEntry, form: FormApi<WeightLogEntry>) {
-    const params = { weightData, form: form as unknown as FormApi }
-    dispatch(request(awaitingTrainingActions.LOG_WEIGHT, params))
+  function log(weightData: WeightLogEntry) {
+    dispatch(request(awaitingTrainingActions.LOG_WEIGHT, { weightData }))
     dispatch(navigate(NAV_ROUTES.WEIGHT_LOG_PAGE))
   }
 

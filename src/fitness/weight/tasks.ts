@@ -1,26 +1,27 @@
-import { call, put, select } from 'typed-redux-saga'
+import { put, takeEvery } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { ownId } from '#/core/auth/currentUser'
 import { NOTIFICATION_TYPES, notificationAction, successToast } from '#/core/common/actions'
-import { getDate, isSameDate } from '#/core/dates/dates'
+import { getFormById } from '#/core/forms/registry'
+import { queuedOfflineAction } from '#/core/offline/actions'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
-import { createMutex } from '#/core/requests/mutex'
 import { everyRequest } from '#/core/requests/register'
+import type { RequestMeta } from '#/core/requests/request'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import { addEntry, momentOf, readableEntries, removeEntry } from '#/fitness/weight/log'
 import { userActions } from '#/profile/requests'
-import { loadProgressOnce } from '#/training/loadProgressOnce'
+import { readTrainingRecord } from '#/training/loadProgressOnce'
 import type { WeightLogEntry } from '#/training/records'
 import { awaitingTrainingActions } from '#/training/requests'
-import { selectWeightLog } from '#/training/selectors'
 
-/** Each change sends the whole log, so it must start from what the change before has left. */
-const oneAtATime = createMutex()
+/** In order: each change sends the whole log, so it must start from what the change before has left. */
+const inOrder: RequestMeta = { retryOnFail: true, lane: 'weightLog' }
 
-const moment = ({ weightEntryDate }: WeightLogEntry) => getDate(weightEntryDate).getTime()
-
-const newestFirst = (entries: readonly WeightLogEntry[]) =>
-  [...entries].sort((a, b) => moment(b) - moment(a))
+/** The log as the backend holds it now: a change can be days old, and another phone have changed it since. */
+function* readLog(): SagaGenerator<WeightLogEntry[]> {
+  return readableEntries((yield* readTrainingRecord(yield* ownId()))?.weightLog)
+}
 
 /** Returns the log as the backend has stored it. */
 function* saveLog(weightLog: readonly WeightLogEntry[]): SagaGenerator<WeightLogEntry[]> {
@@ -32,8 +33,9 @@ function* saveLog(weightLog: readonly WeightLogEntry[]): SagaGenerator<WeightLog
 
 /** The log is saved by now, so a failure here is reported by this request alone. */
 function* updateAssessment(weightLog: WeightLogEntry[]): SagaGenerator {
+  const meta = { retryOnFail: true, lane: 'assessedWeight', globalLoad: false }
   try {
-    yield* runAsyncSaga(userActions.UPDATE_USER_DATA_WEIGHT, { weightLog })
+    yield* runAsyncSaga(userActions.UPDATE_USER_DATA_WEIGHT, { weightLog }, meta)
   } catch {}
 }
 
@@ -45,21 +47,21 @@ const notSaved = () =>
     description: 'Weight entry not saved',
   })
 
+/** Once the entry is saved, or will be. */
+const emptyForm = () => getFormById(awaitingTrainingActions.LOG_WEIGHT)?.restart()
+
 const logWeight = new AsyncSaga(
   awaitingTrainingActions.LOG_WEIGHT,
-  ({ params: { weightData, form } }) =>
-    oneAtATime(function* (): SagaGenerator {
-      if (Number.isNaN(moment(weightData))) throw new Error('The date of the weight is unreadable')
-      yield* loadProgressOnce()
-      const others = (yield* select(selectWeightLog)).filter(
-        ({ weightEntryDate }) => !isSameDate(weightEntryDate, weightData.weightEntryDate),
-      )
-      const weightLog = yield* saveLog(newestFirst([weightData, ...others]))
-      yield* put(logWeight.success({ weightLog }))
-      yield* call(form.restart)
-      yield* put(successToast('Success', 'Weight Log Updated', 'weightLogSuccess'))
-      yield* updateAssessment(weightLog)
-    }),
+  function* ({ params: { weightData }, meta }): SagaGenerator {
+    if (Number.isNaN(momentOf(weightData))) throw new Error('The date of the weight is unreadable')
+    const weightLog = yield* saveLog(addEntry(yield* readLog(), weightData))
+    yield* updateAssessment(weightLog)
+    // By the time a queued entry is sent, the form may hold the next one.
+    if (!meta?.isRetry) emptyForm()
+    yield* put(successToast('Success', 'Weight Log Updated', 'weightLogSuccess'))
+    yield* put(logWeight.success({ weightLog }))
+  },
+  inOrder,
 ).catch(function* (): SagaGenerator {
   yield* put(logWeight.error('Error updating weight log'))
   yield* put(notSaved())
@@ -67,19 +69,14 @@ const logWeight = new AsyncSaga(
 
 const deleteWeightEntry = new AsyncSaga(
   awaitingTrainingActions.DELETE_WEIGHT_ENTRY,
-  ({ params: { weightData } }) =>
-    oneAtATime(function* (): SagaGenerator {
-      const { weight, weightEntryDate } = weightData
-      if (!weightEntryDate) throw new Error('The entry has no date')
-      yield* loadProgressOnce()
-      const held = yield* select(selectWeightLog)
-      const remaining = held.filter((entry) => entry.weightEntryDate !== weightEntryDate)
-      const weightLog = yield* saveLog(newestFirst(remaining))
-      yield* put(deleteWeightEntry.success({ weightLog }))
-      yield* put(successToast('Success', 'Weight Entry Deleted', 'weightDeleteSuccess'))
-      const wasNewest = held[0]?.weightEntryDate === weightEntryDate && held[0]?.weight === weight
-      if (wasNewest || !weightLog.length) yield* updateAssessment(weightLog)
-    }),
+  function* ({ params: { weightData } }): SagaGenerator {
+    const held = yield* readLog()
+    const weightLog = yield* saveLog(removeEntry(held, weightData))
+    if (held[0]?.weightEntryDate === weightData.weightEntryDate) yield* updateAssessment(weightLog)
+    yield* put(successToast('Success', 'Weight Entry Deleted', 'weightDeleteSuccess'))
+    yield* put(deleteWeightEntry.success({ weightLog }))
+  },
+  inOrder,
 ).catch(function* (): SagaGenerator {
   yield* put(deleteWeightEntry.error('Error deleting weight entry'))
   yield* put(notSaved())
@@ -87,4 +84,5 @@ const deleteWeightEntry = new AsyncSaga(
 
 export function* weightLogSagas(): SagaGenerator {
   yield* everyRequest(logWeight, deleteWeightEntry)
+  yield* takeEvery(queuedOfflineAction(awaitingTrainingActions.LOG_WEIGHT), emptyForm)
 }

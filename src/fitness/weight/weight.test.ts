@@ -1,4 +1,12 @@
+import { createForm } from 'final-form'
+import { commonActions } from '#/core/common/actions'
+import { showForm } from '#/core/forms/registry'
+import { sendQueue } from '#/core/offline/outbox'
 import { latestRequest } from '#/core/requests/register'
+import { request } from '#/core/requests/request'
+import type { RequestType } from '#/core/requests/requestType'
+import { NETWORK_ERROR } from '#/core/requests/SagaError'
+import { selectWeightLog } from '#/fitness/weight/selectors'
 import { weightLogSagas } from '#/fitness/weight/tasks'
 import { user } from '#/profile/slice'
 import { updateUserAssessmentWeight } from '#/profile/tasks/weight'
@@ -18,46 +26,55 @@ const entry = (weight: string, date: string): WeightLogEntry => ({
 const older = entry('178', '2026-05-01T08:00')
 const newer = entry('175', '2026-05-20T08:00')
 
-/** A backend that stores each log, or refuses as `answers` say. */
-function start(answers: Answers = {}, { isProgressLoaded = true, log = [newer, older] } = {}) {
+/** A backend that holds `saved`, and refuses as `answers` say. */
+function start(answers: Answers = {}, saved = [newer, older]) {
   const restart = jest.fn()
+  showForm(actions.LOG_WEIGHT, { ...createForm({ onSubmit: () => {} }), restart })
   const feature = startFeature({
     slices: { awaitingTraining, user },
-    state: {
-      awaitingTraining: AwaitingTrainingState({ weightLog: log, isProgressLoaded }),
-    },
+    state: { awaitingTraining: AwaitingTrainingState({ weightLog: saved }) },
     tasks: [
       weightLogSagas,
+      sendQueue,
       function* () {
         yield* latestRequest(updateUserAssessmentWeight)
       },
     ],
     answers: {
-      [SAVE]: () => (feature.sent().at(-1)?.[1] as object) ?? {},
+      [RECORD]: () => sentTo(SAVE).at(-1) ?? { weightLog: saved },
+      [SAVE]: () => sentTo(SAVE).at(-1),
       ...answers,
     },
   })
   const sentTo = (path: string) =>
     feature.sent().flatMap(([to, body]) => (to === path ? [body] : []))
+  const { store } = feature
+  /** Dispatches them at once, as pages do, and waits until each has been tried. */
+  async function change(
+    type: RequestType<{ weightData: WeightLogEntry }, unknown>,
+    entries: WeightLogEntry[],
+  ) {
+    for (const weightData of entries) store.dispatch(request(type, { weightData }))
+    while (store.getState().offlineQueue.queuedItems.some(({ isSending = false }) => isSending))
+      await new Promise((resolve) => setTimeout(resolve))
+  }
   return {
     ...feature,
     restart,
     sentTo,
-    log: () => feature.store.getState().awaitingTraining.weightLog.map(({ weight }) => weight),
-    add: (weightData: WeightLogEntry) =>
-      feature.request(actions.LOG_WEIGHT, { weightData, form: { restart } as never }),
-    remove: (weightData: WeightLogEntry) =>
-      feature.request(actions.DELETE_WEIGHT_ENTRY, { weightData }),
+    log: () => selectWeightLog(feature.store.getState()).map(({ weight }) => weight),
+    add: (...entries: WeightLogEntry[]) => change(actions.LOG_WEIGHT, entries),
+    remove: (entry: WeightLogEntry) => change(actions.DELETE_WEIGHT_ENTRY, [entry]),
   }
 }
 
 test('one entry a day is kept, newest first, also when requests overlap', async () => {
   const { add, log, sentTo, toasts, restart } = start()
-  await Promise.all([
-    add(entry('174', '2026-05-20T21:00')),
-    add(entry('177', '2026-05-10T21:00')),
-    add(entry('180', '2026-04-01T21:00')),
-  ])
+  await add(
+    entry('174', '2026-05-20T21:00'),
+    entry('177', '2026-05-10T21:00'),
+    entry('180', '2026-04-01T21:00'),
+  )
   expect(log()).toEqual(['174', '177', '178', '180'])
   expect(sentTo(ASSESS)).toEqual(Array(3).fill({ weight: '174' }))
   expect(restart).toHaveBeenCalledTimes(3)
@@ -72,31 +89,46 @@ test('only deleting the newest entry changes the weight of the assessment', asyn
   expect([log(), sentTo(ASSESS)]).toEqual([[], [{ weight: 0 }]])
 })
 
-test('a log that was not read yet is read before it is written', async () => {
-  const saved = { [RECORD]: { weightLog: [older] } }
-  const { add, log } = start(saved, { isProgressLoaded: false, log: [] })
-  await add(newer)
-  expect(log()).toEqual(['175', '178'])
+test('changes without a network are shown, and join the log that the backend holds by then', async () => {
+  const { add, remove, log, store, restart, answers, sentTo, errors } = start({
+    [RECORD]: new Error(NETWORK_ERROR),
+  })
+  store.dispatch({ type: commonActions.OFFLINE })
+  await add(entry('170', '2026-05-28T08:00'), entry('171', '2026-05-28T09:00'))
+  await remove(older)
+  expect(log()).toEqual(['171', '175'])
+  expect(selectWeightLog(store.getState())[0]?.isUnsent).toBe(true)
+  expect([restart.mock.calls.length, errors()]).toEqual([2, []])
 
-  const unreadable = start({ [RECORD]: refusal(500) }, { isProgressLoaded: false, log: [] })
-  await expect(unreadable.add(newer)).rejects.toBe('Error updating weight log')
-  expect(unreadable.sentTo(SAVE)).toEqual([])
-  expect(unreadable.toasts()).toEqual(['Weight entry not saved'])
+  const fromAnotherPhone = { weightLog: [entry('176', '2026-05-25T08:00'), newer, older] }
+  answers[RECORD] = () => sentTo(SAVE).at(-1) ?? fromAnotherPhone
+  store.dispatch({ type: commonActions.ONLINE })
+  while (store.getState().offlineQueue.queuedItems.size)
+    await new Promise((resolve) => setTimeout(resolve))
+  expect(log()).toEqual(['171', '176', '175'])
+  expect(selectWeightLog(store.getState())[0]?.isUnsent).toBeUndefined()
+  expect([restart.mock.calls.length, errors()]).toEqual([2, []])
 })
 
 test('a failed update of the assessment leaves the saved log, and is reported by itself', async () => {
   const { add, log, toasts, errors } = start({ [ASSESS]: refusal(500) })
   await add(entry('170', '2026-05-28T08:00'))
-  await new Promise((resolve) => setTimeout(resolve))
   expect(log()).toEqual(['170', '175', '178'])
   expect(toasts()).toEqual(['Weight Log Updated'])
   expect(errors()).toEqual([['Error while updating user weight data', true]])
 })
 
-test('a refused save leaves the log and the form', async () => {
-  const { add, remove, log, restart, toasts } = start({ [SAVE]: refusal(500) })
-  await expect(add(entry('170', '2026-05-28T08:00'))).rejects.toBe('Error updating weight log')
-  await expect(remove(newer)).rejects.toBe('Error deleting weight entry')
+test.each([
+  ['read', RECORD],
+  ['saved', SAVE],
+])('a log that cannot be %s stays, and so does the form', async (_, request) => {
+  const { add, remove, log, restart, toasts, errors } = start({ [request]: refusal(500) })
+  await add(entry('170', '2026-05-28T08:00'))
+  await remove(newer)
   expect([log(), restart.mock.calls]).toEqual([['175', '178'], []])
+  expect(errors()).toEqual([
+    ['Error updating weight log', true],
+    ['Error deleting weight entry', true],
+  ])
   expect(toasts()).toEqual(Array(2).fill('Weight entry not saved'))
 })
