@@ -28,6 +28,15 @@ const skip = async (page: Page) => {
   await press(page, 'Skip')
 }
 
+async function skipAll(page: Page) {
+  for (let done = 0; done < 3; done++) {
+    await skip(page)
+    await page.getByLabel(/^Completed/).fill('1')
+    await skip(page)
+  }
+  await skip(page)
+}
+
 test('a member takes the test, and the recruiter sees the results', async ({ page }) => {
   await enter(page, 'dep')
   await page.clock.install()
@@ -75,6 +84,31 @@ test('a member takes the test, and the recruiter sees the results', async ({ pag
   expect(attempts).toHaveLength(5)
 })
 
+test('a test that was taken without a network waits over a restart, and arrives once', async ({
+  page,
+  phone,
+}) => {
+  await enter(page, 'dep')
+  await page.clock.install()
+  await startTest(page)
+  await phone.set({ network: 'none' })
+  await skipAll(page)
+  await expect(page.getByText('Your results will be saved when you are online')).toBeVisible()
+  await expect(page.getByText('IFT Results')).toBeVisible()
+
+  await page.reload()
+  await expect(page.getByRole('tab', { name: 'Bottom Menu Home Option' })).toBeVisible()
+  await open(page, 'IftHistoryPage')
+  const date = page.getByRole('combobox', { name: 'Date' })
+  const unsent = date.getByRole('option', { name: /not sent yet/ })
+  await expect(unsent).toHaveCount(1)
+  await phone.set({ network: 'wifi' })
+  await expect(unsent).toHaveCount(0)
+  await expect(date.getByRole('option')).toHaveCount(5)
+  const attempts = await (await callsOf(page, 'dep@demo.test'))('/user/users/user-dep/iftAttempts')
+  expect(attempts).toHaveLength(5)
+})
+
 test('a guest confirms before starting and before leaving the results', async ({
   page,
   services,
@@ -87,12 +121,7 @@ test('a guest confirms before starting and before leaving the results', async ({
   // The next page loads them again.
   await startTest(page)
   await press(page, 'Yes')
-  for (let done = 0; done < 3; done++) {
-    await skip(page)
-    await page.getByLabel(/^Completed/).fill('1')
-    await skip(page)
-  }
-  await skip(page)
+  await skipAll(page)
   await expect(page.getByText('IFT Results')).toBeVisible()
   await expect(page.getByRole('button', { name: 'IFT History' })).toBeHidden()
   await press(page, 'BACK')

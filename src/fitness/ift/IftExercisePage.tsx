@@ -1,17 +1,19 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch, useSelector, useStore } from 'react-redux'
 import { Text } from '#/components/base/Text'
 import { InputBox } from '#/components/form/InputBox'
 import { required } from '#/components/form/validators'
 import { KeyboardScrollView } from '#/components/layout/KeyboardScrollView'
 import { Divider } from '#/components/lists/Divider'
 import { useBackAction } from '#/components/navigation/useBackAction'
+import { getDateIsoString } from '#/core/dates/dates'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
-import { noLoadingOverlay, request } from '#/core/requests/request'
+import { request } from '#/core/requests/request'
 import { action } from '#/core/requests/requestType'
+import type { RootState } from '#/core/store/state'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
@@ -20,7 +22,7 @@ import { iftOptions } from '#/fitness/ift/iftPageParts'
 import { type IftRequirement, SKIPPED } from '#/fitness/ift/records'
 import { iftActions } from '#/fitness/ift/requests'
 import { StepControl } from '#/fitness/ift/StepControl'
-import { selectPosition } from '#/fitness/ift/selectors'
+import { selectPosition, selectStartedTest } from '#/fitness/ift/selectors'
 import { useIsFirstPress } from '#/fitness/useIsFirstPress'
 import { confirm } from '#/platform/confirm'
 
@@ -29,6 +31,7 @@ type Results = NonNullable<IftRequirement['results']>
 /** Leads through the started test, one step after the other. */
 export function IftExercisePage({ navigation }: ScreenProps<typeof NAV_ROUTES.IFT_EXERCISE_PAGE>) {
   const dispatch = useDispatch()
+  const store = useStore<RootState>()
   const { previous, current, next } = useSelector(selectPosition)
   /** The repetitions of the exercise before, which is typed in during the rest. */
   const [count, setCount] = useState('')
@@ -55,8 +58,11 @@ export function IftExercisePage({ navigation }: ScreenProps<typeof NAV_ROUTES.IF
     if (isRest && wantsCount) record(previous, count || SKIPPED)
     record(step, isRest ? 0 : results)
     setCount('')
-    if (next) return
-    dispatch(request(iftActions.COMPLETE_IFT, undefined, noLoadingOverlay))
+    // With the results that were just recorded.
+    const test = selectStartedTest(store.getState())
+    if (next || !test) return
+    const finishedAt = getDateIsoString()
+    dispatch(request(iftActions.COMPLETE_IFT, { test, finishedAt }))
     dispatch(navigate(NAV_ROUTES.IFT_RESULTS_PAGE))
   }
   return (

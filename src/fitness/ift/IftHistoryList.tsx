@@ -4,12 +4,12 @@ import { Select } from '#/components/form/Select'
 import { formatDate } from '#/core/dates/dates'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import { IftResults } from '#/fitness/ift/IftResults'
-import type { IftAttempt } from '#/fitness/ift/records'
+import type { ShownAttempt } from '#/fitness/ift/records'
 import { iftActions } from '#/fitness/ift/requests'
 import { selectIftCareerFieldOptions } from '#/fitness/ift/selectors'
 
 /** The results of one attempt, chosen by its day; at first the newest. */
-export function IftHistoryList({ attemptDays }: { attemptDays: readonly IftAttempt[] }) {
+export function IftHistoryList({ attemptDays }: { attemptDays: readonly ShownAttempt[] }) {
   const dispatch = useDispatch()
   const fields = useSelector(selectIftCareerFieldOptions)
   const [chosen, setChosen] = useState<string | null>(null)
@@ -30,8 +30,8 @@ export function IftHistoryList({ attemptDays }: { attemptDays: readonly IftAttem
       />
       <Select
         label="Date"
-        items={attemptDays.map(({ createdAt }) => ({
-          label: formatDate(createdAt),
+        items={attemptDays.map(({ createdAt, isUnsent }) => ({
+          label: isUnsent ? `${formatDate(createdAt)} (not sent yet)` : formatDate(createdAt),
           value: createdAt,
         }))}
         value={attempt.createdAt}

@@ -8,7 +8,7 @@ import { request } from '#/core/requests/request'
 import { IftHistoryList } from '#/fitness/ift/IftHistoryList'
 import { IftPanel, iftOptions } from '#/fitness/ift/iftPageParts'
 import { iftActions } from '#/fitness/ift/requests'
-import { selectLatestIftAttemptsByDay } from '#/fitness/ift/selectors'
+import { selectLatestIftAttemptsByDay, selectUnsentAttempts } from '#/fitness/ift/selectors'
 
 const selectLoadError = createErrorSelector(iftActions.GET_IFT_ATTEMPTS)
 
@@ -19,9 +19,11 @@ export function IftHistoryPage() {
   const dispatch = useDispatch()
   const attempts = useSelector(selectLatestIftAttemptsByDay)
   const hasFailed = useSelector(selectLoadError) !== undefined
+  const unsent = useSelector(selectUnsentAttempts).length
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the backend has one more after each that is sent
   useEffect(() => {
     dispatch(loadAttempts())
-  }, [dispatch])
+  }, [dispatch, unsent])
   if (!attempts.length && hasFailed)
     return <LoadFailure what="Attempts" onRetry={() => dispatch(loadAttempts())} />
   return attempts.length > 0 ? (

@@ -4,7 +4,14 @@ import type { iftRequirement, iftRequirementSet } from '#/core/cms/operations/fi
 export type IftRequirement = ReturnType<typeof iftRequirement>
 export type IftRequirementSet = ReturnType<typeof iftRequirementSet>
 export type IftAttempt = ReturnType<typeof iftAttempt>
+/** An attempt that may still have to be sent. */
+export type ShownAttempt = IftAttempt & { isUnsent?: boolean }
 export type IftCareerSelection = Pick<IftRequirementSet, 'careerPath' | 'careerField'>
+
+export interface FinishedIft {
+  test: IftRequirementSet
+  finishedAt: string
+}
 
 export const careerPaths = { ENLISTED: 'Enlisted', OFFICER: 'Officer' } as const
 

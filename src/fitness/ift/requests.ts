@@ -1,5 +1,6 @@
 import { actionType, requestType } from '#/core/requests/requestType'
 import type {
+  FinishedIft,
   IftAttempt,
   IftCareerSelection,
   IftRequirement,
@@ -21,7 +22,8 @@ export const iftActions = {
   COMPLETE_COMPONENT: actionType<{ payload: Pick<IftRequirement, 'order' | 'results'> }>(
     '@iftExercise/COMPLETE_COMPONENT',
   ),
-  COMPLETE_IFT: requestType('COMPLETE_IFT'),
+  /** Takes the test with its results, and the time as ISO text. */
+  COMPLETE_IFT: requestType<FinishedIft>('COMPLETE_IFT'),
   GET_IFT_ATTEMPTS: requestType<undefined, readonly IftAttempt[]>('GET_IFT_ATTEMPTS'),
   GET_IFT_RECRUIT_ATTEMPTS: requestType<
     { userId: string },

@@ -1,12 +1,16 @@
 import { createSelector } from 'reselect'
 import { dateStartOf } from '#/core/dates/dates'
+import { createUnsentSelector } from '#/core/offline/selectors'
 import type { RootState } from '#/core/store/state'
 import {
   careerPaths,
+  type FinishedIft,
   type IftAttempt,
   type IftCareerSelection,
   type IftRequirementSet,
+  type ShownAttempt,
 } from '#/fitness/ift/records'
+import { iftActions } from '#/fitness/ift/requests'
 
 export const selectIftCareerSelection = (state: RootState) => state.iftForm.careerSelection
 export const selectIftRequirementSets = (state: RootState) => state.iftForm.iftRequirements
@@ -51,7 +55,9 @@ export const selectPosition = createSelector(selectStartedTest, (test) => {
 })
 
 /** The newest first, and of each day only the last. */
-export function latestAttemptByDay(attempts: readonly IftAttempt[] = []): readonly IftAttempt[] {
+export function latestAttemptByDay(
+  attempts: readonly ShownAttempt[] = [],
+): readonly ShownAttempt[] {
   const timeOf = ({ createdAt }: IftAttempt) => Date.parse(createdAt)
   const dayOf = ({ createdAt }: IftAttempt) => dateStartOf(createdAt, 'day').getTime()
   const latest = new Map<number, number>()
@@ -62,9 +68,21 @@ export function latestAttemptByDay(attempts: readonly IftAttempt[] = []): readon
     .sort((a, b) => timeOf(b) - timeOf(a))
 }
 
+/** The tests whose results the backend lacks. */
+export const selectUnsentAttempts = createSelector(
+  createUnsentSelector(iftActions.COMPLETE_IFT),
+  (unsent) =>
+    unsent.map(({ params }): ShownAttempt => {
+      const { test, finishedAt } = params as FinishedIft
+      const { careerField, requirements } = test
+      return { createdAt: finishedAt, careerField, results: [...requirements], isUnsent: true }
+    }),
+)
+
 export const selectLatestIftAttemptsByDay = createSelector(
   (state: RootState) => state.iftExercise.iftAttempts,
-  latestAttemptByDay,
+  selectUnsentAttempts,
+  (saved, unsent) => latestAttemptByDay([...saved, ...unsent]),
 )
 
 /** By the user's id; undefined until that user's attempts were loaded. */

@@ -1,18 +1,20 @@
-import { call, put, select } from 'typed-redux-saga'
+import { call, put, select, takeEvery } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
+import { selectSessionUserId } from '#/core/auth/selectors'
 import { LOCAL_IFT_REQUIREMENTS } from '#/core/cache/keys'
 import { LocalCache } from '#/core/cache/LocalCache'
 import { CmsService } from '#/core/cms/CmsService'
 import { iftRequirementSets } from '#/core/cms/operations/fitness'
+import { successToast } from '#/core/common/actions'
 import { LocalStorageService } from '#/core/device/LocalStorageService'
+import { queuedOfflineAction } from '#/core/offline/actions'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
-import { latestRequest } from '#/core/requests/register'
+import { everyRequest, latestRequest } from '#/core/requests/register'
 import { noLoadingOverlay } from '#/core/requests/request'
 import { action } from '#/core/requests/requestType'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { careerPaths, type IftCareerSelection } from '#/fitness/ift/records'
 import { iftActions as actions } from '#/fitness/ift/requests'
-import { selectStartedTest } from '#/fitness/ift/selectors'
 import { loggedInUserIdSelector } from '#/profile/selectors'
 
 const LOCAL_IFT_CAREER_PATH = 'LOCAL_IFT_CAREER_PATH'
@@ -89,10 +91,8 @@ const getIftRecruitAttempts = new AsyncSaga(
 /** Guests keep their results only until the next test. */
 const completeIft = new AsyncSaga(
   actions.COMPLETE_IFT,
-  function* (): SagaGenerator {
-    const userId = yield* select(loggedInUserIdSelector)
-    const test = yield* select(selectStartedTest)
-    if (!test) throw new Error('No test was started')
+  function* ({ params: { test } }): SagaGenerator {
+    const userId = yield* select(selectSessionUserId)
     if (userId) {
       const { careerField: careerFieldGroup, careerPath: careerPathType, requirements } = test
       const attempt = { careerFieldGroup, careerPathType, results: requirements }
@@ -100,9 +100,16 @@ const completeIft = new AsyncSaga(
     }
     yield* put(completeIft.success())
   },
-  noLoadingOverlay,
+  { globalLoad: false, retryOnFail: true, lane: 'ift' },
 ).catchWith('Error saving IFT attempt')
 
+function* completeIftQueuedOffline(): SagaGenerator {
+  yield* put(successToast('Added to Queue', 'Your results will be saved when you are online'))
+}
+
 export function* iftExerciseSagas(): SagaGenerator {
-  yield* latestRequest(getIftAttempts, getIftRecruitAttempts, completeIft)
+  yield* latestRequest(getIftAttempts, getIftRecruitAttempts)
+  // Each is sent: several may come from the offline queue.
+  yield* everyRequest(completeIft)
+  yield* takeEvery(queuedOfflineAction(actions.COMPLETE_IFT), completeIftQueuedOffline)
 }
