@@ -124,6 +124,16 @@ test('pauses grow, and end when the network is back or the lane gets another req
   expect(app.texts().slice(10)).toEqual(['a'])
 })
 
+test('a try that fails after the network is back is repeated at once', async () => {
+  const app = start({ a: [LOST, LOST] })
+  app.write('a')
+  await jest.advanceTimersByTimeAsync(5_012)
+  expect(app.texts()).toEqual(['a', 'a'])
+  app.store.dispatch({ type: commonActions.ONLINE })
+  await seconds(1)
+  expect(app.texts()).toEqual(['a', 'a', 'a'])
+})
+
 test('nothing is sent again while the app is offline, and one toast says that all is sent', async () => {
   const app = start({ a: [500], c: [LOST] })
   await seconds(1)

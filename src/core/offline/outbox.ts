@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect'
-import { delay, fork, put, race, select, take } from 'typed-redux-saga'
+import { cancel, delay, fork, put, race, select, take } from 'typed-redux-saga'
 import { selectSessionUserId } from '#/core/auth/selectors'
 import { commonActions, successToast } from '#/core/common/actions'
 import { selectIsOnline } from '#/core/common/selectors'
@@ -141,12 +141,21 @@ function* sendLane(lane: string): SagaGenerator {
     yield* waitUntil((state) => selectIsOnline(state) && !selectFirst(lane)(state)?.isSending)
     const item = yield* select(selectFirst(lane))
     if (!item || !(yield* isOwn(item))) return
+    // The network may come back while a try that began without it still runs.
+    const reconnect = yield* fork(waitForReconnect)
     const isSent = yield* sendAgain(item)
+    const hasReconnected = !reconnect.isRunning()
+    yield* cancel(reconnect)
     const isWaiting = (yield* select(selectItem(item.id)))?.isSending === false
-    pause = isWaiting ? Math.min(Math.max(2 * pause, PAUSE.first), PAUSE.longest) : 0
+    pause =
+      isWaiting && !hasReconnected ? Math.min(Math.max(2 * pause, PAUSE.first), PAUSE.longest) : 0
     if (isSent && (yield* select(selectSendableItems)).isEmpty())
       yield* put(action(queueActions.QUEUE_SENT, {}))
   }
+}
+
+function* waitForReconnect(): SagaGenerator {
+  yield* take(commonActions.ONLINE)
 }
 
 function* sendAgain(item: OfflineQueueItem): SagaGenerator<boolean> {
