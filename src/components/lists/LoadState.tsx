@@ -23,13 +23,15 @@ type LoadStateProps = {
 }
 
 /** Says why a page has nothing to show; draws nothing when it has. */
-export function LoadState({ load, what, loading, empty }: LoadStateProps) {
+export function LoadState({
+  load,
+  what,
+  loading = <Waiting />,
+  empty = <EmptyResults header={`No ${what} found`} />,
+}: LoadStateProps) {
   if (load.state === 'loaded') return null
-  const views = {
-    loading: loading ?? <Waiting />,
-    failed: <LoadFailed what={what} onRetry={load.reload} />,
-    empty: empty ?? <EmptyResults header={`No ${what} found`} />,
-  }
+  const failed = <LoadFailed what={what} onRetry={load.reload} />
+  const views = { loading, failed, empty }
   return (
     <ThemeProvider palette={LightPalette}>
       <Page>{views[load.state]}</Page>

@@ -97,8 +97,11 @@ function* invalidTokenHandler(error: unknown, action: RequestAction): SagaGenera
 
   const isRenewed = yield* hasNewToken(action)
   // The new token may be another user's.
-  if (!isRenewed || (yield* hasUserChanged(action))) return endSilently(error, action)
-  yield* repeat(action)
+  if (yield* hasUserChanged(action)) return endSilently(error, action)
+  if (isRenewed) return yield* repeat(action)
+  endSilently(error, action)
+  // Without it, a page would take the failure for an empty answer.
+  yield* put(addError({ id: action.type, global: false, error }))
 }
 
 /** Background work may fail silently. What the user did may not: the next handler keeps it. */

@@ -4,7 +4,6 @@ import type { RootState } from '#/core/store/state'
 import { faqActions } from '#/home/faq/requests'
 
 export const selectSelectedFAQCategory = (state: RootState) => state.faqs.selectedFAQCategory
-export const selectIsLoadingFAQCategory = createIsLoadingSelector(faqActions.INIT_FAQ_CATEGORY)
 export const selectIsLoadingFAQCategories = createIsLoadingSelector(faqActions.FETCH_FAQ_CATEGORIES)
 
 /** By name; those that hold nothing are left out. */

@@ -1,14 +1,15 @@
-import { useIsFocused } from '@react-navigation/core'
 import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
 import { useListPages } from '#/components/lists/useListPages'
 import { request } from '#/core/requests/request'
+import { useLoad } from '#/core/requests/useLoad'
 import { MainTabHeader } from '#/home/main/MainTabHeader'
 import { SearchHit } from '#/home/main/SearchHit'
 import { NoticeBanners } from '#/home/notices/NoticeBanners'
 import { noticeActions } from '#/home/notices/requests'
+import { selectNotices } from '#/home/notices/selectors'
 import { recommendationsActions } from '#/home/recommendations/requests'
 import { LoadingMore } from '#/home/search/LoadingMore'
 import { NoResults } from '#/home/search/NoResults'
@@ -79,13 +80,10 @@ export function MainTab() {
   )
 }
 
-/** Loads the notices whenever the tab is shown. */
 function useCurrentNotices() {
   const dispatch = useDispatch()
-  const isFocused = useIsFocused()
-  useEffect(() => {
-    if (isFocused) dispatch(request(noticeActions.GET_NOTICES))
-  }, [dispatch, isFocused])
+  const notices = useSelector(selectNotices)
+  useLoad(notices, request(noticeActions.GET_NOTICES), { refresh: 'onFocus' })
   useEffect(() => {
     dispatch(request(noticeActions.CLEANUP_ALREADY_READ_NOTICES))
   }, [dispatch])

@@ -1,12 +1,16 @@
 import { useEffect, useState } from 'react'
-import { useDispatch } from 'react-redux'
+import { useDispatch, useSelector } from 'react-redux'
 import { authActions } from '#/core/auth/actions'
 import { commonActions } from '#/core/common/actions'
+import { useOnReconnect } from '#/core/common/useOnReconnect'
 import { noLoadingOverlay, request } from '#/core/requests/request'
+import { useLoad } from '#/core/requests/useLoad'
 import { appQuestionsActions } from '#/home/questionnaire/requests'
+import { selectInitialQuestions } from '#/home/questionnaire/selectors'
 import { searchActions } from '#/home/search/requests'
 import { lifecycle } from '#/platform/lifecycle'
 import { awaitingTrainingActions } from '#/training/requests'
+import { selectPackingLists } from '#/training/selectors'
 
 /**
  * Requests what every stay in the app begins with, and refreshes it when the user comes back. Returns
@@ -15,13 +19,11 @@ import { awaitingTrainingActions } from '#/training/requests'
 export function useHomeStart() {
   const dispatch = useDispatch()
   const [appState, setAppState] = useState(lifecycle.state)
-
   useEffect(() => {
     // Its success also loads messages, notifications and connections.
     dispatch(request(authActions.INIT_AUTH, undefined, noLoadingOverlay))
     dispatch({ type: authActions.HOMEPAGE_LOADED })
     dispatch(request(searchActions.SEARCH))
-    dispatch(request(awaitingTrainingActions.FETCH_PACKING_LISTS, undefined, noLoadingOverlay))
     dispatch(request(appQuestionsActions.CHECK_APP_QUESTION_ANSWERS))
 
     let last = lifecycle.state()
@@ -32,6 +34,16 @@ export function useHomeStart() {
       setAppState(state)
     })
   }, [dispatch])
+
+  useLoad(
+    useSelector(selectPackingLists),
+    request(awaitingTrainingActions.FETCH_PACKING_LISTS, undefined, noLoadingOverlay),
+    { refresh: 'onOpen' },
+  )
+  const hasQuestions = useSelector(selectInitialQuestions).length > 0
+  useOnReconnect(() => {
+    if (!hasQuestions) dispatch(request(appQuestionsActions.CHECK_APP_QUESTION_ANSWERS))
+  })
 
   return appState
 }

@@ -10,11 +10,13 @@ import { Checkbox } from '#/components/form/Checkbox'
 import { CheckboxInputWrapper } from '#/components/form/checkboxParts'
 import { PageScroll } from '#/components/layout/PageScroll'
 import { CollapsibleItem } from '#/components/lists/CollapsibleItem'
+import { LoadState } from '#/components/lists/LoadState'
 import { handleOpenLinkInBrowser } from '#/core/links/links'
 import { navigationActions } from '#/core/navigation/requests'
 import type { RouteName } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { noLoadingOverlay, request } from '#/core/requests/request'
+import { useLoad } from '#/core/requests/useLoad'
 import { Download } from '#/design/icons/Download'
 import { DarkPalette, LightPalette } from '#/design/palettes'
 import { pictures } from '#/design/pictures'
@@ -33,14 +35,13 @@ import { awaitingTrainingActions as actions } from '#/training/requests'
 import { selectBmtPackingListPdf, selectPackingLists } from '#/training/selectors'
 
 export function PackingListPage({ navigation }: ScreenProps) {
-  const dispatch = useDispatch()
   const lists = useSelector(selectPackingLists)
+  const load = useLoad(lists, request(actions.FETCH_PACKING_LISTS, undefined, noLoadingOverlay))
   const pdf = useSelector(selectBmtPackingListPdf)?.pdf?.url
+  const getPdf = request(actions.GET_BMT_PACKING_LIST_PDF, undefined, noLoadingOverlay)
+  useLoad(pdf, getPdf, { refresh: 'onOpen' })
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null)
 
-  useEffect(() => {
-    dispatch(request(actions.GET_BMT_PACKING_LIST_PDF, undefined, noLoadingOverlay))
-  }, [dispatch])
   useEffect(() => {
     if (pdf) navigation.setOptions({ headerRight: () => <DownloadButton url={pdf} /> })
   }, [navigation, pdf])
@@ -69,6 +70,7 @@ export function PackingListPage({ navigation }: ScreenProps) {
               <PackingItems {...list} />
             </CollapsibleItem>
           ))}
+          <LoadState load={load} what="packing lists" />
         </PageScroll>
       </DEPPageContainer>
     </ThemeProvider>

@@ -1,13 +1,15 @@
-import { type ComponentRef, Fragment, useEffect, useRef } from 'react'
+import { type ComponentRef, Fragment, useRef } from 'react'
 import type { ScrollView } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { Margin } from '#/components/base/spacing'
 import { Text } from '#/components/base/Text'
 import { PageScroll } from '#/components/layout/PageScroll'
 import { CollapsibleItem } from '#/components/lists/CollapsibleItem'
+import { LoadState } from '#/components/lists/LoadState'
 import { openUrl } from '#/core/links/openers'
 import { request } from '#/core/requests/request'
+import { joinLoads, useLoad } from '#/core/requests/useLoad'
 import { LightPalette } from '#/design/palettes'
 import { pictures } from '#/design/pictures'
 import { ThemeProvider } from '#/design/theme'
@@ -35,14 +37,14 @@ const dialed = (phoneNumber: string) =>
   phoneNumber.trim().replace('(', '').replace(')', '').replace(' ', '-')
 
 export function ReligiousServicesPage() {
-  const dispatch = useDispatch()
   const categories = useSelector(selectReligiousServiceCategories)
   const info = useSelector(selectReligiousServiceInfo)
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null)
-  useEffect(() => {
-    dispatch(request(actions.GET_RELIGIOUS_SERVICE_CATEGORIES))
-    dispatch(request(actions.GET_RELIGIOUS_SERVICE_INFO))
-  }, [dispatch])
+  const refresh = 'onOpen'
+  const load = joinLoads(
+    useLoad(categories, request(actions.GET_RELIGIOUS_SERVICE_CATEGORIES), { refresh }),
+    useLoad(info, request(actions.GET_RELIGIOUS_SERVICE_INFO), { refresh }),
+  )
 
   return (
     <ThemeProvider palette={LightPalette}>
@@ -57,6 +59,7 @@ export function ReligiousServicesPage() {
                 <Services religiousServices={religiousServices} />
               </CollapsibleItem>
             ))}
+          <LoadState load={load} what="religious services" empty={null} />
           <CollapsibleItem title="OTHER" level={1} scrollRef={scroll}>
             <Text scale="s">Speak with your Squadron Chaplain for more information.</Text>
           </CollapsibleItem>

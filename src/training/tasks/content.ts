@@ -26,7 +26,9 @@ function* readQuestions() {
 const fetchPackingLists = new AsyncSaga(actions.FETCH_PACKING_LISTS, function* (): SagaGenerator {
   const { data } = yield* CmsService.fetchPackingLists()
   yield* put(fetchPackingLists.success(data))
-}).catch(function* (): SagaGenerator {
+}).catch(function* (error): SagaGenerator {
+  // The save of the ticks shares this toast, so it isn't the error's own.
+  yield* put(fetchPackingLists.error(error, false))
   yield* put(
     notificationAction({
       id: 'packingListError',
