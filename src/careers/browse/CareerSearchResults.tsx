@@ -1,9 +1,9 @@
-import type { ComponentProps } from 'react'
-import { type FlatList, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { createSelector } from 'reselect'
 import { CareerCard } from '#/careers/CareerCard'
 import { CategoriesFlatList } from '#/components/lists/CategoriesFlatList'
+import { LoadState } from '#/components/lists/LoadState'
 import { career } from '#/core/cms/operations/careers'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
@@ -13,30 +13,29 @@ import { NoResults } from '#/home/search/NoResults'
 import { VNA_TYPES } from '#/home/search/records'
 import { resultsAs } from '#/home/search/resultsAs'
 import { selectSearchResultsByType } from '#/home/search/selectors'
+import type { useSearchResults } from '#/home/search/useSearchResults'
 
 const selectFoundCareers = createSelector(
   selectSearchResultsByType[VNA_TYPES.VDR_CAREER],
   resultsAs(career),
 )
 
-interface CareerSearchResultsProps {
-  searchKey: string
-  isLoading: boolean
-  isLoadingMore: boolean
-  /** What makes the list load its next page. */
-  list: Partial<ComponentProps<typeof FlatList>>
-}
+type CareerSearchResultsProps = Pick<
+  ReturnType<typeof useSearchResults>,
+  'searchKey' | 'load' | 'isLoadingMore' | 'list'
+>
 
 /** The careers that the home page's search has found. Their page loads what a result lacks. */
 export function CareerSearchResults({
   searchKey,
-  isLoading,
+  load,
   isLoadingMore,
   list,
 }: CareerSearchResultsProps) {
   const dispatch = useDispatch()
   const careers = useSelector(selectFoundCareers)
-  if (careers.length === 0 && !isLoading) return <NoResults what="Careers" />
+  if (load.state !== 'loaded')
+    return <LoadState load={load} what="results" empty={<NoResults what="Careers" />} />
   return (
     <CategoriesFlatList
       {...list}

@@ -31,11 +31,13 @@ export function LoadState({
 }: LoadStateProps) {
   if (load.state === 'loaded') return null
   const failed = <LoadFailed what={what} onRetry={load.reload} />
-  const views = { loading, failed, empty }
+  const view = { loading, failed, empty }[load.state]
   return (
-    <ThemeProvider palette={LightPalette}>
-      <Page>{views[load.state]}</Page>
-    </ThemeProvider>
+    view && (
+      <ThemeProvider palette={LightPalette}>
+        <Page>{view}</Page>
+      </ThemeProvider>
+    )
   )
 }
 
@@ -57,5 +59,6 @@ export const LoadFailed = ({ what, onRetry }: LoadFailedProps) => (
 
 const Page = styled(View, ({ background }) => ({
   flexGrow: 1,
+  justifyContent: 'center',
   backgroundColor: background.level0,
 }))

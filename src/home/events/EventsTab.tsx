@@ -2,15 +2,15 @@ import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Heading } from '#/components/base/Heading'
 import { EmptyResults } from '#/components/lists/EmptyResults'
+import { LoadState } from '#/components/lists/LoadState'
 import { listContentStyles } from '#/components/lists/listParts'
 import { MapItem } from '#/components/lists/MapItem'
 import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
-import { useListPages } from '#/components/lists/useListPages'
 import { useScrollToRow } from '#/components/lists/useScrollToRow'
 import { Map } from '#/components/maps/Map'
 import { type MapMarker, PinTypes } from '#/components/maps/records'
 import { ContentPanel, PanelTypes } from '#/components/panels/ContentPanel'
-import { noLoadingOverlay, request } from '#/core/requests/request'
+import { request } from '#/core/requests/request'
 import { FindEvents } from '#/design/icons/FindEvents'
 import { LightPalette } from '#/design/palettes'
 import { formatEventDay } from '#/home/events/dates'
@@ -21,23 +21,13 @@ import type { EventRecord } from '#/home/events/records'
 import { eventActions } from '#/home/events/requests'
 import { LoadingMore } from '#/home/search/LoadingMore'
 import { VNA_TYPES } from '#/home/search/records'
-import { searchActions } from '#/home/search/requests'
-import {
-  selectIsMoreToSearchByType,
-  selectIsSearchLoading,
-  selectSearchKey,
-} from '#/home/search/selectors'
-
-const { EVENT } = VNA_TYPES
-
-/** With fewer events, the list loads the next page without being scrolled. */
-const MIN_EVENTS = 10
+import { useSearchResults } from '#/home/search/useSearchResults'
 
 /** The events that the home page's search finds, on a map and in a list with the same letters. */
 export function EventsTab() {
   const events = useSelector(selectEvents)
   const markers = useSelector(selectEventMarkers)
-  const { searchKey, hasMore, isLoading, paging } = useEventPages(events.length)
+  const found = useSearchResults(VNA_TYPES.EVENT, { isAlwaysShown: true })
   const { scrollToRow, list } = useScrollToRow<EventRecord>()
 
   function markerPressed({ key, type }: MapMarker) {
@@ -49,51 +39,32 @@ export function EventsTab() {
       <ContentPanel type={PanelTypes.SUB_PANEL}>
         {events.length > 0 ? (
           <PrimaryFlatList
-            {...paging}
+            {...found.list}
             {...list}
-            key={searchKey}
+            key={found.searchKey}
             level={0}
             contentContainerStyle={listContentStyles(LightPalette)}
-            keyboardDismissMode="on-drag"
             data={events}
             keyExtractor={({ searchId }, index) => searchId ?? String(index)}
             renderItem={({ item, index }) => <EventRow event={item} index={index} />}
-            ListFooterComponent={<LoadingMore isLoading={isLoading && hasMore} />}
+            ListFooterComponent={<LoadingMore isLoading={found.isLoadingMore} />}
           />
         ) : (
-          <EmptyResults
-            icon={<FindEvents size={140} />}
-            header="No Events"
-            subHeader="No events were found matching your criteria"
-            loading={isLoading}
+          <LoadState
+            load={found.load}
+            what="events"
+            empty={
+              <EmptyResults
+                icon={<FindEvents size={140} />}
+                header="No Events"
+                subHeader="No events were found matching your criteria"
+              />
+            }
           />
         )}
       </ContentPanel>
     </View>
   )
-}
-
-function useEventPages(rowCount: number) {
-  const dispatch = useDispatch()
-  const hasMore = useSelector(selectIsMoreToSearchByType[EVENT])
-  const isLoading = useSelector(selectIsSearchLoading)
-  const searchKey = useSelector(selectSearchKey)
-  const loadNextPage = () =>
-    dispatch(request(searchActions.SEARCH, { type: EVENT, initial: false }, noLoadingOverlay))
-  const paging = useListPages({
-    loadNextPage,
-    // Next to a new search, the page would be added to a list without its first results. Behind
-    // another tab, one may be starting: the first tab then searches anew.
-    onReconnect(isFocused) {
-      if (isFocused && !isLoading) loadNextPage()
-    },
-    hasMore,
-    isLoading,
-    rowCount,
-    minRows: MIN_EVENTS,
-    searchKey,
-  })
-  return { searchKey, hasMore, isLoading, paging }
 }
 
 function EventRow({ event, index }: { event: EventRecord; index: number }) {

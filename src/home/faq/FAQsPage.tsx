@@ -1,11 +1,13 @@
 import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { CategoriesFlatList } from '#/components/lists/CategoriesFlatList'
+import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
+import { useLoad } from '#/core/requests/useLoad'
 import { FAQRow } from '#/home/faq/FAQRow'
 import { faqActions } from '#/home/faq/requests'
 import { selectSortedFAQCategories } from '#/home/faq/selectors'
@@ -16,9 +18,7 @@ export function FAQsPage({ route, navigation }: ScreenProps<typeof NAV_ROUTES.FA
   const categories = useSelector(selectSortedFAQCategories)
   const category = categories.find(({ id }) => id === route.params?.id)
   // A recommendation may open this page before the tab has loaded the categories.
-  useEffect(() => {
-    dispatch(request(faqActions.FETCH_FAQ_CATEGORIES))
-  }, [dispatch])
+  const load = useLoad(category, request(faqActions.FETCH_FAQ_CATEGORIES))
   const title = category ? `FAQ | ${category.name}` : 'FAQ'
   useEffect(() => navigation.setOptions({ title }), [navigation, title])
   return (
@@ -32,6 +32,7 @@ export function FAQsPage({ route, navigation }: ScreenProps<typeof NAV_ROUTES.FA
         />
       )}
       ItemSeparatorComponent={ListItemDivider}
+      ListEmptyComponent={<LoadState load={load} what="FAQs" />}
     />
   )
 }

@@ -1,17 +1,19 @@
 import { useDispatch, useSelector } from 'react-redux'
 import { CategoriesFlatList } from '#/components/lists/CategoriesFlatList'
 import { EmptyResults } from '#/components/lists/EmptyResults'
+import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { request } from '#/core/requests/request'
+import { useLoad } from '#/core/requests/useLoad'
 import { FindEvents } from '#/design/icons/FindEvents'
 import { DarkPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { FAQRow } from '#/home/faq/FAQRow'
 import { faqActions } from '#/home/faq/requests'
-import { selectIsLoadingFAQCategories, selectSortedFAQCategories } from '#/home/faq/selectors'
+import { selectSortedFAQCategories } from '#/home/faq/selectors'
 import { useOpenFaq } from '#/home/faq/useOpenFaq'
 import { VNA_TYPES } from '#/home/search/records'
 import { SearchResults } from '#/home/search/SearchResults'
@@ -21,21 +23,14 @@ import { useSearchResults } from '#/home/search/useSearchResults'
 export function FaqTab() {
   const dispatch = useDispatch()
   const categories = useSelector(selectSortedFAQCategories)
-  const isLoadingCategories = useSelector(selectIsLoadingFAQCategories)
-  const load = () => dispatch(request(faqActions.FETCH_FAQ_CATEGORIES))
-  const { searching, ...found } = useSearchResults(VNA_TYPES.FAQ, {
-    onMount: load,
-    onReconnect: load,
-    onRefocus: load,
-    loadType: faqActions.FETCH_FAQ_CATEGORIES,
-    keepsFilling: true,
-  })
+  const load = useLoad(categories, request(faqActions.FETCH_FAQ_CATEGORIES))
+  const { searching, ...found } = useSearchResults(VNA_TYPES.FAQ, { keepsFilling: true })
   const openFaq = useOpenFaq(found.results, 'Search Results')
   const refreshControl = (
     <ThemedRefreshControl
       darkBackground
       enabled={false}
-      refreshing={found.isLoading || isLoadingCategories}
+      refreshing={found.load.isLoading || load.isLoading}
     />
   )
 
@@ -62,9 +57,12 @@ export function FaqTab() {
           }}
           ItemSeparatorComponent={ListItemDivider}
           ListEmptyComponent={
-            isLoadingCategories ? undefined : (
-              <EmptyResults icon={<FindEvents size={140} />} header="No FAQs Found" />
-            )
+            <LoadState
+              load={load}
+              what="FAQs"
+              loading={null}
+              empty={<EmptyResults icon={<FindEvents size={140} />} header="No FAQs Found" />}
+            />
           }
           refreshControl={refreshControl}
         />

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
-import { useListPages } from '#/components/lists/useListPages'
+import { useSelector } from 'react-redux'
 import { request } from '#/core/requests/request'
+import { useLoad } from '#/core/requests/useLoad'
 import { LightPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
 import { GameCard } from '#/home/games/GameCard'
@@ -11,16 +11,9 @@ import { useOpenGame } from '#/home/games/useOpenGame'
 
 /** All games, whatever is searched for. */
 export function GamesTab() {
-  const dispatch = useDispatch()
   const games = useSelector(selectGames)
+  useLoad(games, request(gamesActions.GET_ALL_GAMES), { refresh: 'onOpen' })
   const openGame = useOpenGame()
-  const load = () => dispatch(request(gamesActions.GET_ALL_GAMES))
-  useListPages({
-    onMount: load,
-    onReconnect: load,
-    onRefocus: load,
-    loadType: gamesActions.GET_ALL_GAMES,
-  })
 
   return (
     <ScrollView

@@ -2,12 +2,14 @@ import { useDispatch, useSelector } from 'react-redux'
 import { CategoriesFlatList } from '#/components/lists/CategoriesFlatList'
 import { EmptyResults } from '#/components/lists/EmptyResults'
 import { ListItem } from '#/components/lists/ListItem'
+import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
 import { useListPages } from '#/components/lists/useListPages'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { request } from '#/core/requests/request'
+import { useLoad } from '#/core/requests/useLoad'
 import { FindEvents } from '#/design/icons/FindEvents'
 import { DarkPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
@@ -29,7 +31,11 @@ export function LinksTab() {
           {...found}
           what="Links"
           refreshControl={
-            <ThemedRefreshControl darkBackground enabled={false} refreshing={found.isLoading} />
+            <ThemedRefreshControl
+              darkBackground
+              enabled={false}
+              refreshing={found.load.isLoading}
+            />
           }
           renderRow={(result) => <LinkRow link={result} />}
         />
@@ -43,30 +49,21 @@ export function LinksTab() {
 function useLinkCategories() {
   const dispatch = useDispatch()
   const { categories, categoriesCount = 0, loadedCount } = useSelector(selectLink)
+  // A page of links may have loaded its own category only.
+  const load = useLoad(loadedCount, request(linkActions.GET_LINK_CATEGORIES, { initial: true }), {
+    refresh: 'onOpen',
+  })
   const isLoading = useSelector(selectIsLoadingLinkCategories)
-  const loadNextPage = () => dispatch(request(linkActions.GET_LINK_CATEGORIES))
-  const reload = () => {
-    dispatch(request(linkActions.GET_LINK_CATEGORIES, { initial: true }))
-  }
   const list = useListPages({
-    onMount: reload,
-    onReconnect: reload,
-    onRefocus: loadNextPage,
-    loadType: linkActions.GET_LINK_CATEGORIES,
-    loadNextPage,
+    loadNextPage: () => dispatch(request(linkActions.GET_LINK_CATEGORIES)),
     hasMore: loadedCount < categoriesCount,
     isLoading,
     rowCount: loadedCount,
   })
-  return { categories, isLoading, reload, list }
+  return { categories, isLoading, load, list }
 }
 
-function CategoryList({
-  categories,
-  isLoading,
-  reload,
-  list,
-}: ReturnType<typeof useLinkCategories>) {
+function CategoryList({ categories, isLoading, load, list }: ReturnType<typeof useLinkCategories>) {
   const dispatch = useDispatch()
   return (
     <CategoriesFlatList
@@ -82,12 +79,15 @@ function CategoryList({
       )}
       ItemSeparatorComponent={ListItemDivider}
       ListEmptyComponent={
-        isLoading ? undefined : (
-          <EmptyResults icon={<FindEvents size={140} />} header="No Links Found" />
-        )
+        <LoadState
+          load={load}
+          what="links"
+          loading={null}
+          empty={<EmptyResults icon={<FindEvents size={140} />} header="No Links Found" />}
+        />
       }
       refreshControl={
-        <ThemedRefreshControl darkBackground refreshing={isLoading} onRefresh={reload} />
+        <ThemedRefreshControl darkBackground refreshing={isLoading} onRefresh={load.reload} />
       }
     />
   )

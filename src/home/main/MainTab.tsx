@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
+import { LoadState } from '#/components/lists/LoadState'
 import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
-import { useListPages } from '#/components/lists/useListPages'
 import { request } from '#/core/requests/request'
 import { useLoad } from '#/core/requests/useLoad'
 import { MainTabHeader } from '#/home/main/MainTabHeader'
@@ -11,59 +11,32 @@ import { NoticeBanners } from '#/home/notices/NoticeBanners'
 import { noticeActions } from '#/home/notices/requests'
 import { selectNotices } from '#/home/notices/selectors'
 import { recommendationsActions } from '#/home/recommendations/requests'
+import { selectRecommendations } from '#/home/recommendations/selectors'
 import { LoadingMore } from '#/home/search/LoadingMore'
 import { NoResults } from '#/home/search/NoResults'
 import { VNA_TYPES } from '#/home/search/records'
-import { searchActions } from '#/home/search/requests'
-import {
-  selectIsMoreToSearchByType,
-  selectIsSearchPending,
-  selectSearchKey,
-  selectSearchResultsByType,
-} from '#/home/search/selectors'
-import { dismissesKeyboard } from '#/home/search/useSearchResults'
-
-/** After a search on another tab there are none left: this tab then starts over. */
-const MIN_RESULTS = 10
+import { useSearchResults } from '#/home/search/useSearchResults'
 
 /** What is new for this user, and everything that there is to find. */
 export function MainTab() {
-  const dispatch = useDispatch()
-  const results = useSelector(selectSearchResultsByType[VNA_TYPES.ALL])
-  const hasMore = useSelector(selectIsMoreToSearchByType[VNA_TYPES.ALL])
-  const isSearching = useSelector(selectIsSearchPending)
-  const searchKey = useSelector(selectSearchKey)
-  useCurrentNotices()
-
-  const search = (initial: boolean) => dispatch(request(searchActions.SEARCH, { initial }))
-  const loadRecommendations = () =>
-    dispatch(request(recommendationsActions.GET_ALL_RECOMMENDATIONS))
-  const list = useListPages({
-    onMount: loadRecommendations,
-    onReconnect(isFocused) {
-      loadRecommendations()
-      // It would empty the lists of the tab that is being read.
-      if (isFocused) search(true)
-    },
-    onRefocus: loadRecommendations,
-    loadType: recommendationsActions.GET_ALL_RECOMMENDATIONS,
-    loadNextPage: () => search(results.length < MIN_RESULTS),
-    hasMore,
-    isLoading: isSearching,
-    rowCount: results.length,
-    minRows: MIN_RESULTS,
-    searchKey,
+  const { results, searchKey, load, isLoadingMore, list } = useSearchResults(VNA_TYPES.ALL, {
+    isAlwaysShown: true,
   })
+  useCurrentNotices()
+  useLoad(
+    useSelector(selectRecommendations),
+    request(recommendationsActions.GET_ALL_RECOMMENDATIONS),
+    { refresh: 'onOpen' },
+  )
 
   return (
     <View style={styles.tab}>
       <ScrollView style={styles.notices}>
         <NoticeBanners />
       </ScrollView>
-      {isSearching || results.length > 0 ? (
+      {load.state === 'loaded' || load.state === 'loading' ? (
         <PrimaryFlatList
           {...list}
-          {...dismissesKeyboard}
           key={searchKey}
           level={0}
           style={styles.list}
@@ -71,10 +44,10 @@ export function MainTab() {
           keyExtractor={({ searchId }) => searchId}
           renderItem={({ item }) => <SearchHit hit={item} />}
           ListHeaderComponent={<MainTabHeader />}
-          ListFooterComponent={<LoadingMore isLoading={isSearching && hasMore} />}
+          ListFooterComponent={<LoadingMore isLoading={isLoadingMore} />}
         />
       ) : (
-        <NoResults what="Results" />
+        <LoadState load={load} what="results" empty={<NoResults what="Results" />} />
       )}
     </View>
   )

@@ -1,43 +1,42 @@
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { EmptyResults } from '#/components/lists/EmptyResults'
+import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
 import { request } from '#/core/requests/request'
+import { useLoad } from '#/core/requests/useLoad'
 import { News } from '#/design/icons/News'
 import { NewsRow } from '#/home/news/NewsRow'
 import type { NewsItem } from '#/home/news/records'
 import { newsActions } from '#/home/news/requests'
-import { selectIsNewsLoading, selectNews } from '#/home/news/selectors'
+import { selectNews } from '#/home/news/selectors'
 import { LoadingMore } from '#/home/search/LoadingMore'
 import { type SearchResult, VNA_TYPES } from '#/home/search/records'
 import { useSearchResults } from '#/home/search/useSearchResults'
 
 /** The articles, the newest first, or those that were searched for. */
 export function NewsTab() {
-  const dispatch = useDispatch()
   const news = useSelector(selectNews)
-  const areNewsLoading = useSelector(selectIsNewsLoading)
-  const load = () => dispatch(request(newsActions.GET_ALL_NEWS))
-  const { searching, searchKey, results, isLoading, isLoadingMore, list } = useSearchResults(
+  const newsLoad = useLoad(news, request(newsActions.GET_ALL_NEWS), { refresh: 'onOpen' })
+  const { searching, searchKey, results, isLoadingMore, list, ...found } = useSearchResults(
     VNA_TYPES.NEWS,
-    {
-      onMount: load,
-      onReconnect: load,
-      onRefocus: load,
-      loadType: newsActions.GET_ALL_NEWS,
-    },
   )
-
-  const articles = searching ? results : news
-  if (areNewsLoading || (searching && isLoading && articles.length === 0))
-    return <EmptyResults icon={icon} header="Loading articles..." />
-  if (articles.length === 0) return <EmptyResults icon={icon} header="No Articles Found" />
+  const load = searching ? found.load : newsLoad
+  if (load.state !== 'loaded')
+    return (
+      <LoadState
+        load={load}
+        what="articles"
+        loading={<EmptyResults icon={icon} header="Loading articles..." />}
+        empty={<EmptyResults icon={icon} header="No Articles Found" />}
+      />
+    )
   return (
     <PrimaryFlatList<NewsItem | SearchResult>
       {...list}
       key={searchKey}
       level={0}
-      data={articles}
+      data={searching ? results : news}
       keyExtractor={(article) =>
         'searchId' in article ? String(article.searchId) : String(article.id)
       }

@@ -22,7 +22,7 @@ const QUESTIONNAIRE_FEATURED_ITEM: Recommendation = {
   icon: 'EDIT',
 }
 
-const selectRecommendations = (state: RootState) => state.recommendations.recommendations
+export const selectRecommendations = (state: RootState) => state.recommendations.recommendations
 
 /** In the order that the user's role gives them; those without a place come last. */
 export const sortedRecommendationsSelector = createSelector(

@@ -1,9 +1,8 @@
 import type { ReactElement } from 'react'
 import type { RefreshControlProps } from 'react-native'
 import { CategoriesFlatList } from '#/components/lists/CategoriesFlatList'
+import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider } from '#/components/lists/listParts'
-import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { LoadingMore } from '#/home/search/LoadingMore'
 import { NoResults } from '#/home/search/NoResults'
 import type { SearchResult } from '#/home/search/records'
@@ -21,18 +20,14 @@ export function SearchResults({
   what,
   searchKey,
   results,
-  isLoading,
+  load,
   isLoadingMore,
   list,
   renderRow,
   refreshControl,
 }: SearchResultsProps) {
-  if (results.length === 0 && !isLoading)
-    return (
-      <ThemeProvider palette={LightPalette}>
-        <NoResults what={what} />
-      </ThemeProvider>
-    )
+  if (load.state !== 'loaded')
+    return <LoadState load={load} what="results" empty={<NoResults what={what} />} />
   return (
     <CategoriesFlatList
       {...list}

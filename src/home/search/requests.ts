@@ -1,4 +1,4 @@
-import { requestType } from '#/core/requests/requestType'
+import { actionType, requestType } from '#/core/requests/requestType'
 import type { HomeFilters, SearchResult, VnaType } from '#/home/search/records'
 
 interface SearchPage {
@@ -17,4 +17,8 @@ export const searchActions = {
   SEARCH: requestType<SearchParams>('HOME_PAGE_SEARCH'),
   /** The saga that serves it. Loads, errors and successes carry this name. */
   OSS_SEARCH: requestType<SearchParams, SearchPage>('OSS_SEARCH'),
+  /** `isNew`: the results that are held belong to another search. */
+  SEARCH_FAILED: actionType<{ vnaType: VnaType; filters: HomeFilters; isNew: boolean }>(
+    'HOME_PAGE_SEARCH_FAILED',
+  ),
 }

@@ -7,8 +7,8 @@ import { searchActions } from '#/home/search/requests'
 import {
   selectHomeSearchMeta,
   selectIsMoreToSearchByType,
-  selectIsSearchLoading,
   selectSearchResultsByType,
+  selectSearchStateByType,
 } from '#/home/search/selectors'
 import { search } from '#/home/search/slice'
 import { searchSagas } from '#/home/search/tasks'
@@ -152,12 +152,24 @@ test('a new search cancels all others, and a page only the one of its own type',
   expect([held(ALL), held(NEWS), held(VIDEO)]).toEqual([[1], [1], [1]])
 })
 
-test('a failed search keeps the results', async () => {
-  const { find, held, answers, errors, store } = start(hits(ALL, 1))
+test('a failed search keeps its results, but not those of the search before', async () => {
+  const { values, find, held, sent, answers, errors, store } = start(hits(ALL, 1))
+  const state = () => selectSearchStateByType[ALL](store.getState())
   await find(ALL)
   answers[SEARCH] = refusal(500)
   await find(ALL)
-  expect(held(ALL)).toEqual([1])
+  expect([held(ALL), state()]).toEqual([[1], 'loaded'])
   expect(errors()).toEqual([['Error with search', true]])
-  expect(selectIsSearchLoading(store.getState())).toBe(false)
+
+  values.search = 'guard'
+  await find(ALL)
+  expect([held(ALL), state()]).toEqual([[], 'failed'])
+  expect(selectHomeSearchMeta(store.getState())).toMatchObject({ searching: true })
+
+  // "Try Again" repeats it, whatever has been typed since.
+  values.search = 'guard dog'
+  answers[SEARCH] = hits(ALL)
+  await find(ALL, false)
+  expect(sent().at(-1)?.[1]).toMatchObject(allSearchQuery({ search: 'guard' }, ALL))
+  expect(state()).toBe('empty')
 })

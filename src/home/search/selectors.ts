@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect'
-import { createErrorSelector, createIsLoadingSelector } from '#/core/common/selectors'
+import { createIsLoadingSelector } from '#/core/common/selectors'
+import type { Load } from '#/core/requests/useLoad'
 import { createSelectorFactory } from '#/core/store/createSelectorFactory'
 import type { RootState } from '#/core/store/state'
 import {
@@ -38,13 +39,24 @@ export const selectIsMoreToSearchByType: ByType<boolean> = createSelectorFactory
 
 export const selectIsSearchLoading = createIsLoadingSelector(searchActions.OSS_SEARCH)
 
-const selectSearchError = createErrorSelector(searchActions.OSS_SEARCH)
-
 /** The same, and true from the start until the first search has ended. */
 export const selectIsSearchPending = (state: RootState) =>
-  selectIsSearchLoading(state) || !(state.search.filters || selectSearchError(state))
+  selectIsSearchLoading(state) || !state.search.filters
 
-const selectFilters = (state: RootState) => state.search.filters ?? INITIAL_FILTERS
+export const selectSearchFailures = (state: RootState) => state.search.failures
+
+/** Until the total is known, a search is running, or begins when its tab comes into view. */
+export const selectSearchStateByType: ByType<Load['state']> = createSelectorFactory((name) => {
+  const type = name as VnaType
+  return (state: RootState) => {
+    if (selectSearchResultsByType[type](state).length > 0) return 'loaded'
+    if (selectIsSearchPending(state)) return 'loading'
+    if (state.search.failures.has(type)) return 'failed'
+    return selectSearchResultTotalByType[type](state) === undefined ? 'loading' : 'empty'
+  }
+})
+
+export const selectFilters = (state: RootState) => state.search.filters ?? INITIAL_FILTERS
 
 /** Another text for each other search. */
 export const searchKeyOf = ({ search, location, radius = INITIAL_FILTERS.radius }: HomeFilters) =>

@@ -1,4 +1,4 @@
-import { Map, Record, type RecordOf } from 'immutable'
+import { Map, Record, type RecordOf, Set } from 'immutable'
 import { slice } from '#/core/store/slice'
 import { uniqueArrayOfLatestValuesByProp } from '#/core/utils/merge'
 import type { HomeFilters, SearchResult, VnaType } from '#/home/search/records'
@@ -8,7 +8,9 @@ interface SearchFields {
   results: Map<VnaType, readonly SearchResult[]>
   /** How many there are in all, by the service's count. */
   totals: Map<VnaType, number>
-  /** What the results were searched with. Later pages use it too, whatever has been typed since. */
+  /** The types whose last search has failed. */
+  failures: Set<VnaType>
+  /** What was last searched for. Later pages use it too, whatever has been typed since. */
   filters: HomeFilters | null
 }
 
@@ -20,17 +22,28 @@ declare module '#/core/store/state' {
   }
 }
 
-const SearchState = Record<SearchFields>({ results: Map(), totals: Map(), filters: null })
+const SearchState = Record<SearchFields>({
+  results: Map(),
+  totals: Map(),
+  failures: Set(),
+  filters: null,
+})
 
 const mergeResults = uniqueArrayOfLatestValuesByProp(({ searchId }: SearchResult) => searchId)
 
 export const search = slice(SearchState(), (on) => {
   on(searchActions.OSS_SEARCH, (state, { type, initial, searchResults, total, filters }) => {
-    const { results, totals } = initial ? SearchState() : state
+    const { results, totals, failures } = initial ? SearchState() : state
     return SearchState({
       results: results.set(type, mergeResults(results.get(type), searchResults)),
       totals: totals.set(type, total),
+      failures: failures.delete(type),
       filters,
     })
+  })
+
+  on.action(searchActions.SEARCH_FAILED, (state, { vnaType, filters, isNew }) => {
+    const held = isNew ? SearchState() : state
+    return held.set('failures', held.failures.add(vnaType)).set('filters', filters)
   })
 })

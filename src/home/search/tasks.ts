@@ -7,8 +7,8 @@ import { getGoogleMapsApiKey } from '#/core/config/config'
 import { getFormById } from '#/core/forms/registry'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { noLoadingOverlay, type RequestAction } from '#/core/requests/request'
+import { action } from '#/core/requests/requestType'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
-import type { RootState } from '#/core/store/state'
 import { allSearchQuery, eventSearchQuery, type SearchArea } from '#/home/search/queries'
 import {
   HOME_FILTER_FORM,
@@ -19,7 +19,12 @@ import {
   type VnaType,
 } from '#/home/search/records'
 import { searchActions } from '#/home/search/requests'
-import { selectSearchResultsByType } from '#/home/search/selectors'
+import {
+  searchKeyOf,
+  selectFilters,
+  selectSearchKey,
+  selectSearchResultsByType,
+} from '#/home/search/selectors'
 
 const SEARCH_DEFAULT_RESULT_SIZE = 10
 
@@ -30,28 +35,37 @@ const openSearchHomePageSearch = new AsyncSaga(
   function* ({ params: { type = VNA_TYPES.ALL, initial = true } = {} }): SagaGenerator {
     yield* put(setTrayOpen(SETTINGS_PANEL_OPEN, false))
     const filters = yield* getFilters(initial)
-    const query =
-      type === VNA_TYPES.EVENT
-        ? eventSearchQuery(filters, yield* getSearchArea(filters))
-        : allSearchQuery(filters, type)
-    const held = yield* select(selectSearchResultsByType[type])
-    const from = initial ? 0 : held.length
-
-    const { data } = yield* dslQuery({ from, size: SEARCH_DEFAULT_RESULT_SIZE, ...query })
-    const searchResults = data.hits.hits.map(({ _id, _source }) => ({
-      ...searchSource(_source),
-      searchId: _id,
-    }))
-    const total = data.hits.total.value
-    yield* put(openSearchHomePageSearch.success({ searchResults, total, initial, type, filters }))
+    try {
+      const page = yield* searchPage(type, initial, filters)
+      yield* put(openSearchHomePageSearch.success({ ...page, initial, type, filters }))
+    } catch (error) {
+      const isNew = searchKeyOf(filters) !== (yield* select(selectSearchKey))
+      yield* put(action(searchActions.SEARCH_FAILED, { vnaType: type, filters, isNew }))
+      throw error
+    }
   },
   noLoadingOverlay,
 ).catchWith('Error with search')
 
+function* searchPage(type: VnaType, initial: boolean, filters: HomeFilters) {
+  const query =
+    type === VNA_TYPES.EVENT
+      ? eventSearchQuery(filters, yield* getSearchArea(filters))
+      : allSearchQuery(filters, type)
+  const held = yield* select(selectSearchResultsByType[type])
+  const from = initial ? 0 : held.length
+
+  const { data } = yield* dslQuery({ from, size: SEARCH_DEFAULT_RESULT_SIZE, ...query })
+  const searchResults = data.hits.hits.map(({ _id, _source }) => ({
+    ...searchSource(_source),
+    searchId: _id,
+  }))
+  return { searchResults, total: data.hits.total.value }
+}
+
 /** The next page continues the last search, not what has been typed since. */
 function* getFilters(initial: boolean): SagaGenerator<HomeFilters> {
-  const last = yield* select((state: RootState) => state.search.filters)
-  if (!initial && last) return last
+  if (!initial) return yield* select(selectFilters)
   return getFormById<HomeFilters>(HOME_FILTER_FORM)?.getState().values ?? {}
 }
 

@@ -1,49 +1,73 @@
+import { useIsFocused } from '@react-navigation/core'
 import type { ComponentProps } from 'react'
 import type { FlatList } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { useListPages } from '#/components/lists/useListPages'
+import { useOnReconnect } from '#/core/common/useOnReconnect'
 import { request } from '#/core/requests/request'
 import type { VnaType } from '#/home/search/records'
 import { searchActions } from '#/home/search/requests'
 import {
   selectHomeSearchMeta,
   selectIsMoreToSearchByType,
-  selectIsSearchLoading,
+  selectIsSearchPending,
+  selectSearchFailures,
   selectSearchKey,
   selectSearchResultsByType,
+  selectSearchStateByType,
 } from '#/home/search/selectors'
 
 /** With fewer results, a list loads the next page without being scrolled. */
 const MIN_RESULTS = 10
 
-type Loads = Pick<
-  Parameters<typeof useListPages>[0],
-  'onMount' | 'onReconnect' | 'onRefocus' | 'loadType' | 'keepsFilling'
->
+interface Options {
+  /** Whether the tab shows results also while nothing is searched for. */
+  isAlwaysShown?: boolean
+  keepsFilling?: boolean
+}
 
 /**
- * What a tab shows while the home page searches for something, and the props of the list that shows
- * it. `loads` are for the tab's own content, which it shows otherwise.
+ * What the home page's search has found for a tab, and the props of the list that shows it. The home
+ * page starts a search; the tab loads the other pages of it, and repeats it after a failure.
  */
-export function useSearchResults(type: VnaType, loads: Loads = {}) {
+export function useSearchResults(
+  type: VnaType,
+  { isAlwaysShown = false, keepsFilling }: Options = {},
+) {
   const dispatch = useDispatch()
+  const isFocused = useIsFocused()
   const results = useSelector(selectSearchResultsByType[type])
   const isMoreToSearch = useSelector(selectIsMoreToSearchByType[type])
-  const isLoading = useSelector(selectIsSearchLoading)
+  const isLoading = useSelector(selectIsSearchPending)
+  const state = useSelector(selectSearchStateByType[type])
+  const hasFailed = useSelector(selectSearchFailures).has(type)
   const { searching } = useSelector(selectHomeSearchMeta)
   const searchKey = useSelector(selectSearchKey)
-  const hasMore = searching && isMoreToSearch
+  const isShown = searching || isAlwaysShown
+  const hasMore = isShown && isMoreToSearch
+  const loadNextPage = () => {
+    dispatch(request(searchActions.SEARCH, { type, initial: false }))
+  }
   const paging = useListPages({
-    ...loads,
-    loadNextPage: () => dispatch(request(searchActions.SEARCH, { type, initial: false })),
+    loadNextPage,
     hasMore,
     isLoading,
     rowCount: results.length,
     minRows: MIN_RESULTS,
+    keepsFilling: keepsFilling && !hasFailed,
     searchKey,
   })
-  const list = { ...paging, ...dismissesKeyboard }
-  return { searching, searchKey, results, isLoading, isLoadingMore: isLoading && hasMore, list }
+  useOnReconnect(() => {
+    if (isFocused && isShown && hasFailed) loadNextPage()
+  })
+  return {
+    searching,
+    searchKey,
+    results,
+    load: { state, isLoading, reload: loadNextPage },
+    isLoadingMore: isLoading && hasMore,
+    list: { ...paging, ...dismissesKeyboard },
+  }
 }
 
 /** Dragging a list closes the keyboard. */

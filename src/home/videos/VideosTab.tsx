@@ -1,10 +1,12 @@
 import { StyleSheet } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { Heading } from '#/components/base/Heading'
 import { EmptyResults } from '#/components/lists/EmptyResults'
+import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider, ListItemSectionDivider } from '#/components/lists/listParts'
 import { PrimarySectionList } from '#/components/lists/PrimarySectionList'
 import { request } from '#/core/requests/request'
+import { useLoad } from '#/core/requests/useLoad'
 import { ContentVideo } from '#/design/icons/ContentVideo'
 import { Spacing } from '#/design/tokens'
 import { VNA_TYPES } from '#/home/search/records'
@@ -12,19 +14,12 @@ import { SearchResults } from '#/home/search/SearchResults'
 import { dismissesKeyboard, useSearchResults } from '#/home/search/useSearchResults'
 import type { ChannelVideo, VideoChannel } from '#/home/videos/records'
 import { videoActions } from '#/home/videos/requests'
-import { channelIds, selectIsVideoPageLoading, selectVideoChannels } from '#/home/videos/selectors'
+import { channelIds, selectVideoChannels } from '#/home/videos/selectors'
 import { ChannelRow, VideoRow } from '#/home/videos/VideoRow'
 
 /** All channels and their videos, or the videos that were searched for. */
 export function VideosTab() {
-  const dispatch = useDispatch()
-  const load = () => dispatch(request(videoActions.GET_ALL_CHANNELS))
-  const { searching, ...found } = useSearchResults(VNA_TYPES.VIDEO, {
-    onMount: load,
-    onReconnect: load,
-    onRefocus: load,
-    loadType: videoActions.GET_ALL_CHANNELS,
-  })
+  const { searching, ...found } = useSearchResults(VNA_TYPES.VIDEO)
   if (!searching) return <AllVideos />
   return (
     <SearchResults {...found} what="Videos" renderRow={(result) => <VideoRow video={result} />} />
@@ -33,9 +28,16 @@ export function VideosTab() {
 
 function AllVideos() {
   const sections = useSelector(selectVideoChannels)
-  const isLoading = useSelector(selectIsVideoPageLoading)
-  if (isLoading) return <EmptyResults icon={icon} header="Loading videos..." />
-  if (sections.length === 0) return <EmptyResults icon={icon} header="No Videos Found" />
+  const load = useLoad(sections, request(videoActions.GET_ALL_CHANNELS), { refresh: 'onOpen' })
+  if (load.state !== 'loaded')
+    return (
+      <LoadState
+        load={load}
+        what="videos"
+        loading={<EmptyResults icon={icon} header="Loading videos..." />}
+        empty={<EmptyResults icon={icon} header="No Videos Found" />}
+      />
+    )
   return (
     <PrimarySectionList
       {...dismissesKeyboard}

@@ -1,11 +1,8 @@
 import { createSelector } from 'reselect'
-import { createIsLoadingSelector } from '#/core/common/selectors'
 import type { RootState } from '#/core/store/state'
 import type { ChannelVideo, VideoChannel } from '#/home/videos/records'
-import { videoActions } from '#/home/videos/requests'
 
 export const selectVideoChannel = (state: RootState) => state.video.selectedVideoChannel
-export const selectIsVideoPageLoading = createIsLoadingSelector(videoActions.GET_ALL_CHANNELS)
 
 export const channelIds = { CHANNELS: 'CHANNELS', VIDEOS: 'VIDEOS' } as const
 
