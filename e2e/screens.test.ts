@@ -4,6 +4,7 @@ import { dispatch, enter, WITH_STORE } from './core/store.ts'
 import { expect, test } from './fixture.ts'
 import { type Account, press } from './phone.ts'
 import { seriousFaults } from './seriousFaults.ts'
+import type { Services } from './services.ts'
 
 // axe checks contrast only within the viewport: this one is long enough for whole forms.
 test.use({ alone: WITH_STORE, viewport: { width: 390, height: 2400 } })
@@ -137,8 +138,15 @@ const PICTURE = {
   photosMessage: 'More photos follow.',
 }
 
-/** From screen to screen, each step with a text that only its screen shows. */
-const walks: [whose: string, who: Account | undefined, [step: Step, text: string][]][] = [
+/**
+ * From screen to screen, each step with a text that only its screen shows, and with what the screen says
+ * when that could not be loaded.
+ */
+const walks: [
+  whose: string,
+  who: Account | undefined,
+  [step: Step, text: string, failure?: string][],
+][] = [
   [
     'a signed-out user',
     undefined,
@@ -193,13 +201,17 @@ const walks: [whose: string, who: Account | undefined, [step: Step, text: string
       [to('DepMenuPage'), 'Contact Your Recruiter'],
       [to('resourceListPage', PREPARING), 'Packing List'],
       [to('resourceSubCategoryListPage', DRILLS), 'Salutes'],
-      [to('ChainOfCommandPage'), 'President of the United States'],
+      [
+        to('ChainOfCommandPage'),
+        'President of the United States',
+        'The chain of command could not be loaded',
+      ],
       [to('PackingListPage'), 'PACKING FOR BMT'],
-      [to('PersonalFinancesPage'), 'Set up automatic payments'],
+      [to('PersonalFinancesPage'), 'Set up automatic payments', 'The tips could not be loaded'],
       [to('MoneyTipsPage'), 'DELAYED ENTRY MONEY TIPS'],
       [to('NutritionPage'), 'HOW MUCH AND WHEN TO EAT'],
       [to('runningShoesPage'), 'CHOOSING RUNNING SHOES'],
-      [to('FlashCardsMenuPage'), '0/10'],
+      [to('FlashCardsMenuPage'), '0/10', 'The questions could not be loaded'],
       [to('FlashCardsPage', MILITARY_TIME), "I've Learned This"],
       [to('QuizMenuPage'), 'Quizzes'],
       [to('QuizPage', MILITARY_TIME), 'QUESTION 1/6'],
@@ -217,11 +229,11 @@ const walks: [whose: string, who: Account | undefined, [step: Step, text: string
       [to('ProgramTrainingPage', TRPV), 'Watch Video'],
       [to('ProgramTrainingVideoPage', TRPV_VIDEO), 'TRPV Film'],
       [to('ProgramTrainingCompletePage', TRPV), "You've completed TRPV Training."],
-      [to('ReligiousServicesPage'), 'CHRISTIAN'],
+      [to('ReligiousServicesPage'), 'CHRISTIAN', 'The religious services could not be loaded'],
       [to('ApplicantRightsPage'), 'APPLICANT RIGHTS'],
       [to('ClearanceImpactsPage'), 'LAW ENFORCEMENT CONCERNS'],
       [to('CouchToBMTVideosPage'), 'BASICS OF RUNNING'],
-      [to('OtherLinksPage'), 'Pay tables'],
+      [to('OtherLinksPage'), 'Pay tables', 'The links could not be loaded'],
     ],
   ],
   [
@@ -236,7 +248,7 @@ const walks: [whose: string, who: Account | undefined, [step: Step, text: string
       [to('WeightTrackingPage'), 'Weight (Lbs)'],
       [to('WeightLogPage'), '178 lbs'],
       [to('PhysicalActivityRoutinesPage'), 'STRETCHING'],
-      [to('FitnessPlanSelectionPage'), 'Daily Training'],
+      [to('FitnessPlanSelectionPage'), 'Daily Training', 'The programs could not be loaded'],
       [button('14-Week Training Schedule'), 'LEARN ROUTINES'],
       [button('Training Schedule Button'), 'Warm up'],
       [to('MoveWorkoutWeekModal', { selectedWeek: 2 }), 'MOVE TO WEEK 2?'],
@@ -251,22 +263,22 @@ const walks: [whose: string, who: Account | undefined, [step: Step, text: string
       [to('TrainingScheduleTimerPage', PLANK), 'BEEP WHEN STARTED'],
       [to('FitnessProgramSelectionPage'), 'Swim Preparation'],
       [to('FitnessProgramPage', { programId: 1, title: 'Ready' }), 'Three Easy Runs'],
-      [row('Three Easy Runs'), 'Start Exercise'],
+      [row('Three Easy Runs'), 'Start Exercise', 'The exercises could not be loaded'],
       [button('Start Exercise'), 'Finish Exercise'],
       [to('FitnessRoutineCompletePage', RUNS), 'Back to Ready in Four Weeks'],
       [to('IftInstructionPage'), 'Initial Fitness Test'],
-      [to('IftPage'), '3-Minute Rest'],
+      [to('IftPage'), '3-Minute Rest', 'The tests could not be loaded'],
       [button('Start Test'), 'Fail'],
       [button('Pass'), 'NEXT'],
       [to('IftResultsPage'), 'IFT Results'],
-      [to('IftHistoryPage'), '1.5-Mile Run'],
+      [to('IftHistoryPage'), '1.5-Mile Run', 'The attempts could not be loaded'],
     ],
   ],
   [
     'a general user',
     'general',
     [
-      [to('CareerPage', { slug: 'medic' }), 'Related Videos'],
+      [to('CareerPage', { slug: 'medic' }), 'Related Videos', 'This career could not be loaded'],
       [button('View Qualifications'), 'General Score of at least 44'],
       [to('Career Guide'), 'Saved Careers'],
       [to('ValdrenCareersPage'), 'Aviation and Flight'],
@@ -274,23 +286,43 @@ const walks: [whose: string, who: Account | undefined, [step: Step, text: string
       [to('CareerCategoriesPage', HALVANE), 'ASTRONAUTICS'],
       [button('Load All Careers'), 'Satellite Engineer'],
       [row('Satellite Engineer'), 'Halvane | Officer'],
-      [to('BrennickPage'), 'Parade Ground'],
+      [to('BrennickPage'), 'Parade Ground', 'The points of interest could not be loaded'],
       [
         button(
           'Parade Ground, Four hundred people march past in step, and look for one face in the stands.',
         ),
         'Overview',
       ],
-      [to('HomePage', { screen: 'HOME_TAB_ROUTES_EVENTS' }), 'Night Sky with the Halvane'],
+      [
+        to('HomePage', { screen: 'HOME_TAB_ROUTES_EVENTS' }),
+        'Night Sky with the Halvane',
+        'The events could not be loaded',
+      ],
       [row('Night Sky with the Halvane'), 'Event Details'],
-      [to('HomePage', { screen: 'HOME_TAB_ROUTES_VIDEOS' }), 'Collections'],
+      [
+        to('HomePage', { screen: 'HOME_TAB_ROUTES_VIDEOS' }),
+        'Collections',
+        'The videos could not be loaded',
+      ],
       [row('Basic Training, Week by Week'), 'Youtube Channel'],
-      [to('HomePage', { screen: 'HOME_TAB_ROUTES_NEWS' }), 'Two sisters, one oath'],
-      [to('HomePage', { screen: 'HOME_TAB_ROUTES_LINKS' }), 'Before You Apply'],
+      [
+        to('HomePage', { screen: 'HOME_TAB_ROUTES_NEWS' }),
+        'Two sisters, one oath',
+        'The articles could not be loaded',
+      ],
+      [
+        to('HomePage', { screen: 'HOME_TAB_ROUTES_LINKS' }),
+        'Before You Apply',
+        'The links could not be loaded',
+      ],
       [row('Before You Apply'), 'Am I eligible?'],
-      [to('HomePage', { screen: 'HOME_TAB_ROUTES_FAQ' }), 'Joining Up'],
+      [
+        to('HomePage', { screen: 'HOME_TAB_ROUTES_FAQ' }),
+        'Joining Up',
+        'The FAQs could not be loaded',
+      ],
       [row('Joining Up'), 'The first steps'],
-      [row('The first steps'), 'Can I change my mind?'],
+      [row('The first steps'), 'Can I change my mind?', 'The questions could not be loaded'],
       [
         row('Can I change my mind?'),
         'Until you take the oath before training, yes. Tell your recruiter, that is all.',
@@ -306,8 +338,8 @@ const walks: [whose: string, who: Account | undefined, [step: Step, text: string
     "a recruit's family",
     'general',
     [
-      [to('AboutBMTPage'), 'Activities & Requirements'],
-      [to('OfficerTrainingSchoolPage'), 'Activities'],
+      [to('AboutBMTPage'), 'Activities & Requirements', 'The weeks could not be loaded'],
+      [to('OfficerTrainingSchoolPage'), 'Activities', 'The modules could not be loaded'],
       [to('BmtPhotoExplanationModal'), 'Images have not been processed'],
       [to('BmtSearch'), 'Recently Updated'],
       [button('Explore Example Flight'), 'Flight Photos'],
@@ -336,7 +368,7 @@ const walks: [whose: string, who: Account | undefined, [step: Step, text: string
       [to('SendReferralSMSPage'), 'Phone Number'],
       [to('ReferralLogPage'), 'Hector Salas'],
       [row('Ines Ibarra'), 'Middle Name'],
-      [to('My Events'), 'County Fair'],
+      [to('My Events'), 'County Fair', 'The events could not be loaded'],
       [row('Riverbend High School Career Day'), 'THIS EVENT HAS ENDED'],
       [button('View Event Leads'), 'View All Leads'],
       [to('RecruitingQrCodesPage'), 'Business card'],
@@ -362,7 +394,7 @@ const walks: [whose: string, who: Account | undefined, [step: Step, text: string
       [to('MessagesPage'), 'Group Messages'],
       [button('New Message'), 'Lena Brooks'],
       [button('Close New Message Panel'), 'Group Messages'],
-      [to('SendMessagePage', CHAT), 'Count me in.'],
+      [to('SendMessagePage', CHAT), 'Count me in.', 'The messages could not be loaded.'],
       [to('ChatMembersPage', CHAT), 'Recruiter'],
       [to('ManageGroupTray', CHAT), 'My Connections'],
       [to('ConnectionPage'), 'Requests'],
@@ -373,9 +405,9 @@ const walks: [whose: string, who: Account | undefined, [step: Step, text: string
       [to('NotificationsSettingsPage'), 'Connection Approved'],
       [profileOf('dep'), 'Availability Date'],
       [button('Profile Options'), 'View IFT Attempts'],
-      [row('View IFT Attempts'), "Recruit's IFT History"],
+      [row('View IFT Attempts'), "Recruit's IFT History", 'The attempts could not be loaded'],
       [to('RecruiterWeightLogView'), '178 lbs'],
-      [to('CareerPage', { slug: 'medic' }), 'Related Videos'],
+      [to('CareerPage', { slug: 'medic' }), 'Related Videos', 'This career could not be loaded'],
       [button('View My DEP Members'), 'Qualified Members'],
     ],
   ],
@@ -384,7 +416,7 @@ const walks: [whose: string, who: Account | undefined, [step: Step, text: string
     'an instructor',
     'instructor',
     [
-      [to('ShareOrdersPage'), '3-16 (2027)'],
+      [to('ShareOrdersPage'), '3-16 (2027)', 'The week groups could not be loaded'],
       [to('ShareWeekGroupPage', WEEK_GROUP), 'Scan QR to retrieve your orders.'],
     ],
   ],
@@ -407,5 +439,48 @@ for (const [whose, who, steps] of walks)
       await step(page)
       await expect(page.getByText(text, { exact: true }).filter({ visible: true })).toBeVisible()
       expect(await seriousFaults(page, exceptions), text).toEqual([])
+    }
+  })
+
+/** Known faults: these screens stay empty until they are opened again. */
+const notReloaded = ['Recently Updated', 'Hector Salas', 'Billet Code', 'Fast Track']
+
+/** Refused reads: a failure of the service would be repeated for seconds. */
+async function refuseReads({ answer }: Services) {
+  for (const path of ['/backend/**', '/content/**'])
+    await answer({ method: 'GET', path, status: 422 })
+  await answer({ method: 'POST', path: '/search/**', status: 422 })
+}
+
+const hasLoaded = () => {
+  const { store, queryClient } = globalThis as unknown as {
+    store: { getState(): { common: { loads: { size: number } } } }
+    queryClient: { isFetching(): number }
+  }
+  return store.getState().common.loads.size === 0 && queryClient.isFetching() === 0
+}
+
+for (const [whose, who, steps] of walks)
+  test(`every screen of ${whose} says what could not be loaded, and loads it after a reconnect`, async ({
+    page,
+    services,
+  }) => {
+    const shown = (text: string | RegExp) =>
+      page.getByText(text, { exact: true }).filter({ visible: true })
+    if (who) await enter(page, who)
+    // What belongs to the user loads at the start.
+    await page.waitForFunction(hasLoaded)
+    for (const [step, text, failure] of steps) {
+      if (!notReloaded.includes(text)) await refuseReads(services)
+      await step(page)
+      if (failure) await expect(shown(failure)).toBeVisible()
+      else {
+        await page.waitForFunction(hasLoaded)
+        await expect(shown(/could not be loaded/)).toBeHidden()
+      }
+      await services.clearAnswers()
+      await dispatch(page, { type: 'COMMON_OFFLINE' })
+      await dispatch(page, { type: 'COMMON_ONLINE' })
+      await expect(shown(text)).toBeVisible()
     }
   })
