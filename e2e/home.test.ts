@@ -144,6 +144,31 @@ test('no events are missing after the network came back behind another tab', asy
   await expect(first).toBeVisible()
 })
 
+test('what a start and a search without a network missed comes when it is back', async ({
+  page,
+  phone,
+  services,
+}) => {
+  // The questionnaire has its questions.
+  await services.control('DELETE', 'answers')
+  await phone.set({ network: 'none' })
+  await expect.poll(() => isOnline(page)).toBe(false)
+  await enter(page)
+  await expect(page.getByText('The content could not be loaded')).toBeVisible()
+  await tab(page, 'Videos')
+  await search(page, 'landing')
+  await expect(page.getByText('The results could not be loaded')).toBeVisible()
+  // What is typed but not submitted is not searched for.
+  await page.getByLabel('Search Vantor App').fill('landings of the year')
+
+  await phone.set({ network: 'wifi' })
+  await expect(page.getByText('What brings you here?')).toBeVisible()
+  await press(page, 'Close')
+  await expect(page.getByText('Landing in a crosswind')).toBeVisible()
+  await tab(page, 'All')
+  await expect(page.getByText('Eight new dates for the fitness test')).toBeVisible()
+})
+
 test('links and questions open before their tabs have loaded them', async ({ page }) => {
   await enter(page, 'general')
   await navigate(page, 'LinksPage', { slug: 'marrowford', name: 'Marrowford' })

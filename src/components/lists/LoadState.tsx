@@ -9,6 +9,7 @@ import { selectIsLoading } from '#/core/common/selectors'
 import type { Load } from '#/core/requests/useLoad'
 import { useIsLongWait } from '#/core/utils/useIsLongWait'
 import { Alert } from '#/design/icons/Alert'
+import { FindEvents } from '#/design/icons/FindEvents'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 
@@ -27,7 +28,7 @@ export function LoadState({
   load,
   what,
   loading = <Waiting />,
-  empty = <EmptyResults header={`No ${what} found`} />,
+  empty = <EmptyResults icon={<FindEvents size={140} />} header={`No ${what} found`} />,
 }: LoadStateProps) {
   if (load.state === 'loaded') return null
   const failed = <LoadFailed what={what} onRetry={load.reload} />

@@ -19,9 +19,10 @@ import { useSearchResults } from '#/home/search/useSearchResults'
 
 /** What is new for this user, and everything that there is to find. */
 export function MainTab() {
-  const { results, searchKey, load, isLoadingMore, list } = useSearchResults(VNA_TYPES.ALL, {
-    isAlwaysShown: true,
-  })
+  const { searching, results, searchKey, load, isLoadingMore, list } = useSearchResults(
+    VNA_TYPES.ALL,
+    { isAlwaysShown: true },
+  )
   useCurrentNotices()
   useLoad(
     useSelector(selectRecommendations),
@@ -47,7 +48,11 @@ export function MainTab() {
           ListFooterComponent={<LoadingMore isLoading={isLoadingMore} />}
         />
       ) : (
-        <LoadState load={load} what="results" empty={<NoResults what="Results" />} />
+        <LoadState
+          load={load}
+          what={searching ? 'results' : 'content'}
+          empty={<NoResults what="Results" />}
+        />
       )}
     </View>
   )

@@ -40,7 +40,7 @@ export function ChainOfCommandPage() {
           <Entry {...entry} />
         </Fragment>
       ))}
-      <LoadState load={load} what="chain of command" />
+      <LoadState load={load} what="chain of command" empty={null} />
     </Article>
   )
 }
