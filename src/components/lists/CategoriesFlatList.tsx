@@ -8,4 +8,4 @@ export function CategoriesFlatList<Item>(props: Omit<PrimaryFlatListProps<Item>,
   return <PrimaryFlatList<Item> contentContainerStyle={fill} {...props} level={0} />
 }
 
-const styles = StyleSheet.create({ fill: { flexGrow: 1 } })
+const styles = StyleSheet.create({ fill: { flexGrow: 1, paddingBottom: 0 } })

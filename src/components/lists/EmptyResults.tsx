@@ -10,6 +10,8 @@ type EmptyResultsProps = {
   header?: ReactNode
   subHeader?: ReactNode
   loading?: boolean
+  /** A button below the texts: a toast would cover one at the bottom. */
+  action?: ReactNode
   /** Shown at the bottom of the view. */
   children?: ReactNode
 }
@@ -17,7 +19,14 @@ type EmptyResultsProps = {
 const WINDOW_HEIGHT = Dimensions.get('window').height
 
 /** In place of a list without results. Where there is little room, the picture goes first. */
-export function EmptyResults({ icon, header, subHeader, loading, children }: EmptyResultsProps) {
+export function EmptyResults({
+  icon,
+  header,
+  subHeader,
+  loading,
+  action,
+  children,
+}: EmptyResultsProps) {
   const [showDivider, setShowDivider] = useState(true)
   const [showIcon, setShowIcon] = useState(false)
 
@@ -36,6 +45,7 @@ export function EmptyResults({ icon, header, subHeader, loading, children }: Emp
           <EmptyStateSubHeader weight="subheading">{subHeader}</EmptyStateSubHeader>
         ) : null}
         {loading && <Loader size="large" />}
+        {action}
       </Content>
       {children}
     </Container>

@@ -51,11 +51,15 @@ function Waiting() {
 type LoadFailedProps = Pick<LoadStateProps, 'what'> & { onRetry: () => void }
 
 export const LoadFailed = ({ what, onRetry }: LoadFailedProps) => (
-  <EmptyResults icon={<Alert size={120} />} header={`The ${what} could not be loaded`}>
-    <Button style={Margin.top.m} onPress={onRetry}>
-      Try Again
-    </Button>
-  </EmptyResults>
+  <EmptyResults
+    icon={<Alert size={120} />}
+    header={`The ${what} could not be loaded`}
+    action={
+      <Button style={Margin.top.l} onPress={onRetry}>
+        Try Again
+      </Button>
+    }
+  />
 )
 
 const Page = styled(View, ({ background }) => ({
