@@ -61,6 +61,13 @@ test('two people write to each other, and a group is begun, managed, left and de
   await poll(dana, 'room-2')
   await expect(dana.getByText('Seen', { exact: true })).toBeVisible()
 
+  // What arrives while the chat is in another tab is there as soon as its reader comes back.
+  await jonah.getByRole('tab', { name: 'Bottom Menu Home Option' }).click()
+  await send(dana, 'At six?')
+  await isListed(dana, 'At six?')
+  await jonah.getByRole('tab', { name: 'Bottom Menu Messaging Option' }).click()
+  await expect(message(jonah, 'At six?')).toBeInViewport({ timeout: 3000 })
+
   // A recruiter writes to several people at once.
   await open(dana, 'MessagesPage')
   await press(dana, 'New Message')

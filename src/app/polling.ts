@@ -4,23 +4,14 @@ import { config } from '#/core/config/config'
 import { reporter } from '#/core/reporting/reporter'
 import { isAuthTokenValid } from '#/core/requests/AsyncSaga'
 import { noLoadingOverlay } from '#/core/requests/request'
-import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
+import { runAsyncSaga, runRequest } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { notificationActions } from '#/messaging/notifications/requests'
-import { type MessageType, messageActions } from '#/messaging/requests'
-import {
-  selectCurrentId,
-  selectCurrentType,
-  selectIsLoadingChatMessages,
-  selectLastKey,
-} from '#/messaging/selectors'
+import { isChatInFront, updateRequest } from '#/messaging/openChat'
+import { messageActions } from '#/messaging/requests'
+import { selectCurrentId } from '#/messaging/selectors'
 import { lifecycle } from '#/platform/lifecycle'
 import { userConnectionActions } from '#/recruiters/connections/requests'
-
-interface OpenChat {
-  id: string
-  type: MessageType
-}
 
 const { short, long } = config.polling
 const isActive = () => lifecycle.state() === 'active'
@@ -60,20 +51,17 @@ const pollForUser = (load: () => SagaGenerator<unknown>) =>
     },
   )
 
-const pollWithChat = (interval: number, load: (chat: OpenChat) => SagaGenerator<unknown>) =>
+const pollWithChat = (interval: number, load: (chatId: string) => SagaGenerator<unknown>) =>
   poll(interval, function* () {
-    const id = yield* select(selectCurrentId)
-    const type = yield* select(selectCurrentType)
-    if (id && type) yield* load({ id, type })
+    const chatId = yield* select(selectCurrentId)
+    if (chatId) yield* load(chatId)
   })
 
-/** Loads what is new in the open chat, or its first page when that has failed before. */
-function* pollChat(chat: OpenChat): SagaGenerator {
-  const { GET_CHAT, GET_CHAT_POLLING } = messageActions
-  if ((yield* select(selectLastKey)) !== null)
-    yield* runAsyncSaga(GET_CHAT_POLLING, chat, noLoadingOverlay)
-  else if (!(yield* select(selectIsLoadingChatMessages)))
-    yield* runAsyncSaga(GET_CHAT, { ...chat, initial: true }, noLoadingOverlay)
+function* pollChat(chatId: string): SagaGenerator {
+  // Loaded messages count as read.
+  if (!isChatInFront(chatId)) return
+  const next = yield* select(updateRequest)
+  if (next) yield* runRequest(next)
 }
 
 export function* pollingSagas(): SagaGenerator {

@@ -8,6 +8,7 @@ import { startupSagas } from '#/app/startup'
 import { authActions } from '#/core/auth/actions'
 import { addError, commonActions, removeError } from '#/core/common/actions'
 import { HttpFailure } from '#/core/http/HttpFailure'
+import { NavigationService } from '#/core/navigation/NavigationService'
 import { reporter } from '#/core/reporting/reporter'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
@@ -231,8 +232,12 @@ test('polls a failing service less and less often, and an unreachable one not at
   expect(await polled(480)).toBeGreaterThan(0)
 })
 
-test('loads a chat again whose first page could not be loaded, then what is new in it', async () => {
+test('loads a chat again whose first page could not be loaded, then what is new in it while it is seen', async () => {
   jest.spyOn(lifecycle, 'state').mockReturnValue('active')
+  const show = (name: string, params?: object) =>
+    jest
+      .spyOn(NavigationService, 'getCurrentRoute')
+      .mockReturnValue({ key: name, name, params } as never)
   const failing = new AsyncSaga(messageActions.GET_CHAT, function* () {
     throw new Error('Not today')
   })
@@ -244,8 +249,12 @@ test('loads a chat again whose first page could not be loaded, then what is new 
     return [...new Set(types(actions).filter((type) => /^GET_CHAT(_POLLING)?$/.test(type)))]
   }
   store.dispatch(request(failing.REQUEST, { ...chat, initial: true }))
+  show('SendMessagePage', { chatId: 'r1' })
   expect(await polled()).toEqual(['GET_CHAT'])
   const page = { ...chat, messages: [], users: [], isNextPage: false }
   store.dispatch(failing.success(page))
   expect(await polled()).toEqual(['GET_CHAT_POLLING'])
+  // Polling would mark messages as read that nobody sees.
+  show('HomePage')
+  expect(await polled()).toEqual([])
 })

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { type SectionList, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import { Text } from '#/components/base/Text'
@@ -7,7 +7,6 @@ import { NavigationAwareKeyboardAvoidingView } from '#/components/layout/Navigat
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
 import { VNEmptyList } from '#/components/lists/VNEmptyList'
 import { VNSectionList } from '#/components/lists/VNSectionList'
-import { selectIsOnline } from '#/core/common/selectors'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
@@ -87,23 +86,14 @@ function Chat({ route: { params }, navigation }: PageProps) {
   const store = useStore<RootState>()
   const list = useRef<SectionList<ChatRow>>(null)
 
-  const load = (initial: boolean, useCache = false) =>
-    dispatch(
-      request(messageActions.GET_CHAT, { id: chatId, type, initial, useCache }, noLoadingOverlay),
-    )
+  const load = (initial: boolean) =>
+    dispatch(request(messageActions.GET_CHAT, { id: chatId, type, initial }, noLoadingOverlay))
   // Reads the store itself: the list is drawn anew only with its messages.
   const loadNextPage = () => {
     const state = store.getState()
     if (selectCurrentId(state) === chatId && selectLastKey(state)) load(false)
   }
 
-  const isOnline = useSelector(selectIsOnline)
-  const loadMissing = useEffectEvent(() => {
-    if (isOpen && !isLoaded && !isLoading) load(true, true)
-  })
-  useEffect(() => {
-    if (isOnline) loadMissing()
-  }, [isOnline])
   useEffect(() => {
     dispatch(request(messageActions.GET_CHAT_POLICIES, undefined, inBackground))
     return () => void dispatch(action(messageActions.CLEAR_CHAT, { payload: { chatId } }))
