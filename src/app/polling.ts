@@ -16,12 +16,14 @@ import { userConnectionActions } from '#/recruiters/connections/requests'
 const { short, long } = config.polling
 const isActive = () => lifecycle.state() === 'active'
 
-/** In intervals: how long a failing service is left alone at most. */
+/** In intervals: how long a failing service is left alone at most. In an open chat somebody waits. */
 const MAX_BACKOFF = 16
+const MAX_CHAT_BACKOFF = 2
 
 /** Polls while the app is in the foreground and online; each failure in a row doubles the interval. */
 function* poll(
   interval: number,
+  maxBackoff: number,
   load: () => SagaGenerator<unknown>,
   onError?: (error: unknown) => void,
 ): SagaGenerator {
@@ -34,7 +36,7 @@ function* poll(
       wait = interval
     } catch (error) {
       onError?.(error)
-      wait = Math.min(2 * wait, MAX_BACKOFF * interval)
+      wait = Math.min(2 * wait, maxBackoff * interval)
     }
   }
 }
@@ -42,6 +44,7 @@ function* poll(
 const pollForUser = (load: () => SagaGenerator<unknown>) =>
   poll(
     long,
+    MAX_BACKOFF,
     function* () {
       if (yield* isAuthTokenValid()) yield* load()
     },
@@ -52,7 +55,7 @@ const pollForUser = (load: () => SagaGenerator<unknown>) =>
   )
 
 const pollWithChat = (interval: number, load: (chatId: string) => SagaGenerator<unknown>) =>
-  poll(interval, function* () {
+  poll(interval, MAX_CHAT_BACKOFF, function* () {
     const chatId = yield* select(selectCurrentId)
     if (chatId) yield* load(chatId)
   })

@@ -94,7 +94,7 @@ function* findOrCreateChatroomWithUsers(
   const [toUserId = null, ...others] = userIds
   const isGroup = others.length > 0
   const { chat } = yield* runOrThrow(messageActions.CREATE_CHATROOM, {
-    chatName: chatName || (yield* freeName()),
+    chatName: chatName?.trim() || (yield* freeName()),
     type: isGroup ? chatroomType.DEFAULT : chatroomType.DIRECT,
     toUserId: isGroup ? null : toUserId,
   })
