@@ -1,7 +1,8 @@
 import { waitFor } from '@testing-library/react-native'
+import { CHAT_KEY } from '#/core/cache/keys'
 import { commonActions } from '#/core/common/actions'
 import { connectivitySagas } from '#/core/offline/tasks'
-import { action } from '#/core/requests/requestType'
+import { action, successType } from '#/core/requests/requestType'
 import { selectLatestReadMessages, selectMessageBlocks } from '#/messaging/chat/chatMessages'
 import { createChatRowsSelector } from '#/messaging/chat/chatRows'
 import { SCANNING } from '#/messaging/records'
@@ -92,9 +93,13 @@ test('a chat opens from the device when the copy holds its latest message, else 
   const app = start({ [MESSAGES]: page([3, 2, 1]), [ROOMS]: [room(3)] })
   await app.request(GET_LATEST_MESSAGES)
   await app.open()
+  // Somebody deletes a message, which the copy still has.
+  app.answers[MESSAGES] = page([3, 1])
+  app.store.dispatch(action(messageActions.CLEAR_CHAT, {}))
   await app.open()
   expect(app.texts()).toEqual(['Message 3', 'Message 2', 'Message 1'])
-  expect(app.fetched().filter((path) => path === MESSAGES)).toHaveLength(1)
+  await waitFor(() => expect(app.texts()).toEqual(['Message 3', 'Message 1']))
+  expect(app.fetched().filter((path) => path === MESSAGES)).toHaveLength(2)
 
   // Read on another device: nothing is unread, but the copy lacks it.
   Object.assign(app.answers, { [ROOMS]: [room(4)], [MESSAGES]: page([4, 3, 2, 1]) })
@@ -316,6 +321,24 @@ test('deleting the newest message makes the one before it the latest of the list
   expect(listed?.latestMessage?.sort).toBe(sortOf(1))
   await app.request(DELETE_MESSAGE, { chatId: 'r1', messageId: '0001' })
   expect(app.store.getState().message.latestChatrooms[0]?.latestMessage).toBeUndefined()
+})
+
+test('a message that is gone already counts as deleted, also when its file arrives later', async () => {
+  let arrive = (_: string) => {}
+  jest.spyOn(files, 'find').mockResolvedValue(null)
+  jest.spyOn(files, 'download').mockReturnValue(new Promise((resolve) => (arrive = resolve)))
+  const sent = written(2, { attachmentId: 'r1/plan.pdf', attachmentType: 'file/pdf' })
+  const app = start({
+    [MESSAGES]: wholeBody({ data: { messages: [sent, written(1)] } }),
+    'DELETE /chatrooms/chatrooms/r1/messages/0002': refusal(404),
+  })
+  await app.open()
+  await app.request(DELETE_MESSAGE, { chatId: 'r1', messageId: '0002' })
+  arrive('file:///plan.pdf')
+  const arrived = successType(messageActions.GET_CHAT_ATTACHMENTS)
+  await waitFor(() => expect(app.actions.map(({ type }) => type)).toContain(arrived))
+  expect(app.texts()).toEqual(['Message 1'])
+  expect(await mockDevice.store.get(`vantor:${CHAT_KEY}_r1`)).not.toContain('plan.pdf')
 })
 
 test('a message starts a new block after six minutes, and runs are marked by sender', async () => {

@@ -139,13 +139,16 @@ export const message = slice(MessageState(), (on) => {
       currentUsers: users,
     })
   })
-  on(messageActions.GET_CHAT_ATTACHMENTS, (state, { messages }) =>
-    // Most messages have no attachment and come back as they were.
-    merge(
-      state,
-      ofOpenChat(state, messages).filter((one) => !state.messages.includes(one)),
-    ),
-  )
+  on(messageActions.GET_CHAT_ATTACHMENTS, (state, { messages }) => {
+    const replaceIn = (held: readonly ChatMessageRecord[]) => {
+      // A message may have been deleted while its file was loading.
+      const sorts = new Set(held.map(({ sort }) => sort))
+      // Most messages have no attachment and come back as they were.
+      const isChanged = (one: ChatMessageRecord) => sorts.has(one.sort) && !held.includes(one)
+      return mergeBySort(held, ofOpenChat(state, messages).filter(isChanged))
+    }
+    return state.update('messages', replaceIn).update('staleMessages', replaceIn)
+  })
   on(messageActions.GET_CHAT_POLLING, (state, polled) => {
     const { id, messages, users, directLastReadMessage, loadedUpTo } = polled
     if (!messages || id !== state.currentId) return state

@@ -26,11 +26,14 @@ export type ApiResponse<T> = SagaGenerator<HttpResponse<ApiResponseEnvelope<T>>>
 export const backendUrl = (path: string) => config.urls.apiUrl + path
 
 /** Checks and types the `data` of a response. */
-export function parseResponse<T>(schema: Schema<T>, { status, data: body = {} }: HttpResponse) {
+export function parseResponse<T>(
+  schema: Schema<T>,
+  { data: body = {}, ...response }: HttpResponse,
+) {
   // A captive portal answers every address with its own HTML page: the request never arrived.
   if (!isRecord(body)) throw new HttpFailure(config.urls.apiUrl)
   const lastKey = isRecord(body.lastKey) ? (body.lastKey as unknown as PageCursor) : undefined
-  return { status, data: { ...body, data: schema(body.data), lastKey } }
+  return { ...response, data: { ...body, data: schema(body.data), lastKey } }
 }
 
 /** Sends the access token of the signed-in user, if any, and parses the response. */

@@ -10,6 +10,7 @@ import {
   isEntryValid,
   isItem,
 } from '#/core/chats/chatEntries'
+import { responseStatus } from '#/core/http/HttpFailure'
 import type { HttpResponse } from '#/core/http/HttpRequests'
 import { HttpService } from '#/core/http/HttpService'
 import { isRecord } from '#/core/http/schemas'
@@ -52,7 +53,7 @@ export const ChatMessageCache = {
       room?.unreadMessageCount === 0 &&
       messagesIn(entry.data)[0]?.sort === room.latestMessage?.sort
     return isCurrent
-      ? { status: 200, data: entry.data }
+      ? { status: 200, data: entry.data, isCached: true }
       : yield* ChatMessageCache.getMessagesFromDb(chatId, url, query)
   },
 
@@ -114,7 +115,13 @@ export const ChatMessageCache = {
 
   *deleteMessage(url: string, chatId: string, messageId: string): SagaGenerator<HttpResponse> {
     const token = yield* select(selectAuthUserToken)
-    const response = yield* HttpService.delete(url, {}, token)
+    let response: HttpResponse = { status: 404, data: undefined }
+    try {
+      response = yield* HttpService.delete(url, {}, token)
+    } catch (error) {
+      // Somebody else has deleted it.
+      if (responseStatus(error) !== 404) throw error
+    }
     yield* call(ChatMessageCache.removeMessageFromCache, chatId, messageId)
     return response
   },

@@ -5,6 +5,8 @@ import { type Query, queryStringURL } from '#/core/http/url'
 export interface HttpResponse<T = unknown> {
   status: number
   data: T
+  /** A copy from the device, which may be outdated. */
+  isCached?: boolean
 }
 
 export type Token = string | null

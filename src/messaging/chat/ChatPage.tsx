@@ -12,6 +12,7 @@ import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { inBackground, noLoadingOverlay, request } from '#/core/requests/request'
 import { action } from '#/core/requests/requestType'
+import { Run } from '#/core/requests/runs'
 import type { RootState } from '#/core/store/state'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
@@ -59,9 +60,10 @@ ChatPage.navigationOptions = ({ route: { params } }: PageProps) => ({
     ),
 })
 
-/** Loading older pages shows no indicator: it would appear below the newest message. */
-const selectIsReloading = (state: RootState) =>
-  selectIsLoadingChatMessages(state) && state.message.messages.length === 0
+/** Nothing is held yet. Above messages, only a reload that the user has asked for shows a spinner. */
+const selectIsFirstLoad = (state: RootState) =>
+  selectIsLoadingChatMessages(state) &&
+  state.message.messages.length + state.message.staleMessages.length === 0
 
 function useChat({ chatId, chatType }: PageProps['route']['params']) {
   const userId = useSelector(loggedInUserIdSelector)
@@ -81,13 +83,22 @@ function Chat({ route: { params }, navigation }: PageProps) {
   const rows = useSelector(selectRows)
   const ownId = useSelector(loggedInUserIdSelector)
   const actions = useMessageActions(chatId)
-  const isLoading = useSelector(selectIsReloading)
+  const isLoading = useSelector(selectIsFirstLoad)
   const isLoaded = useSelector(selectLastKey) !== null && isOpen && !isLoading
   const store = useStore<RootState>()
   const list = useRef<SectionList<ChatRow>>(null)
 
-  const load = (initial: boolean) =>
-    dispatch(request(messageActions.GET_CHAT, { id: chatId, type, initial }, noLoadingOverlay))
+  const load = (initial: boolean, run?: Run) => {
+    const chat = { id: chatId, type, initial }
+    dispatch({ ...request(messageActions.GET_CHAT, chat, noLoadingOverlay), run })
+  }
+  const [isPulled, setIsPulled] = useState(false)
+  const reload = () => {
+    const run = new Run()
+    setIsPulled(true)
+    load(true, run)
+    run.onSettled(() => setIsPulled(false))
+  }
   // Reads the store itself: the list is drawn anew only with its messages.
   const loadNextPage = () => {
     const state = store.getState()
@@ -131,7 +142,7 @@ function Chat({ route: { params }, navigation }: PageProps) {
           // A message that arrives while older ones are read must not move them.
           maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 80 }}
           refreshControl={
-            <ThemedRefreshControl refreshing={isLoading} onRefresh={() => void load(true)} />
+            <ThemedRefreshControl refreshing={isPulled || isLoading} onRefresh={reload} />
           }
           ListEmptyComponent={
             <View style={styles.empty}>

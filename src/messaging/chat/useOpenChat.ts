@@ -9,8 +9,8 @@ import { type MessageType, messageActions, messageType } from '#/messaging/reque
 import { selectCurrentId } from '#/messaging/selectors'
 
 /**
- * Opens the chat of the screen that the user sees. The store holds one chat, and another tab may have opened its
- * own since. False until the store holds this one: what it has belongs to the other.
+ * Opens the chat of a screen while the user sees it. The store holds one chat, and another tab may have
+ * opened its own since. False until the store holds this one: what it has belongs to the other.
  */
 export function useOpenChat(chatId: string, type: MessageType = messageType.CHATROOM) {
   const store = useStore<RootState>()

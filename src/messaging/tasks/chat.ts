@@ -6,10 +6,11 @@ import type { PageCursor } from '#/core/api/backend'
 import { NUMBER_OF_CACHED_MESSAGES } from '#/core/chats/ChatMessageCache'
 import { responseStatus } from '#/core/http/HttpFailure'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
-import { noLoadingOverlay, request } from '#/core/requests/request'
+import { inBackground, noLoadingOverlay, request } from '#/core/requests/request'
 import { action } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import type { RootState } from '#/core/store/state'
 import { now } from '#/core/time'
 import {
   type ChatMember,
@@ -35,7 +36,12 @@ const withIds = (users: readonly ChatroomUser[]): ChatMember[] =>
 interface Page {
   messages: ChatMessageRecord[]
   lastKey?: PageCursor
+  isCached?: boolean
 }
+
+/** The messages held already have their downloaded files, but for those that were being scanned. */
+const selectComplete = ({ message }: RootState) =>
+  allMessages(message).filter(({ attachmentId }) => attachmentId !== SCANNING)
 
 function* getMessages(
   id: string,
@@ -43,8 +49,14 @@ function* getMessages(
   source: { initial: boolean; useCache: boolean },
 ): SagaGenerator<Page> {
   const limit = NUMBER_OF_CACHED_MESSAGES
-  const { data } = yield* ApiService.getChatroomMessages({ id, startAt, limit, version, ...source })
-  return { messages: data.data.messages ?? [], lastKey: data.lastKey }
+  const { data, isCached } = yield* ApiService.getChatroomMessages({
+    id,
+    startAt,
+    limit,
+    version,
+    ...source,
+  })
+  return { messages: data.data.messages ?? [], lastKey: data.lastKey, isCached }
 }
 
 export const getChat = new AsyncSaga(
@@ -61,22 +73,29 @@ export const getChat = new AsyncSaga(
       page: call(getMessages, id, cursor || null, source),
       members: call(ApiService.getChatroomUsers, { id }),
     })
-    const isFromCache = source.useCache && page.messages.length === 0
-    const { messages, lastKey } = isFromCache
-      ? yield* getMessages(id, null, { initial: false, useCache: false })
-      : page
+    const loaded =
+      page.isCached && page.messages.length === 0
+        ? yield* getMessages(id, null, { initial: false, useCache: false })
+        : page
+    const complete = new Map((yield* select(selectComplete)).map((one) => [one.sort, one]))
+    const messages = loaded.messages.map((one) => complete.get(one.sort) ?? one)
     const users = withIds(members.data.data)
+    const { lastKey, isCached } = loaded
     yield* put(getChat.success({ id, type, messages, lastKey, users, isNextPage: !initial }))
+    // The device's copy may hold messages that others have deleted since.
+    if (isCached && id === (yield* select(selectCurrentId)))
+      yield* put(request(messageActions.GET_CHAT, { id, type, initial: true }, inBackground))
 
     const shownAt = now()
     yield* runAsyncSaga(getChatAttachments.REQUEST, { messages }, noLoadingOverlay)
     if (initial) yield* logInitialPageLoadEvent(type, messages, startedAt, shownAt)
   },
-).catch(function* (error, { params: { id } }): SagaGenerator {
+).catch(function* (error, { params: { id }, meta }): SagaGenerator {
   const isOpen = id === (yield* select(selectCurrentId))
-  const isGone = responseStatus(error) === 404
-  yield* put(getChat.error(isGone ? 'Chatroom not found' : 'Error getting chat', isOpen))
-  if (isGone && isOpen) yield* leaveChat(id)
+  if (responseStatus(error) === 404) {
+    yield* put(getChat.error('Chatroom not found', isOpen))
+    if (isOpen) yield* leaveChat(id)
+  } else yield* put(getChat.error('Error getting chat', isOpen && meta?.globalErrors !== false))
 })
 
 function* logInitialPageLoadEvent(
@@ -113,9 +132,7 @@ export const getChatPolling = new AsyncSaga(
     const users = withIds(members.data.data)
     const newest = yield* getNewestIfMissed(id)
     const loadedUpTo = newest[0]?.sort
-    // The messages held already have their downloaded files, but for those that were being scanned.
-    const held = yield* select(({ message }) => allMessages(message))
-    const complete = held.filter(({ attachmentId }) => attachmentId !== SCANNING)
+    const complete = yield* select(selectComplete)
     const missed = newest.filter(({ sort }) => !complete.some((one) => one.sort === sort))
     const messages = [...(data.messages ?? []), ...missed]
     // The texts are there at once, whatever the attachments take.

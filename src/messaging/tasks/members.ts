@@ -3,7 +3,6 @@ import { ApiService } from '#/core/api/ApiService'
 import { successToast } from '#/core/common/actions'
 import { getFormById } from '#/core/forms/registry'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
-import { noLoadingOverlay } from '#/core/requests/request'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { messageActions, messageType } from '#/messaging/requests'
@@ -36,11 +35,8 @@ function* reloadChat(id: string): SagaGenerator {
   yield* reloadList()
   if (id !== (yield* select(selectCurrentId))) return
   const chat = { id, type: messageType.CHATROOM, initial: true }
-  try {
-    yield* runAsyncSaga(messageActions.GET_CHAT, chat, noLoadingOverlay)
-  } catch {
-    // The request has reported its failure; the change itself is done.
-  }
+  // A failure is only shown: the change itself is done.
+  yield* runAsyncSaga(messageActions.GET_CHAT, chat, { globalLoad: false, globalErrors: true })
 }
 
 /** By group: its record when the person is to be a member, null when not. */
