@@ -11,8 +11,8 @@ import { NavigationService } from '#/core/navigation/NavigationService'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { OfflineQueueItem } from '#/core/offline/actions'
-import { permissionStatus, permissions } from '#/core/permissions/actions'
-import { permissionAnswer } from '#/core/permissions/tasks'
+import { permissions } from '#/core/permissions/actions'
+import { requirePermission } from '#/core/permissions/tasks'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { type RequestMeta, request } from '#/core/requests/request'
 import type { Action } from '#/core/requests/requestType'
@@ -165,14 +165,15 @@ export const sendMessagesViaSMS = new AsyncSaga(
 export const saveQRImage = new AsyncSaga(
   referralActions.SAVE_QR_IMAGE,
   function* ({ params: { qrUri, fileName } }): SagaGenerator {
-    const status = yield* permissionAnswer(permissions.MEDIA_LIBRARY)
-    if (status === permissionStatus.GRANTED) {
-      yield* call(mediaLibrary.save, qrUri, `QR_${cleanFileName(fileName)}.png`)
-      yield* put(successToast('Image Saved', 'QR code image saved to your phone'))
-    }
+    yield* requirePermission(permissions.MEDIA_LIBRARY)
+    yield* call(mediaLibrary.save, qrUri, `QR_${cleanFileName(fileName)}.png`)
+    yield* put(successToast('Image Saved', 'QR code image saved to your phone'))
     yield* put(saveQRImage.success())
   },
-).catchWith('QR code image was not saved to your phone')
+).catch(function* (error): SagaGenerator {
+  const isDenied = error instanceof SagaError
+  yield* put(saveQRImage.error(isDenied ? error : 'QR code image was not saved to your phone'))
+})
 
 /** Removes blanks, and replaces characters that some phones don't allow in file names. */
 const cleanFileName = (name: string) => name.replace(/\s/g, '').replace(/[\\/:*?"<>|]/g, '_')

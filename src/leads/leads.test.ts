@@ -138,14 +138,16 @@ test('a typed lead whose response was lost counts as created when it is sent aga
   expect(errors()).toHaveLength(1)
 })
 
-test('a QR code is saved under a clean name, and only with permission', async () => {
-  const { store, request, toasts } = start({})
+test('a QR code is saved under a clean name, also when the permission was denied before', async () => {
+  const { request, toasts } = start({})
   const picture = { qrUri: '/tmp/a b/1.png', fileName: 'Career Fair / Spring' }
   jest.mocked(phonePermissions.ask).mockResolvedValue('denied')
-  await request(referralActions.SAVE_QR_IMAGE, picture)
+  await expect(request(referralActions.SAVE_QR_IMAGE, picture)).rejects.toMatchObject({
+    title: 'Photos permissions are disabled',
+  })
   expect(mediaLibrary.save).not.toHaveBeenCalled()
 
-  store.dispatch({ type: 'SET_PERMISSION', permission: 'mediaLibrary', status: 'granted' } as never)
+  jest.mocked(phonePermissions.ask).mockResolvedValue('granted')
   await request(referralActions.SAVE_QR_IMAGE, picture)
   expect(mediaLibrary.save).toHaveBeenCalledWith('/tmp/a b/1.png', 'QR_CareerFair_Spring.png')
   expect(toasts()).toEqual(['QR code image saved to your phone'])

@@ -90,9 +90,14 @@ describe('the start date in the calendar', () => {
     await run(actions.ADD_START_DATE_TO_CALENDAR)
     expect(toasts()).toEqual(['No calendars found on device.'])
 
-    prepare('denied')
-    const refused = start({}, person).request(actions.ADD_START_DATE_TO_CALENDAR)
-    await expect(refused).rejects.toMatchObject({ title: 'Calendar services are disabled' })
+    const add = prepare('denied')
+    await expect(run(actions.ADD_START_DATE_TO_CALENDAR)).rejects.toMatchObject({
+      title: 'Calendar services are disabled',
+    })
+    // Allowed in the phone's settings since.
+    prepare('granted')
+    await run(actions.ADD_START_DATE_TO_CALENDAR)
+    expect(add).toHaveBeenCalledTimes(1)
   })
 })
 

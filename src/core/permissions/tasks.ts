@@ -5,6 +5,7 @@ import { everyRequest } from '#/core/requests/register'
 import { action } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import { SafeSaga } from '#/core/requests/SafeSaga'
+import { SagaError } from '#/core/requests/SagaError'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { type PermissionName, permissions } from '#/platform/permissions'
 
@@ -33,10 +34,13 @@ const getPermission = new SafeSaga(
   },
 )
 
-/** Requests a permission and returns its status. A failed request counts as denied. */
+/**
+ * Requests a permission and returns its status. A failed request counts as denied. Without `force`, one
+ * that was denied once stays denied, also when the user has allowed it in the phone's settings since.
+ */
 export function* permissionAnswer(
   permission: PermissionName,
-  force = false,
+  force = true,
 ): SagaGenerator<StoredStatus> {
   try {
     yield* runAsyncSaga(permissionsActions.ASK_PERMISSION, { permission, force })
@@ -44,6 +48,21 @@ export function* permissionAnswer(
     return permissionStatus.DENIED
   }
   return (yield* select(permissionSelector(permission))) ?? permissionStatus.DENIED
+}
+
+const SERVICES = { calendar: 'Calendar services', mediaLibrary: 'Photos permissions' }
+
+/** What the user reads when a permission is denied. */
+export const deniedError = (permission: keyof typeof SERVICES) =>
+  new SagaError({
+    title: `${SERVICES[permission]} are disabled`,
+    message: `Enable ${SERVICES[permission].toLowerCase()} in your device settings to use this feature`,
+  })
+
+/** Requests a permission without which the saga can't go on. */
+export function* requirePermission(permission: keyof typeof SERVICES): SagaGenerator {
+  if ((yield* permissionAnswer(permission)) !== permissionStatus.GRANTED)
+    throw deniedError(permission)
 }
 
 export function* permissionSagas(): SagaGenerator {

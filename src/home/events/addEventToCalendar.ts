@@ -1,12 +1,9 @@
 import { call, put, select } from 'typed-redux-saga'
 import { NOTIFICATION_TYPES, notificationAction, successToast } from '#/core/common/actions'
 import { DAY, getDate, getDateIsoString } from '#/core/dates/dates'
-import { permissionStatus, permissions, permissionsActions } from '#/core/permissions/actions'
-import { permissionSelector } from '#/core/permissions/selectors'
+import { permissions } from '#/core/permissions/actions'
+import { requirePermission } from '#/core/permissions/tasks'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
-import { noLoadingOverlay } from '#/core/requests/request'
-import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
-import { SagaError } from '#/core/requests/SagaError'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import type { EventRecord } from '#/home/events/records'
 import { eventActions } from '#/home/events/requests'
@@ -44,18 +41,7 @@ const eventsAround = ({ startDate, endDate }: CalendarEvent) =>
 export const addEventToCalendar = new AsyncSaga(
   eventActions.ADD_EVENT_TO_CALENDAR,
   function* (): SagaGenerator {
-    const permission = permissions.CALENDAR
-    yield* runAsyncSaga(
-      permissionsActions.ASK_PERMISSION,
-      { permission, force: true },
-      noLoadingOverlay,
-    )
-    if ((yield* select(permissionSelector(permission))) !== permissionStatus.GRANTED)
-      throw new SagaError({
-        title: 'Calendar services are disabled',
-        message: 'Enable calendar services in your device settings to use this feature',
-      })
-
+    yield* requirePermission(permissions.CALENDAR)
     const event = yield* select(selectedEventSelector)
     if (!event) return
     const calendars = yield* call(calendar.calendars)

@@ -85,14 +85,13 @@ test('without a permission or a calendar nothing is written, and the user learns
 
   const { ADD_EVENT_TO_CALENDAR } = eventActions
   mockPhone.answer = async () => 'denied'
-  await expect(request(ADD_EVENT_TO_CALENDAR)).rejects.toMatchObject({
-    title: 'Calendar services are disabled',
-  })
+  const refusal = { title: 'Calendar services are disabled' }
+  await expect(request(ADD_EVENT_TO_CALENDAR)).rejects.toMatchObject(refusal)
   // The request must end when the system's dialog fails.
   mockPhone.answer = async () => {
     throw new Error('No dialog')
   }
-  await expect(request(ADD_EVENT_TO_CALENDAR)).rejects.toThrow('No dialog')
+  await expect(request(ADD_EVENT_TO_CALENDAR)).rejects.toMatchObject(refusal)
   expect(mockPhone.kept).toEqual([])
 })
 

@@ -1,9 +1,8 @@
 import { call } from 'typed-redux-saga'
 import { permissionStatus, permissions } from '#/core/permissions/actions'
-import { permissionAnswer } from '#/core/permissions/tasks'
+import { deniedError, permissionAnswer } from '#/core/permissions/tasks'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
-import { SagaError } from '#/core/requests/SagaError'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { imagePicker } from '#/platform/imagePicker'
 import { mediaActions } from '#/profile/media/requests'
@@ -18,11 +17,7 @@ const chooseImageFromLibrary = new AsyncSaga(
       const image = yield* call(imagePicker.choose, options)
       if (image) onSuccess(image)
     } else if (status === permissionStatus.DENIED) {
-      if (!onFail)
-        throw new SagaError({
-          title: 'Photos permissions are disabled',
-          message: 'Enable photos permissions in your device settings to use this feature',
-        })
+      if (!onFail) throw deniedError(permissions.MEDIA_LIBRARY)
       onFail()
     }
   },

@@ -1,11 +1,10 @@
 import { call, put, select } from 'typed-redux-saga'
 import { NOTIFICATION_TYPES, notificationAction, successToast } from '#/core/common/actions'
 import { DAY } from '#/core/dates/dates'
-import { permissionStatus, permissions } from '#/core/permissions/actions'
-import { permissionAnswer } from '#/core/permissions/tasks'
+import { permissions } from '#/core/permissions/actions'
+import { requirePermission } from '#/core/permissions/tasks'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
-import { SagaError } from '#/core/requests/SagaError'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { calendar } from '#/platform/calendar'
 import { loggedInUserDataSelector } from '#/profile/selectors'
@@ -16,12 +15,7 @@ const TITLE = 'BMT Start Date'
 const addStartDateToCalendar = new AsyncSaga(
   awaitingTrainingActions.ADD_START_DATE_TO_CALENDAR,
   function* (): SagaGenerator {
-    if ((yield* permissionAnswer(permissions.CALENDAR)) !== permissionStatus.GRANTED)
-      throw new SagaError({
-        title: 'Calendar services are disabled',
-        message: 'Enable calendar services in your device settings to use this feature',
-      })
-
+    yield* requirePermission(permissions.CALENDAR)
     const start = (yield* select(loggedInUserDataSelector))?.training?.trainingStartDate
     if (!start) return
     const calendars = yield* call(calendar.calendars)
