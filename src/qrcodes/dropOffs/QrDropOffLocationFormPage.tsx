@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
+import { Button } from '#/components/base/Button'
 import { fieldOf } from '#/components/form/Field'
 import { MAX_LENGTH } from '#/components/form/limits'
 import { RenderInputBox } from '#/components/form/RenderInputBox'
@@ -30,7 +31,7 @@ const validate = composeValidators<string | undefined>(
 /** Saves where the phone is as a place to leave codes at. */
 export function QrDropOffLocationFormPage({ route }: ScreenProps<'QrDropOffLocationFormPage'>) {
   const dispatch = useDispatch()
-  const position = usePosition()
+  const { position, retry } = usePosition()
   const { mutate, isPending } = useCreateQrCodeLocation()
 
   function save({ locationName: name, locationDescription: description }: LocationValues) {
@@ -69,6 +70,10 @@ export function QrDropOffLocationFormPage({ route }: ScreenProps<'QrDropOffLocat
             0.0021,
           )}
         </Panel>
+      ) : retry ? (
+        <Button style={styles.retry} onPress={retry}>
+          Try Again
+        </Button>
       ) : (
         <LoadingIndicator style={styles.loading} />
       )}
@@ -96,6 +101,7 @@ QrDropOffLocationFormPage.navigationOptions = { title: 'QR Location' }
 
 const styles = StyleSheet.create({
   map: { height: 205, overflow: 'hidden' },
+  retry: { alignSelf: 'center', width: '80%' },
   loading: {
     alignSelf: 'center',
     width: '80%',
