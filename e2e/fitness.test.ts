@@ -438,3 +438,29 @@ test('a recruiter reads the weight log of a recruit', async ({ page }) => {
   await expect(page.getByText('172 lbs | -2 lbs')).toBeVisible()
   await expect(page.getByRole('button', { name: 'View actions' })).toHaveCount(0)
 })
+
+test('a weight is logged for the day on which it is entered, and never without its point', async ({
+  page,
+  phone,
+}) => {
+  const yesterday = Date.now() - 24 * 60 * MINUTE
+  await page.clock.setSystemTime(yesterday)
+  await enter(page, 'dep')
+  await open(page, 'WeightTrackingPage')
+  await fill(page, 'Weight (Lbs)', '171')
+  await press(page, 'Log Weight')
+  await expect(page.getByText('171 lbs | -1 lbs')).toBeVisible()
+  await page.getByRole('button', { name: 'BACK' }).last().click()
+
+  // The page stays open over night.
+  await phone.set({ app: 'background' })
+  await page.clock.setSystemTime(yesterday + 24 * 60 * MINUTE)
+  await phone.set({ app: 'active' })
+  await page.getByLabel('Weight (Lbs)').pressSequentially('98.5')
+  await press(page, 'Log Weight')
+  await expect(page.getByText(/must only contain numeric characters/i)).toBeVisible()
+  await fill(page, 'Weight (Lbs)', '170')
+  await press(page, 'Log Weight')
+  await expect(page.getByText('170 lbs | -1 lbs')).toBeVisible()
+  await expect(page.getByText('171 lbs | -1 lbs')).toBeVisible()
+})

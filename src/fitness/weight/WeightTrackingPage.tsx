@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { ScrollView } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { CornerButton } from '#/components/base/CornerButton'
@@ -17,6 +17,7 @@ import {
 import { NavigationAwareKeyboardAvoidingView } from '#/components/layout/NavigationAwareKeyboardAvoidingView'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
+import { useIsVisible } from '#/core/navigation/useIsVisible'
 import { request } from '#/core/requests/request'
 import { now } from '#/core/time'
 import { History } from '#/design/icons/History'
@@ -30,14 +31,21 @@ import { awaitingTrainingActions } from '#/training/requests'
 
 const Field = fieldOf<WeightLogEntry>()
 const isWeight = composeValidators(required, numericOnly, positiveNumber)
-const withoutTrailingText = (typed: string) => typed.replace(/\D+$/, '')
+/** A decimal point stays, for the validator to refuse: without it, 98.5 would become 985. */
+const withoutTrailingText = (typed: string) => typed.replace(/[^\d.,]+$/, '')
 
 export function WeightTrackingPage() {
   const dispatch = useDispatch()
   const [latest] = useSelector(selectWeightLog)
-  const [openedAt] = useState(now)
+  // The date of the entry until the member picks another.
+  const [seenAt, setSeenAt] = useState(now)
+  const isVisible = useIsVisible()
+  useEffect(() => {
+    if (isVisible) setSeenAt(now())
+  }, [isVisible])
 
-  function log(weightData: WeightLogEntry) {
+  function log({ weight, weightEntryDate = seenAt }: WeightLogEntry) {
+    const weightData = { weight, weightEntryDate }
     dispatch(request(awaitingTrainingActions.LOG_WEIGHT, { weightData }))
     dispatch(navigate(NAV_ROUTES.WEIGHT_LOG_PAGE))
   }
@@ -53,7 +61,6 @@ export function WeightTrackingPage() {
           />
           <VNForm<WeightLogEntry>
             id={awaitingTrainingActions.LOG_WEIGHT}
-            initialValues={{ weightEntryDate: openedAt }}
             render={({ handleSubmit, dirty }) => (
               <>
                 <ScrollView keyboardShouldPersistTaps="handled">
@@ -76,8 +83,8 @@ export function WeightTrackingPage() {
                     is24Hour
                     locale="en_GB"
                     placeholder="Select a date"
-                    maximumDate={new Date(openedAt)}
-                    validate={required}
+                    maximumDate={new Date(seenAt)}
+                    format={(picked?: string) => picked ?? seenAt}
                   />
                 </ScrollView>
                 {dirty ? <SubmitButton onPress={handleSubmit(log)}>Log Weight</SubmitButton> : null}
