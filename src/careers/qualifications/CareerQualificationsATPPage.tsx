@@ -19,6 +19,7 @@ import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { Accessibility, IconSizes, Spacing } from '#/design/tokens'
 import { openDirectChat } from '#/messaging/requests'
+import { fullName } from '#/profile/fullName'
 import { loggedInUserApplicantLabelSelector } from '#/profile/selectors'
 
 type PageProps = ScreenProps<(typeof NAV_ROUTES)['CAREER_QUALIFICATIONS_ATP_PAGE']>
@@ -61,14 +62,15 @@ function Member({ member: { user, asvabQualifications } }: { member: AtpMemberQu
   const dispatch = useDispatch()
   const { profile } = user
   if (!profile) return null
-  const { id, firstName, lastName, training, bmtStartDate } = profile
+  const { id, training, bmtStartDate } = profile
+  const name = fullName(profile)
   const availabilityDate = profile.availabilityDate ?? training?.availabilityDate
   return (
     <>
       <Divider />
       <CareerATPQualificationsWrapper>
         <View style={{ flex: 1 }}>
-          <Text scale="l">{`${firstName} ${lastName}`}</Text>
+          <Text scale="l">{name}</Text>
           {scoreLines(asvabQualifications, training).map((line) => (
             <Text key={line} scale="s">
               {line}
@@ -78,7 +80,7 @@ function Member({ member: { user, asvabQualifications } }: { member: AtpMemberQu
           <Text scale="s">{`EAD Date: ${dayOf(bmtStartDate)}`}</Text>
         </View>
         <CareerATPQualificationsMessageBackground
-          accessibilityLabel={`Chat with ${firstName} ${lastName}`}
+          accessibilityLabel={`Chat with ${name}`}
           onPress={() => dispatch(openDirectChat(id))}
         >
           <Messages size={IconSizes.m} tone="utility" />

@@ -30,6 +30,7 @@ import { pictures } from '#/design/pictures'
 import { ThemeProvider, useTheme } from '#/design/theme'
 import { IconSizes, Spacing } from '#/design/tokens'
 import { DepLetterModal } from '#/profile/depLetter/DepLetterModal'
+import { fullName } from '#/profile/fullName'
 import {
   isATPSelector,
   loggedInUserApplicantLabelSelector,
@@ -114,7 +115,7 @@ function Person() {
       </RecruiterTextContainer>
       {user && (
         <Text scale="xl" tone="contrast" weight="heading">
-          {`${user.firstName} ${user.lastName}`}
+          {fullName(user)}
         </Text>
       )}
     </>

@@ -14,12 +14,15 @@ import {
   text,
   textOrNumber,
   texts,
+  unchecked,
 } from '#/core/http/schemas'
 import type { Query } from '#/core/http/url'
 
-/** Ticked items are saved by their ids, as texts, which the content service may send as numbers. */
-const itemId = (data: unknown) => String(textOrNumber(data))
-const item = recordOf({ id: itemId, name: text })
+/** A text that the content service may send as a number. */
+const asText = (data: unknown) => String(textOrNumber(data))
+
+/** Ticked items are saved by their ids, as texts. */
+const item = recordOf({ id: asText, name: text })
 
 export const packingList = recordOf(
   { title: text },
@@ -48,9 +51,12 @@ export const personalFinances = recordOf(
 
 const questionCategory = recordOf({ category: text, displayName: text })
 
+/** Refused when one is unreadable: without it, `answer` would name another choice. */
+const choices = (data: unknown) => listOf(unchecked)(data).map(asText)
+
 /** A question of the flash cards and quizzes; `answer` is the index of the right choice. */
 export const question = recordOf(
-  { slug: text, question: text, choices: texts, answer: number },
+  { slug: text, question: text, choices, answer: number },
   {
     image: nullable(recordOf({ url: text })),
     questionCategory: nullable(questionCategory),
