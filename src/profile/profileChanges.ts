@@ -30,7 +30,9 @@ export function userToSave(
     firstName: values.firstName,
     lastName: values.lastName,
     kmnIdentification: values.kmnIdentification ?? '',
-    hideLeadsCapture: values.hideLeadsCapture,
+    // The backend takes no null here, and would refuse the whole record.
+    hideLeadsCapture:
+      values.hideLeadsCapture ?? (isEmpty(initial.hideLeadsCapture) ? undefined : false),
     phoneNumber: values.phoneNumber || null,
     cssEmail: values.cssEmail?.toLowerCase() ?? '',
     contactEmail: values.contactEmail?.toLowerCase() ?? '',

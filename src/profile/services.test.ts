@@ -146,6 +146,20 @@ test.each([
   expect(shown(elsewhere.values(), all)).toEqual(shown(all, all))
 })
 
+test('a recruiter takes back the choice to hide the lead form', async () => {
+  const app = await startApp()
+  await app.signIn('student')
+  const form = await openForm<ProfileFormValues>(userActions.UPDATE_USER_DATA, app.values() ?? {})
+  for (const [picked, saved] of [
+    [true, true],
+    [null, false],
+  ]) {
+    form.change('hideLeadsCapture', picked as boolean)
+    await app.ask(userActions.UPDATE_USER_DATA)
+    expect(app.values()?.hideLeadsCapture).toBe(saved)
+  }
+})
+
 test('a save keeps changes made on another phone or by the recruiter', async () => {
   const write = async (account: string, path: string, body: object, method = 'PUT') => {
     const { token } = await services.signIn(account)
