@@ -1,4 +1,13 @@
-import { all, flag, listOf, nullable, recordOf, text, texts } from '#/core/http/schemas'
+import {
+  all,
+  flag,
+  listOf,
+  nullable,
+  recordOf,
+  text,
+  textOrNumber,
+  texts,
+} from '#/core/http/schemas'
 
 export const documents = listOf(recordOf({}, all(text, 'documentTitle', 'documentLink')))
 
@@ -12,7 +21,7 @@ export const userFields = {
   /** Twelve digits that others enter or scan to connect. */
   connectionCode: text,
   ...all(texts, 'roles', 'viewedFeatures'),
-  acceptedPiiVerificationAt: nullable(text),
+  acceptedPiiVerificationAt: nullable(textOrNumber),
 
   // Recruiters have these as well.
   recruiterCode: text,

@@ -3,9 +3,12 @@ import { type ApiResponse, backendUrl, parseResponse, post, put } from '#/core/a
 import type { AccountForm, Credentials } from '#/core/auth/actions'
 import { selectAuthUserToken } from '#/core/auth/selectors'
 import { HttpService } from '#/core/http/HttpService'
-import { all, flag, nothing, recordOf, text } from '#/core/http/schemas'
+import { all, flag, nothing, recordOf, type Schema, text } from '#/core/http/schemas'
 
 const tokens = all(text, 'token', 'refresh_token', 'lastSuccessfulLogin')
+
+/** The backend may send 1 for true. */
+const truthy: Schema<boolean> = Boolean
 
 const signIn = recordOf(
   {},
@@ -13,9 +16,9 @@ const signIn = recordOf(
     auth: flag,
     ...tokens,
     /** The password was a temporary one. */
-    temporary: flag,
+    temporary: truthy,
     // Why `auth` is false.
-    ...all(flag, 'locked', 'hasSentCode'),
+    ...all(truthy, 'locked', 'hasSentCode'),
   },
 )
 
