@@ -162,6 +162,28 @@ test('a recruiter adds a recruit, sets and clears the start date, and removes th
   await expect(save).toBeHidden()
 })
 
+test('a recruit who disconnects and asks anew no longer counts as awaiting training', async ({
+  phoneOf,
+}) => {
+  const page = await phoneOf('recruiter')
+  const toggle = page.getByRole('switch', { name: 'Add to Awaiting Training?' })
+  await open(page, 'dep')
+  await expect(toggle).toBeChecked()
+
+  const jonah = await callsOf(page, 'dep@demo.test')
+  const path = '/user/users/user-dep/connections'
+  const connections: { sort: string; profile: { id: string } }[] = await jonah(path)
+  const former = connections.find(({ profile }) => profile.id === 'user-recruiter')
+  await jonah(`${path}/${former?.sort}`, 'DELETE')
+  const [, connectionCode] = people.recruiter
+  await jonah(path, 'POST', { connectionCode, relationshipType: 'GENERAL' })
+
+  await dispatch(page, { type: 'GET_CONNECTIONS' })
+  await press(page, 'Accept Connection')
+  await read(page, 'You are now connected')
+  await expect(toggle).not.toBeChecked()
+})
+
 test("a connected recruiter's profile loads once there is a network", async ({ phoneOf }) => {
   const page = await phoneOf('dep')
   await open(page, 'general')

@@ -33,13 +33,17 @@ import { TrainingFields } from '#/profile/view/TrainingFields'
 import { useViewedProfile } from '#/profile/view/useViewedProfile'
 import { CONNECTION_TYPES, userRelationshipTypes } from '#/recruiters/connections/records'
 import { userConnectionActions } from '#/recruiters/connections/requests'
+import { connectionForSelectedUserSelector } from '#/recruiters/connections/selectors'
 
 type PageProps = ScreenProps<(typeof NAV_ROUTES)['PROFILE_PAGE']>
 
 /** Another user's profile and the connection with them. */
 export function ProfilePage(props: PageProps) {
-  // Remounts the form for another user, so that no value is saved for the wrong one.
-  return <Person key={useSelector(selectedUserSelector)?.id} {...props} />
+  const user = useSelector(selectedUserSelector)
+  const connection = useSelector(connectionForSelectedUserSelector)
+  // Remounts the form for another user or a new connection, so that no value is saved for the wrong one.
+  // Not for each change of the connection: a save changes it after the form's other values.
+  return <Person key={[user?.id, connection?.sort, connection?.status].join()} {...props} />
 }
 
 ProfilePage.navigationOptions = ({ route }: PageProps) => ({

@@ -44,6 +44,8 @@ const [monday, noon, tuesday, future] = [
   '2030-01-01T12:00:00Z',
 ]
 
+const ann = { id: 'ann' }
+
 const loaded = (connections: Connection[]) => ({
   type: successType(GET_CONNECTIONS),
   payload: { connections },
@@ -76,6 +78,12 @@ test.each<[string, Connection[], Action, Connection[]]>([
     [one('a', monday)],
     { type: OVERRIDE_CONNECTIONS, payload: [one('b', monday)] } as Action,
     [one('a', monday), one('b', monday)],
+  ],
+  [
+    'replaces the ended connection of somebody who asks anew',
+    [one('a', monday, { profile: ann }), one('b'), one('c', monday, { profile: { id: 'x' } })],
+    { type: OVERRIDE_CONNECTIONS, payload: [one('d', noon, { profile: ann })] } as Action,
+    [one('b'), one('c', monday, { profile: { id: 'x' } }), one('d', noon, { profile: ann })],
   ],
   [
     'updates an accepted request in place',

@@ -41,12 +41,15 @@ function deConflictAndMergeConnections(
   return keepIfEqual(current, merged)
 }
 
-/** Replaces the record of the same connection, or appends it. */
+/**
+ * Replaces the record of the same connection, or appends it. An earlier connection with the same person
+ * has ended: they disconnected and asked anew.
+ */
 function mergeConnection(current: readonly Connection[], record: Connection): Connection[] {
   const isSame = ({ id, sort }: Connection) => id === record.id && sort === record.sort
-  return current.some(isSame)
-    ? current.map((one) => (isSame(one) ? record : one))
-    : [...current, record]
+  const person = record.profile?.id
+  const valid = current.filter((one) => isSame(one) || !person || one.profile?.id !== person)
+  return valid.some(isSame) ? valid.map((one) => (isSame(one) ? record : one)) : [...valid, record]
 }
 
 export const connect = slice(ConnectState(), (on) => {
