@@ -6,18 +6,18 @@ import { BorderRadius, IconSizes } from '#/design/tokens'
 
 interface MapPanelProps {
   height: number
-  /** The map of the place. */
-  children: React.ReactNode
+  /** The map of the place; without one, the button fills the panel. */
+  children?: React.ReactNode
   onPress: () => void
 }
 
 /** A small map, and the button that shows the way there. */
 export const MapPanel = ({ height, children, onPress }: MapPanelProps) => (
   <Panel style={[styles.panel, { height }]}>
-    <View style={styles.map}>{children}</View>
+    {children ? <View style={styles.map}>{children}</View> : null}
     <Button
       appearance="rectangle"
-      width={50}
+      width={children ? 50 : '100%'}
       height="100%"
       accessibilityLabel="Get Directions"
       onPress={onPress}

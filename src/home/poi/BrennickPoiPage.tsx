@@ -78,14 +78,15 @@ BrennickPoiPage.navigationOptions = transparentHeaderNavigationOptions
 
 function PointMap({ point }: { point: PointOfInterest }) {
   const { lat, lng, address1, address2, zipCode } = point
-  if (!lat || !lng) return null
+  const map = lat && lng ? getMap(point, lat, lng, MAP_SPAN, MAP_SPAN) : undefined
+  if (!map && !address1) return null
   return (
     <View style={styles.light}>
       <MapPanel
-        height={140}
+        height={map ? 140 : 50}
         onPress={() => getDirections(address1, address2, zipCode, TOWN.city, TOWN.state)}
       >
-        {getMap(point, lat, lng, MAP_SPAN, MAP_SPAN)}
+        {map}
       </MapPanel>
     </View>
   )

@@ -152,7 +152,7 @@ test('it opens by itself until it was closed once, also when a stored record is 
 })
 
 test('recruiters request their role, for which they need an e-mail address', async () => {
-  const answers = { 'user-role': 'role-special', 'billet-code': 'R1', 'recruiter-component': '' }
+  const answers = { 'user-role': 'role-special', 'billet-code': ' r1', 'recruiter-component': '' }
   const finish = async (email?: string) => {
     const { request, sent } = start(email)
     await request(SET_APP_QUESTION_ANSWERS, { answers, questionnaireCompleted: true })

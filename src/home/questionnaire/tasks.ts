@@ -96,7 +96,9 @@ const processQuestionnaireAnswers = new AsyncSaga(
     yield* runOrThrow(userActions.REQUEST_ROLE_UPDATE)
 
     const fields = Object.entries({
-      recruiterCode: answers[RECRUITER_BILLET_CODE_QUESTION_KEY],
+      recruiterCode: String(answers[RECRUITER_BILLET_CODE_QUESTION_KEY] ?? '')
+        .trim()
+        .toUpperCase(),
       recruiterComponent: answers[RECRUITER_COMPONENT_QUESTION_KEY],
     }).filter(([, answer]) => answer)
     if (fields.length === 0) return
