@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/core'
 import { useEffect } from 'react'
 import { useForm } from 'react-final-form'
-import { guardChanges } from '#/core/forms/unsavedChanges'
+import { guardChanges, hasUnsavedChanges } from '#/core/forms/unsavedChanges'
 import { confirm } from '#/platform/confirm'
 import { keyboard } from '#/platform/keyboard'
 
@@ -25,7 +25,7 @@ export function useConfirmUnsavedChanges(ignore = false): void {
     if (ignore) return
     let asking = false
     return navigation.addListener('beforeRemove', async (event) => {
-      if (!form.getState().dirty) return
+      if (!hasUnsavedChanges(form)) return
       event.preventDefault()
       if (asking) return
       asking = true

@@ -1,6 +1,7 @@
 import { useForm } from 'react-final-form'
 import { useDispatch, useSelector } from 'react-redux'
 import { confirmLeaving } from '#/components/form/useConfirmUnsavedChanges'
+import { hasUnsavedChanges } from '#/core/forms/unsavedChanges'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
 import type { ProfileFormValues } from '#/profile/profileForm'
@@ -12,7 +13,7 @@ export function useOpenWeightLog() {
   const dispatch = useDispatch()
   const saved = useSelector(profileInitialValuesSelector)
   return async () => {
-    if (form.getState().dirty) {
+    if (hasUnsavedChanges(form)) {
       if (!(await confirmLeaving())) return
       form.restart(saved ?? undefined)
     }
