@@ -105,7 +105,9 @@ export const createSimilarCareersSelector = (careerSelector: Select<Career | und
 /** Where the jobs with a career's specialty code are open; undefined until that is known. */
 export const createOpenJobsSelector = (careerSelector: Select<Career | undefined>) =>
   createSelector(selectOpenJobs, careerSelector, (openJobs, career): OpenJob[] | undefined => {
-    const entry = openJobs[career?.vdscCode ?? '']
+    const code = career?.vdscCode ?? ''
+    // A code like "constructor" would find what every object has.
+    const entry = Object.hasOwn(openJobs, code) ? openJobs[code] : undefined
     if (!entry) return undefined
     const { grw, vd } = entry
     const slug = vd.links?.slug

@@ -4,13 +4,14 @@
  */
 const patterns: [pattern: RegExp, replacement: string][] = [
   // JSON.parse quotes its input.
-  [/".*"(?=.*is not valid JSON)/gs, '[text]'],
+  [/^([^"]*)".*"(?=[^"]*is not valid JSON)/s, '$1[text]'],
   [/(JSON Parse error: [^"]*)".*"/gs, '$1[text]'],
   [/\beyJ[\w-]*\.[\w-]+(?:\.[\w-]*)?/g, '[token]'],
   [/\bBearer\s+\S+/gi, 'Bearer [token]'],
   [/(\bhttps?:\/\/[^\s?#"')]+)[?#][^\s"')]*/gi, '$1'],
   [/\b(?:mailto|tel|sms):[^\s"')]+/gi, '[address]'],
-  [/[^\s@/:"'<>()]+(?:@|%40)[\w-]+(?:\.[\w-]+)+/gi, '[e-mail]'],
+  // From the start of a word only: a match tried at each letter takes minutes for a long text.
+  [/(?<![^\s@/:"'<>()])[^\s@/:"'<>()]+(?:@|%40)[\w-]+(?:\.[\w-]+)+/gi, '[e-mail]'],
   // Not the line and column numbers of a stack trace, which follow a colon.
   [/(?<![:\d])\+?(?:\d[ ().-]*){6,}\d/g, '[number]'],
 ]
