@@ -12,14 +12,21 @@ import { pictures } from '#/platform/pictures'
 /** A picture that the device can't read must not hold up the chat. */
 const MEASURE_TIMEOUT_MS = 5000
 
+/** Those that are running: a reload of the chat needs the same files. */
+const downloads = new Map<string, Promise<string>>()
+
 /** The device's copy of a file. Its whole id names it: many files are called "image_file.jpg". */
 async function localCopy(attachmentId: string, token: string | null) {
   const name = attachmentId.split('/').at(-1) ?? ''
   const folder = `chat/${attachmentId.slice(0, -name.length)}`
-  return (
-    (await files.find(name, folder)) ??
-    (await files.download(CmsService.getChatroomAttachmentUrl(attachmentId, token), name, folder))
-  )
+  const kept = await files.find(name, folder)
+  if (kept) return kept
+  const url = CmsService.getChatroomAttachmentUrl(attachmentId, token)
+  const download =
+    downloads.get(attachmentId) ??
+    files.download(url, name, folder).finally(() => downloads.delete(attachmentId))
+  downloads.set(attachmentId, download)
+  return download
 }
 
 async function measure(uri: string, type = ''): Promise<ChatAttachment> {
