@@ -2,9 +2,8 @@ import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native'
 import { Shield } from '#/components/base/Shield'
 import { NavigationService } from '#/core/navigation/NavigationService'
+import { DOUBLE_TAP_MS } from '#/core/time'
 
-/** How long a screen transition takes. */
-const TRANSITION_MS = 400
 /** No second tap follows sooner, so the new screen can render first. */
 const RENDER_DELAY_MS = 40
 /** How far apart the two taps of a double tap may be. */
@@ -25,7 +24,7 @@ export function TapGuard({ children }: { children: ReactNode }) {
     const raise = () => {
       setGuarded(last.current)
       last.current = undefined
-      timer = setTimeout(() => setGuarded(undefined), TRANSITION_MS)
+      timer = setTimeout(() => setGuarded(undefined), DOUBLE_TAP_MS)
     }
     const end = NavigationService.navigationRef.addListener('state', () => {
       if (!last.current) return

@@ -6,6 +6,7 @@ import {
   StackActions,
 } from '@react-navigation/core'
 import { find, isWithoutTabs, resolve, type Target, wayTo } from '#/core/navigation/resolve'
+import { NAV_ROUTES } from '#/core/navigation/routes'
 
 type RootParams = Record<string, object | undefined>
 
@@ -43,6 +44,14 @@ class Navigation {
 
   getRootState(): NavigationState | undefined {
     return this.navigationRef.isReady() ? this.navigationRef.getRootState() : undefined
+  }
+
+  /** The side menu covers the screens without changing which one is focused. */
+  isMenuOpen() {
+    const root = this.getRootState()
+    const drawer = root && find(root, NAV_ROUTES.TABS_NAVIGATOR_VIEW_ROUTE)?.state
+    const history = drawer?.history as { type: string }[] | undefined
+    return history?.some(({ type }) => type === 'drawer') === true
   }
 
   getCurrentOptions() {

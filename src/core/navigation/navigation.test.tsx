@@ -215,6 +215,20 @@ test('gives a screen on top its new parameters', async () => {
   expect(where()).toEqual(home)
 })
 
+test('a screen that is opened without parameters loses its own, a navigator keeps them', async () => {
+  await render(<App tabs={recruiter} />)
+  const open = (name: string, params?: object) =>
+    act(async () => NavigationService.navigate(name, params))
+  const way = { screen: N.LEADERBOARD_PAGE }
+  await act(async () => NavigationService.resetAndNavigate(APP_STACK, way))
+  await open(N.LEADERBOARD_PAGE, { isPrevious: true })
+  await open(APP_STACK)
+  expect(NavigationService.getRootState()?.routes[0]?.params).toEqual(way)
+  expect(NavigationService.getCurrentRoute()?.params).toEqual({ isPrevious: true })
+  await open(N.LEADERBOARD_PAGE)
+  expect(NavigationService.getCurrentRoute()).not.toHaveProperty('params.isPrevious')
+})
+
 test('navigateAnew replaces an open copy', async () => {
   await render(<App tabs={recruiter} />)
   const follow = () =>

@@ -30,9 +30,12 @@ interface Place {
 
 const tabOrder = Object.keys(TAB_SCREENS) as TabRoute[]
 
+/** Routes in a stack that are navigators themselves: opened without parameters, they keep theirs. */
+const navigatorNames: readonly string[] = Object.values(STACK_ROUTES)
+
 /**
  * Returns the actions that open a screen, none when no navigator has it. An open copy is reused: the
- * screens above it close, and it gets the new parameters.
+ * screens above it close, and it gets the new parameters, or loses its own when there are none.
  * The navigator nearest to the focused screen wins, then other mounted tabs, then the tab table.
  */
 export function resolve(root: NavigationState, target: Target): NavigationAction[] {
@@ -121,7 +124,9 @@ function open(state: NavigationState, { name, params, anew }: Target): Navigatio
     const replace = { ...StackActions.replace(name, params), source: route.key, target: state.key }
     return [...front, replace]
   }
-  return params ? [...front, { ...CommonActions.replaceParams(params), source: route.key }] : front
+  const keepsParams = state.type !== 'stack' || navigatorNames.includes(name)
+  if (!params && (keepsParams || !route.params)) return front
+  return [...front, { ...CommonActions.replaceParams(params as object), source: route.key }]
 }
 
 function nestedTarget(params: object | undefined): Target | undefined {

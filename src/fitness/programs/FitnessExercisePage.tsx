@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { LoadingView } from '#/components/base/LoadingView'
+import { useIsFirstPress } from '#/components/base/useIsFirstPress'
 import { useBackAction } from '#/components/navigation/useBackAction'
 import { goBack, navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
@@ -11,7 +12,6 @@ import { FitnessExerciseRestComponent } from '#/fitness/programs/FitnessExercise
 import type { FitnessExercise, FitnessRoutine } from '#/fitness/programs/records'
 import { fitnessProgramActions as actions } from '#/fitness/programs/requests'
 import { selectRoutineDetails } from '#/fitness/programs/selectors'
-import { useIsFirstPress } from '#/fitness/useIsFirstPress'
 import { alert } from '#/platform/alert'
 
 type Props = ScreenProps<typeof NAV_ROUTES.FITNESS_EXERCISE_PAGE>

@@ -144,7 +144,7 @@ function PreviousTasks() {
         </EmptyStateSubHeader>
         <Button
           style={[Margin.top.l, Margin.bottom.m]}
-          onPress={() => dispatch(navigate(NAV_ROUTES.LEADERBOARD_PAGE, { isPrevious: false }))}
+          onPress={() => dispatch(navigate(NAV_ROUTES.LEADERBOARD_PAGE))}
         >
           View Current Tasks
         </Button>
