@@ -24,7 +24,7 @@ async function startTest(page: Page) {
 
 /** Past the guard against double presses. */
 const skip = async (page: Page) => {
-  await page.clock.runFor(500)
+  await page.clock.runFor(600)
   await press(page, 'Skip')
 }
 

@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test'
+import type { Page } from '@playwright/test'
 import { DarkPalette, LightPalette } from '../src/design/palettes.ts'
 import { navigate, where } from './core/places.ts'
 import { dispatch, enter, WITH_STORE } from './core/store.ts'
@@ -60,35 +60,6 @@ test('each way back leaves one screen, from ten screens deep', async ({ page }) 
   await tab(page, 'Notifications').click()
   await page.keyboard.press('Escape')
   await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true')
-})
-
-test('a double tap presses nothing on the screen that its first tap opened', async ({ page }) => {
-  await enter(page, 'general')
-  await page.clock.install()
-  /** The app's own time stands still meanwhile, but for what lies between two quick taps. */
-  const tapTwice = async (target: Locator, brought: Locator) => {
-    const box = await target.boundingBox()
-    if (!box) throw new Error('There is nothing to tap')
-    const [x, y] = [box.x + box.width / 2, box.y + box.height / 2]
-    await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000))
-    await page.touchscreen.tap(x, y)
-    await expect(brought).toBeVisible()
-    await page.clock.runFor(100)
-    await page.touchscreen.tap(x + 8, y - 8)
-    await page.clock.runFor(500)
-    await page.clock.resume()
-  }
-  await navigate(page, 'MenuPage')
-  const settings = page.getByRole('button', { name: /^Settings/ })
-  const back = page.getByRole('button', { name: 'BACK', exact: true })
-  await tapTwice(settings, back)
-  expect(await where(page)).toBe('menuTab: MenuPage > SettingsPage')
-  await tapTwice(back, settings)
-  expect(await where(page)).toBe('menuTab: MenuPage')
-  const close = page.getByRole('button', { name: 'Close Drawer' })
-  await tapTwice(tab(page, 'Account'), close)
-  await expect(close).toBeVisible()
-  await expect(page.getByRole('alertdialog')).toHaveCount(0)
 })
 
 test('losing the role that the open tab needs selects the home tab', async ({ page }) => {

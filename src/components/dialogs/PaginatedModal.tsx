@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { Button } from '#/components/base/Button'
+import { useIsFirstPress } from '#/components/base/useIsFirstPress'
 import { CloseButton } from '#/components/dialogs/CloseButton'
 import {
   NonDismissibleCloseWrapper,
@@ -39,11 +40,17 @@ export function PaginatedModal<Item>({
   onClose,
 }: PaginatedModalProps<Item>) {
   const [index, setIndex] = useState(0)
+  const isFirstPress = useIsFirstPress()
   const item = items[index]
   if (item === undefined) return null
 
   const hasPrevious = includePrevious && index > 0
   const isLast = index === items.length - 1
+  function goOn() {
+    if (!isFirstPress()) return
+    if (isLast) onClose()
+    else setIndex(index + 1)
+  }
   return (
     <NonDismissibleModal accessibilityLabel={getTitle(item)}>
       <ThemeProvider palette={LightPalette}>
@@ -76,9 +83,7 @@ export function PaginatedModal<Item>({
                 Previous
               </Button>
             )}
-            <PrimaryActionButton onPress={isLast ? onClose : () => setIndex(index + 1)}>
-              {isLast ? 'Done' : 'Next'}
-            </PrimaryActionButton>
+            <PrimaryActionButton onPress={goOn}>{isLast ? 'Done' : 'Next'}</PrimaryActionButton>
           </PaginatedModalSection>
         </ScrollView>
       </ThemeProvider>

@@ -5,6 +5,7 @@ import { Button } from '#/components/base/Button'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
+import { useIsFirstPress } from '#/components/base/useIsFirstPress'
 import { NonDismissibleModal } from '#/components/dialogs/NonDismissibleModal'
 import { formatDate } from '#/core/dates/dates'
 import { goBack } from '#/core/navigation/requests'
@@ -25,8 +26,13 @@ export function EventRatingModal() {
   useEffect(() => {
     if (isDone) dispatch(goBack())
   }, [dispatch, isDone])
+  const key = event?.eventId || event?.sort
+  const isFirstPress = useIsFirstPress(key)
+  if (!event) return null
+  const rate = (rating: number | null, attended: boolean) =>
+    isFirstPress() && dispatch(request(userActions.RATE_EVENT, { event, rating, attended }))
   // Another event starts without the stars of the last one.
-  return event ? <EventRating key={event.eventId || event.sort} event={event} /> : null
+  return <EventRating key={key} event={event} onRate={rate} />
 }
 
 EventRatingModal.navigationOptions = {}
@@ -40,11 +46,13 @@ function datesOf({ startDate, endDate }: CheckedInEvent) {
   return !end || start === end ? start : `${start} - ${end}`
 }
 
-function EventRating({ event }: { event: CheckedInEvent }) {
-  const dispatch = useDispatch()
+type EventRatingProps = {
+  event: CheckedInEvent
+  onRate: (rating: number | null, attended: boolean) => void
+}
+
+function EventRating({ event, onRate }: EventRatingProps) {
   const [stars, setStars] = useState(event.rating ?? 0)
-  const rate = (rating: number | null, attended: boolean) =>
-    dispatch(request(userActions.RATE_EVENT, { event, rating, attended }))
   const { action, level2 } = LightPalette.background
   return (
     <ThemeProvider palette={LightPalette}>
@@ -75,10 +83,10 @@ function EventRating({ event }: { event: CheckedInEvent }) {
               </Touchable>
             ))}
           </StarContainer>
-          <Button variant="ghost" tone="default" onPress={() => rate(null, false)}>
+          <Button variant="ghost" tone="default" onPress={() => onRate(null, false)}>
             I Didn't Go
           </Button>
-          <Button onPress={() => rate(stars, true)}>Submit Rating</Button>
+          <Button onPress={() => onRate(stars, true)}>Submit Rating</Button>
         </View>
       </NonDismissibleModal>
     </ThemeProvider>

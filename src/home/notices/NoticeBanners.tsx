@@ -1,4 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux'
+import { useIsFirstPress } from '#/components/base/useIsFirstPress'
 import { Banner } from '#/components/dialogs/Banner'
 import { borderBottomStyle } from '#/components/panels/trayParts'
 import { request } from '#/core/requests/request'
@@ -16,6 +17,7 @@ const NOTICE_BANNER_BACKGROUNDS = {
 export function NoticeBanners() {
   const dispatch = useDispatch()
   const notices = useSelector(selectNotices)
+  const isFirstPress = useIsFirstPress(notices.map(({ id }) => id).join())
   return notices.map(({ id, message, title, link, type }, index) => (
     <Banner
       key={id}
@@ -29,7 +31,7 @@ export function NoticeBanners() {
       isClickable={Boolean((message && title) || link)}
       alertTitle={title ?? undefined}
       bannerLink={link ?? undefined}
-      onDismiss={() => dispatch(request(noticeActions.MARK_NOTICE_READ, { id }))}
+      onDismiss={() => isFirstPress() && dispatch(request(noticeActions.MARK_NOTICE_READ, { id }))}
     />
   ))
 }

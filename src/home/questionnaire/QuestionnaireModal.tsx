@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { CornerButton } from '#/components/base/CornerButton'
+import { useIsFirstPress } from '#/components/base/useIsFirstPress'
 import { PaginatedModalSection, PrimaryActionButton } from '#/components/dialogs/modalParts'
 import { useFormValues } from '#/components/form/Form'
 import { useConfirmUnsavedChanges } from '#/components/form/useConfirmUnsavedChanges'
@@ -81,6 +82,7 @@ function Questions({ invalid, initialValues }: QuestionsProps) {
   const user = useSelector(loggedInUserSelector)
   const loaded = useSelector((state: RootState) => state.appQuestions)
   const [flow, setFlow] = useState<Flow>(() => startFlow(loaded, loaded.questionnaireState))
+  const isFirstPress = useIsFirstPress()
   const { questionnaireCompleted, currentQuestionIndex } = flow
   const question = questionnaireCompleted ? undefined : flow.questions[currentQuestionIndex]
   // Answers to earlier questions are stored whichever way the modal closes.
@@ -96,6 +98,7 @@ function Questions({ invalid, initialValues }: QuestionsProps) {
     dispatch(goBack())
   }
   function goOn({ key }: AppQuestion) {
+    if (!isFirstPress()) return
     const answer = answers[key]
     if (answer === ROLE_SPECIAL_ANSWER_KEY && !user) {
       void alert.show(logInFirst)
@@ -149,7 +152,9 @@ function Questions({ invalid, initialValues }: QuestionsProps) {
           ) : null
         ) : (
           <PaginatedModalSection padded>
-            <PrimaryActionButton onPress={close}>Done</PrimaryActionButton>
+            <PrimaryActionButton onPress={() => isFirstPress() && close()}>
+              Done
+            </PrimaryActionButton>
           </PaginatedModalSection>
         )}
       </KeyboardAvoider>

@@ -9,6 +9,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { CornerButton } from '#/components/base/CornerButton'
 import { Margin } from '#/components/base/spacing'
+import { useIsFirstPress } from '#/components/base/useIsFirstPress'
 import { PageScroll } from '#/components/layout/PageScroll'
 import { LoadFailure } from '#/components/lists/LoadFailure'
 import { Carousel } from '#/components/media/Carousel'
@@ -64,6 +65,9 @@ function FlashCards({ route, navigation }: Props) {
   const { all, cards } = set
   const data: Card[] = [...cards, END]
   const card = cards[position]
+  // "Start Over" takes the place of "Keep Practicing" behind the last card.
+  const isFirstPress = useIsFirstPress(card === undefined)
+  const onFirstPress = (act: () => void) => () => isFirstPress() && act()
   const learnedCount = all.filter(isLearned).length
   const isSetLearned = all.length > 0 && learnedCount === all.length
 
@@ -151,23 +155,26 @@ function FlashCards({ route, navigation }: Props) {
                 >
                   Keep Practicing
                 </Button>
-                <Button accessibilityLabel="Learned Button" onPress={() => learn(card)}>
+                <Button
+                  accessibilityLabel="Learned Button"
+                  onPress={onFirstPress(() => learn(card))}
+                >
                   I've Learned This
                 </Button>
               </>
             ) : isSetLearned ? (
-              <Button onPress={reset}>Start Over</Button>
+              <Button onPress={onFirstPress(reset)}>Start Over</Button>
             ) : (
               <>
                 <Button
                   variant="ghost-bold"
                   tone="subtle"
                   accessibilityLabel="Start Over Button"
-                  onPress={reset}
+                  onPress={onFirstPress(reset)}
                 >
                   Start Over
                 </Button>
-                <Button onPress={() => dispatch(goBack())}>Continue Learning</Button>
+                <Button onPress={onFirstPress(() => dispatch(goBack()))}>Continue Learning</Button>
               </>
             )}
           </DEPContentContainer>
