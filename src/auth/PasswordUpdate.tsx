@@ -1,4 +1,3 @@
-import { useDispatch } from 'react-redux'
 import { useUpdatePassword } from '#/auth/useUpdatePassword'
 import { Button } from '#/components/base/Button'
 import { LoadingView } from '#/components/base/LoadingView'
@@ -18,6 +17,7 @@ import {
 import { KeyboardScrollView } from '#/components/layout/KeyboardScrollView'
 import { LightScreen } from '#/components/navigation/LightScreen'
 import { lightNavigationOptions } from '#/components/navigation/options'
+import { useInFront } from '#/components/navigation/useInFront'
 import { authActions } from '#/core/auth/actions'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
@@ -43,14 +43,14 @@ const isSameAgain: Rule = (value, { newPassword }) =>
   value && value === newPassword ? undefined : (required(value) ?? matches(newPassword)(value))
 
 function Page({ form, handleSubmit }: FormContentProps<PasswordChange>) {
-  const dispatch = useDispatch()
   const { update, isPending } = useUpdatePassword()
+  const { openInFront } = useInFront()
   const submit = handleSubmit(({ oldPassword, newPassword }) => {
     keyboard.dismiss()
     const leave = () => {
       // Resets the form, so that leaving the page does not ask about unsaved changes.
       form.restart()
-      dispatch(navigate(NAV_ROUTES.SETTINGS_PAGE))
+      openInFront(navigate(NAV_ROUTES.SETTINGS_PAGE))
     }
     update({ oldPassword, password: newPassword }, { onSuccess: leave })
   })

@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/core'
 import { useCallback } from 'react'
 import { useForm } from 'react-final-form'
 import { StyleSheet, View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
@@ -12,6 +11,7 @@ import { Form } from '#/components/form/Form'
 import { composeValidators, minLength, required } from '#/components/form/validators'
 import { KeyboardScrollView } from '#/components/layout/KeyboardScrollView'
 import { BmtWeekVideo } from '#/components/media/BmtWeekVideo'
+import { useInFront } from '#/components/navigation/useInFront'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
@@ -36,18 +36,17 @@ const validate = composeValidators<string | undefined>(
 
 /** Links the account to the orders of a graduate of the scanned week group. */
 export function LinkOrdersPage({ route }: ScreenProps<'LinkOrdersPage'>) {
-  const dispatch = useDispatch()
-  const { mutate, reset, isPending, isSuccess, error } = useWeekGroupOrdersConnect()
+  const { openInFront } = useInFront()
+  // Not passed to `mutate`, whose callbacks ForgetOnLeave drops.
+  const { mutate, reset, isPending, isSuccess, error } = useWeekGroupOrdersConnect(() =>
+    openInFront(navigate(NAV_ROUTES.VIEW_ORDERS_PAGE)),
+  )
   const { scannedWeekGroupId: weekGroupId } = route.params
-
-  const link = ({ graduateSocial: social }: SocialValues) =>
-    mutate(
-      { weekGroupId, social },
-      { onSuccess: () => dispatch(navigate(NAV_ROUTES.VIEW_ORDERS_PAGE)) },
-    )
   return (
     <ThemeProvider palette={LightPalette}>
-      <Form<SocialValues> onSubmit={(values) => link(values)}>
+      <Form<SocialValues>
+        onSubmit={({ graduateSocial: social }) => mutate({ weekGroupId, social })}
+      >
         {({ invalid, handleSubmit }) => (
           <Page>
             <ForgetOnLeave forgetRequest={reset} />

@@ -4,9 +4,9 @@ import { useDispatch } from 'react-redux'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { QRScanner } from '#/components/media/QRScanner'
+import { useInFront } from '#/components/navigation/useInFront'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
-import type { ScreenProps } from '#/core/navigation/screen'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
@@ -20,13 +20,14 @@ import {
 } from '#/recruiters/connections/connectParts'
 
 /** Reads the code of a week group, to which graduates then link their account. */
-export function ScanWeekGroupPage({ navigation }: ScreenProps<'ScanWeekGroupPage'>) {
+export function ScanWeekGroupPage() {
   const dispatch = useDispatch()
   const { refetch: checkOrders } = useOrdersCheck()
   const { mutate: validate } = useWeekGroupCodeValidation()
+  const { openInFront } = useInFront()
   const [error, setError] = useState('')
   const [hasOtherOrders, setHasOtherOrders] = useState(false)
-  const viewOrders = () => dispatch(navigate(NAV_ROUTES.VIEW_ORDERS_PAGE))
+  const viewOrders = navigate(NAV_ROUTES.VIEW_ORDERS_PAGE)
 
   const scan = (scannedWeekGroupId: string) =>
     validate(scannedWeekGroupId, {
@@ -34,13 +35,10 @@ export function ScanWeekGroupPage({ navigation }: ScreenProps<'ScanWeekGroupPage
       async onSuccess(weekGroup) {
         // An account that is linked already needs no social security number again.
         const { data: orders } = await checkOrders({ cancelRefetch: false })
-        if (!navigation.isFocused()) return
-        if (orders?.weekGroupId === scannedWeekGroupId) viewOrders()
-        else if (orders) setHasOtherOrders(true)
-        else {
-          setError('')
-          dispatch(navigate(NAV_ROUTES.LINK_ORDERS_PAGE, { weekGroup, scannedWeekGroupId }))
-        }
+        setError('')
+        if (orders && orders.weekGroupId !== scannedWeekGroupId) return setHasOtherOrders(true)
+        const link = navigate(NAV_ROUTES.LINK_ORDERS_PAGE, { weekGroup, scannedWeekGroupId })
+        openInFront(orders ? viewOrders : link)
       },
     })
   return (
@@ -66,7 +64,7 @@ export function ScanWeekGroupPage({ navigation }: ScreenProps<'ScanWeekGroupPage
                 {
                   'Orders for this account have already been retrieved. To view your current order, please visit the\u00a0'
                 }
-                <Text tone="action" onPress={viewOrders}>
+                <Text tone="action" onPress={() => dispatch(viewOrders)}>
                   {'View Orders\u00a0'}
                 </Text>
                 page.

@@ -16,7 +16,7 @@ export const useWeekGroupCodeValidation = () =>
   )
 
 /** Links the account to a graduate's orders. The social security number goes nowhere else. */
-export const useWeekGroupOrdersConnect = () =>
+export const useWeekGroupOrdersConnect = (onSuccess: () => void) =>
   useBackendMutation(
     ['connectWeekGroups'],
     (backend, body: { weekGroupId: string; social: string }) =>
@@ -24,6 +24,7 @@ export const useWeekGroupOrdersConnect = () =>
     {
       invalidates: [[ORDERS_CHECK_KEY]],
       successToast: { description: 'Orders Successfully Linked' },
+      onSuccess,
     },
   )
 

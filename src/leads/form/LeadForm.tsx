@@ -1,10 +1,10 @@
-import { useNavigation } from '@react-navigation/core'
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { LoadingView } from '#/components/base/LoadingView'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { Form } from '#/components/form/Form'
 import { KeyboardScrollView } from '#/components/layout/KeyboardScrollView'
+import { useInFront } from '#/components/navigation/useInFront'
 import { ACTION } from '#/core/analytics/records'
 import { useLogEvent } from '#/core/analytics/useLogEvent'
 import { successToast } from '#/core/common/actions'
@@ -18,7 +18,7 @@ import { keyboard } from '#/platform/keyboard'
 /** Creates a fast-track lead, without a network later. When it is refused, what was typed stays. */
 export function LeadForm() {
   const dispatch = useDispatch()
-  const navigation = useNavigation()
+  const { openInFront } = useInFront()
   const [initialValues] = useState(useLeadDefaults())
   const logEvent = useLogEvent()
   const sendRequest = useSendRequest()
@@ -34,8 +34,7 @@ export function LeadForm() {
     )
     if (queuedOffline)
       dispatch(successToast('Added to Queue', 'The lead will be created when you are online'))
-    // The user may have left the page while the request was running.
-    if ((success || queuedOffline) && navigation.isFocused()) dispatch(goBack())
+    if (success || queuedOffline) openInFront(goBack())
   }
 
   return (

@@ -5,6 +5,7 @@ import { LoadingView } from '#/components/base/LoadingView'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { ThickDivider } from '#/components/lists/Divider'
 import { LoadingListItem } from '#/components/lists/LoadingListItem'
+import { useInFront } from '#/components/navigation/useInFront'
 import { config } from '#/core/config/config'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
@@ -40,6 +41,7 @@ export function QrCodeDetails({ data, isLoading = false }: QrCodeDetailsProps) {
   const hasDropOffs = useFeatureEnabled(FEATURES.ENABLE_QR_DROP_OFF)
   const dropOffs = useGetQrDropOffs(data?.sort)
   const verify = useVerifyQrCode()
+  const { openInFront } = useInFront()
   useEffect(() => {
     dispatch(request(referralActions.GET_SECONDARY_SOURCES, undefined, noLoadingOverlay))
   }, [dispatch])
@@ -47,7 +49,7 @@ export function QrCodeDetails({ data, isLoading = false }: QrCodeDetailsProps) {
   const startDropOff = () =>
     verify.mutate(sort, {
       onSuccess: (verified) =>
-        dispatch(navigate(NAV_ROUTES.QR_DROP_OFF_FORM_PAGE, { data: verified })),
+        openInFront(navigate(NAV_ROUTES.QR_DROP_OFF_FORM_PAGE, { data: verified })),
     })
 
   const { sort = '', name, start, end, secondarySource, description } = data ?? {}

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { fieldOf } from '#/components/form/Field'
 import { MAX_LENGTH } from '#/components/form/limits'
@@ -7,6 +6,7 @@ import { RenderInputBox } from '#/components/form/RenderInputBox'
 import { composeValidators, maxCharacterLimit, required } from '#/components/form/validators'
 import { LoadingIndicator } from '#/components/lists/LoadingIndicator'
 import { getMap } from '#/components/maps/getMap'
+import { useInFront } from '#/components/navigation/useInFront'
 import { Panel } from '#/components/panels/Panel'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
@@ -30,9 +30,9 @@ const validate = composeValidators<string | undefined>(
 
 /** Saves where the phone is as a place to leave codes at. */
 export function QrDropOffLocationFormPage({ route }: ScreenProps<'QrDropOffLocationFormPage'>) {
-  const dispatch = useDispatch()
   const { position, retry } = usePosition()
   const { mutate, isPending } = useCreateQrCodeLocation()
+  const { openInFront } = useInFront()
 
   function save({ locationName: name, locationDescription: description }: LocationValues) {
     if (!position) return
@@ -42,7 +42,7 @@ export function QrDropOffLocationFormPage({ route }: ScreenProps<'QrDropOffLocat
       {
         onSuccess: (newLocation) => {
           const data = { ...route.params.data, newLocation }
-          dispatch(navigate(NAV_ROUTES.QR_DROP_OFF_FORM_PAGE, { data }))
+          openInFront(navigate(NAV_ROUTES.QR_DROP_OFF_FORM_PAGE, { data }))
         },
       },
     )

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { LoadingView } from '#/components/base/LoadingView'
 import { Text } from '#/components/base/Text'
 import { QRScanner } from '#/components/media/QRScanner'
+import { useInFront } from '#/components/navigation/useInFront'
 import { ContentPanel } from '#/components/panels/ContentPanel'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
@@ -12,14 +12,14 @@ import { useVerifyQrCode } from '#/qrcodes/dropOffs/useVerifyQrCode'
 
 /** Finds the recruiter's code on a print. */
 export function QrDropOffScanPage() {
-  const dispatch = useDispatch()
   const { mutate, isPending } = useVerifyQrCode()
+  const { openInFront } = useInFront()
 
   function identify(text: string) {
     // A printed code holds the address of its form, which ends in the code's key.
     mutate(text.slice(text.lastIndexOf('/') + 1), {
       onSuccess: ({ qrCode }) =>
-        dispatch(navigate(NAV_ROUTES.RECRUITING_QR_CODE_DETAIL_PAGE, { data: qrCode })),
+        openInFront(navigate(NAV_ROUTES.RECRUITING_QR_CODE_DETAIL_PAGE, { data: qrCode })),
     })
   }
   return (

@@ -1,4 +1,4 @@
-import { useDispatch } from 'react-redux'
+import { useInFront } from '#/components/navigation/useInFront'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
@@ -7,8 +7,8 @@ import { isComplete, RecruiterQrFields, toBody } from '#/qrcodes/forms/recruiter
 import { useUpdateQRCode } from '#/qrcodes/queries'
 
 export function EditRecruiterQrCodePage({ route }: ScreenProps<'EditRecruiterQrCodePage'>) {
-  const dispatch = useDispatch()
   const { mutate, isPending } = useUpdateQRCode()
+  const { openInFront } = useInFront()
   const { sort, name: qrName, secondarySource, description } = route.params.data
   return (
     <QrForm
@@ -22,7 +22,7 @@ export function EditRecruiterQrCodePage({ route }: ScreenProps<'EditRecruiterQrC
           { ...toBody(values), sort },
           {
             onSuccess: (data) =>
-              dispatch(navigate(NAV_ROUTES.RECRUITING_QR_CODE_DETAIL_PAGE, { data })),
+              openInFront(navigate(NAV_ROUTES.RECRUITING_QR_CODE_DETAIL_PAGE, { data })),
           },
         )
       }

@@ -1,4 +1,4 @@
-import { useDispatch } from 'react-redux'
+import { useInFront } from '#/components/navigation/useInFront'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
@@ -6,8 +6,8 @@ import { useUpdateUnitQrCode } from '#/qrcodes/units/queries'
 import { UnitQrCodeForm } from '#/qrcodes/units/UnitQrCodeForm'
 
 export function EditUnitQrCodePage({ route }: ScreenProps<'EditUnitQrCodePage'>) {
-  const dispatch = useDispatch()
   const { mutate, isPending } = useUpdateUnitQrCode()
+  const { openInFront } = useInFront()
   const { sort, name, component, description, ...contact } = route.params.data
   const { contactName, contactPhoneNumber, contactEmail } = contact
   return (
@@ -25,7 +25,8 @@ export function EditUnitQrCodePage({ route }: ScreenProps<'EditUnitQrCodePage'>)
         mutate(
           { qrSort: sort, qrData },
           {
-            onSuccess: (data) => dispatch(navigate(NAV_ROUTES.UNIT_QR_CODE_DETAIL_PAGE, { data })),
+            onSuccess: (data) =>
+              openInFront(navigate(NAV_ROUTES.UNIT_QR_CODE_DETAIL_PAGE, { data })),
           },
         )
       }

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { Text } from '#/components/base/Text'
+import { useInFront } from '#/components/navigation/useInFront'
 import { ContentPanel } from '#/components/panels/ContentPanel'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
@@ -33,9 +34,9 @@ type Props = ScreenProps<typeof NAV_ROUTES.PROGRAM_TRAINING_PAGE>
 
 export function ProgramTrainingPage({ route, navigation }: Props) {
   const { id, title, showVerification } = route.params
-  const dispatch = useDispatch()
   const training = useProgramTraining(id)
   const sendRequest = useSendRequest()
+  const { openInFront } = useInFront()
   const [isAsked, setIsAsked] = useState(false)
   const items = training?.items ?? []
   const isDone = items.length > 0 && items.every(({ completed }) => completed)
@@ -47,9 +48,8 @@ export function ProgramTrainingPage({ route, navigation }: Props) {
     if (!isVerified) return
     const completion = { type: id, completed: now() }
     const saved = await sendRequest(programTrainingActions.COMPLETE, completion)
-    // The user may have left the page while the request was running.
-    if ((saved.success || saved.queuedOffline) && navigation.isFocused())
-      dispatch(navigate(NAV_ROUTES.PROGRAM_TRAINING_COMPLETE_PAGE, { title }))
+    if (saved.success || saved.queuedOffline)
+      openInFront(navigate(NAV_ROUTES.PROGRAM_TRAINING_COMPLETE_PAGE, { title }))
   }
 
   return (

@@ -5,6 +5,7 @@ import { InfoCard } from '#/components/cards/InfoCard'
 import { BmtWeekVideo } from '#/components/media/BmtWeekVideo'
 import { VIDEO_ENDED } from '#/components/media/videoPlayerHtml'
 import { useBackAction } from '#/components/navigation/useBackAction'
+import { useInFront } from '#/components/navigation/useInFront'
 import { ContentPanel } from '#/components/panels/ContentPanel'
 import { videoPictureUrl } from '#/core/config/config'
 import { navigate } from '#/core/navigation/requests'
@@ -23,6 +24,7 @@ type Props = ScreenProps<typeof NAV_ROUTES.PROGRAM_TRAINING_VIDEO_PAGE>
 export function ProgramTrainingVideoPage({ route, navigation }: Props) {
   const { programId, programTitle, item } = route.params
   const dispatch = useDispatch()
+  const { answerInFront } = useInFront()
   const [isWatched, setIsWatched] = useState(Boolean(item.completed))
 
   const openTraining = (showVerification?: true) =>
@@ -36,11 +38,11 @@ export function ProgramTrainingVideoPage({ route, navigation }: Props) {
 
   async function confirmNavigation() {
     if (isWatched) return openTraining()
-    const isConfirmed = await confirm({
+    const question = confirm({
       title: 'Leaving Training Video',
       message: 'You have not completed watching the video. Do you really want to leave?',
     })
-    if (isConfirmed) openTraining()
+    if (await answerInFront(question)) openTraining()
   }
 
   async function handleMessage(message: string) {
@@ -49,12 +51,12 @@ export function ProgramTrainingVideoPage({ route, navigation }: Props) {
     const programTrainingItems = [{ id: item.id, completed: now() }]
     const completion = { type: programId, programTrainingItems }
     dispatch(request(programTrainingActions.COMPLETE, completion, noLoadingOverlay))
-    const pressed = await alert.show({
+    const question = alert.show({
       title: 'Video Material Complete',
       message: 'Would you like to watch it again?',
       buttons: [{ text: 'No', style: 'cancel' }, { text: 'Yes' }],
     })
-    if (pressed === 0) openTraining(true)
+    if ((await answerInFront(question)) === 0) openTraining(true)
   }
 
   useBackAction(navigation, () => void confirmNavigation())

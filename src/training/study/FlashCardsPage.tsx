@@ -66,7 +66,7 @@ function FlashCards({ route, navigation }: Props) {
   const data: Card[] = [...cards, END]
   const card = cards[position]
   // "Start Over" takes the place of "Keep Practicing" behind the last card.
-  const isFirstPress = useIsFirstPress(card === undefined)
+  const isFirstPress = useIsFirstPress(all.length > 0 && !card)
   const onFirstPress = (act: () => void) => () => isFirstPress() && act()
   const learnedCount = all.filter(isLearned).length
   const isSetLearned = all.length > 0 && learnedCount === all.length
