@@ -6,6 +6,7 @@ import { Margin } from '#/components/base/spacing'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
 import { EmptyStateHeader, EmptyStateSubHeader } from '#/components/lists/emptyStateParts'
+import { useInFront } from '#/components/navigation/useInFront'
 import { cacheActions } from '#/core/cache/requests'
 import { goBack, navigate } from '#/core/navigation/requests'
 import { MODAL_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
@@ -65,6 +66,7 @@ function Routine({ subcategory, selectedWeek }: RoutineProps) {
   const current = useSelector(selectCurrentBmtWorkout)
   const done = useSelector(createCardExercisesCompleteBySubcategorySlugSelector(slug)) ?? NONE
   const doneOfCard = useSelector(selectTotalExercisesComplete)
+  const { answerInFront } = useInFront()
   const totalOfCard = useSelector(createTotalExercisesByCardSlugSelector(workoutCard?.slug))
 
   const isCurrent = current.slug !== undefined && current.slug === workoutCard?.slug
@@ -75,11 +77,12 @@ function Routine({ subcategory, selectedWeek }: RoutineProps) {
   /** Another card loses its progress when this one begins. */
   async function mayBegin() {
     if (!current.slug || isCurrent || current.isComplete) return true
-    return confirm({
+    const question = confirm({
       title: 'Start New Workout Card',
       message:
         'You currently have a workout in progress. Do you want to cancel it and start a new one?',
     })
+    return await answerInFront(question)
   }
 
   async function toggleComplete(exerciseSlug: string) {

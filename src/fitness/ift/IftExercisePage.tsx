@@ -8,6 +8,7 @@ import { required } from '#/components/form/validators'
 import { KeyboardScrollView } from '#/components/layout/KeyboardScrollView'
 import { Divider } from '#/components/lists/Divider'
 import { useBackAction } from '#/components/navigation/useBackAction'
+import { useInFront } from '#/components/navigation/useInFront'
 import { getDateIsoString } from '#/core/dates/dates'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
@@ -36,13 +37,14 @@ export function IftExercisePage({ navigation }: ScreenProps<typeof NAV_ROUTES.IF
   /** The repetitions of the exercise before, which is typed in during the rest. */
   const [count, setCount] = useState('')
   const isFirstPress = useIsFirstPress()
+  const { openInFront, answerInFront } = useInFront()
 
   async function leave() {
-    const isConfirmed = await confirm({
+    const question = confirm({
       title: 'Leaving IFT',
       message: 'You are about to lose your progress. Do you still want to leave?',
     })
-    if (isConfirmed) dispatch(navigate(NAV_ROUTES.IFT_PAGE))
+    if (await answerInFront(question)) dispatch(navigate(NAV_ROUTES.IFT_PAGE))
   }
   useBackAction(navigation, () => void leave())
 
@@ -63,7 +65,7 @@ export function IftExercisePage({ navigation }: ScreenProps<typeof NAV_ROUTES.IF
     if (next || !test) return
     const finishedAt = getDateIsoString()
     dispatch(request(iftActions.COMPLETE_IFT, { test, finishedAt }))
-    dispatch(navigate(NAV_ROUTES.IFT_RESULTS_PAGE))
+    openInFront(navigate(NAV_ROUTES.IFT_RESULTS_PAGE))
   }
   return (
     <ThemeProvider palette={LightPalette}>

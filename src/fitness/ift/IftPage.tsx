@@ -4,6 +4,7 @@ import { SubmitButton } from '#/components/base/SubmitButton'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { LoadFailure } from '#/components/lists/LoadFailure'
+import { useInFront } from '#/components/navigation/useInFront'
 import { selectIsAuthenticated } from '#/core/auth/selectors'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
@@ -24,13 +25,14 @@ export function IftPage() {
   const isSignedIn = useSelector(selectIsAuthenticated)
   const test = useSelector(selectChosenTest)
   const hasTests = useSelector(selectIftRequirementSets).length > 0
+  const { answerInFront } = useInFront()
   useEffect(() => {
     // The load of the page before has failed, or is still running.
     if (!hasTests) dispatch(request(iftActions.GET_IFT_REQUIREMENTS))
   }, [hasTests, dispatch])
 
   async function start() {
-    if (!test || !(isSignedIn || (await confirmUnsaved()))) return
+    if (!test || !(isSignedIn || (await answerInFront(confirmUnsaved())))) return
     dispatch(action(iftActions.START_WORKOUT, { payload: test }))
     dispatch(navigate(NAV_ROUTES.IFT_EXERCISE_PAGE))
   }

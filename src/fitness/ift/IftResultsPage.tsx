@@ -1,5 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux'
 import { useBackAction } from '#/components/navigation/useBackAction'
+import { useInFront } from '#/components/navigation/useInFront'
 import { selectIsAuthenticated } from '#/core/auth/selectors'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
@@ -14,9 +15,10 @@ export function IftResultsPage({ navigation }: ScreenProps<typeof NAV_ROUTES.IFT
   const dispatch = useDispatch()
   const isSignedIn = useSelector(selectIsAuthenticated)
   const { completed } = useSelector(selectPosition)
+  const { answerInFront } = useInFront()
 
   async function leave() {
-    if (isSignedIn || (await confirmLoss())) dispatch(navigate(NAV_ROUTES.IFT_PAGE))
+    if (isSignedIn || (await answerInFront(confirmLoss()))) dispatch(navigate(NAV_ROUTES.IFT_PAGE))
   }
   useBackAction(navigation, () => void leave())
   return (

@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { LoadingView } from '#/components/base/LoadingView'
 import { useIsFirstPress } from '#/components/base/useIsFirstPress'
 import { useBackAction } from '#/components/navigation/useBackAction'
+import { useInFront } from '#/components/navigation/useInFront'
 import { goBack, navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
@@ -38,14 +39,17 @@ function Runner({ route, navigation, routine, exercises }: RunnerProps) {
   const [isResting, setIsResting] = useState(false)
   const [isOver, setIsOver] = useState(false)
   const isFirstPress = useIsFirstPress()
+  const { openInFront, answerInFront } = useInFront()
 
   async function quit() {
-    const pressed = await alert.show({
+    const question = alert.show({
       title: `Are you sure you want to quit ${routine.title}?`,
       message:
         'Progress on the current exercise will be lost. Do you still want to quit the workout?',
       buttons: [{ text: 'Quit Workout' }, { text: 'Continue Workout', style: 'cancel' }],
     })
+    // The time may run out behind the question, which ends the last exercise.
+    const pressed = await answerInFront(question)
     if (pressed === 0) dispatch(goBack())
   }
   useBackAction(navigation, () => void quit())
@@ -63,7 +67,7 @@ function Runner({ route, navigation, routine, exercises }: RunnerProps) {
       // Unmounts the clock, which would run out below the next screen and complete the routine again.
       setIsOver(true)
       dispatch(request(actions.SET_ROUTINE_COMPLETE, { program, routine }, noLoadingOverlay))
-      dispatch(navigate(NAV_ROUTES.FITNESS_ROUTINE_COMPLETE_PAGE, { routine, program }))
+      openInFront(navigate(NAV_ROUTES.FITNESS_ROUTINE_COMPLETE_PAGE, { routine, program }))
       return
     }
     const progress = { program, routine, exerciseCompleted: index + 1 }

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { PageScroll } from '#/components/layout/PageScroll'
+import { useInFront } from '#/components/navigation/useInFront'
 import { goBack, navigate } from '#/core/navigation/requests'
 import { MODAL_ROUTES, type NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
@@ -93,6 +94,7 @@ function useHandleTimerCompleted({
   const dispatch = useDispatch()
   const changePlan = useChangePlan()
   const activities = useSelector(create14WeekFitnessPlanExercisesByWeekSelector(selectedWeek))
+  const { openInFront } = useInFront()
 
   return () => {
     if ('fitnessWeek' in exercise) {
@@ -104,13 +106,13 @@ function useHandleTimerCompleted({
       const step = { weekNumber: selectedWeek, exerciseNumber, isComplete: false }
       if (hasAlreadySaved) changePlan(fourteenWeekActions.SAVE_TRAINING_SCHEDULE, step)
       const done = { exerciseType: exercise.type, weekNumber: selectedWeek, currentExerciseNum }
-      dispatch(navigate(MODAL_ROUTES.ATP_EXERCISE_COMPLETE, { ...done, hasAlreadySaved }))
+      openInFront(navigate(MODAL_ROUTES.ATP_EXERCISE_COMPLETE, { ...done, hasAlreadySaved }))
     } else if (subcategory) {
       const done = { exerciseSlug: exercise.slug, subcategorySlug: subcategory.slug }
       dispatch(request(bmtWorkoutActions.SAVE_BMT_WORKOUT_PROGRESS, done))
       const position = { subcategory, currentExerciseNum, selectedWeek }
-      dispatch(navigate(MODAL_ROUTES.FINISH_BMT_WORKOUT_EXERCISE_MODAL, position))
-    } else dispatch(goBack())
+      openInFront(navigate(MODAL_ROUTES.FINISH_BMT_WORKOUT_EXERCISE_MODAL, position))
+    } else openInFront(goBack())
   }
 }
 
