@@ -153,8 +153,8 @@ test.each<[string, TabRoute[], Call[], string[]]>([
   [
     "skips tabs outside the user's role",
     general,
-    [[N.CHAT_MEMBERS_PAGE]],
-    [MENU_TAB, `${N.MENU_PAGE} > ${N.CHAT_MEMBERS_PAGE}`],
+    [[N.MESSAGES_PAGE]],
+    [MENU_TAB, `${N.MENU_PAGE} > ${N.MESSAGES_PAGE}`],
   ],
   [
     "ignores a tab outside the user's role",
@@ -202,6 +202,21 @@ test.each<[string, TabRoute[], Call[], string[]]>([
     await act(async () => NavigationService.navigate(name, params))
   expect(where()).toEqual(expected)
 })
+
+test.each([HOME_TAB, NOTIFICATIONS_TAB, MESSAGES_TAB, MENU_TAB])(
+  'in %s, Back leads from the members and the groups of a chat to the chat',
+  async (tab) => {
+    await render(<App tabs={recruiter} />)
+    await act(async () => NavigationService.navigate(tab))
+    await act(async () => NavigationService.navigate(N.SEND_MESSAGE_PAGE, { chatId: '1' }))
+    for (const page of [N.CHAT_MEMBERS_PAGE, N.MANAGE_GROUP_TRAY]) {
+      await act(async () => NavigationService.navigate(page, { chatId: '1' }))
+      expect(NavigationService.getCurrentRoute()?.name).toBe(page)
+      await act(async () => NavigationService.goBack())
+      expect(NavigationService.getCurrentRoute()?.name).toBe(N.SEND_MESSAGE_PAGE)
+    }
+  },
+)
 
 test('gives a screen on top its new parameters', async () => {
   await render(<App tabs={recruiter} />)
@@ -256,9 +271,9 @@ test.each(['navigate', 'push', 'replaceAndNavigate', 'resetAndNavigate'] as cons
   async (method) => {
     await render(<App tabs={recruiter} />)
     await act(async () => NavigationService.navigate(N.SEND_MESSAGE_PAGE, { chatId: '1' }))
-    await act(async () => NavigationService[method](N.CHAT_MEMBERS_PAGE, { chatId: '1' }))
-    expect(where()).toEqual([MESSAGES_TAB, `${N.MESSAGES_PAGE} > ${N.CHAT_MEMBERS_PAGE}`])
-    expect(NavigationService.getCurrentRoute()?.params).toEqual({ chatId: '1' })
+    await act(async () => NavigationService[method](N.LINK_ORDERS_PAGE, { id: '1' }))
+    expect(where()).toEqual([MENU_TAB, `${N.MENU_PAGE} > ${N.LINK_ORDERS_PAGE}`])
+    expect(NavigationService.getCurrentRoute()?.params).toEqual({ id: '1' })
   },
 )
 

@@ -24,6 +24,9 @@ export const TAB_SCREENS = {
     'CAREER_QUALIFICATIONS_PAGE',
     'CAREERS_BY_CATEGORY_PAGE',
     'CHANNEL_PAGE',
+    // Opened from a chat, to which Back returns.
+    'CHAT_MEMBERS_PAGE',
+    'MANAGE_GROUP_TRAY',
     'CONNECTIONS_PAGE',
     'CUSTOM_QR_PAGE',
     'ENTER_CODE_PAGE',
@@ -100,6 +103,7 @@ export const TAB_SCREENS = {
     'MESSAGES_PAGE',
     'SEND_MESSAGE_PAGE',
     'CHAT_MEMBERS_PAGE',
+    'MANAGE_GROUP_TRAY',
     'SETTINGS_PAGE',
     'TRAINING_WEEKS_PAGE',
     'WORKOUT_PAGE',
