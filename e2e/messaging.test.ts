@@ -115,6 +115,9 @@ test('a deleted group closes for all who have it open, and the way back does not
     await openRoom(page, 'room-3')
     await isListed(page, 'Same time this week?')
   }
+  await press(jonah, 'Chat Actions')
+  await press(jonah, 'View Members')
+  await expect(jonah.getByText(/^(Last|Never) read/).first()).toBeVisible()
   await press(dana, 'Chat Actions')
   await press(dana, 'Delete Group')
   await press(dana, 'Delete')

@@ -5,7 +5,7 @@ import {
   type NavigationState,
   StackActions,
 } from '@react-navigation/core'
-import { find, isWithoutTabs, resolve, type Target, wayTo } from '#/core/navigation/resolve'
+import { find, isWithoutTabs, remove, resolve, type Target, wayTo } from '#/core/navigation/resolve'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 
 type RootParams = Record<string, object | undefined>
@@ -102,6 +102,12 @@ class Navigation {
     return this.whenReady(() => {
       if (this.navigationRef.canGoBack()) this.navigationRef.goBack()
     })
+  }
+
+  /** Closes all screens with such parameters, in every tab and also beneath others. */
+  closeAll(isGone: (params: object) => boolean) {
+    const root = this.getRootState()
+    for (const action of root ? remove(root, isGone) : []) this.navigationRef.dispatch(action)
   }
 
   /** Opens a screen on top, even when a copy of it is open. */

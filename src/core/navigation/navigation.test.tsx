@@ -218,6 +218,21 @@ test.each([HOME_TAB, NOTIFICATIONS_TAB, MESSAGES_TAB, MENU_TAB])(
   },
 )
 
+test('closeAll closes screens in every tab, also beneath others', async () => {
+  await render(<App tabs={recruiter} />)
+  const open = (name: string, params?: object) =>
+    act(async () => NavigationService.navigate(name, params))
+  await open(N.SEND_MESSAGE_PAGE, { chatId: '1' })
+  await open(N.CHAT_MEMBERS_PAGE, { chatId: '1' })
+  await open(N.CAREER_PAGE)
+  await open(MENU_TAB)
+  await open(N.SEND_MESSAGE_PAGE, { chatId: '1' })
+  await act(async () => NavigationService.closeAll((params) => 'chatId' in params))
+  expect(where()).toEqual([MENU_TAB, N.MENU_PAGE])
+  await open(HOME_TAB)
+  expect(where()).toEqual([HOME_TAB, `${N.HOME_PAGE} > ${N.CAREER_PAGE}`])
+})
+
 test('gives a screen on top its new parameters', async () => {
   await render(<App tabs={recruiter} />)
   for (const chatId of ['1', '2'])

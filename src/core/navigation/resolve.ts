@@ -60,6 +60,14 @@ export function find(root: NavigationState, name: string): Place | undefined {
   return undefined
 }
 
+/** The actions that remove screens with such parameters from all stacks, also from beneath others. */
+export const remove = (root: NavigationState, isGone: (params: object) => boolean) =>
+  [...navigators(root, [])].flatMap(({ state }) =>
+    state.routes
+      .filter(({ params }) => params && isGone(params))
+      .map(({ key }) => ({ ...StackActions.pop(), source: key, target: state.key })),
+  )
+
 /** The actions that focus a navigator. */
 export const wayTo = ({ path }: Place) => path.flatMap(focus)
 

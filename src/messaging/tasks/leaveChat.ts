@@ -1,11 +1,13 @@
 import { put } from 'typed-redux-saga'
-import { goBack, navigate } from '#/core/navigation/requests'
+import { NavigationService } from '#/core/navigation/NavigationService'
+import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { isChatInFront } from '#/messaging/openChat'
 
-/** Opens the list in place of a chat that is gone: the back button must not lead to it again. */
+/** Closes all pages of a chat that is gone, and opens the list in place of the one in view. */
 export function* leaveChat(chatId: string): SagaGenerator {
-  if (isChatInFront(chatId)) yield* put(goBack())
-  yield* put(navigate(NAV_ROUTES.MESSAGES_PAGE))
+  const wasInFront = isChatInFront(chatId)
+  NavigationService.closeAll((params) => 'chatId' in params && params.chatId === chatId)
+  if (wasInFront) yield* put(navigate(NAV_ROUTES.MESSAGES_PAGE))
 }
