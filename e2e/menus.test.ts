@@ -234,6 +234,24 @@ test('feature toggles show and hide rows', async ({ page, services }) => {
   await expect.poll(texts).toContain('Get Orders')
 })
 
+test('the side menu opens what it names when the page shows something else', async ({ page }) => {
+  await enter(page, 'recruiter')
+  const choose = async (row: string) => {
+    await page.getByRole('tab', { name: 'Bottom Menu Account Option' }).click()
+    await press(page, `Drawer Menu ${row} Option`)
+  }
+  await navigate(page, 'LeaderboardPage', { isPrevious: true })
+  await expect(page.getByRole('heading', { name: 'Previous Leaderboard' })).toBeVisible()
+  await choose('Leaderboard')
+  await expect(page.getByRole('heading', { name: /^Leaderboard/ })).toBeVisible()
+
+  await navigate(page, 'RecruitingQrCodesPage', { screen: 'MySite', initial: false })
+  const codes = page.getByRole('tab', { name: 'My QR Codes My QR Codes Option' })
+  await expect(codes).toHaveAttribute('aria-selected', 'false')
+  await choose('My Events')
+  await expect(codes).toHaveAttribute('aria-selected', 'true')
+})
+
 test('the settings work, also offline', async ({ page, phone, services }) => {
   await enter(page, 'dep')
   await openSettings(page)
