@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import questions from '../local/seed/content/questions.ts'
+import { navigate } from './core/places.ts'
 import { callsOf, dispatch, enter, WITH_STORE } from './core/store.ts'
 import { expect, test } from './fixture.ts'
 import { press } from './phone.ts'
@@ -146,6 +147,18 @@ test("last week's results are shown to a member who does not compete this week",
   await number(page, 'Tasks').click()
   await press(page, 'View Current Tasks')
   await expect(page.getByLabel('League Name')).toHaveText('gold League')
+})
+
+test("the back key marks last week's results as seen", async ({ page, phone }) => {
+  await enter(page, 'dep')
+  const results = page.getByRole('dialog', { name: "Last week's results" })
+  await page.removeLocatorHandler(results)
+  await navigate(page, 'LeaderboardModal', { isPrevious: true })
+  await expect(results).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(results).toBeHidden()
+  const records = async () => JSON.stringify((await phone.kept()).secrets)
+  await expect.poll(records).toContain('LEADERBOARD_RESULTS_VIEWED')
 })
 
 test('tasks that could not be loaded are not called complete', async ({ page, services }) => {

@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { Text } from '#/components/base/Text'
 import { NonDismissibleModal } from '#/components/dialogs/NonDismissibleModal'
+import { useBackKey } from '#/components/dialogs/useBackKey'
 import { navigate } from '#/core/navigation/requests'
 import { type MODAL_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
@@ -22,20 +23,28 @@ import {
 } from '#/leaderboard/selectors'
 import { TierIcon } from '#/leaderboard/TierIcon'
 
+const markLeaderboardResultsViewed = request(leaderboardActions.MARK_LEADERBOARD_RESULT_AS_VIEWED)
+
 /** Announces earned points, a new league, or how last week's league ended. */
 export function LeaderboardModal({
   route,
   navigation,
 }: ScreenProps<typeof MODAL_ROUTES.LEADERBOARD_MODAL>) {
   const [{ title = '', description, pointValue, isPrevious }] = useState(route.params)
-  const close = () => navigation.goBack()
+  const dispatch = useDispatch()
+  function dismiss() {
+    // Otherwise last week's results would open again at every start, until the week ends.
+    if (isPrevious) dispatch(markLeaderboardResultsViewed)
+    navigation.goBack()
+  }
+  useBackKey(dismiss)
   return (
     <NonDismissibleModal accessibilityLabel={isPrevious ? "Last week's results" : title}>
       <ThemeProvider palette={LightPalette}>
         <ScrollView bounces={false} style={styles.sheet} contentContainerStyle={styles.content}>
           <Icons points={pointValue} />
           {isPrevious ? (
-            <Results onClose={close} />
+            <Results onDismiss={dismiss} />
           ) : (
             <>
               <Title>{title}</Title>
@@ -45,7 +54,7 @@ export function LeaderboardModal({
               <Button
                 accessibilityLabel="Dismiss Button"
                 style={styles.firstButton}
-                onPress={close}
+                onPress={dismiss}
               >
                 Dismiss
               </Button>
@@ -64,13 +73,11 @@ const Title = ({ children }: { children: string }) => (
 )
 
 /** The user's place in last week's league, and the league that it led to. */
-function Results({ onClose }: { onClose: () => void }) {
+function Results({ onDismiss }: { onDismiss: () => void }) {
   const dispatch = useDispatch()
   const place = useSelector(selectPreviousLeagueIndex) ?? -1
   const previous = useSelector(selectPreviousWeekLeague)
   const current = useSelector(selectLeague)
-  const markLeaderboardResultsViewed = () =>
-    dispatch(request(leaderboardActions.MARK_LEADERBOARD_RESULT_AS_VIEWED))
   return (
     <>
       {place >= 0 ? (
@@ -84,16 +91,13 @@ function Results({ onClose }: { onClose: () => void }) {
         variant="ghost-bold"
         tone="subtle"
         style={styles.firstButton}
-        onPress={() => {
-          markLeaderboardResultsViewed()
-          onClose()
-        }}
+        onPress={onDismiss}
       >
         Dismiss
       </Button>
       <Button
         onPress={() => {
-          markLeaderboardResultsViewed()
+          dispatch(markLeaderboardResultsViewed)
           dispatch(navigate(NAV_ROUTES.LEADERBOARD_PAGE, { isPrevious: true }))
         }}
       >
