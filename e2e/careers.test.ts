@@ -8,6 +8,7 @@ const open = (route: string, params = {}) => ({ type: 'NAVIGATE', params: { rout
 
 test('careers are browsed page by page, and a liked one is still liked after a restart', async ({
   page,
+  phone,
 }) => {
   await enter(page, 'general')
   await dispatch(page, open('HomePage', { screen: 'HOME_TAB_ROUTES_CAREERS' }))
@@ -36,6 +37,10 @@ test('careers are browsed page by page, and a liked one is still liked after a r
   await page.getByRole('tablist').last().waitFor()
   await dispatch(page, open('CareerPage', { slug: 'weather-reconnaissance' }))
   await expect(page.getByRole('button', { name: 'Star Filled' })).toBeVisible()
+  await page.getByRole('button', { name: 'Share', exact: true }).click()
+  await expect
+    .poll(() => phone.log('share'))
+    .toMatchObject([{ message: expect.stringContaining('weather-reconnaissance') }])
 })
 
 test("a career's verdict follows the profile, and leads to the recruiter or the application", async ({

@@ -201,7 +201,7 @@ test('the landing page adds the first day to the calendar and reaches the recrui
   expect(await phone.log('calendar')).toHaveLength(1)
 })
 
-test('a recording stops with the tab that it belongs to', async ({ page, phone }) => {
+test('a recording stops when its tab or page is left', async ({ page, phone }) => {
   await enter(page, 'dep')
   await dispatch(page, open('FacingMovementsPage'))
   const sounds = async () =>
@@ -214,6 +214,12 @@ test('a recording stops with the tab that it belongs to', async ({ page, phone }
   await expect.poll(async () => (await sounds()).at(-1)).toBe('play aboutFace')
   await page.getByRole('tab', { name: 'Bottom Menu Home Option' }).click()
   await expect.poll(async () => (await sounds()).at(-1)).toBe('stop aboutFace')
+
+  await dispatch(page, open('SalutePage'))
+  await page.getByRole('button', { name: 'Audio Button' }).last().click()
+  await expect.poll(async () => (await sounds()).at(-1)).toBe('play salute')
+  await dispatch(page, open('RanksPage'))
+  await expect.poll(async () => (await sounds()).at(-1)).toBe('stop salute')
 })
 
 for (const [record, fault] of [

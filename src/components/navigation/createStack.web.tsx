@@ -1,4 +1,9 @@
-import { createNavigatorFactory, StackRouter, useNavigationBuilder } from '@react-navigation/core'
+import {
+  createNavigatorFactory,
+  NavigationProvider,
+  StackRouter,
+  useNavigationBuilder,
+} from '@react-navigation/core'
 import { type ReactNode, useLayoutEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Stack } from '#/components/navigation/createStack'
@@ -21,7 +26,7 @@ function StackNavigator(props: Props) {
     <NavigationContent>
       <View style={styles.content}>
         {routes.map((route, place) => {
-          const { options = {}, render } = descriptors[route.key] ?? {}
+          const { options = {}, render, navigation } = descriptors[route.key] ?? {}
           return (
             <View
               key={route.key}
@@ -35,10 +40,12 @@ function StackNavigator(props: Props) {
                 place < lowestInView && styles.away,
               ]}
             >
-              {options.headerShown === false ? null : (
-                <View pointerEvents="box-none" style={options.headerTransparent && styles.over}>
-                  {options.header?.({ options, route })}
-                </View>
+              {options.headerShown === false || !navigation ? null : (
+                <NavigationProvider route={route} navigation={navigation}>
+                  <View pointerEvents="box-none" style={options.headerTransparent && styles.over}>
+                    {options.header?.({ options, route })}
+                  </View>
+                </NavigationProvider>
               )}
               <View style={styles.content}>{render?.()}</View>
             </View>
