@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { navigate, where } from './core/places.ts'
-import { enter, WITH_STORE } from './core/store.ts'
+import { dispatch, enter, WITH_STORE } from './core/store.ts'
 import { expect, test } from './fixture.ts'
 import { press } from './phone.ts'
 
@@ -78,6 +78,17 @@ test('a questionnaire that was left in the middle is resumed and finished', asyn
   await restart()
   await expect(recommendation).toBeVisible()
   await expect(card).toHaveCount(0)
+})
+
+test('the questionnaire gives way to the login that it opens', async ({ page }) => {
+  await enter(page)
+  const question = { id: 1, key: 'hobby', title: 'What do you like?', type: 'radio-select' }
+  const payload = { initialQuestions: [question], followUpQuestions: [] }
+  await dispatch(page, { type: 'GET_APP_QUESTIONS_SUCCESS', payload })
+  await navigate(page, 'QuestionnaireModal')
+  await press(page, 'Continue')
+  await page.getByRole('button', { name: /^Create an Account/ }).click()
+  await expect.poll(() => where(page)).toMatch(/^AppStack > AuthStack/)
 })
 
 test('results of every kind open where they belong, and the way back leads to them', async ({

@@ -1,4 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux'
+import { goBack } from '#/core/navigation/requests'
 import { openLink } from '#/home/questionnaire/completed/openLink'
 import { QuestionnaireCompletedContent } from '#/home/questionnaire/completed/QuestionnaireCompletedContent'
 import { QuestionnaireCompletedDEPScreen } from '#/home/questionnaire/completed/QuestionnaireCompletedDEPScreen'
@@ -32,7 +33,10 @@ export function QuestionnaireCompleted({
   const open = (link: string) => {
     onLeave()
     const target = openLink(link)
-    if (target) dispatch(target)
+    if (!target) return
+    // The login opens on top of modals, and Back would lead to the questionnaire again.
+    dispatch(goBack())
+    dispatch(target)
   }
   const role = answers[ROLE_QUESTION_KEY]
   if (role === ROLE_SPECIAL_ANSWER_KEY) return <QuestionnaireCompletedDEPScreen />
