@@ -377,9 +377,9 @@ for (const [who, account, open, kept] of [
 
     await openTab(page, 'Home')
     await page.getByRole('tab', { name: 'Home Menu FAQ Option' }).click()
-    await expect(page.getByText('No FAQs Found')).toBeVisible()
+    await expect(page.getByText('The FAQs could not be loaded')).toBeVisible()
     await reconnect(page, phone)
-    await expect(page.getByText('No FAQs Found')).toBeHidden()
+    await expect(page.getByText('The FAQs could not be loaded')).toBeHidden()
     await expect(page.getByText('Joining Up')).toBeVisible()
   })
 
