@@ -34,7 +34,7 @@ const tabs = table(`
 `)
 const drawer = table(`
                          |                 | all
-                         | Close           | all
+                         | MenuClose       | all
   Profile                | User            | user        | profile
   BMT                    | MenuPhoto       | visitor     | menu > BmtSearch
   Events                 | FitnessCalendar | visitor dep | home
