@@ -56,7 +56,7 @@ export const CmsCache = {
   /** Fetched again after each night. */
   getCachedCmsCronData: cached(sinceNight),
 
-  /** Fetches the list and caches it. */
+  /** Fetches the list and caches it. A missing record is not cached: it may be added any time. */
   *getDataFromCms<T>(
     schema: Schema<T>,
     key: string,
@@ -64,6 +64,7 @@ export const CmsCache = {
     query?: Query,
   ): SagaGenerator<CmsListResponse<T>> {
     const { data: content } = yield* readContent(schema, url, query)
+    if (content.data === undefined) return content
     const entry = {
       lastUpdated: getDateIsoString(),
       data: content.data,

@@ -120,6 +120,18 @@ test('a query is fetched each time and never cached', async () => {
   expect((await runStep(() => getNews())).data).toEqual([{ id: 'kept' }])
 })
 
+test.each([
+  CmsService.getPersonalFinances,
+  CmsService.getReligiousServiceCategories,
+  CmsService.getReligiousServiceInfo,
+])('a record that is missing is no failure, and is asked for again', async (read) => {
+  const sent = answerRequests(() => ({ body: '{"data":null}' }))
+  for (const count of [1, 2]) {
+    expect((await runStep<{ data: unknown }>(() => read())).data).toBeUndefined()
+    expect(sent).toHaveLength(count)
+  }
+})
+
 test('a read succeeds although the cache write fails', async () => {
   sendNews()
   const failure = new Error('Full')

@@ -9,7 +9,7 @@ const getReligiousServiceCategories = new AsyncSaga(
   actions.GET_RELIGIOUS_SERVICE_CATEGORIES,
   function* (): SagaGenerator {
     const { data } = yield* CmsService.getReligiousServiceCategories()
-    if (data.length) yield* put(getReligiousServiceCategories.success(data))
+    if (data?.length) yield* put(getReligiousServiceCategories.success(data))
   },
 ).catchWith('Error getting religious services')
 
@@ -17,7 +17,7 @@ const getReligiousServiceInfo = new AsyncSaga(
   actions.GET_RELIGIOUS_SERVICE_INFO,
   function* (): SagaGenerator {
     const { data } = yield* CmsService.getReligiousServiceInfo()
-    yield* put(getReligiousServiceInfo.success(data))
+    if (data) yield* put(getReligiousServiceInfo.success(data))
   },
 ).catchWith('Error getting religious services information')
 

@@ -99,7 +99,7 @@ export const training = {
   getPackingListPdf: () =>
     readContent(optional(packingListPdf), newCms('packing-list-pdf?populate=*')),
   getPersonalFinances: cachedDaily(
-    personalFinances,
+    optional(personalFinances),
     keys.PERSONAL_FINANCES_KEY,
     cms('atp/personal-finance', 'atp/personal-finances'),
   ),
@@ -114,7 +114,7 @@ export const training = {
     cms('chain-of-commands?sort=order:asc&populate=*', 'chainofcommands?_sort=order:asc'),
   ),
   getReligiousServiceCategories: cachedDaily(
-    listOf(religiousServiceCategory),
+    optional(listOf(religiousServiceCategory)),
     keys.RELIGIOUS_SERVICE_CATEGORIES_KEY,
     cms(
       'religious-service-categories?sort=order:asc&populate=religiousServices',
@@ -122,7 +122,7 @@ export const training = {
     ),
   ),
   getReligiousServiceInfo: cachedDaily(
-    religiousServiceInfo,
+    optional(religiousServiceInfo),
     keys.RELIGIOUS_SERVICE_INFO_KEY,
     cms('religious-service-info', 'religiousserviceinfo'),
   ),
