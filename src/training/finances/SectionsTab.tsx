@@ -5,12 +5,14 @@ import { PageScroll } from '#/components/layout/PageScroll'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { TodoCheckboxes } from '#/training/finances/TodoCheckboxes'
+import { useFinancesLoad } from '#/training/finances/useFinancesLoad'
 import { DEPPageContainer } from '#/training/kit/containers'
 import { type Block, type Section, Sections } from '#/training/kit/Sections'
 import { selectPersonalFinancesTodos } from '#/training/selectors'
 
 /** A tab of texts that unfold. */
 export function SectionsTab({ sections }: { sections: readonly Section[] }) {
+  useFinancesLoad()
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null)
   return (
     <ThemeProvider palette={LightPalette}>

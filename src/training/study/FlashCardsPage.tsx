@@ -11,7 +11,7 @@ import { CornerButton } from '#/components/base/CornerButton'
 import { Margin } from '#/components/base/spacing'
 import { useIsFirstPress } from '#/components/base/useIsFirstPress'
 import { PageScroll } from '#/components/layout/PageScroll'
-import { LoadFailure } from '#/components/lists/LoadFailure'
+import { LoadState } from '#/components/lists/LoadState'
 import { Carousel } from '#/components/media/Carousel'
 import { showActionSheet } from '#/components/sheets/showActionSheet'
 import { goBack } from '#/core/navigation/requests'
@@ -29,7 +29,7 @@ import type { Question } from '#/training/records'
 import { awaitingTrainingActions as actions } from '#/training/requests'
 import { selectCompletedFlashcards } from '#/training/selectors'
 import { EndCard, FlashCard } from '#/training/study/FlashCard'
-import { useCategoryQuestions } from '#/training/study/useQuestions'
+import { useCategoryQuestions, useQuestionsLoad } from '#/training/study/useQuestions'
 
 type Props = ScreenProps<typeof NAV_ROUTES.FLASH_CARDS_PAGE>
 
@@ -48,7 +48,7 @@ export const FlashCardsPage = (props: Props) => (
 function FlashCards({ route, navigation }: Props) {
   const { categorySlug } = route.params.selectedCategory
   const dispatch = useDispatch()
-  const { questions, retry } = useCategoryQuestions(categorySlug)
+  const questions = useCategoryQuestions(categorySlug)
   const learnedSlugs = useSelector(selectCompletedFlashcards)[categorySlug] ?? []
   const isLearned = ({ slug }: Question) => learnedSlugs.includes(slug)
   const list = useRef<FlatList<Card>>(null)
@@ -63,6 +63,7 @@ function FlashCards({ route, navigation }: Props) {
   if (!set.all.length && questions.length) setSet({ all: questions, cards: unlearned() })
 
   const { all, cards } = set
+  const load = useQuestionsLoad(all)
   const data: Card[] = [...cards, END]
   const card = cards[position]
   // "Start Over" takes the place of "Keep Practicing" behind the last card.
@@ -118,7 +119,7 @@ function FlashCards({ route, navigation }: Props) {
     if (Math.abs(cardsPassed - nearest) < 0.15) setPosition(nearest)
   }
 
-  if (retry && !all.length) return <LoadFailure what="Flash Cards" onRetry={retry} />
+  if (load.state !== 'loaded') return <LoadState load={load} what="flash cards" />
   return (
     <ThemeProvider palette={LightPalette}>
       <DEPPageContainer>

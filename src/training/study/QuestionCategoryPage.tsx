@@ -2,11 +2,13 @@ import type { ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Text } from '#/components/base/Text'
-import { LoadFailure } from '#/components/lists/LoadFailure'
+import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
+import { request } from '#/core/requests/request'
+import { useLoad } from '#/core/requests/useLoad'
 import { AngleRight } from '#/design/icons/AngleRight'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
@@ -18,12 +20,12 @@ import {
 } from '#/training/kit/containers'
 import { ProgressChip } from '#/training/landing/ProgressChip'
 import type { QuestionCategory } from '#/training/records'
+import { awaitingTrainingActions } from '#/training/requests'
 import {
   selectQuestionCategories,
   selectQuestionCountsByCategory,
   selectRecentQuizScores,
 } from '#/training/selectors'
-import { useQuestions } from '#/training/study/useQuestions'
 
 type QuestionCategoryPageProps = {
   /** The row of a category. */
@@ -33,8 +35,8 @@ type QuestionCategoryPageProps = {
 /** The categories of the questions, each of which opens what is to be studied. */
 function QuestionCategoryPage({ Category }: QuestionCategoryPageProps) {
   const categories = useSelector(selectQuestionCategories)
-  const retry = useQuestions({})
-  if (retry) return <LoadFailure what="Questions" onRetry={retry} />
+  const load = useLoad(categories, request(awaitingTrainingActions.FETCH_ALL_QUESTIONS))
+  if (load.state !== 'loaded') return <LoadState load={load} what="questions" />
   return (
     <ThemeProvider palette={LightPalette}>
       <FitnessPageContainer>

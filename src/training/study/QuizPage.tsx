@@ -7,8 +7,7 @@ import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { PageScroll } from '#/components/layout/PageScroll'
 import { ProgressCircle } from '#/components/layout/ProgressCircle'
-import { EmptyResults } from '#/components/lists/EmptyResults'
-import { LoadFailure } from '#/components/lists/LoadFailure'
+import { LoadState } from '#/components/lists/LoadState'
 import { Carousel } from '#/components/media/Carousel'
 import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
@@ -23,10 +22,9 @@ import { atpEngagementActions, atpEngagementTypes } from '#/training/engagement/
 import { DEPPageContainer } from '#/training/kit/containers'
 import type { Question } from '#/training/records'
 import { awaitingTrainingActions as actions } from '#/training/requests'
-import { selectAllQuestions } from '#/training/selectors'
 import { QuizCard } from '#/training/study/QuizCard'
 import { createQuizDeck } from '#/training/study/quizDeck'
-import { useCategoryQuestions } from '#/training/study/useQuestions'
+import { useCategoryQuestions, useQuestionsLoad } from '#/training/study/useQuestions'
 
 type Props = ScreenProps<typeof NAV_ROUTES.QUIZ_PAGE>
 
@@ -41,9 +39,9 @@ function Quiz({ route, navigation }: Props) {
   const { categorySlug, displayName } = route.params.selectedCategory
   const dispatch = useDispatch()
   const isSignedIn = Boolean(useSelector(loggedInUserSelector))
-  const { questions, retry } = useCategoryQuestions(categorySlug)
-  const isLoaded = useSelector(selectAllQuestions).length > 0
+  const questions = useCategoryQuestions(categorySlug)
   const [cards, setCards] = useState(() => createQuizDeck(questions))
+  const load = useQuestionsLoad(cards)
   const [answered, setAnswered] = useState(NONE_ANSWERED)
   const { numCorrect, numIncorrect } = answered
   const index = numCorrect + numIncorrect
@@ -89,7 +87,7 @@ function Quiz({ route, navigation }: Props) {
     setAnswered(NONE_ANSWERED)
   }
 
-  if (retry && !cards.length) return <LoadFailure what="Questions" onRetry={retry} />
+  if (load.state !== 'loaded') return <LoadState load={load} what="questions" />
   return (
     <ThemeProvider palette={LightPalette}>
       <DEPPageContainer>
@@ -108,7 +106,6 @@ function Quiz({ route, navigation }: Props) {
               />
             </Animated.View>
           )}
-          {isLoaded && !cards.length && <EmptyResults header="No Questions" />}
           {isFinished && (
             <QuizResult cards={cards} numCorrect={numCorrect} onStartAgain={resetQuiz} />
           )}
