@@ -94,7 +94,12 @@ test('a test that was taken without a network waits over a restart, and arrives 
   await phone.set({ network: 'none' })
   await skipAll(page)
   await expect(page.getByText('Your results will be saved when you are online')).toBeVisible()
-  await expect(page.getByText('IFT Results')).toBeVisible()
+  // The access token expires. The user is still signed in, and loses no results.
+  await page.clock.fastForward('02:00:00')
+  await page.getByRole('button', { name: 'IFT History', exact: true }).waitFor()
+  await press(page, 'BACK')
+  await expect(page.getByRole('button', { name: 'Start Test' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Go to IFT History' })).toBeVisible()
 
   await page.reload()
   await expect(page.getByRole('tab', { name: 'Bottom Menu Home Option' })).toBeVisible()

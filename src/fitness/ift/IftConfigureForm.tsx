@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { Select } from '#/components/form/Select'
 import { noLoadingOverlay, request } from '#/core/requests/request'
+import { useLoad } from '#/core/requests/useLoad'
 import { careerPaths, type IftCareerSelection } from '#/fitness/ift/records'
 import { iftActions } from '#/fitness/ift/requests'
 import { selectIftCareerSelection, selectIftFieldOptionsByPath } from '#/fitness/ift/selectors'
@@ -14,6 +15,7 @@ const pathOptions = [ENLISTED, OFFICER].map((path) => ({ label: path, value: pat
 export function IftConfigureForm() {
   const dispatch = useDispatch()
   const selection = useSelector(selectIftCareerSelection)
+  useLoad(selection, request(iftActions.GET_CAREER_SELECTION, undefined, noLoadingOverlay))
   const fields = useSelector(selectIftFieldOptionsByPath)
 
   const { careerPath = ENLISTED, careerField = '' } = selection ?? {}

@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
+import { useState } from 'react'
+import { useSelector } from 'react-redux'
 import { Select } from '#/components/form/Select'
 import { formatDate } from '#/core/dates/dates'
 import { noLoadingOverlay, request } from '#/core/requests/request'
+import { useLoad } from '#/core/requests/useLoad'
 import { IftResults } from '#/fitness/ift/IftResults'
 import type { ShownAttempt } from '#/fitness/ift/records'
 import { iftActions } from '#/fitness/ift/requests'
@@ -10,12 +11,11 @@ import { selectIftCareerFieldOptions } from '#/fitness/ift/selectors'
 
 /** The results of one attempt, chosen by its day; at first the newest. */
 export function IftHistoryList({ attemptDays }: { attemptDays: readonly ShownAttempt[] }) {
-  const dispatch = useDispatch()
   const fields = useSelector(selectIftCareerFieldOptions)
   const [chosen, setChosen] = useState<string | null>(null)
-  useEffect(() => {
-    dispatch(request(iftActions.GET_IFT_REQUIREMENTS, undefined, noLoadingOverlay))
-  }, [dispatch])
+  useLoad(fields, request(iftActions.GET_IFT_REQUIREMENTS, undefined, noLoadingOverlay), {
+    refresh: 'onOpen',
+  })
 
   const attempt = attemptDays.find(({ createdAt }) => createdAt === chosen) ?? attemptDays[0]
   if (!attempt) return null

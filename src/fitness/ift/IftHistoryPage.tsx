@@ -1,42 +1,39 @@
-import { useEffect } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { EmptyResults } from '#/components/lists/EmptyResults'
-import { LoadFailure } from '#/components/lists/LoadFailure'
-import { ContentPanel } from '#/components/panels/ContentPanel'
-import { createErrorSelector } from '#/core/common/selectors'
+import { LoadState } from '#/components/lists/LoadState'
 import { request } from '#/core/requests/request'
+import { useLoad } from '#/core/requests/useLoad'
 import { IftHistoryList } from '#/fitness/ift/IftHistoryList'
 import { IftPanel, iftOptions } from '#/fitness/ift/iftPageParts'
 import { iftActions } from '#/fitness/ift/requests'
-import { selectLatestIftAttemptsByDay, selectUnsentAttempts } from '#/fitness/ift/selectors'
+import { selectLatestIftAttemptsByDay, selectLoadedAttempts } from '#/fitness/ift/selectors'
 
-const selectLoadError = createErrorSelector(iftActions.GET_IFT_ATTEMPTS)
-
-const loadAttempts = () => request(iftActions.GET_IFT_ATTEMPTS)
-
-/** The user's own attempts. */
+/** The user's own attempts. Those that this phone has made show also when the others can't be loaded. */
 export function IftHistoryPage() {
-  const dispatch = useDispatch()
   const attempts = useSelector(selectLatestIftAttemptsByDay)
-  const hasFailed = useSelector(selectLoadError) !== undefined
-  const unsent = useSelector(selectUnsentAttempts).length
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the backend has one more after each that is sent
-  useEffect(() => {
-    dispatch(loadAttempts())
-  }, [dispatch, unsent])
-  if (!attempts.length && hasFailed)
-    return <LoadFailure what="Attempts" onRetry={() => dispatch(loadAttempts())} />
-  return attempts.length > 0 ? (
+  const load = useLoad(useSelector(selectLoadedAttempts), request(iftActions.GET_IFT_ATTEMPTS), {
+    refresh: 'onOpen',
+  })
+  return (
     <IftPanel>
-      <IftHistoryList attemptDays={attempts} />
+      {attempts.length > 0 ? (
+        <>
+          <IftHistoryList attemptDays={attempts} />
+          <LoadState load={load} what="other attempts" empty={null} />
+        </>
+      ) : (
+        <LoadState
+          load={load}
+          what="attempts"
+          empty={
+            <EmptyResults
+              header="You Have No IFT Attempts Available"
+              subHeader="Your results from the IFT will show here after you have completed it"
+            />
+          }
+        />
+      )}
     </IftPanel>
-  ) : (
-    <ContentPanel>
-      <EmptyResults
-        header="You Have No IFT Attempts Available"
-        subHeader="Your results from the IFT will show here after you have completed it"
-      />
-    </ContentPanel>
   )
 }
 

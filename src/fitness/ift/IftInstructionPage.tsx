@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { SubmitButton } from '#/components/base/SubmitButton'
@@ -10,6 +10,7 @@ import { iftVideo } from '#/core/config/config'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { noLoadingOverlay, request } from '#/core/requests/request'
+import { useLoad } from '#/core/requests/useLoad'
 import { Alert } from '#/design/icons/Alert'
 import { DarkPalette } from '#/design/palettes'
 import { FontSizes, Spacing } from '#/design/tokens'
@@ -20,14 +21,12 @@ import { selectIftRequirementSets } from '#/fitness/ift/selectors'
 /** Explains the test and its risks. */
 export function IftInstructionPage() {
   const dispatch = useDispatch()
-  const hasTests = useSelector(selectIftRequirementSets).length > 0
   const [hasConsented, setHasConsented] = useState(false)
-  useEffect(() => {
-    dispatch(request(iftActions.GET_CAREER_SELECTION, undefined, noLoadingOverlay))
-  }, [dispatch])
-  useEffect(() => {
-    if (!hasTests) dispatch(request(iftActions.GET_IFT_REQUIREMENTS, undefined, noLoadingOverlay))
-  }, [hasTests, dispatch])
+  // For the next page.
+  useLoad(
+    useSelector(selectIftRequirementSets),
+    request(iftActions.GET_IFT_REQUIREMENTS, undefined, noLoadingOverlay),
+  )
 
   return (
     <IftPanel

@@ -1,15 +1,15 @@
-import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
-import { LoadFailure } from '#/components/lists/LoadFailure'
+import { LoadState } from '#/components/lists/LoadState'
 import { useInFront } from '#/components/navigation/useInFront'
-import { selectIsAuthenticated } from '#/core/auth/selectors'
+import { selectIsSignedIn } from '#/core/auth/selectors'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { request } from '#/core/requests/request'
 import { action } from '#/core/requests/requestType'
+import { useLoad } from '#/core/requests/useLoad'
 import { Spacing } from '#/design/tokens'
 import { IftComponent } from '#/fitness/ift/IftComponent'
 import { IftConfigureForm } from '#/fitness/ift/IftConfigureForm'
@@ -22,24 +22,18 @@ import { SectionHeading } from '#/profile/layout'
 /** Which test to take, and what it takes to pass. */
 export function IftPage() {
   const dispatch = useDispatch()
-  const isSignedIn = useSelector(selectIsAuthenticated)
+  const isSignedIn = useSelector(selectIsSignedIn)
   const test = useSelector(selectChosenTest)
-  const hasTests = useSelector(selectIftRequirementSets).length > 0
+  const tests = useSelector(selectIftRequirementSets)
+  const load = useLoad(tests, request(iftActions.GET_IFT_REQUIREMENTS))
   const { answerInFront } = useInFront()
-  useEffect(() => {
-    // The load of the page before has failed, or is still running.
-    if (!hasTests) dispatch(request(iftActions.GET_IFT_REQUIREMENTS))
-  }, [hasTests, dispatch])
 
   async function start() {
     if (!test || !(isSignedIn || (await answerInFront(confirmUnsaved())))) return
     dispatch(action(iftActions.START_WORKOUT, { payload: test }))
     dispatch(navigate(NAV_ROUTES.IFT_EXERCISE_PAGE))
   }
-  if (!hasTests) {
-    const retry = () => dispatch(request(iftActions.GET_IFT_REQUIREMENTS))
-    return <LoadFailure what="Tests" onRetry={retry} />
-  }
+  if (load.state !== 'loaded') return <LoadState load={load} what="tests" />
   return (
     <IftPanel
       button={

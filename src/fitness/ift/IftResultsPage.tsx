@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux'
 import { useBackAction } from '#/components/navigation/useBackAction'
 import { useInFront } from '#/components/navigation/useInFront'
-import { selectIsAuthenticated } from '#/core/auth/selectors'
+import { selectIsSignedIn } from '#/core/auth/selectors'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
@@ -13,7 +13,7 @@ import { confirm } from '#/platform/confirm'
 /** The results of the test that was just taken. */
 export function IftResultsPage({ navigation }: ScreenProps<typeof NAV_ROUTES.IFT_RESULTS_PAGE>) {
   const dispatch = useDispatch()
-  const isSignedIn = useSelector(selectIsAuthenticated)
+  const isSignedIn = useSelector(selectIsSignedIn)
   const { completed } = useSelector(selectPosition)
   const { answerInFront } = useInFront()
 

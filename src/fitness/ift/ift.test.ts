@@ -1,12 +1,18 @@
 import { LOCAL_IFT_REQUIREMENTS } from '#/core/cache/keys'
 import { LocalCache } from '#/core/cache/LocalCache'
-import type { IftRequirement } from '#/fitness/ift/records'
+import { type Action, successType } from '#/core/requests/requestType'
+import { careerPaths, type IftRequirement } from '#/fitness/ift/records'
 import { iftActions } from '#/fitness/ift/requests'
 import { columnsOf, hasPassed } from '#/fitness/ift/results'
-import { latestAttemptByDay, selectIftRequirementSets, testFor } from '#/fitness/ift/selectors'
+import {
+  latestAttemptByDay,
+  selectIftRequirementSets,
+  selectLatestIftAttemptsByDay,
+  testFor,
+} from '#/fitness/ift/selectors'
 import { iftExercise, iftForm } from '#/fitness/ift/slice'
-import { iftFormSagas } from '#/fitness/ift/tasks'
-import { type Answers, startFeature } from '#/testing/startFeature'
+import { iftExerciseSagas, iftFormSagas } from '#/fitness/ift/tasks'
+import { type Answers, refusal, startFeature } from '#/testing/startFeature'
 
 const mockDevice = { store: jest.requireActual('#/testing/memoryStore').memoryStore().store }
 jest.mock('#/platform/keyValueStore', () => ({
@@ -100,4 +106,31 @@ test('tests come from the device at once, where a fresh answer only replaces the
   answers['GET /ifts'] = []
   expect(await load()).toEqual(['second', 'Step'])
   expect(await load()).toEqual(['second', 'Step'])
+})
+
+test('a test that was sent stays in the history until this is loaded with it', async () => {
+  const path = 'GET /user/users/u1/iftAttempts'
+  const answers: Answers = { [path]: refusal(422) }
+  const { store, request } = startFeature({
+    slices: { iftForm, iftExercise },
+    tasks: [iftExerciseSagas],
+    answers,
+  })
+  const listed = () =>
+    selectLatestIftAttemptsByDay(store.getState()).map(({ careerField }) => careerField)
+  const test = { careerPath: careerPaths.ENLISTED, careerField: 'sent', requirements: [] }
+  await request(iftActions.COMPLETE_IFT, { test, finishedAt: '2026-05-01T12:00:00Z' })
+  await expect(request(iftActions.GET_IFT_ATTEMPTS)).rejects.toBeDefined()
+  expect(listed()).toEqual(['sent'])
+
+  const attempt = { createdAt: '2026-05-02T12:00:00Z', results: [] }
+  const type = successType(iftActions.COMPLETE_IFT)
+  const reads = [[], [{ ...attempt, careerField: 'loaded' }]]
+  answers[path] = () => {
+    // The backend gets one more after it has read the first list.
+    if (reads.length === 2) store.dispatch({ type, payload: attempt } as Action)
+    return reads.shift()
+  }
+  await request(iftActions.GET_IFT_ATTEMPTS)
+  expect(listed()).toEqual(['loaded'])
 })

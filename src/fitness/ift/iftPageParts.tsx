@@ -1,14 +1,16 @@
 import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { PageScroll } from '#/components/layout/PageScroll'
 import { ContentPanel } from '#/components/panels/ContentPanel'
-import { selectIsAuthenticated } from '#/core/auth/selectors'
+import { selectIsSignedIn } from '#/core/auth/selectors'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenOptions } from '#/core/navigation/screen'
 import { History } from '#/design/icons/History'
 import { DarkPalette } from '#/design/palettes'
+import { Spacing } from '#/design/tokens'
 
 /** A swipe back would skip the questions about unsaved results. */
 export const iftOptions = (title: string) =>
@@ -17,7 +19,9 @@ export const iftOptions = (title: string) =>
 /** The light, scrolling page of the test, its button below. */
 export const IftPanel = ({ button, children }: { button?: ReactNode; children: ReactNode }) => (
   <ContentPanel>
-    <PageScroll style={{ flex: 1 }}>{children}</PageScroll>
+    <PageScroll style={styles.page} contentContainerStyle={styles.content}>
+      {children}
+    </PageScroll>
     {button}
   </ContentPanel>
 )
@@ -25,7 +29,7 @@ export const IftPanel = ({ button, children }: { button?: ReactNode; children: R
 /** For the header. Guests have no history. */
 export function HistoryButton({ accessibilityLabel }: { accessibilityLabel: string }) {
   const dispatch = useDispatch()
-  if (!useSelector(selectIsAuthenticated)) return null
+  if (!useSelector(selectIsSignedIn)) return null
   return (
     <Button
       appearance="rectangle"
@@ -39,3 +43,9 @@ export function HistoryButton({ accessibilityLabel }: { accessibilityLabel: stri
     </Button>
   )
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  // What isn't loaded is said in the middle.
+  content: { flexGrow: 1, paddingBottom: Spacing.xl },
+})

@@ -22,8 +22,8 @@ export const iftActions = {
   COMPLETE_COMPONENT: actionType<{ payload: Pick<IftRequirement, 'order' | 'results'> }>(
     '@iftExercise/COMPLETE_COMPONENT',
   ),
-  /** Takes the test with its results, and the time as ISO text. */
-  COMPLETE_IFT: requestType<FinishedIft>('COMPLETE_IFT'),
+  /** Takes the test with its results, and the time as ISO text. A guest's is not saved. */
+  COMPLETE_IFT: requestType<FinishedIft, IftAttempt | undefined>('COMPLETE_IFT'),
   GET_IFT_ATTEMPTS: requestType<undefined, readonly IftAttempt[]>('GET_IFT_ATTEMPTS'),
   GET_IFT_RECRUIT_ATTEMPTS: requestType<
     { userId: string },

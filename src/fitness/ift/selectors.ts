@@ -68,21 +68,26 @@ export function latestAttemptByDay(
     .sort((a, b) => timeOf(b) - timeOf(a))
 }
 
-/** The tests whose results the backend lacks. */
-export const selectUnsentAttempts = createSelector(
-  createUnsentSelector(iftActions.COMPLETE_IFT),
-  (unsent) =>
-    unsent.map(({ params }): ShownAttempt => {
-      const { test, finishedAt } = params as FinishedIft
-      const { careerField, requirements } = test
-      return { createdAt: finishedAt, careerField, results: [...requirements], isUnsent: true }
-    }),
-)
+/** A finished test as the backend will list it. */
+export const attemptOf = ({ test, finishedAt }: FinishedIft): IftAttempt => ({
+  createdAt: finishedAt,
+  careerField: test.careerField,
+  results: [...test.requirements],
+})
+
+export const selectLoadedAttempts = (state: RootState) => state.iftExercise.iftAttempts
+export const selectSentAttempts = (state: RootState) => state.iftExercise.sentAttempts
 
 export const selectLatestIftAttemptsByDay = createSelector(
-  (state: RootState) => state.iftExercise.iftAttempts,
-  selectUnsentAttempts,
-  (saved, unsent) => latestAttemptByDay([...saved, ...unsent]),
+  selectLoadedAttempts,
+  selectSentAttempts,
+  createUnsentSelector(iftActions.COMPLETE_IFT),
+  (loaded, sent, unsent) =>
+    latestAttemptByDay([
+      ...loaded,
+      ...sent,
+      ...unsent.map(({ params }) => ({ ...attemptOf(params as FinishedIft), isUnsent: true })),
+    ]),
 )
 
 /** By the user's id; undefined until that user's attempts were loaded. */

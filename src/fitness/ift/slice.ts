@@ -12,7 +12,10 @@ interface IftFormFields {
 interface IftExerciseFields {
   /** The started test, with the results so far. */
   iftRequirements: IftRequirementSet | null
+  /** As last loaded. */
   iftAttempts: readonly IftAttempt[]
+  /** Those that the backend got since then. */
+  sentAttempts: readonly IftAttempt[]
   iftRecruitAttempts: { readonly [userId: string]: readonly IftAttempt[] | undefined }
 }
 
@@ -38,6 +41,7 @@ export const iftForm = slice(IftFormState(), (on) => {
 export const IftExerciseState = Record<IftExerciseFields>({
   iftRequirements: null,
   iftAttempts: [],
+  sentAttempts: [],
   iftRecruitAttempts: {},
 })
 
@@ -55,7 +59,12 @@ export const iftExercise = slice(IftExerciseState(), (on) => {
         },
     ),
   )
-  on(actions.GET_IFT_ATTEMPTS, (state, attempts) => state.set('iftAttempts', attempts))
+  on(actions.COMPLETE_IFT, (state, attempt) =>
+    attempt ? state.update('sentAttempts', (sent) => [...sent, attempt]) : state,
+  )
+  on(actions.GET_IFT_ATTEMPTS, (state, iftAttempts) =>
+    state.merge({ iftAttempts, sentAttempts: [] }),
+  )
   on(actions.GET_IFT_RECRUIT_ATTEMPTS, (state, { userId, attempts }) =>
     state.update('iftRecruitAttempts', (held) => ({ ...held, [userId]: attempts })),
   )

@@ -9,13 +9,14 @@ import { successToast } from '#/core/common/actions'
 import { LocalStorageService } from '#/core/device/LocalStorageService'
 import { queuedOfflineAction } from '#/core/offline/actions'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { refetchIfStale } from '#/core/requests/refetchIfStale'
 import { everyRequest, latestRequest } from '#/core/requests/register'
 import { noLoadingOverlay } from '#/core/requests/request'
 import { action } from '#/core/requests/requestType'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { careerPaths, type IftCareerSelection } from '#/fitness/ift/records'
 import { iftActions as actions } from '#/fitness/ift/requests'
-import { loggedInUserIdSelector } from '#/profile/selectors'
+import { attemptOf, selectSentAttempts } from '#/fitness/ift/selectors'
 
 const LOCAL_IFT_CAREER_PATH = 'LOCAL_IFT_CAREER_PATH'
 const LOCAL_IFT_CAREER_FIELD = 'LOCAL_IFT_CAREER_FIELD'
@@ -74,9 +75,11 @@ export function* iftFormSagas(): SagaGenerator {
 }
 
 const getIftAttempts = new AsyncSaga(actions.GET_IFT_ATTEMPTS, function* (): SagaGenerator {
-  const userId = yield* select(loggedInUserIdSelector)
+  const userId = yield* select(selectSessionUserId)
   if (!userId) return
-  const { data } = yield* ApiService.getIftAttempts(userId)
+  const { data } = yield* refetchIfStale(selectSentAttempts, () =>
+    ApiService.getIftAttempts(userId),
+  )
   yield* put(getIftAttempts.success(data.data))
 }).catchWith('Error getting IFT attempts')
 
@@ -91,14 +94,14 @@ const getIftRecruitAttempts = new AsyncSaga(
 /** Guests keep their results only until the next test. */
 const completeIft = new AsyncSaga(
   actions.COMPLETE_IFT,
-  function* ({ params: { test } }): SagaGenerator {
+  function* ({ params }): SagaGenerator {
     const userId = yield* select(selectSessionUserId)
     if (userId) {
-      const { careerField: careerFieldGroup, careerPath: careerPathType, requirements } = test
-      const attempt = { careerFieldGroup, careerPathType, results: requirements }
+      const { careerField, careerPath: careerPathType, requirements: results } = params.test
+      const attempt = { careerFieldGroup: careerField, careerPathType, results }
       yield* ApiService.createIftAttempts(userId, attempt)
     }
-    yield* put(completeIft.success())
+    yield* put(completeIft.success(userId ? attemptOf(params) : undefined))
   },
   { globalLoad: false, retryOnFail: true, lane: 'ift' },
 ).catchWith('Error saving IFT attempt')
