@@ -1,22 +1,17 @@
-import { useEffect } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
-import { useDispatch, useSelector, useStore } from 'react-redux'
+import { useDispatch, useSelector } from 'react-redux'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { Margin } from '#/components/base/spacing'
 import { Text } from '#/components/base/Text'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
-import { noLoadingOverlay, request } from '#/core/requests/request'
-import type { RootState } from '#/core/store/state'
 import { LightPalette } from '#/design/palettes'
 import { pictures } from '#/design/pictures'
 import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { PlanDownloadButton } from '#/fitness/fourteenWeeks/PlanDownloadButton'
-import { fourteenWeekActions } from '#/fitness/fourteenWeeks/requests'
 import {
   select14WeekFitnessPlanLength,
-  selectBeginnerWorkoutPdf,
   selectCompletedWorkouts,
   selectWorkoutWeeksCompleted,
 } from '#/fitness/fourteenWeeks/selectors'
@@ -32,12 +27,7 @@ import {
 /** Introduces the 14-week plan. */
 export function FourteenWeekWorkoutPage() {
   const dispatch = useDispatch()
-  const store = useStore<RootState>()
   const hasBegun = useSelector(selectCompletedWorkouts).length > 0
-  useEffect(() => {
-    if (!selectBeginnerWorkoutPdf(store.getState()))
-      dispatch(request(fourteenWeekActions.GET_BEGINNER_WORKOUT_PDF, undefined, noLoadingOverlay))
-  }, [dispatch, store])
 
   return (
     <ThemeProvider palette={LightPalette}>

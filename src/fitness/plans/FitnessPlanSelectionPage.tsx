@@ -1,17 +1,15 @@
-import { type ReactNode, useEffect } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useDispatch, useSelector, useStore } from 'react-redux'
-import type { Store } from 'redux'
+import { useDispatch, useSelector } from 'react-redux'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
-import { LoadFailure } from '#/components/lists/LoadFailure'
 import { LoadingIndicator } from '#/components/lists/LoadingIndicator'
-import { createErrorSelector, createIsLoadingSelector } from '#/core/common/selectors'
+import { LoadState } from '#/components/lists/LoadState'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { noLoadingOverlay, request } from '#/core/requests/request'
-import type { RootState } from '#/core/store/state'
+import { joinLoads, useLoad } from '#/core/requests/useLoad'
 import { AngleRight } from '#/design/icons/AngleRight'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
@@ -28,35 +26,26 @@ import { selectPrograms } from '#/fitness/programs/selectors'
 import { FitnessScrollView, TrainingScheduleHeaderImage } from '#/fitness/workoutParts'
 import { AwaitingTrainingProgress } from '#/training/kit/AwaitingTrainingProgress'
 
-const selectIsLoadingPlans = createIsLoadingSelector(fitnessPlanActions.GET_FITNESS_PLANS)
-
-const selectLoadError = createErrorSelector(fitnessPlanActions.GET_FITNESS_PLANS)
-
-/** Requests the lists that are still empty. */
-function loadMissing({ dispatch, getState }: Store<RootState>) {
-  const load = (type: Parameters<typeof request>[0]) =>
-    dispatch(request(type, undefined, noLoadingOverlay))
-  if (!selectFitnessPlans(getState()).length) load(fitnessPlanActions.GET_FITNESS_PLANS)
-  if (selectPrograms(getState()).length) return
-  load(fitnessProgramActions.GET_FITNESS_PROGRAMS)
-  load(fitnessProgramActions.GET_SAVED_PROGRAMS)
-}
-
 export function FitnessPlanSelectionPage() {
   const dispatch = useDispatch()
-  const store = useStore<RootState>()
   const plans = useSelector(selectFitnessPlans)
+  const plansLoad = useLoad(
+    plans,
+    request(fitnessPlanActions.GET_FITNESS_PLANS, undefined, noLoadingOverlay),
+  )
   const programs = useSelector(selectPrograms)
-  const isLoading = useSelector(selectIsLoadingPlans)
-  const loadError = useSelector(selectLoadError)
-  useEffect(() => loadMissing(store), [store])
+  const programsLoad = useLoad(
+    programs,
+    request(fitnessProgramActions.GET_FITNESS_PROGRAMS, undefined, noLoadingOverlay),
+  )
+  const load = joinLoads(plansLoad, programsLoad)
 
-  if (!plans.length && !programs.length && loadError !== undefined)
-    return <LoadFailure what="Programs" onRetry={() => loadMissing(store)} />
+  if (!plans.length && !programs.length && !load.isLoading)
+    return <LoadState load={load} what="programs" />
   return (
     <ThemeProvider palette={LightPalette}>
       <FitnessScrollView contentContainerStyle={styles.cards}>
-        {isLoading && !plans.length
+        {plansLoad.state === 'loading'
           ? [1, 2, 3].map((place) => (
               <LoadingIndicator
                 key={place}
@@ -65,6 +54,7 @@ export function FitnessPlanSelectionPage() {
               />
             ))
           : null}
+        <LoadState load={plansLoad} what="plans" loading={null} empty={null} />
         {plans.map((plan) => (
           <PlanCard key={`plan ${plan.id}`} {...plan} onPress={() => dispatch(openPlan(plan))}>
             {hasWeeks(plan) ? <WeeksCompleted /> : <Description {...plan} />}
@@ -86,6 +76,7 @@ export function FitnessPlanSelectionPage() {
             <Description {...program} />
           </PlanCard>
         ))}
+        <LoadState load={programsLoad} what="programs" empty={null} />
       </FitnessScrollView>
     </ThemeProvider>
   )

@@ -1,6 +1,5 @@
-import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { useDispatch, useSelector, useStore } from 'react-redux'
+import { useDispatch, useSelector } from 'react-redux'
 import { Heading } from '#/components/base/Heading'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { Margin } from '#/components/base/spacing'
@@ -8,13 +7,14 @@ import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
 import { DetailContent } from '#/components/layout/DetailContent'
 import { DetailHeading } from '#/components/layout/DetailHeading'
+import { LoadState } from '#/components/lists/LoadState'
 import { Panel, PanelHead } from '#/components/panels/Panel'
 import { handleOpenLinkInBrowser } from '#/core/links/links'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
-import type { RootState } from '#/core/store/state'
+import { useLoad } from '#/core/requests/useLoad'
 import { Download } from '#/design/icons/Download'
 import { DarkPalette, LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
@@ -29,7 +29,7 @@ import {
   nextRoutineOf,
   routineStatus,
 } from '#/fitness/programs/routineStatus'
-import { selectPrograms, selectProgramsWithProgress } from '#/fitness/programs/selectors'
+import { selectProgramsWithProgress } from '#/fitness/programs/selectors'
 import { DEPPageContainer } from '#/training/kit/containers'
 
 type Props = ScreenProps<typeof NAV_ROUTES.FITNESS_PROGRAM_PAGE>
@@ -37,18 +37,14 @@ type Props = ScreenProps<typeof NAV_ROUTES.FITNESS_PROGRAM_PAGE>
 /** The days of a program, with what is done of them. */
 export function FitnessProgramPage({ route }: Props) {
   const { programId } = route.params
-  const dispatch = useDispatch()
-  const store = useStore<RootState>()
   const program = useSelector(selectProgramsWithProgress).find(({ id }) => id === programId)
-  useEffect(() => {
-    if (selectPrograms(store.getState()).length) return
-    dispatch(request(fitnessProgramActions.GET_FITNESS_PROGRAMS))
-    dispatch(request(fitnessProgramActions.GET_SAVED_PROGRAMS))
-  }, [dispatch, store])
-
+  const load = useLoad(program, request(fitnessProgramActions.GET_FITNESS_PROGRAMS))
+  if (!program) return <LoadState load={load} what="program" />
   return (
     <ThemeProvider palette={LightPalette}>
-      <DEPPageContainer>{program ? <Program {...program} /> : null}</DEPPageContainer>
+      <DEPPageContainer>
+        <Program {...program} />
+      </DEPPageContainer>
     </ThemeProvider>
   )
 }

@@ -1,10 +1,11 @@
-import { useEffect } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { Text } from '#/components/base/Text'
 import { NavigationAwareKeyboardAvoidingView } from '#/components/layout/NavigationAwareKeyboardAvoidingView'
+import { LoadState } from '#/components/lists/LoadState'
 import { ContentPanel } from '#/components/panels/ContentPanel'
 import { request } from '#/core/requests/request'
+import { useLoad } from '#/core/requests/useLoad'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
@@ -12,11 +13,11 @@ import { fitnessProgramActions } from '#/fitness/programs/requests'
 import { selectPrograms } from '#/fitness/programs/selectors'
 
 export function FitnessProgramSelectionPage() {
-  const dispatch = useDispatch()
   const programs = useSelector(selectPrograms)
-  useEffect(() => {
-    dispatch(request(fitnessProgramActions.GET_FITNESS_PROGRAMS))
-  }, [dispatch])
+  const load = useLoad(programs, request(fitnessProgramActions.GET_FITNESS_PROGRAMS), {
+    refresh: 'onOpen',
+  })
+  if (load.state !== 'loaded') return <LoadState load={load} what="programs" />
   return (
     <ThemeProvider palette={LightPalette}>
       <NavigationAwareKeyboardAvoidingView>

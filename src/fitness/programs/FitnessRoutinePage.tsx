@@ -1,14 +1,13 @@
-import { useEffect } from 'react'
 import { ScrollView } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { Margin } from '#/components/base/spacing'
-import { LoadFailure } from '#/components/lists/LoadFailure'
-import { createErrorSelector } from '#/core/common/selectors'
+import { LoadState } from '#/components/lists/LoadState'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
+import { useLoad } from '#/core/requests/useLoad'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { FitnessInfoCard, FitnessStatusIcon } from '#/fitness/programs/FitnessInfoCard'
@@ -19,32 +18,25 @@ import { DEPPageContainer } from '#/training/kit/containers'
 
 type Props = ScreenProps<typeof NAV_ROUTES.FITNESS_ROUTINE_PAGE>
 
-const selectLoadError = createErrorSelector(fitnessProgramActions.GET_FITNESS_ROUTINE)
-
-const load = ({ program, routine }: Props['route']['params']) =>
-  request(fitnessProgramActions.GET_FITNESS_ROUTINE, {
-    routineId: routine.id,
-    programId: program.id,
-  })
-
 /** The exercises of one day of a program. */
 export function FitnessRoutinePage({ route }: Props) {
   const { program, routine } = route.params
   const dispatch = useDispatch()
   const loaded = useSelector(selectRoutineDetailsWithProgress)
-  const loadError = useSelector(selectLoadError)
-  useEffect(() => {
-    dispatch(load(route.params))
-  }, [dispatch, route.params])
-
   // Until this routine is loaded, the store holds another one, which must not run under this title.
   const exercises = (loaded?.id === routine.id && loaded.exercises) || []
+  const load = useLoad(
+    exercises,
+    request(fitnessProgramActions.GET_FITNESS_ROUTINE, {
+      routineId: routine.id,
+      programId: program.id,
+    }),
+  )
   const done = loaded?.exerciseCompleted ?? 0
   const start = () =>
     dispatch(navigate(NAV_ROUTES.FITNESS_EXERCISE_PAGE, { program, exerciseCompleted: done }))
 
-  if (!exercises.length && loadError !== undefined)
-    return <LoadFailure what="Exercises" onRetry={() => dispatch(load(route.params))} />
+  if (load.state !== 'loaded') return <LoadState load={load} what="exercises" />
   return (
     <ThemeProvider palette={LightPalette}>
       <DEPPageContainer>
@@ -62,7 +54,7 @@ export function FitnessRoutinePage({ route }: Props) {
             )
           })}
         </ScrollView>
-        <SubmitButton disabled={!exercises.length} onPress={start}>
+        <SubmitButton onPress={start}>
           {done > 0 && done < exercises.length ? 'Continue Exercise' : 'Start Exercise'}
         </SubmitButton>
       </DEPPageContainer>

@@ -17,6 +17,8 @@ const byOrder = ({ order: a = 0 }: Ordered, { order: b = 0 }: Ordered) => (a ?? 
 type Ordered = { order?: number | null }
 
 const getFitnessPrograms = new AsyncSaga(actions.GET_FITNESS_PROGRAMS, function* (): SagaGenerator {
+  // Without the progress a program would start anew.
+  yield* put(request(actions.GET_SAVED_PROGRAMS, undefined, noLoadingOverlay))
   const { data } = (yield* CmsService.getFitnessPrograms()).data
   if (!data) return
   const programs = data.map((program) => ({
