@@ -1,10 +1,10 @@
-import { useCallback, useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { Text, type TextProps } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
+import { EmptyResults } from '#/components/lists/EmptyResults'
+import { LoadState } from '#/components/lists/LoadState'
 import { ROLES } from '#/core/auth/roles'
-import { useOnReconnect } from '#/core/common/useOnReconnect'
 import { formatDate, parseISODate } from '#/core/dates/dates'
 import { handleOpenLinkInBrowser } from '#/core/links/links'
 import {
@@ -13,37 +13,33 @@ import {
   releaseVersionRecordsActions,
 } from '#/core/releases/requests'
 import { selectLatestReleaseVersionRecord } from '#/core/releases/slice'
-import { noLoadingOverlay, type RequestMeta, request } from '#/core/requests/request'
+import { request } from '#/core/requests/request'
+import { useLoad } from '#/core/requests/useLoad'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { Accessibility, Spacing } from '#/design/tokens'
 import { loggedInUserSelector } from '#/profile/selectors'
 
-const { GET_LATEST_RELEASE_VERSION_RECORD } = releaseVersionRecordsActions
-
 /** The notes of the latest release. */
 export function WhatsNewPage() {
-  const dispatch = useDispatch()
   const record = useSelector(selectLatestReleaseVersionRecord)
   const roles = useSelector(loggedInUserSelector)?.roles
   const includeRecruiterFeatures = roles?.includes(ROLES.RECRUITER) ?? false
-  const isEmpty = Object.keys(record).length === 0
-  const load = useCallback(
-    (meta?: RequestMeta) => {
-      dispatch(request(GET_LATEST_RELEASE_VERSION_RECORD, { includeRecruiterFeatures }, meta))
-    },
-    [dispatch, includeRecruiterFeatures],
+  const load = useLoad(
+    Object.keys(record).length > 0,
+    request(releaseVersionRecordsActions.GET_LATEST_RELEASE_VERSION_RECORD, {
+      includeRecruiterFeatures,
+    }),
+    { refresh: 'onOpen' },
   )
-  useEffect(() => load(), [load])
-  // The page may be behind another one, which the loading view would cover.
-  useOnReconnect(() => {
-    if (isEmpty) load(noLoadingOverlay)
-  })
-
+  if (load.state !== 'loaded') {
+    const empty = <EmptyResults header="No released versions configured" />
+    return <LoadState load={load} what="release notes" empty={empty} />
+  }
   return (
     <ThemeProvider palette={LightPalette}>
       <ScrollView tabIndex={0} style={styles.page} contentContainerStyle={styles.content}>
-        {isEmpty ? <Text>No released versions configured</Text> : <Release {...record} />}
+        <Release {...record} />
       </ScrollView>
     </ThemeProvider>
   )
