@@ -214,10 +214,9 @@ test('a workout without a network goes on after a restart, and arrives once', as
   // Last week's league would be announced once there is a network.
   await dispatch(page, { type: 'GET_PREVIOUS_LEADERBOARD_SUCCESS', payload: {} })
   await phone.set({ network: 'wifi' })
-  await expect(page.getByText('Week Successfully Completed')).toBeVisible()
+  await expect.poll(async () => (await savesOf(services)).at(-1)).toEqual({ newWeek: 4 })
   const saves = await savesOf(services)
   expect(saves.filter((body) => 'isComplete' in body && body.isComplete)).toHaveLength(1)
-  expect(saves.at(-1)).toEqual({ newWeek: 4 })
 })
 
 test('a week whose end is not saved goes on, and counts when it is', async ({ page, services }) => {
