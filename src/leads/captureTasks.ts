@@ -11,6 +11,7 @@ import { NavigationService } from '#/core/navigation/NavigationService'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { OfflineQueueItem } from '#/core/offline/actions'
+import { createUnsentSelector } from '#/core/offline/selectors'
 import { permissions } from '#/core/permissions/actions'
 import { requirePermission } from '#/core/permissions/tasks'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
@@ -95,7 +96,9 @@ export const sendMessageViaSMS = new AsyncSaga(
   function* ({ params, meta }): SagaGenerator {
     const userId = yield* ownId()
     yield* createLeadOnce(userId, { ...params, contactType: 'SMS' }, meta)
-    yield* put(successToast('Referral Sent', `A message was sent to ${params.phoneNumber}`))
+    // One toast at a time for what was queued: many messages may be sent at once.
+    const id = meta?.isRetry ? 'queuedMessageSent' : undefined
+    yield* put(successToast('Referral Sent', `A message was sent to ${params.phoneNumber}`, id))
     yield* put(sendMessageViaSMS.success(params))
     yield* logCreatedLead(userId, params)
     emptyRecruiterForm(params)
@@ -129,13 +132,19 @@ function emptyRecruiterForm(sent: SentLead) {
   form.restart({ leadType, recruitAssignedToMe, recruiterComponent })
 }
 
+const selectUnsentMessages = createUnsentSelector(referralActions.SEND_MESSAGE_VIA_SMS)
+
 /** Runs each time a message has been queued for lack of a network. */
 export function* sendMessageViaSMSQueuedOffline({
   payload,
 }: Action<{ payload: OfflineQueueItem }>): SagaGenerator {
   const { phoneNumber } = payload.params as { phoneNumber: string }
-  const text = `A message will be sent to ${phoneNumber} when you are online`
-  yield* put(successToast('Added to Queue', text))
+  const { length } = yield* select(selectUnsentMessages)
+  const messages =
+    length > 1 ? `${length} messages will be sent` : `A message will be sent to ${phoneNumber}`
+  const text = `${messages} when you are online`
+  // With its text as id, a batch has one toast for all its numbers.
+  yield* put(successToast('Added to Queue', text, text))
 }
 
 export const sendMessagesViaSMS = new AsyncSaga(

@@ -91,9 +91,12 @@ describe('form links by text message', () => {
     const answers: Answers = { [POST]: new Error('offline') }
     const { store, request, sent, toasts, errors } = start(answers)
     await request(referralActions.SEND_MESSAGES_VIA_SMS, { phoneNumbers: ['1', '', '2'] })
-    expect(toasts()).toEqual(
-      [1, 2].map((to) => `A message will be sent to ${to} when you are online`),
-    )
+    expect(
+      store
+        .getState()
+        .common.notifications.map(({ description }) => description)
+        .toArray(),
+    ).toEqual(['2 messages will be sent when you are online'])
     expect(selectReferralOfflineQueueCount(store.getState())).toBe(2)
 
     let calls = 0

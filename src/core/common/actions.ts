@@ -16,6 +16,8 @@ export interface ToastNotification {
   type: NotificationType
   title?: string
   description: string
+  /** The request whose failure it shows. When a later run of that request succeeds, the toast goes. */
+  failureOf?: string
 }
 
 export interface AddLoad {

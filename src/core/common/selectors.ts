@@ -18,6 +18,10 @@ export const selectNotifications = createSelector(
       .toArray(),
 )
 
+/** The toasts that show how a request has failed. */
+export const createFailureToastsSelector = (type: string) => (state: RootState) =>
+  state.common.notifications.filter(({ failureOf }) => failureOf === type)
+
 export const createIsLoadingSelector = (type: string) => (state: RootState) =>
   state.common.loads.get(type, false)
 

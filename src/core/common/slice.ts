@@ -1,5 +1,5 @@
 import { List, Map, Record, type RecordOf } from 'immutable'
-import { commonActions, type ToastNotification } from '#/core/common/actions'
+import { commonActions, NOTIFICATION_TYPES, type ToastNotification } from '#/core/common/actions'
 import { slice } from '#/core/store/slice'
 
 interface CommonFields {
@@ -30,6 +30,14 @@ export const CommonState = Record<CommonFields>({
   errors: Map(),
   online: true,
 })
+
+const isFailure = ({ type }: ToastNotification) => type === NOTIFICATION_TYPES.NEGATIVE
+
+const isSameFailure = (one: ToastNotification, other: ToastNotification) =>
+  isFailure(one) &&
+  isFailure(other) &&
+  one.title === other.title &&
+  one.description === other.description
 
 export const common = slice(CommonState(), (on) => {
   on.action(commonActions.ADD_LOAD, (state, { id, global, meta }) =>
@@ -63,11 +71,18 @@ export const common = slice(CommonState(), (on) => {
 
   on.action(commonActions.REMOVE_ERROR, (state, { id }) => state.deleteIn(['errors', id]))
 
-  on.action(commonActions.ADD_NOTIFICATION, (state, { notification }) =>
-    state.notifications.some(({ id }) => id === notification.id)
-      ? state
-      : state.update('notifications', (toasts) => toasts.push(notification)),
-  )
+  on.action(commonActions.ADD_NOTIFICATION, (state, { notification }) => {
+    const { notifications, online } = state
+    const isShown = notifications.some(
+      (toast) => toast.id === notification.id || isSameFailure(toast, notification),
+    )
+    if (isShown) return state
+    // Without a network a dozen requests fail at the start, and their toasts would cover the tabs for
+    // half a minute.
+    const kept =
+      !online && isFailure(notification) ? notifications.filterNot(isFailure) : notifications
+    return state.set('notifications', kept.push(notification))
+  })
 
   on.action(commonActions.REMOVE_NOTIFICATION, (state, { notification: { id, type } }) =>
     state.update('notifications', (toasts) =>

@@ -1,3 +1,4 @@
+import { delay, put } from 'typed-redux-saga'
 import {
   addError,
   commonActions,
@@ -7,7 +8,12 @@ import {
 import { selectNotifications } from '#/core/common/selectors'
 import { toastSagas } from '#/core/common/toasts'
 import { HttpFailure } from '#/core/http/HttpFailure'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { everyRequest } from '#/core/requests/register'
+import { type RequestMeta, request } from '#/core/requests/request'
+import { requestType } from '#/core/requests/requestType'
 import { SagaError } from '#/core/requests/SagaError'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { startStore } from '#/testing/store'
 
 beforeEach(() => jest.useFakeTimers())
@@ -78,4 +84,52 @@ test('without a network only the latest failure is shown, beside other toasts', 
     [undefined, 'C 2'],
     [undefined, 'done'],
   ])
+})
+
+describe('the toast of a failed request', () => {
+  const SAVE = requestType<{ ms?: number; fails?: boolean }>('SAVE')
+  const notSaved = notificationAction({ type: 'negative', description: 'Not saved' })
+
+  function startSaving(handler: (save: AsyncSaga<{ ms?: number; fails?: boolean }>) => unknown) {
+    const save = new AsyncSaga(SAVE, function* ({ params: { ms = 0, fails } }): SagaGenerator {
+      yield* delay(ms)
+      if (fails) throw new Error('500')
+      yield* put(save.success())
+    })
+    handler(save)
+    const { store } = startStore({}, toastSagas, () => everyRequest(save))
+    return {
+      store,
+      shown: () => selectNotifications(store.getState()).map(({ description }) => description),
+      async send(params: { ms?: number; fails?: boolean }, meta?: RequestMeta) {
+        store.dispatch(request(SAVE, params, meta))
+        await jest.advanceTimersByTimeAsync(0)
+      },
+    }
+  }
+
+  test.each<[string, Parameters<typeof startSaving>[0]]>([
+    ['of its error', (save) => save.catchWith('Not saved')],
+    ['of its own', (save) => save.catch(() => put(notSaved) as never)],
+  ])('%s goes when a later try succeeds', async (_, handler) => {
+    const { shown, send } = startSaving(handler)
+    await send({ ms: 100 })
+    await send({ fails: true })
+    await jest.advanceTimersByTimeAsync(100)
+    // The success of the run that began before says nothing about the one that failed.
+    expect(shown()).toEqual(['Not saved'])
+    await send({})
+    expect(shown()).toEqual([])
+  })
+
+  test('is left out without a network when nobody started the request by hand', async () => {
+    const { store, shown, send } = startSaving((save) => save.catchWith('Not saved'))
+    await send({ fails: true }, { quietOffline: true })
+    expect(shown()).toEqual(['Not saved'])
+    await jest.runOnlyPendingTimersAsync()
+    store.dispatch({ type: commonActions.OFFLINE })
+    await send({ fails: true }, { quietOffline: true })
+    expect(shown()).toEqual([])
+    expect(store.getState().common.errors.get(SAVE)).toBe('Not saved')
+  })
 })

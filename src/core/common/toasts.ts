@@ -1,4 +1,4 @@
-import { delay, fork, put, race, select, take, takeEvery } from 'typed-redux-saga'
+import { call, delay, fork, put, race, select, take, takeEvery } from 'typed-redux-saga'
 import {
   type AddErrorAction,
   commonActions,
@@ -8,9 +8,7 @@ import {
   type ToastNotification,
 } from '#/core/common/actions'
 import { selectCommon } from '#/core/common/selectors'
-import type { Action } from '#/core/requests/requestType'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
-import { storeActions } from '#/core/store/actions'
 
 export function* toastSagas(): SagaGenerator {
   yield* takeEvery(commonActions.ADD_ERROR, showError)
@@ -33,53 +31,30 @@ function* removeToasts(): SagaGenerator {
     }
     const { read } = yield* race({
       read: delay(displayTime(toast)),
-      gone: take((action: Action) => isRemovalOf(toast, action)),
+      gone: call(waitUntilGone, toast),
     })
     if (read) yield* put(removeNotification(toast))
   }
 }
 
-function isRemovalOf(toast: ToastNotification, action: Action) {
-  if (action.type === storeActions.RESET_STORE) return true
-  if (action.type !== commonActions.REMOVE_NOTIFICATION) return false
-  const { notification } = action as ReturnType<typeof removeNotification>
-  return notification.id === toast.id && notification.type === toast.type
+function* waitUntilGone(toast: ToastNotification): SagaGenerator {
+  while ((yield* select(selectCommon)).notifications.includes(toast)) yield* take('*')
 }
 
-/**
- * Shows a global error as a toast, unless one with the same text is visible. Without a network it
- * replaces the errors before it: a start lets a dozen requests fail, whose toasts would cover the tabs
- * for half a minute.
- */
+/** Shows a global error as a toast. */
 function* showError({ id, global, error }: AddErrorAction): SagaGenerator {
   if (!global) return
-  const toast = { title: titleOf(error), description: textOf(error) }
-  const { notifications, online } = yield* select(selectCommon)
-  if (notifications.some((shown) => hasWordsOf(shown, toast))) return
-  const replaced = notifications.filter(
-    ({ type }) => !online && type === NOTIFICATION_TYPES.NEGATIVE,
-  )
-  for (const shown of replaced) yield* put(removeNotification(shown))
-  const isTaken = notifications.some((shown) => shown.id === id && !replaced.includes(shown))
   yield* put(
     notificationAction({
       type: NOTIFICATION_TYPES.NEGATIVE,
-      ...toast,
-      ...(isTaken ? undefined : { id }),
+      title: fieldOf(error, 'title'),
+      description: fieldOf(error, 'message') ?? String(error || 'Error'),
+      failureOf: id,
     }),
   )
 }
-
-type Words = Pick<ToastNotification, 'title' | 'description'>
-
-const hasWordsOf = (one: Words, other: Words) =>
-  one.title === other.title && one.description === other.description
 
 function fieldOf(error: unknown, name: 'title' | 'message') {
   const value = (error as { [name]?: unknown } | null | undefined)?.[name as never]
   return value ? String(value) : undefined
 }
-
-const titleOf = (error: unknown) => fieldOf(error, 'title')
-
-const textOf = (error: unknown) => fieldOf(error, 'message') ?? String(error || 'Error')

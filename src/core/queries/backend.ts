@@ -2,7 +2,13 @@ import { useCallback, useRef } from 'react'
 import { useStore } from 'react-redux'
 import { backendUrl, parseResponse } from '#/core/api/backend'
 import { selectAuthUserToken, selectSessionUserId } from '#/core/auth/selectors'
-import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
+import {
+  NOTIFICATION_TYPES,
+  notificationAction,
+  removeNotification,
+  type ToastNotification,
+} from '#/core/common/actions'
+import { createFailureToastsSelector } from '#/core/common/selectors'
 import { HttpRequests, type HttpResponse } from '#/core/http/HttpRequests'
 import type { Schema } from '#/core/http/schemas'
 import type { Query } from '#/core/http/url'
@@ -78,12 +84,20 @@ interface Toast {
   description?: string
 }
 
+/** What a mutation remembers from when it was sent. */
+interface Sent {
+  sentBy: string | null
+  earlierFailures: Iterable<ToastNotification>
+}
+
 interface BackendMutationOptions<Answer, Params>
   extends Pick<UseMutationOptions<Answer, Error, Params>, 'gcTime' | 'scope'> {
   /** Keys, or beginnings of keys, of the queries that this change makes stale. */
   invalidates?: readonly QueryKey[]
   successToast?: Toast
   errorToast?: Toast | ((error: Error) => Toast)
+  /** For searches: a failure shows no toast once a newer call was made or `reset` was called. */
+  latestOnly?: boolean
   onSuccess?: (answer: Answer, params: Params) => void
   onError?: (error: Error, params: Params) => void
 }
@@ -106,32 +120,50 @@ export function useBackendMutation<Answer, Params = void>(
   send: (backend: BackendClient, params: Params) => Promise<Answer>,
   options: BackendMutationOptions<Answer, Params> = {},
 ) {
-  const { invalidates = [], successToast, errorToast, onSuccess, onError, ...rest } = options
+  const {
+    invalidates = [],
+    successToast,
+    errorToast,
+    latestOnly,
+    onSuccess,
+    onError,
+    ...rest
+  } = options
   const backend = useBackend()
   const store = useStore<RootState>()
   const userId = () => selectSessionUserId(store.getState())
 
+  const request = hashKey(mutationKey)
   function show(type: 'POSITIVE' | 'NEGATIVE', toast: Toast | undefined) {
     if (!toast) return
     const { title, description = '' } = toast
-    store.dispatch(notificationAction({ type: NOTIFICATION_TYPES[type], title, description }))
+    const failureOf = type === 'NEGATIVE' ? request : undefined
+    store.dispatch(
+      notificationAction({ type: NOTIFICATION_TYPES[type], title, description, failureOf }),
+    )
   }
 
   const sending = useRef<{ params: Params }>(null)
-  const { mutate, ...mutation } = useMutation<Answer, Params, Error, { sentBy: string | null }>({
+  const { mutate, reset, ...mutation } = useMutation<Answer, Params, Error, Sent>({
     ...rest,
     mutationKey,
     mutationFn: (params) => send(backend, params),
-    onMutate: () => ({ sentBy: userId() }),
-    onSuccess(answer, params, { sentBy }) {
+    onMutate: () => ({
+      sentBy: userId(),
+      earlierFailures: createFailureToastsSelector(request)(store.getState()),
+    }),
+    onSuccess(answer, params, { sentBy, earlierFailures }) {
       if (sentBy !== userId()) return
+      for (const toast of earlierFailures) store.dispatch(removeNotification(toast))
       for (const queryKey of invalidates) void refetchStale(queryKey)
       show('POSITIVE', successToast)
       onSuccess?.(answer, params)
     },
     onError(error, params, context) {
       if (context?.sentBy !== userId()) return
-      show('NEGATIVE', typeof errorToast === 'function' ? errorToast(error) : errorToast)
+      const isReplaced = latestOnly && sending.current?.params !== params
+      if (!isReplaced)
+        show('NEGATIVE', typeof errorToast === 'function' ? errorToast(error) : errorToast)
       onError?.(error, params)
     },
     onSettled(_answer, _error, params) {
@@ -147,5 +179,9 @@ export function useBackendMutation<Answer, Params = void>(
     },
     [mutate],
   )
-  return { ...mutation, mutate: mutateOnce }
+  const resetAll = useCallback(() => {
+    sending.current = null
+    reset()
+  }, [reset])
+  return { ...mutation, mutate: mutateOnce, reset: resetAll }
 }

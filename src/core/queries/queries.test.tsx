@@ -197,3 +197,41 @@ test('without a network a query fails at once, without retries', async () => {
   await waitFor(() => expect(result.current.isError).toBe(true))
   expect(queryFn).toHaveBeenCalledTimes(1)
 })
+
+test('a failed search shows a toast until the next one succeeds, and none once it is replaced', async () => {
+  const app = start()
+  const ends: Record<string, (status: number) => void> = {}
+  const search = (_: unknown, zip: string) =>
+    new Promise<string>((resolve, reject) => {
+      ends[zip] = (status) => (status === 200 ? resolve(zip) : reject(new Error(`${status}`)))
+    })
+  const { result } = await renderHook(
+    () =>
+      useBackendMutation(['find'], search, {
+        errorToast: { description: 'Not found' },
+        latestOnly: true,
+      }),
+    { wrapper: app.wrapper },
+  )
+  const find = (zip: string) => act(async () => result.current.mutate(zip))
+  const end = (zip: string, status: number) =>
+    act(async () => {
+      ends[zip]?.(status)
+      await new Promise((resolve) => setTimeout(resolve, 0))
+    })
+  const shown = () =>
+    app.store.getState().common.notifications.map(({ description }) => description)
+
+  await find('1')
+  await end('1', 500)
+  expect([...shown()]).toEqual(['Not found'])
+  await find('2')
+  await find('3')
+  await end('3', 200)
+  await end('2', 500)
+  expect([...shown()]).toEqual([])
+  await find('4')
+  await act(async () => result.current.reset())
+  await end('4', 500)
+  expect([...shown()]).toEqual([])
+})

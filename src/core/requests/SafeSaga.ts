@@ -1,7 +1,16 @@
 import { runSaga } from 'redux-saga'
 import { type CpsCallback, cps } from 'redux-saga/effects'
 import { call, getContext, put } from 'typed-redux-saga'
-import { type AddErrorAction, addError, commonActions, removeError } from '#/core/common/actions'
+import {
+  type AddErrorAction,
+  addError,
+  commonActions,
+  NOTIFICATION_TYPES,
+  type notificationAction,
+  removeError,
+  removeNotification,
+} from '#/core/common/actions'
+import { createFailureToastsSelector, selectIsOnline } from '#/core/common/selectors'
 import { queueActions } from '#/core/offline/actions'
 import { reporter } from '#/core/reporting/reporter'
 import {
@@ -15,6 +24,7 @@ import {
 import { type Action, type RequestType, successType } from '#/core/requests/requestType'
 import { type Outcome, Run } from '#/core/requests/runs'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import type { RootState } from '#/core/store/state'
 import { TASK_IO, type TaskIO } from '#/core/store/taskRunner'
 
 export type TaskBody<P> = (action: RequestAction<P>) => SagaGenerator<unknown>
@@ -105,10 +115,14 @@ export class SafeSaga<P = undefined, R = undefined> {
     const run = action.run ?? new Run()
     run.begin(this.id)
     const io = yield* getContext<TaskIO>(TASK_IO)
+    const state = () => io.getState() as RootState
+    const earlierFailures = createFailureToastsSelector(this.id)(state())
     const dispatch = (next: Action) => {
-      const answer = io.dispatch(next)
+      const answer = io.dispatch(withFailureToast(next, action, selectIsOnline(state())))
       const outcome = outcomeOf(this.id, next)
       if (outcome) run.settle(outcome)
+      if (outcome && !outcome.error)
+        for (const toast of earlierFailures) io.dispatch(removeNotification(toast))
       return answer
     }
     // Cancels through the effect: a `finally` that yields would let the calling saga go on.
@@ -138,6 +152,17 @@ export class SafeSaga<P = undefined, R = undefined> {
 }
 
 const report = (error: unknown) => reporter.captureException(error)
+
+/** Marks the toasts of a failed request as its own, and hides those that `quietOffline` leaves out. */
+function withFailureToast(next: Action, { type, meta }: RequestAction, isOnline: boolean): Action {
+  if (next.type === commonActions.ADD_ERROR && meta?.quietOffline && !isOnline)
+    return { ...next, global: false } as AddErrorAction
+  if (next.type !== commonActions.ADD_NOTIFICATION) return next
+  const { notification } = next as ReturnType<typeof notificationAction>
+  return notification.type === NOTIFICATION_TYPES.NEGATIVE
+    ? ({ ...next, notification: { ...notification, failureOf: type } } as Action)
+    : next
+}
 
 /** The outcome that an action dispatched by a request's own task reports, if any. */
 function outcomeOf(type: string, action: Action): Outcome | undefined {

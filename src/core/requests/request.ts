@@ -6,6 +6,8 @@ export interface RequestMeta {
   persistErrors?: boolean
   /** A failure that reaches the last handler is also shown as a toast. */
   globalErrors?: boolean
+  /** Nobody started the request by hand: without a network, a failure shows no toast. */
+  quietOffline?: boolean
   /** The full-screen loading view shows while the saga runs. */
   globalLoad?: boolean
   /** Without a response the request is queued and sent again, also after a restart of the app. */

@@ -80,7 +80,7 @@ export function useLoad<P>(
     // The newer request may have loaded something else, such as another category.
     replaced: isEmpty,
   }[phase]
-  const sendDue = useEffectEvent(() => send(run && noLoadingOverlay))
+  const sendDue = useEffectEvent(() => send({ ...(run && noLoadingOverlay), quietOffline: true }))
   // biome-ignore lint/correctness/useExhaustiveDependencies: another key is due anew
   useEffect(() => {
     if (isDue && isFocused) sendDue()

@@ -60,7 +60,7 @@ function Finder({
   const [isModalShown, setModalShown] = useState(false)
   /** Undefined while recruiters are searched by zip code. */
   const [regionId, setRegionId] = useState<number>()
-  const { data: recruiters, mutate, isIdle, isPending, isError } = useRecruiters()
+  const { data: recruiters, mutate, reset, isIdle, isPending, isError } = useRecruiters()
   const { scrollToRow, list } = useScrollToRow<Recruiter>()
   const hasSearched = !isIdle || Boolean(regionId)
 
@@ -87,6 +87,7 @@ function Finder({
     setModalShown(false)
     setTrayOpen(false)
     setRegionId(region)
+    reset()
     form.reset()
   }
   return (

@@ -24,7 +24,7 @@ export const useRecruiters = () =>
           newCms(encoded`recruiters-v2?filters[serviceZipCodes][$contains]=${zip}`),
         ),
       ),
-    { errorToast: { description: 'Error getting recruiters' } },
+    { errorToast: { description: 'Error getting recruiters' }, latestOnly: true },
   )
 
 const account = recordOf({ data: optional(recordOf({}, { avatar: text, id: text })) })
