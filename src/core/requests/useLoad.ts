@@ -40,12 +40,12 @@ interface Attempt {
  *
  * `held` is what the page has to show; an empty list, null, undefined and false count as nothing. While
  * there is nothing, the request is sent once, and again when it has failed and the network is back or
- * the page comes back into view. Only the first one shows the full-screen loading view. `LoadState`
- * draws what isn't `loaded`.
+ * the page comes back into view. Only the first one shows the full-screen loading view. Without a
+ * request, as for data that guests don't have, nothing is loaded. `LoadState` draws what isn't `loaded`.
  */
 export function useLoad<P>(
   held: unknown,
-  load: RequestAction<P>,
+  load: RequestAction<P> | null,
   { refresh }: LoadOptions = {},
 ): Load {
   const dispatch = useDispatch()
@@ -54,7 +54,7 @@ export function useLoad<P>(
   const userId = useSelector(selectSessionUserId)
   const isEmpty = isNothing(held)
 
-  const key = JSON.stringify([load.type, load.params, userId])
+  const key = JSON.stringify([load?.type, load?.params, userId])
   const begin = (): Attempt => ({ key, phase: isEmpty || refresh ? 'due' : 'answered' })
   const [attempt, setAttempt] = useState(begin)
   const { phase, run, wasOffline, wasAway } = attempt
@@ -63,6 +63,7 @@ export function useLoad<P>(
   else if (!isFocused && !wasAway) setAttempt({ ...attempt, wasAway: true })
 
   function send(meta?: RequestMeta) {
+    if (!load) return
     const run = new Run()
     setAttempt({ key, phase: 'running', run })
     dispatch({ ...load, meta: { ...load.meta, ...meta }, run })
@@ -73,7 +74,7 @@ export function useLoad<P>(
   }
 
   const isDue = {
-    due: true,
+    due: load !== null,
     running: false,
     answered: isOnline && ((refresh && wasOffline) || (refresh === 'onFocus' && wasAway)),
     failed: isOnline && (wasOffline || wasAway),

@@ -1,9 +1,9 @@
 import { put, select } from 'typed-redux-saga'
 import { CmsService } from '#/core/cms/CmsService'
-import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
 import { config } from '#/core/config/config'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
+import { SagaError } from '#/core/requests/SagaError'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { awaitingTrainingActions as actions } from '#/training/requests'
 import { selectAllQuestions } from '#/training/selectors'
@@ -26,17 +26,12 @@ function* readQuestions() {
 const fetchPackingLists = new AsyncSaga(actions.FETCH_PACKING_LISTS, function* (): SagaGenerator {
   const { data } = yield* CmsService.fetchPackingLists()
   yield* put(fetchPackingLists.success(data))
-}).catch(function* (error): SagaGenerator {
-  // The save of the ticks shares this toast, so it isn't the error's own.
-  yield* put(fetchPackingLists.error(error, false))
-  yield* put(
-    notificationAction({
-      id: 'packingListError',
-      type: NOTIFICATION_TYPES.NEGATIVE,
-      title: 'Failed to Get Packing Lists',
-      description: 'Packing Lists could not be retrieved.',
-    }),
-  )
+}).catch(function* (): SagaGenerator {
+  const failure = {
+    title: 'Failed to Get Packing Lists',
+    message: 'Packing Lists could not be retrieved.',
+  }
+  yield* put(fetchPackingLists.error(new SagaError(failure)))
 })
 
 const getBmtPackingListPdf = new AsyncSaga(
