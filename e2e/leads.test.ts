@@ -40,6 +40,8 @@ test('ten leads that were taken offline arrive after the next start, once each',
     await page.getByRole('button', { name: 'Send Button' }).press('Enter')
     await expect(page.getByText(String(index + 1), { exact: true })).toBeVisible()
   }
+  await expect(page.getByText('Added to Queue')).toHaveCount(1)
+  await expect(page.getByText('10 messages will be sent when you are online')).toBeVisible()
   await expect.poll(async () => (await phone.kept()).records).toContain('fair9@demo.test')
 
   await page.reload()

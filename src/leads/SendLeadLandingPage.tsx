@@ -1,4 +1,3 @@
-import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
@@ -10,6 +9,7 @@ import { LightScreen } from '#/components/navigation/LightScreen'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { request } from '#/core/requests/request'
+import { useLoad } from '#/core/requests/useLoad'
 import { BarcodeQr } from '#/design/icons/BarcodeQr'
 import { BarcodeQrCustom } from '#/design/icons/BarcodeQrCustom'
 import { FileUser } from '#/design/icons/FileUser'
@@ -21,9 +21,9 @@ import {
   StudentRecruiterWarning,
 } from '#/leads/banners'
 import { OfflineModeBanner } from '#/leads/offline/OfflineModeBanner'
-import { referralActions } from '#/leads/requests'
+import { useEventTypes } from '#/leads/useEventTypes'
 import { userActions } from '#/profile/requests'
-import { loggedInUserIdSelector } from '#/profile/selectors'
+import { loggedInUserIdSelector, militaryRankSelector } from '#/profile/selectors'
 
 const WAYS = [
   {
@@ -50,10 +50,12 @@ const WAYS = [
 export function SendLeadLandingPage() {
   const dispatch = useDispatch()
   const id = useSelector(loggedInUserIdSelector)
-  useEffect(() => {
-    dispatch(request(referralActions.GET_SECONDARY_SOURCES))
-    if (id) dispatch(request(userActions.FETCH_RECRUITER_EXPERIENCE_DATA, { id }))
-  }, [dispatch, id])
+  useEventTypes()
+  useLoad(
+    useSelector(militaryRankSelector),
+    id ? request(userActions.FETCH_RECRUITER_EXPERIENCE_DATA, { id }) : null,
+    { refresh: 'onOpen' },
+  )
 
   return (
     <LightScreen>

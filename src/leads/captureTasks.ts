@@ -4,7 +4,7 @@ import { analyticsActions } from '#/core/analytics/requests'
 import { ApiService } from '#/core/api/ApiService'
 import { ownId } from '#/core/auth/currentUser'
 import { selectSessionUserId } from '#/core/auth/selectors'
-import { successToast } from '#/core/common/actions'
+import { removeNotification, successToast } from '#/core/common/actions'
 import { getFormById } from '#/core/forms/registry'
 import { responseStatus } from '#/core/http/HttpFailure'
 import { NavigationService } from '#/core/navigation/NavigationService'
@@ -142,9 +142,10 @@ export function* sendMessageViaSMSQueuedOffline({
   const { length } = yield* select(selectUnsentMessages)
   const messages =
     length > 1 ? `${length} messages will be sent` : `A message will be sent to ${phoneNumber}`
-  const text = `${messages} when you are online`
-  // With its text as id, a batch has one toast for all its numbers.
-  yield* put(successToast('Added to Queue', text, text))
+  const toast = successToast('Added to Queue', `${messages} when you are online`, 'messagesQueued')
+  // One for all numbers: those of a batch, or of a busy hour, would cover the page for a minute.
+  yield* put(removeNotification(toast.notification))
+  yield* put(toast)
 }
 
 export const sendMessagesViaSMS = new AsyncSaga(

@@ -3,7 +3,7 @@ import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { target } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
-import { noLoadingOverlay, request } from '#/core/requests/request'
+import { noLoadingOverlay, type RequestMeta, request } from '#/core/requests/request'
 import { FEATURES } from '#/core/toggles/requests'
 import { useFeatureEnabled } from '#/core/toggles/useFeatureEnabled'
 import { BarcodeQr } from '#/design/icons/BarcodeQr'
@@ -72,14 +72,15 @@ export function LeadsSection() {
   )
 }
 
+const POLL: RequestMeta = { ...noLoadingOverlay, quietOffline: true }
+
 /** Loads the referrals at once and every few minutes, while the dashboard is on show. */
 function useReferralRefresh() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   useEffect(() => {
     const refresh = () => {
-      if (navigation.isFocused())
-        dispatch(request(referralActions.GET_REFERRALS, undefined, noLoadingOverlay))
+      if (navigation.isFocused()) dispatch(request(referralActions.GET_REFERRALS, undefined, POLL))
     }
     refresh()
     const timer = setInterval(refresh, REFRESH_INTERVAL_MS)

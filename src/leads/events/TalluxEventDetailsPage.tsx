@@ -6,6 +6,7 @@ import { Spinner } from '#/components/base/Spinner'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { Text } from '#/components/base/Text'
 import { PageScroll } from '#/components/layout/PageScroll'
+import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
 import { LightScreen } from '#/components/navigation/LightScreen'
@@ -13,6 +14,7 @@ import { ContentPanel } from '#/components/panels/ContentPanel'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
+import { queryLoad } from '#/core/queries/queryLoad'
 import { request } from '#/core/requests/request'
 import { shareActions } from '#/core/sharing/requests'
 import { CInfo } from '#/design/icons/CInfo'
@@ -38,9 +40,10 @@ import { QRCodeCard } from '#/qrcodes/card/QRCodeCard'
 /** One event: the code of its lead form, and who came through it. */
 export function TalluxEventDetailsPage({ route }: ScreenProps<'Event Details'>) {
   const dispatch = useDispatch()
-  const { data: events, isLoading } = useTalluxEvents()
-  const event = chooseEvent(route.params ?? {}, events)
-  const { isLoading: isLoadingLeads, load } = useReferralLoad()
+  const events = useTalluxEvents()
+  const event = chooseEvent(route.params ?? {}, events.data)
+  const load = queryLoad({ ...events, data: event })
+  const leadsLoad = useReferralLoad()
   const leads = useTalluxEventLeads(event?.eventId)
   const userId = useSelector(loggedInUserIdSelector) ?? ''
   const url = recruiterProfileUrl(userId, undefined, event?.eventId)
@@ -48,12 +51,21 @@ export function TalluxEventDetailsPage({ route }: ScreenProps<'Event Details'>) 
   const { qrRef, saveQrImage } = useSaveQrImage()
   const { date, time, hasEnded } = (event && eventTimes(event)) ?? {}
 
+  if (load.state === 'failed')
+    return (
+      <LightScreen>
+        <LoadState load={load} what="event" />
+      </LightScreen>
+    )
   return (
     <LightScreen>
       <ContentPanel>
         <PageScroll
           refreshControl={
-            <ThemedRefreshControl refreshing={isLoadingLeads || isLoading} onRefresh={load} />
+            <ThemedRefreshControl
+              refreshing={leadsLoad.isLoading || events.isLoading}
+              onRefresh={leadsLoad.reload}
+            />
           }
         >
           {hasEnded ? (
@@ -61,7 +73,7 @@ export function TalluxEventDetailsPage({ route }: ScreenProps<'Event Details'>) 
               THIS EVENT HAS ENDED
             </Text>
           ) : null}
-          {isLoading ? (
+          {events.isLoading ? (
             <View style={styles.loading}>
               <Spinner size="large" accessibilityLabel="App Loading" />
             </View>

@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { Text } from '#/components/base/Text'
 import { ListItem } from '#/components/lists/ListItem'
+import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
@@ -22,7 +23,7 @@ import { useReferralLoad } from '#/leads/useReferralLoad'
 export function TalluxEventLeadsPage({ route }: ScreenProps<'Event Leads'>) {
   const dispatch = useDispatch()
   const leads = useTalluxEventLeads(route.params?.event.eventId)
-  const { isLoading, load } = useReferralLoad()
+  const load = useReferralLoad()
   return (
     <LightScreen>
       <PrimaryFlatList
@@ -41,8 +42,12 @@ export function TalluxEventLeadsPage({ route }: ScreenProps<'Event Leads'>) {
             <ListItemDivider />
           </>
         }
+        contentContainerStyle={styles.content}
+        ListEmptyComponent={<LoadState load={load} what="leads" loading={null} empty={null} />}
         ListFooterComponent={<ListItemDivider />}
-        refreshControl={<ThemedRefreshControl refreshing={isLoading} onRefresh={load} />}
+        refreshControl={
+          <ThemedRefreshControl refreshing={load.isLoading} onRefresh={load.reload} />
+        }
       />
       <SubmitButton onPress={() => dispatch(navigate(NAV_ROUTES.REFERRAL_LOG_PAGE))}>
         View All Leads
@@ -73,6 +78,7 @@ function EventLeadRow({ item }: { item: ReferralListItem }) {
 }
 
 const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
   list: { flex: 1, backgroundColor: LightPalette.background.level0 },
   header: { padding: Spacing.m },
   contact: { flex: 1, gap: Spacing.xxs },

@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Heading } from '#/components/base/Heading'
-import { Spinner } from '#/components/base/Spinner'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
-import { LoadFailure } from '#/components/lists/LoadFailure'
+import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { PrimarySectionList } from '#/components/lists/PrimarySectionList'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
 import { LightScreen } from '#/components/navigation/LightScreen'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
+import { queryLoad } from '#/core/queries/queryLoad'
 import { AngleRight } from '#/design/icons/AngleRight'
 import { LightPalette } from '#/design/palettes'
 import { IconSizes, Spacing } from '#/design/tokens'
@@ -28,30 +28,25 @@ import { useTalluxEvents } from '#/leads/events/useTalluxEvents'
 
 /** The recruiter's events of the recruiting system. */
 export function TalluxEventsPage() {
-  const { data: events, isError, isLoading, refetch } = useTalluxEvents()
+  const query = useTalluxEvents()
   return (
     <LightScreen>
       <View style={styles.page}>
-        {events?.length ? (
-          <EventList events={events} />
-        ) : isLoading ? (
-          <View style={styles.message}>
-            <Spinner size="large" />
-          </View>
-        ) : isError ? (
-          <LoadFailure what="Events" onRetry={() => void refetch()} />
-        ) : (
-          <View style={styles.message}>
-            <Heading>No Events Scheduled</Heading>
-            <Text style={styles.centered}>
-              Create an event in TALLUX to view your upcoming events in Vantor.
-            </Text>
-          </View>
-        )}
+        <LoadState load={queryLoad(query)} what="events" empty={<NoEvents />} />
+        {query.data?.length ? <EventList events={query.data} /> : null}
       </View>
     </LightScreen>
   )
 }
+
+const NoEvents = () => (
+  <View style={styles.message}>
+    <Heading>No Events Scheduled</Heading>
+    <Text style={styles.centered}>
+      Create an event in TALLUX to view your upcoming events in Vantor.
+    </Text>
+  </View>
+)
 
 function EventList({ events }: { events: readonly TalluxCalendarEvent[] }) {
   const dispatch = useDispatch()

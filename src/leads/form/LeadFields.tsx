@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { useForm } from 'react-final-form'
 import { StyleSheet, View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { Text } from '#/components/base/Text'
 import { RenderDatePicker } from '#/components/form/DatePicker'
 import { fieldOf } from '#/components/form/Field'
@@ -18,13 +18,12 @@ import {
   required,
 } from '#/components/form/validators'
 import { refreshForm } from '#/core/forms/refreshForm'
-import { request } from '#/core/requests/request'
 import { LightPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
 import { selectRecruitingType } from '#/home/questionnaire/selectors'
 import { TYPES_OF_COMPONENT, TYPES_OF_LEADS } from '#/leads/options'
-import { type LeadFields as Fields, referralActions } from '#/leads/requests'
-import { selectSecondarySources } from '#/leads/selectors'
+import type { LeadFields as Fields } from '#/leads/requests'
+import { useEventTypes } from '#/leads/useEventTypes'
 import {
   isRecruiterSelector,
   loggedInRecruiterComponentSelector,
@@ -49,14 +48,10 @@ export function useLeadDefaults(): LeadFormValues {
 
 /** The application that a recruiter fills in for a prospect. */
 export function LeadFields() {
-  const dispatch = useDispatch()
   const form = useForm<LeadFormValues>()
   const isRecruiter = useSelector(isRecruiterSelector)
-  const eventTypes = useSelector(selectSecondarySources)
+  const eventTypes = useEventTypes()
   const { recruiterComponent, recruitAssignedToMe, leadType } = useLeadDefaults()
-  useEffect(() => {
-    dispatch(request(referralActions.GET_SECONDARY_SOURCES))
-  }, [dispatch])
   // The profile can load after the form was opened: what has been typed by then stays.
   useEffect(() => {
     refreshForm(form, { recruiterComponent, recruitAssignedToMe, leadType })

@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { ScrollView } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { Text } from '#/components/base/Text'
@@ -19,7 +19,7 @@ import {
 } from '#/leads/banners'
 import { useRecruiterInformation } from '#/leads/recruiterRecord'
 import { referralActions } from '#/leads/requests'
-import { selectSecondarySources } from '#/leads/selectors'
+import { useEventTypes } from '#/leads/useEventTypes'
 import { CustomApplicationPageTextContainer } from '#/qrcodes/card/customQrParts'
 
 type CustomLink = { secondarySource?: string; notes?: string }
@@ -45,15 +45,11 @@ export function CustomApplicationPage() {
 CustomApplicationPage.navigationOptions = { title: 'Custom Application Link' }
 
 function CustomApplicationForm({ onNext }: { onNext: () => void }) {
-  const dispatch = useDispatch()
-  const eventTypes = useSelector(selectSecondarySources)
+  const eventTypes = useEventTypes()
   const { secondarySource } = useFormValues<CustomLink>()
   const [hasNotes, setHasNotes] = useState(false)
   // The next step prints the recruiter's record.
   useRecruiterInformation()
-  useEffect(() => {
-    dispatch(request(referralActions.GET_SECONDARY_SOURCES))
-  }, [dispatch])
 
   return (
     <ContentPanel>

@@ -6,6 +6,7 @@ import { fieldOf } from '#/components/form/Field'
 import { MAX_LENGTH } from '#/components/form/limits'
 import { RenderSearchBox } from '#/components/form/SearchBox'
 import { VNForm } from '#/components/form/VNForm'
+import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider, UnreadIndicator } from '#/components/lists/listParts'
 import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
@@ -14,6 +15,7 @@ import { REFERRAL_LOG_FILTERS_OPEN } from '#/components/panels/SettingsPanel'
 import { setTrayOpen, usePageTray } from '#/components/panels/tray'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { action } from '#/core/requests/requestType'
+import type { Load } from '#/core/requests/useLoad'
 import { accessibilityElementsHidden } from '#/core/utils/accessibility'
 import { Options } from '#/design/icons/Options'
 import { DarkPalette, LightPalette } from '#/design/palettes'
@@ -33,7 +35,8 @@ import { keyboard } from '#/platform/keyboard'
 export function ReferralLogPage({ navigation }: ScreenProps<'ReferralLogPage'>) {
   const dispatch = useDispatch()
   const items = useSelector(selectFilteredReferrals)
-  const { isRefreshing, refresh } = useRefresh(items.length === 0)
+  const load = useReferralLoad()
+  const { isRefreshing, refresh } = useRefresh(load, items.length === 0)
   const linkSends = useLinkSends(refresh)
   const isTrayOpen = usePageTray(REFERRAL_LOG_FILTERS_OPEN, navigation)
   useEffect(() => {
@@ -58,6 +61,8 @@ export function ReferralLogPage({ navigation }: ScreenProps<'ReferralLogPage'>) 
             keyExtractor={({ id }) => id}
             renderItem={({ item }) => <ProspectRow item={item} linkSends={linkSends} />}
             ItemSeparatorComponent={ListItemDivider}
+            contentContainerStyle={styles.content}
+            ListEmptyComponent={<LoadState load={load} what="leads" loading={null} empty={null} />}
             refreshControl={<ThemedRefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
           />
         </View>
@@ -86,19 +91,16 @@ function FilterButton() {
   )
 }
 
-/** Shows the spinner of the first load only when there is nothing to show meanwhile. */
-function useRefresh(isEmpty: boolean) {
-  const { isLoading, load } = useReferralLoad()
-  const [showsSpinner, setShowsSpinner] = useState(isEmpty)
-  useEffect(() => {
-    if (isLoading) return () => setShowsSpinner(false)
-  }, [isLoading])
+/** Shows the spinner of a load that the user didn't start only when there is nothing else to show. */
+function useRefresh({ isLoading, reload }: Load, isEmpty: boolean) {
+  const [isRequested, setIsRequested] = useState(false)
+  if (isRequested && !isLoading) setIsRequested(false)
 
   function refresh() {
-    setShowsSpinner(true)
-    load()
+    setIsRequested(true)
+    reload()
   }
-  return { isRefreshing: showsSpinner && isLoading, refresh }
+  return { isRefreshing: isLoading && (isRequested || isEmpty), refresh }
 }
 
 const SEARCH_DELAY_MS = 1000
@@ -151,6 +153,7 @@ function LeadSearch() {
 }
 
 const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
   page: { flex: 1, backgroundColor: LightPalette.background.level0 },
   list: { flex: 1 },
   search: {

@@ -5,6 +5,7 @@ import { Button } from '#/components/base/Button'
 import { authActions } from '#/core/auth/actions'
 import { selectAuthUserTokenData } from '#/core/auth/selectors'
 import { noLoadingOverlay, request } from '#/core/requests/request'
+import { useSendRequest } from '#/core/store/useSendRequest'
 import { Spacing } from '#/design/tokens'
 import type { ReferralItem } from '#/leads/records'
 import { referralActions } from '#/leads/requests'
@@ -18,29 +19,31 @@ import { alert } from '#/platform/alert'
 /** Scrolls what is known of a referral, with their personal data at the end. */
 export function PersonalDataArea({ item, children }: { item: ReferralItem; children: ReactNode }) {
   const dispatch = useDispatch()
+  const sendRequest = useSendRequest()
   const claims = useSelector(selectAuthUserTokenData)
   const listed = useSelector(selectReferrals)
   const data = useSelector(selectPiiData)
   const [isOpen, setIsOpen] = useState(false)
   const [needsCode, setNeedsCode] = useState(false)
 
-  function open() {
-    dispatch(request(referralActions.GET_PII_DATA, { referralId: item.id }))
+  async function open() {
     setIsOpen(true)
+    const { error } = await sendRequest(referralActions.GET_PII_DATA, { referralId: item.id })
+    if (error) setIsOpen(false)
   }
 
   const isOpening = useRef(true)
   const openIfGranted = useEffectEvent(() => {
     const isKnown = isOpening.current || listed.some(({ id }) => id === item.id)
     isOpening.current = false
-    if (isKnown && personalDataAccess(claims) === 'granted') open()
+    if (isKnown && personalDataAccess(claims) === 'granted') void open()
   })
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new token or list can allow it
   useEffect(() => openIfGranted(), [claims, listed])
 
   function requestAccess() {
     const access = personalDataAccess(claims)
-    if (access === 'granted') return open()
+    if (access === 'granted') return void open()
     if (access === 'needsCode') {
       setNeedsCode(true)
       dispatch(request(authActions.REQUEST_PII_ACCESS_EMAIL, undefined, noLoadingOverlay))

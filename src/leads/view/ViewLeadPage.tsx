@@ -1,18 +1,18 @@
 import { useEffect, useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { CornerButton } from '#/components/base/CornerButton'
 import { LightScreen } from '#/components/navigation/LightScreen'
 import { contactActions } from '#/components/sheets/contactActions'
 import { showActionSheet } from '#/components/sheets/showActionSheet'
 import type { ScreenNavigation, ScreenProps } from '#/core/navigation/screen'
-import { noLoadingOverlay, request } from '#/core/requests/request'
+import { noLoadingOverlay } from '#/core/requests/request'
 import { HorizontalEllipses } from '#/design/icons/HorizontalEllipses'
 import { DarkPalette, LightPalette } from '#/design/palettes'
 import { FontSizes, Spacing } from '#/design/tokens'
 import type { ReferralListItem } from '#/leads/records'
-import { referralActions } from '#/leads/requests'
-import { selectReferrals, selectSecondarySources } from '#/leads/selectors'
+import { selectReferrals } from '#/leads/selectors'
+import { useEventTypes } from '#/leads/useEventTypes'
 import { PersonalDataArea } from '#/leads/view/PersonalDataArea'
 import { ProspectData } from '#/leads/view/ProspectData'
 import { prospectRows } from '#/leads/view/rows'
@@ -28,12 +28,8 @@ ViewLeadPage.navigationOptions = { title: 'View Lead' }
 type ProspectProps = { item: ReferralListItem; navigation: ScreenNavigation }
 
 function Prospect({ item, navigation }: ProspectProps) {
-  const dispatch = useDispatch()
   const items = useSelector(selectReferrals)
-  const eventTypes = useSelector(selectSecondarySources)
-  useEffect(() => {
-    dispatch(request(referralActions.GET_SECONDARY_SOURCES, undefined, noLoadingOverlay))
-  }, [dispatch])
+  const eventTypes = useEventTypes(noLoadingOverlay)
 
   const isOpening = useRef(true)
   useEffect(() => {
