@@ -372,12 +372,16 @@ const walks: [
       [to('My Events'), 'County Fair', 'The events could not be loaded'],
       [row('Riverbend High School Career Day'), 'THIS EVENT HAS ENDED'],
       [button('View Event Leads'), 'View All Leads'],
-      [to('RecruitingQrCodesPage'), 'Business card'],
-      [to('RecruitingQrCodeDetailPage', { data: QR_CODE }), 'Drop Off Locations'],
+      [to('RecruitingQrCodesPage'), 'Business card', 'The QR codes could not be loaded'],
+      [
+        to('RecruitingQrCodeDetailPage', { data: QR_CODE }),
+        'Drop Off Locations',
+        'The drop offs could not be loaded',
+      ],
       [to('GenerateRecruiterQrCode'), 'Generate QR Code Form'],
       [to('EditRecruiterQrCodePage', { data: QR_CODE }), 'Edit QR Code'],
       [to('QrDropOffScanPage'), 'Scan QR Code to Identify'],
-      [to('QrDropOffFormPage', DROP_OFF), 'QR Drop Off Details'],
+      [to('QrDropOffFormPage', DROP_OFF), 'Select Location', 'The locations could not be loaded'],
       [to('QrDropOffLocationFormPage', DROP_OFF), 'Add New Location'],
       [to('ReferAFriendPage'), 'Share Your Referral Link'],
     ],
@@ -425,7 +429,7 @@ const walks: [
     'a unit',
     'unit',
     [
-      [to('UnitQrCodesPage'), 'ADD NEW UNIT'],
+      [to('UnitQrCodesPage'), 'ADD NEW UNIT', 'The QR codes could not be loaded'],
       [to('UnitQrCodeDetailPage', { data: UNIT }), 'Unit Description'],
       [to('GenerateUnitQrCodePage'), 'Add New Unit'],
       [to('EditUnitQrCodePage', { data: UNIT }), 'Edit Unit'],
@@ -444,7 +448,7 @@ for (const [whose, who, steps] of walks)
   })
 
 /** Known faults: these screens stay empty until they are opened again. */
-const notReloaded = ['Recently Updated', 'Hector Salas', 'Billet Code', 'Fast Track']
+const notReloaded = ['Recently Updated', 'Billet Code', 'Fast Track']
 
 /** Refused reads: a failure of the service would be repeated for seconds. */
 async function refuseReads({ answer }: Services) {

@@ -1,6 +1,5 @@
-import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { LoadingView } from '#/components/base/LoadingView'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { ThickDivider } from '#/components/lists/Divider'
@@ -9,15 +8,15 @@ import { useInFront } from '#/components/navigation/useInFront'
 import { config } from '#/core/config/config'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
-import { noLoadingOverlay, request } from '#/core/requests/request'
+import { queryLoad } from '#/core/queries/queryLoad'
+import { noLoadingOverlay } from '#/core/requests/request'
 import { FEATURES } from '#/core/toggles/requests'
 import { useFeatureEnabled } from '#/core/toggles/useFeatureEnabled'
 import { CalendarThin } from '#/design/icons/CalendarThin'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { mapEventTypeValueToLabel } from '#/leads/options'
-import { referralActions } from '#/leads/requests'
-import { selectSecondarySources } from '#/leads/selectors'
+import { useEventTypes } from '#/leads/useEventTypes'
 import type { User } from '#/profile/records'
 import { loggedInUserSelector, recruiterCodeSelector } from '#/profile/selectors'
 import type { Contact } from '#/qrcodes/card/CustomQrViewShot'
@@ -34,17 +33,13 @@ type QrCodeDetailsProps = { data: QrCode | undefined; isLoading?: boolean }
 
 /** Everything about one of the recruiter's codes. */
 export function QrCodeDetails({ data, isLoading = false }: QrCodeDetailsProps) {
-  const dispatch = useDispatch()
   const user = useSelector(loggedInUserSelector)
   const recruiterCode = useSelector(recruiterCodeSelector)
-  const eventTypes = useSelector(selectSecondarySources)
+  const eventTypes = useEventTypes(noLoadingOverlay)
   const hasDropOffs = useFeatureEnabled(FEATURES.ENABLE_QR_DROP_OFF)
   const dropOffs = useGetQrDropOffs(data?.sort)
   const verify = useVerifyQrCode()
   const { openInFront } = useInFront()
-  useEffect(() => {
-    dispatch(request(referralActions.GET_SECONDARY_SOURCES, undefined, noLoadingOverlay))
-  }, [dispatch])
 
   const startDropOff = () =>
     verify.mutate(sort, {
@@ -96,7 +91,7 @@ export function QrCodeDetails({ data, isLoading = false }: QrCodeDetailsProps) {
             {hasDropOffs ? (
               <QrDropOffLocations
                 qrDropOffs={dropOffs.data}
-                isLoading={isLoading || dropOffs.isFetching}
+                load={queryLoad({ ...dropOffs, isFetching: isLoading || dropOffs.isFetching })}
               />
             ) : null}
           </QrDetailsSections>

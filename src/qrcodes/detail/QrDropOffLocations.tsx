@@ -1,25 +1,34 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '#/components/base/Text'
 import { LoadingListItem } from '#/components/lists/LoadingListItem'
+import { LoadState } from '#/components/lists/LoadState'
 import { DATE_TIME_FORMAT, formatDate } from '#/core/dates/dates'
+import type { Load } from '#/core/requests/useLoad'
 import { Location } from '#/design/icons/Location'
 import { LightPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
 import { QrContentItem, QrInfoRow } from '#/qrcodes/detail/QrContentItem'
 import type { QrDropOff } from '#/qrcodes/records'
 
-type QrDropOffLocationsProps = { qrDropOffs?: readonly QrDropOff[]; isLoading?: boolean }
+type QrDropOffLocationsProps = {
+  qrDropOffs?: readonly QrDropOff[]
+  load: Load
+}
 
 /** Where printed copies of a code were left, and when. */
-export function QrDropOffLocations({ qrDropOffs = [], isLoading }: QrDropOffLocationsProps) {
-  if (isLoading) return <LoadingListItem />
+export function QrDropOffLocations({ qrDropOffs = [], load }: QrDropOffLocationsProps) {
+  if (load.isLoading) return <LoadingListItem />
   return (
     <QrContentItem title="Drop Off Locations" Icon={Location}>
-      {qrDropOffs.length === 0
-        ? 'No drop offs have been created yet.'
-        : qrDropOffs.map((dropOff, index) => (
-            <Entry key={dropOff.sort} dropOff={dropOff} isLast={index === qrDropOffs.length - 1} />
-          ))}
+      {load.state === 'failed' ? (
+        <LoadState load={load} what="drop offs" />
+      ) : qrDropOffs.length === 0 ? (
+        'No drop offs have been created yet.'
+      ) : (
+        qrDropOffs.map((dropOff, index) => (
+          <Entry key={dropOff.sort} dropOff={dropOff} isLast={index === qrDropOffs.length - 1} />
+        ))
+      )}
     </QrContentItem>
   )
 }

@@ -6,9 +6,11 @@ import { fieldOf } from '#/components/form/Field'
 import { FilteredPicker } from '#/components/form/FilteredPicker'
 import { InputBox } from '#/components/form/InputBox'
 import { required } from '#/components/form/validators'
+import { LoadState } from '#/components/lists/LoadState'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
+import { queryLoad } from '#/core/queries/queryLoad'
 import { confirm } from '#/platform/confirm'
 import { locationOptions } from '#/qrcodes/dropOffs/locationOptions'
 import { useCreateQrDropOff, useGetQrLocations } from '#/qrcodes/dropOffs/queries'
@@ -29,7 +31,9 @@ export function QrDropOffFormPage({ route, navigation }: ScreenProps<'QrDropOffF
   const dispatch = useDispatch()
   const { data } = route.params
   const { qrCode, status, newLocation } = data
-  const { data: locations = [], isLoading } = useGetQrLocations()
+  const query = useGetQrLocations()
+  const load = queryLoad(query)
+  const locations = locationOptions(query.data ?? [], newLocation)
   const { mutate, isPending } = useCreateQrDropOff()
 
   async function save({ location, notes }: DropOffValues) {
@@ -45,7 +49,7 @@ export function QrDropOffFormPage({ route, navigation }: ScreenProps<'QrDropOffF
     <QrForm<DropOffValues>
       submitLabel="SAVE DROP OFF DETAILS"
       loadingLabel="generating-qr-code"
-      isLoading={isPending || isLoading}
+      isLoading={isPending || query.isLoading}
       isComplete={({ location }) => Boolean(location && qrCode.name)}
       onSubmit={save}
     >
@@ -53,17 +57,21 @@ export function QrDropOffFormPage({ route, navigation }: ScreenProps<'QrDropOffF
       <QrFormHeading title="QR Drop Off Details">
         Provide details on this QR code for future context, comparison, and reporting.
       </QrFormHeading>
-      <Field
-        name="location"
-        component={FilteredPicker<string>}
-        validate={required}
-        label="Location Name"
-        accessibilityLabel="Location Name"
-        placeholder="Select Location"
-        placeholderTextColor="subtle"
-        searchPlaceholder="Search Location"
-        items={locationOptions(locations, newLocation)}
-      />
+      {load.state === 'failed' && !locations.length ? (
+        <LoadState load={load} what="locations" />
+      ) : (
+        <Field
+          name="location"
+          component={FilteredPicker<string>}
+          validate={required}
+          label="Location Name"
+          accessibilityLabel="Location Name"
+          placeholder="Select Location"
+          placeholderTextColor="subtle"
+          searchPlaceholder="Search Location"
+          items={locations}
+        />
+      )}
       <LongTextField
         name="notes"
         label="Notes"

@@ -1,10 +1,9 @@
-import { useSelector } from 'react-redux'
 import { fieldOf } from '#/components/form/Field'
 import { MAX_LENGTH } from '#/components/form/limits'
 import { RenderInputBox } from '#/components/form/RenderInputBox'
 import { SelectRender } from '#/components/form/Select'
 import { required } from '#/components/form/validators'
-import { selectSecondarySources } from '#/leads/selectors'
+import { useEventTypes } from '#/leads/useEventTypes'
 import { LongTextField } from '#/qrcodes/forms/LongTextField'
 import type { QrCodeBody } from '#/qrcodes/queries'
 
@@ -17,7 +16,7 @@ interface RecruiterQrValues {
 const Field = fieldOf<RecruiterQrValues>()
 
 export function RecruiterQrFields() {
-  const eventTypes = useSelector(selectSecondarySources)
+  const eventTypes = useEventTypes()
   return (
     <>
       <Field

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
+import { queryLoad } from '#/core/queries/queryLoad'
 import { recruiterCodeSelector } from '#/profile/selectors'
 import { getFilteredQrCodes, type QuickFilter } from '#/qrcodes/filters'
 import { QRCodeListItem } from '#/qrcodes/list/QRCodeListItem'
@@ -21,7 +22,7 @@ export function MyQRCodes({ route }: MyQRCodesProps) {
   return (
     <QrCodesList
       codes={getFilteredQrCodes({ text, quickFilters }, query.data ?? [])}
-      query={query}
+      load={queryLoad(query)}
       renderRow={(data) => (
         <QRCodeListItem
           data={data}

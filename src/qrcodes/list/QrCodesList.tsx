@@ -3,17 +3,19 @@ import { View } from 'react-native'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { styled } from '#/components/base/styled'
 import { EmptyResults } from '#/components/lists/EmptyResults'
+import { LoadFailed } from '#/components/lists/LoadState'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { PrimaryListWithLoader } from '#/components/lists/PrimaryListWithLoader'
+import type { Load } from '#/core/requests/useLoad'
 import { FindEvents } from '#/design/icons/FindEvents'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { QrCodesSearchForm } from '#/qrcodes/list/QrCodesSearchForm'
 
 type QrCodesListProps<Code> = {
-  /** What is left of the query's codes after the search. */
+  /** What the search leaves of the loaded codes. */
   codes: readonly Code[]
-  query: { isFetching: boolean; refetch: () => unknown }
+  load: Load
   renderRow: (code: Code) => ReactElement
   onSearch: (text: string) => void
   /** Below the search. */
@@ -26,7 +28,7 @@ type QrCodesListProps<Code> = {
 /** The page of a list of codes, with a search by name. */
 export const QrCodesList = <Code extends { sort: string }>({
   codes,
-  query,
+  load,
   renderRow,
   onSearch,
   filters,
@@ -37,12 +39,14 @@ export const QrCodesList = <Code extends { sort: string }>({
     <QrCodesListContainer>
       <PrimaryListWithLoader
         data={codes}
-        isLoading={query.isFetching}
-        onUserRequestedReload={query.refetch}
+        isLoading={load.isLoading}
+        onUserRequestedReload={load.reload}
         keyExtractor={({ sort }) => sort}
         renderItem={({ item }) => renderRow(item)}
         ItemSeparatorComponent={ListItemDivider}
-        ListEmptyComponent={NoQrCodes}
+        ListEmptyComponent={
+          load.state === 'failed' ? <LoadFailed what="QR codes" onRetry={load.reload} /> : NoQrCodes
+        }
         contentContainerStyle={{ flexGrow: 1 }}
         ListHeaderComponent={
           <QrCodesListHeader>
@@ -64,7 +68,7 @@ const NoQrCodes = () => (
   />
 )
 
-export const QrCodesListContainer = styled(View, (palette) => ({
+const QrCodesListContainer = styled(View, (palette) => ({
   flex: 1,
   backgroundColor: palette.background.level0,
 }))

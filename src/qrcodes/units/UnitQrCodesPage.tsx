@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
+import { queryLoad } from '#/core/queries/queryLoad'
 import { QrCodesList } from '#/qrcodes/list/QrCodesList'
 import { QrCodeListItem } from '#/qrcodes/units/QrCodeListItem'
 import { useGetUnitQrCodes } from '#/qrcodes/units/queries'
@@ -15,7 +16,7 @@ export function UnitQrCodesPage() {
   return (
     <QrCodesList
       codes={(query.data ?? []).filter(matches)}
-      query={query}
+      load={queryLoad(query)}
       renderRow={(data) => (
         <QrCodeListItem
           data={data}
