@@ -60,6 +60,11 @@ const questionnaire: Step = async (page) => {
   await dispatch(page, { type: 'GET_APP_QUESTIONS_SUCCESS', payload })
   await navigate(page, 'QuestionnaireModal')
 }
+/** Without those that the dashboard has loaded at the start. */
+const leads: Step = async (page) => {
+  await dispatch(page, { type: 'GET_REFERRALS_SUCCESS', payload: { referrals: [] } })
+  await navigate(page, 'ReferralLogPage')
+}
 const linkOrders: Step = async (page) => {
   await page.getByLabel('Enter Social Security Number').fill('900-11-2233')
   await press(page, 'Connect Orders Button')
@@ -178,7 +183,11 @@ const walks: [
       [to('MenuPage'), 'Manage your profile'],
       [tab('Bottom Menu Account Option'), 'Log Out'],
       [to('SettingsPage'), 'Notification Settings'],
-      [to('LeaderboardPage', { isPrevious: true }), 'Previous Leaderboard'],
+      [
+        to('LeaderboardPage', { isPrevious: true }),
+        'Previous Leaderboard',
+        'The leaderboards could not be loaded',
+      ],
       [to('LeaderboardModal', { title: 'Workout Done', pointValue: 10 }), '10PTS'],
       [to('AchievementsPage'), 'Word of Mouth'],
       [button('Regular, earned'), 'To Earn Regular'],
@@ -367,7 +376,7 @@ const walks: [
       [to('RecruiterQRCodePage'), 'Send Directly to a Recruiter'],
       [to('LeadRefinementCenterPage'), 'Send Application'],
       [to('SendReferralSMSPage'), 'Phone Number'],
-      [to('ReferralLogPage'), 'Hector Salas'],
+      [leads, 'Hector Salas', 'The leads could not be loaded'],
       [row('Ines Ibarra'), 'Middle Name'],
       [to('My Events'), 'County Fair', 'The events could not be loaded'],
       [row('Riverbend High School Career Day'), 'THIS EVENT HAS ENDED'],

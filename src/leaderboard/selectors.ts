@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect'
-import { createErrorSelector, createIsLoadingSelector } from '#/core/common/selectors'
+import { createIsLoadingSelector } from '#/core/common/selectors'
 import type { RootState } from '#/core/store/state'
 import type { LeaderboardMember, LeaderboardTask } from '#/leaderboard/records'
 import { leaderboardActions } from '#/leaderboard/requests'
@@ -20,6 +20,8 @@ export const selectPreviousWeekTeamMembers = (state: RootState) =>
   state.leaderboard.previousWeekTeamMembers
 export const selectHasViewed = (state: RootState) => state.leaderboard.hasViewed
 export const selectPreviousAllTasks = (state: RootState) => state.leaderboard.previousTasks
+/** Whether a board was fetched, which may be empty. */
+export const selectHasBoards = ({ leaderboardWeek }: RootState) => leaderboardWeek !== null
 /** Whether the boards and tasks are held since an earlier league week. */
 export const selectHasWeekEnded = ({ leaderboardWeek }: RootState) =>
   leaderboardWeek !== null && leaderboardWeek !== leagueWeek()
@@ -27,16 +29,10 @@ export const selectHasWeekEnded = ({ leaderboardWeek }: RootState) =>
 export const selectIsGettingCurrentLeaderboards = createIsLoadingSelector(
   leaderboardActions.FETCH_CURRENT_LEADERBOARDS,
 )
-export const selectCurrentLeaderboardsError = createErrorSelector(
-  leaderboardActions.FETCH_CURRENT_LEADERBOARDS,
-)
 export const selectIsGettingPreviousLeaderboards = createIsLoadingSelector(
   leaderboardActions.GET_PREVIOUS_LEADERBOARD,
 )
 const selectIsGettingRecruiterTeamLeaderboard = createIsLoadingSelector(
-  leaderboardActions.GET_RECRUITER_TEAM_LEADERBOARD,
-)
-export const selectRecruiterTeamError = createErrorSelector(
   leaderboardActions.GET_RECRUITER_TEAM_LEADERBOARD,
 )
 const selectIsGettingPreviousRecruiterTeamLeaderboard = createIsLoadingSelector(

@@ -1,7 +1,7 @@
-import { useCallback, useLayoutEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
-import { LoadFailure } from '#/components/lists/LoadFailure'
+import { NavigationProps, useNavigationProps } from '#/components/layout/NavigationProps'
+import { LoadState } from '#/components/lists/LoadState'
 import { createTopTabs } from '#/components/navigation/createTopTabs'
 import { lightTopTabBarOptions, type TopTabOptions } from '#/components/navigation/TopTabBar'
 import { leaderboardTabsByRole, leaderboardViewsByRole } from '#/core/navigation/byRole'
@@ -13,21 +13,22 @@ import {
 } from '#/core/navigation/routes'
 import type { AnyScreen } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
+import { joinLoads, useLoad } from '#/core/requests/useLoad'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { FontFamilies, FontSizes } from '#/design/tokens'
 import { LeagueRank, LeagueTab } from '#/leaderboard/page/LeagueTab'
 import { LeaderboardLoadingView, Notice } from '#/leaderboard/page/parts'
 import { CompletedTaskCount, TasksTab } from '#/leaderboard/page/TasksTab'
-import { TeamRank, TeamTab } from '#/leaderboard/page/TeamTab'
-import { useLeaderboardTab } from '#/leaderboard/page/tabProps'
+import { RecruitsTab, TeamRank, TeamTab } from '#/leaderboard/page/TeamTab'
 import { leaderboardActions, tasksRequest } from '#/leaderboard/requests'
 import {
-  selectCurrentLeaderboardsError,
   selectIsGettingCurrentLeaderboards,
   selectIsGettingPreviousLeaderboards,
   selectLeague,
+  selectPreviousAllTasks,
   selectPreviousWeekLeague,
+  selectTasks,
 } from '#/leaderboard/selectors'
 import { useFilteredNavForRole } from '#/profile/useFilteredNavForRole'
 import { userConnectionStatus } from '#/recruiters/connections/records'
@@ -44,43 +45,43 @@ const RecruiterTabs = () => (
       tabBarItemStyle: { minHeight: 60 },
     }}
   >
-    <Tabs.Screen name={R.RECRUITER_TEAM} component={TeamTab} options={{ title: 'Team' }} />
+    <Tabs.Screen name={R.RECRUITER_TEAM} component={RecruitsTab} options={{ title: 'Team' }} />
   </Tabs.Navigator>
 )
 
 function RecruitTabs() {
-  const dispatch = useDispatch()
-  const { isPrevious } = useLeaderboardTab()
-  const hasLeague = useSelector(selectLeague) !== null
-  const hadLeague = useSelector(selectPreviousWeekLeague) !== null
+  const navigationProps = useNavigationProps()
+  const { isPrevious = false } = navigationProps
+  const league = useSelector(selectLeague)
+  const previousLeague = useSelector(selectPreviousWeekLeague)
   const isLoading = [
     useSelector(selectIsGettingCurrentLeaderboards),
     useSelector(selectIsGettingPreviousLeaderboards),
   ].some(Boolean)
   const hasRecruiter =
     useSelector(getRecruiterConnectionSelector)?.status === userConnectionStatus.ACCEPTED
-  const hasFailed = useSelector(selectCurrentLeaderboardsError) !== undefined
 
-  const loadLeague = useCallback(() => {
-    const { GET_PREVIOUS_LEADERBOARD, FETCH_CURRENT_LEADERBOARDS } = leaderboardActions
-    if (!hasLeague)
-      dispatch(request(isPrevious ? GET_PREVIOUS_LEADERBOARD : FETCH_CURRENT_LEADERBOARDS))
-  }, [dispatch, isPrevious, hasLeague])
-  const loadTasks = useCallback(() => {
-    dispatch(request(tasksRequest(isPrevious)))
-  }, [dispatch, isPrevious])
-  function load() {
-    loadLeague()
-    loadTasks()
-  }
-  // Before the first paint, which would otherwise say that there is no league and no task.
-  useLayoutEffect(loadLeague, [loadLeague])
-  useLayoutEffect(loadTasks, [loadTasks])
+  const { GET_PREVIOUS_LEADERBOARD, FETCH_CURRENT_LEADERBOARDS } = leaderboardActions
+  const load = useLoad(
+    league,
+    request(isPrevious ? GET_PREVIOUS_LEADERBOARD : FETCH_CURRENT_LEADERBOARDS),
+  )
+  const tasksLoad = useLoad(
+    useSelector(isPrevious ? selectPreviousAllTasks : selectTasks),
+    request(tasksRequest(isPrevious)),
+    { refresh: 'onOpen' },
+  )
 
-  if (isLoading) return <LeaderboardLoadingView />
-  if (hasLeague || (isPrevious && hadLeague)) return <LeaderboardTabs hasRecruiter={hasRecruiter} />
+  if (isLoading || load.state === 'loading') return <LeaderboardLoadingView />
+  if (league || (isPrevious && previousLeague))
+    return (
+      <NavigationProps {...navigationProps} tasksLoad={tasksLoad}>
+        <LeaderboardTabs hasRecruiter={hasRecruiter} />
+      </NavigationProps>
+    )
   // After a start without a network the recruiter is unknown, too.
-  if (hasFailed) return <LoadFailure what="Leaderboards" onRetry={load} />
+  if (load.state === 'failed')
+    return <LoadState load={joinLoads(load, tasksLoad)} what="leaderboards" />
   return <NoLeaderboard hasRecruiter={hasRecruiter} />
 }
 

@@ -6,15 +6,13 @@ import { Margin } from '#/components/base/spacing'
 import { Text } from '#/components/base/Text'
 import { ThickDivider } from '#/components/lists/Divider'
 import { EmptyStateHeader, EmptyStateSubHeader } from '#/components/lists/emptyStateParts'
-import { LoadFailure } from '#/components/lists/LoadFailure'
+import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
 import { PrimarySectionList } from '#/components/lists/PrimarySectionList'
-import { createErrorSelector, createIsLoadingSelector } from '#/core/common/selectors'
 import { formatDate } from '#/core/dates/dates'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
-import { request } from '#/core/requests/request'
 import { now } from '#/core/time'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
@@ -27,12 +25,10 @@ import {
 } from '#/leaderboard/page/parts'
 import { useLeaderboardTab } from '#/leaderboard/page/tabProps'
 import type { LeaderboardTask } from '#/leaderboard/records'
-import { tasksRequest } from '#/leaderboard/requests'
 import {
   selectDailyTasks,
   selectPreviousAllTasks,
   selectPreviousTaskTabCounts,
-  selectTasks,
   selectTaskTabCounts,
   selectWeeklyTasks,
 } from '#/leaderboard/selectors'
@@ -44,17 +40,10 @@ const keyOf = ({ id, sort }: LeaderboardTask) => `${id}_${sort}`
 
 /** This week's tasks, or those that were completed last week. */
 export function TasksTab() {
-  const dispatch = useDispatch()
-  const { isPrevious } = useLeaderboardTab()
-  const type = tasksRequest(isPrevious)
-  const isEmpty = useSelector(isPrevious ? selectPreviousAllTasks : selectTasks).length === 0
-  const isLoading = useSelector(createIsLoadingSelector(type))
-  const hasFailed = useSelector(createErrorSelector(type)) !== undefined
-
+  const { isPrevious, tasksLoad: load } = useLeaderboardTab()
   // Without tasks the lists say that all are complete.
-  if (isEmpty && isLoading) return <LeaderboardLoadingView />
-  if (isEmpty && hasFailed)
-    return <LoadFailure what="Tasks" onRetry={() => dispatch(request(type))} />
+  if (load?.state === 'loading' || load?.state === 'failed')
+    return <LoadState load={load} what="tasks" loading={<LeaderboardLoadingView />} />
   return (
     <ThemeProvider palette={LightPalette}>
       {isPrevious ? <PreviousTasks /> : <CurrentTasks />}

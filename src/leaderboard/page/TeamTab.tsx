@@ -1,31 +1,29 @@
-import { useEffect, useEffectEvent } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
-import { LoadFailure } from '#/components/lists/LoadFailure'
+import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
 import { authUserIdSelector } from '#/core/auth/selectors'
 import { inTab, navigationActions } from '#/core/navigation/requests'
 import { NAV_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
 import { noLoadingOverlay, request } from '#/core/requests/request'
+import { useLoad } from '#/core/requests/useLoad'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { MemberRow } from '#/leaderboard/page/MemberRow'
 import { LeaderboardLoadingView, Notice, TabNumber } from '#/leaderboard/page/parts'
 import { useLeaderboardTab } from '#/leaderboard/page/tabProps'
-import { recruiterTeamRequests } from '#/leaderboard/requests'
+import { leaderboardActions } from '#/leaderboard/requests'
 import {
+  selectHasBoards,
   selectIsGettingLeagueOrTeam,
-  selectLeague,
   selectPreviousWeekTeamMembers,
-  selectRecruiterTeamError,
   selectTeamMembers,
 } from '#/leaderboard/selectors'
-import {
-  isRecruiterSelector,
-  loggedInUserApplicantLabelSelector,
-  loggedInUserIdSelector,
-} from '#/profile/selectors'
+import { loggedInUserApplicantLabelSelector, loggedInUserIdSelector } from '#/profile/selectors'
+
+const { GET_RECRUITER_TEAM_LEADERBOARD, GET_PREVIOUS_RECRUITER_TEAM_LEADERBOARD } =
+  leaderboardActions
 
 function useTeam() {
   const { isPrevious, scrolling } = useLeaderboardTab()
@@ -33,30 +31,11 @@ function useTeam() {
   return { isPrevious, scrolling, members }
 }
 
-/** The standing of the user's team, or of a recruiter's recruits. */
+/** The standing of the user's team, which is loaded together with the league. */
 export function TeamTab() {
-  const dispatch = useDispatch()
-  const { isPrevious, scrolling, members } = useTeam()
+  const { scrolling, members } = useTeam()
   const userId = useSelector(authUserIdSelector)
-  const isRecruiter = useSelector(isRecruiterSelector)
-  const hasLeague = useSelector(selectLeague) !== null
   const isLoading = useSelector(selectIsGettingLeagueOrTeam)
-  const hasFailed = useSelector(selectRecruiterTeamError) !== undefined
-
-  function load() {
-    // Everybody else gets the team together with the league, from the page.
-    if (!isRecruiter || hasLeague) return
-    for (const type of recruiterTeamRequests) dispatch(request(type, undefined, noLoadingOverlay))
-  }
-  const loadFirst = useEffectEvent(load)
-  useEffect(() => loadFirst(), [])
-
-  if (isRecruiter && !members.length)
-    return hasFailed ? (
-      <LoadFailure what="Members" onRetry={load} />
-    ) : (
-      <TeamTabEmptyView isPrevious={isPrevious} />
-    )
   if (isLoading) return <LeaderboardLoadingView />
   return (
     <ThemeProvider palette={LightPalette}>
@@ -74,6 +53,28 @@ export function TeamTab() {
       />
     </ThemeProvider>
   )
+}
+
+/** The standing of a recruiter's recruits. */
+export function RecruitsTab() {
+  const { isPrevious, members } = useTeam()
+  const hasBoards = useSelector(selectHasBoards)
+  const previous = useLoad(
+    useSelector(selectPreviousWeekTeamMembers),
+    request(GET_PREVIOUS_RECRUITER_TEAM_LEADERBOARD, undefined, noLoadingOverlay),
+    { refresh: 'onOpen' },
+  )
+  const current = useLoad(
+    useSelector(selectTeamMembers),
+    request(GET_RECRUITER_TEAM_LEADERBOARD, undefined, noLoadingOverlay),
+    { refresh: 'onOpen' },
+  )
+  const load = isPrevious ? previous : current
+  if (members.length) return <TeamTab />
+  if (load.state === 'failed') return <LoadState load={load} what="members" />
+  // Reloads of an empty team leave the notice.
+  if (load.state === 'loading' && !hasBoards) return <LeaderboardLoadingView />
+  return <TeamTabEmptyView isPrevious={isPrevious} />
 }
 
 /** The user's place in the team; 0 for somebody who has none. */
