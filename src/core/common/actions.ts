@@ -16,8 +16,10 @@ export interface ToastNotification {
   type: NotificationType
   title?: string
   description: string
-  /** The request whose failure it shows. When a later run of that request succeeds, the toast goes. */
+  /** The request whose failure it shows. When a later try succeeds, the toast goes. */
   failureOf?: string
+  /** When it appeared, in epoch milliseconds. */
+  shownAt?: number
 }
 
 export interface AddLoad {

@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect'
 import type { RootState } from '#/core/store/state'
+import { now } from '#/core/time'
 
 export const selectCommon = (state: RootState) => state.common
 
@@ -18,9 +19,17 @@ export const selectNotifications = createSelector(
       .toArray(),
 )
 
-/** The toasts that show how a request has failed. */
-export const createFailureToastsSelector = (type: string) => (state: RootState) =>
-  state.common.notifications.filter(({ failureOf }) => failureOf === type)
+/** The shortest time in which somebody reads of a failure and tries again. */
+const REACTION_MS = 500
+
+/**
+ * The toasts of a request's failures that its next success removes. Another run that begins right after
+ * a failure, such as the next item of the offline queue, is no second try.
+ */
+export const createSeenFailuresSelector = (type: string) => (state: RootState) =>
+  state.common.notifications.filter(
+    ({ failureOf, shownAt = 0 }) => failureOf === type && now() - shownAt >= REACTION_MS,
+  )
 
 export const createIsLoadingSelector = (type: string) => (state: RootState) =>
   state.common.loads.get(type, false)

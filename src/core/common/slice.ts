@@ -1,6 +1,7 @@
 import { List, Map, Record, type RecordOf } from 'immutable'
 import { commonActions, NOTIFICATION_TYPES, type ToastNotification } from '#/core/common/actions'
 import { slice } from '#/core/store/slice'
+import { now } from '#/core/time'
 
 interface CommonFields {
   /** The types of running requests that show the full-screen loading view. */
@@ -81,7 +82,7 @@ export const common = slice(CommonState(), (on) => {
     // half a minute.
     const kept =
       !online && isFailure(notification) ? notifications.filterNot(isFailure) : notifications
-    return state.set('notifications', kept.push(notification))
+    return state.set('notifications', kept.push({ ...notification, shownAt: now() }))
   })
 
   on.action(commonActions.REMOVE_NOTIFICATION, (state, { notification: { id, type } }) =>

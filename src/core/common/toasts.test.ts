@@ -113,10 +113,11 @@ describe('the toast of a failed request', () => {
     ['of its own', (save) => save.catch(() => put(notSaved) as never)],
   ])('%s goes when a later try succeeds', async (_, handler) => {
     const { shown, send } = startSaving(handler)
-    await send({ ms: 100 })
+    await send({ ms: 600 })
     await send({ fails: true })
-    await jest.advanceTimersByTimeAsync(100)
-    // The success of the run that began before says nothing about the one that failed.
+    // Nobody has reacted to the failure yet: these save something else.
+    await send({})
+    await jest.advanceTimersByTimeAsync(600)
     expect(shown()).toEqual(['Not saved'])
     await send({})
     expect(shown()).toEqual([])

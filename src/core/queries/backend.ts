@@ -8,7 +8,7 @@ import {
   removeNotification,
   type ToastNotification,
 } from '#/core/common/actions'
-import { createFailureToastsSelector } from '#/core/common/selectors'
+import { createSeenFailuresSelector } from '#/core/common/selectors'
 import { HttpRequests, type HttpResponse } from '#/core/http/HttpRequests'
 import type { Schema } from '#/core/http/schemas'
 import type { Query } from '#/core/http/url'
@@ -87,7 +87,7 @@ interface Toast {
 /** What a mutation remembers from when it was sent. */
 interface Sent {
   sentBy: string | null
-  earlierFailures: Iterable<ToastNotification>
+  seenFailures: Iterable<ToastNotification>
 }
 
 interface BackendMutationOptions<Answer, Params>
@@ -150,11 +150,11 @@ export function useBackendMutation<Answer, Params = void>(
     mutationFn: (params) => send(backend, params),
     onMutate: () => ({
       sentBy: userId(),
-      earlierFailures: createFailureToastsSelector(request)(store.getState()),
+      seenFailures: createSeenFailuresSelector(request)(store.getState()),
     }),
-    onSuccess(answer, params, { sentBy, earlierFailures }) {
+    onSuccess(answer, params, { sentBy, seenFailures }) {
       if (sentBy !== userId()) return
-      for (const toast of earlierFailures) store.dispatch(removeNotification(toast))
+      for (const toast of seenFailures) store.dispatch(removeNotification(toast))
       for (const queryKey of invalidates) void refetchStale(queryKey)
       show('POSITIVE', successToast)
       onSuccess?.(answer, params)
@@ -179,9 +179,9 @@ export function useBackendMutation<Answer, Params = void>(
     },
     [mutate],
   )
-  const resetAll = useCallback(() => {
+  const resetSearch = useCallback(() => {
     sending.current = null
     reset()
   }, [reset])
-  return { ...mutation, mutate: mutateOnce, reset: resetAll }
+  return { ...mutation, mutate: mutateOnce, reset: latestOnly ? resetSearch : reset }
 }

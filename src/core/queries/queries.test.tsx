@@ -225,6 +225,8 @@ test('a failed search shows a toast until the next one succeeds, and none once i
   await find('1')
   await end('1', 500)
   expect([...shown()]).toEqual(['Not found'])
+  const later = Date.now() + 1000
+  jest.spyOn(Date, 'now').mockReturnValue(later)
   await find('2')
   await find('3')
   await end('3', 200)

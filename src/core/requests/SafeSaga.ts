@@ -10,7 +10,7 @@ import {
   removeError,
   removeNotification,
 } from '#/core/common/actions'
-import { createFailureToastsSelector, selectIsOnline } from '#/core/common/selectors'
+import { createSeenFailuresSelector, selectIsOnline } from '#/core/common/selectors'
 import { queueActions } from '#/core/offline/actions'
 import { reporter } from '#/core/reporting/reporter'
 import {
@@ -116,13 +116,14 @@ export class SafeSaga<P = undefined, R = undefined> {
     run.begin(this.id)
     const io = yield* getContext<TaskIO>(TASK_IO)
     const state = () => io.getState() as RootState
-    const earlierFailures = createFailureToastsSelector(this.id)(state())
+    const seenFailures = createSeenFailuresSelector(this.id)(state())
     const dispatch = (next: Action) => {
-      const answer = io.dispatch(withFailureToast(next, action, selectIsOnline(state())))
+      const isQuiet = meta?.quietOffline && !selectIsOnline(state())
+      const answer = io.dispatch(isQuiet ? withoutToast(next) : withCause(next, this.id))
       const outcome = outcomeOf(this.id, next)
       if (outcome) run.settle(outcome)
       if (outcome && !outcome.error)
-        for (const toast of earlierFailures) io.dispatch(removeNotification(toast))
+        for (const toast of seenFailures) io.dispatch(removeNotification(toast))
       return answer
     }
     // Cancels through the effect: a `finally` that yields would let the calling saga go on.
@@ -153,15 +154,16 @@ export class SafeSaga<P = undefined, R = undefined> {
 
 const report = (error: unknown) => reporter.captureException(error)
 
-/** Marks the toasts of a failed request as its own, and hides those that `quietOffline` leaves out. */
-function withFailureToast(next: Action, { type, meta }: RequestAction, isOnline: boolean): Action {
-  if (next.type === commonActions.ADD_ERROR && meta?.quietOffline && !isOnline)
-    return { ...next, global: false } as AddErrorAction
-  if (next.type !== commonActions.ADD_NOTIFICATION) return next
-  const { notification } = next as ReturnType<typeof notificationAction>
-  return notification.type === NOTIFICATION_TYPES.NEGATIVE
-    ? ({ ...next, notification: { ...notification, failureOf: type } } as Action)
-    : next
+/** Stores an error without showing it. */
+const withoutToast = (action: Action): Action =>
+  action.type === commonActions.ADD_ERROR ? ({ ...action, global: false } as Action) : action
+
+/** Marks a toast with which a task reports its failure by itself, like those of errors. */
+function withCause(action: Action, failureOf: string): Action {
+  if (action.type !== commonActions.ADD_NOTIFICATION) return action
+  const { notification } = action as ReturnType<typeof notificationAction>
+  if (notification.type !== NOTIFICATION_TYPES.NEGATIVE) return action
+  return { ...action, notification: { ...notification, failureOf } } as Action
 }
 
 /** The outcome that an action dispatched by a request's own task reports, if any. */
