@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { View } from 'react-native'
+import { Platform, View } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Text } from '#/components/base/Text'
@@ -48,7 +48,13 @@ test.each(Object.entries(pages))(
   },
 )
 
-test('a text with its own accessible name also exposes its content on phones', async () => {
+test.each([
+  ['ios', 'User Name, Ann Lee', undefined],
+  ['android', 'User Name', 'Ann Lee'],
+] as const)('%s reads a text behind its own accessible name', async (system, name, value) => {
+  const { restore } = jest.replaceProperty(Platform, 'OS', system)
   await render(<Text accessibilityLabel="User Name">Ann Lee</Text>)
-  expect(screen.getByText('Ann Lee')).toHaveAccessibilityValue({ text: 'Ann Lee' })
+  restore()
+  expect(screen.getByText('Ann Lee')).toHaveAccessibleName(name)
+  expect(screen.getByText('Ann Lee').props.accessibilityValue?.text).toBe(value)
 })

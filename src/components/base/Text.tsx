@@ -1,4 +1,9 @@
-import { Text as PlainText, type TextProps as PlainTextProps, StyleSheet } from 'react-native'
+import {
+  Text as PlainText,
+  type TextProps as PlainTextProps,
+  Platform,
+  StyleSheet,
+} from 'react-native'
 import type { TextTone } from '#/design/palettes'
 import { themedStyles, useTheme } from '#/design/theme'
 import { FontFamilies, FontSizes } from '#/design/tokens'
@@ -29,8 +34,8 @@ export function Text({
   return (
     <PlainText
       {...asLink}
-      accessibilityValue={unnamed(rest)}
       {...rest}
+      {...nameWithText(rest)}
       style={[
         faces[weight],
         sizes[scale],
@@ -43,9 +48,16 @@ export function Text({
   )
 }
 
-/** On phones an accessibility label replaces the text, so the text becomes the value. */
-function unnamed({ accessibilityLabel: name, children: text }: PlainTextProps) {
-  return name && typeof text === 'string' && !name.includes(text) ? { text } : undefined
+/**
+ * On phones an accessibility label replaces the text. Android reads a value behind it, but iOS reads
+ * no values of texts.
+ */
+function nameWithText({ accessibilityLabel: name, children: text }: PlainTextProps) {
+  if (!name || typeof text !== 'string') return undefined
+  if (name.toLowerCase().includes(text.toLowerCase())) return undefined
+  return Platform.OS === 'ios'
+    ? { accessibilityLabel: `${name}, ${text}` }
+    : { accessibilityValue: { text } }
 }
 
 /** A browser gives a link that has no address no key of its own. */
