@@ -50,7 +50,7 @@ test('a questionnaire that was left in the middle is resumed and finished', asyn
     await enter(page)
   }
   await enter(page)
-  await page.getByRole('radio', { name: 'Somebody I know is in training' }).click()
+  await page.getByRole('radio', { name: 'Somebody I know is in training' }).press('Space')
   await press(page, 'Continue')
   await expect(page.getByText('Do you know their flight number?')).toBeVisible()
   await press(page, 'Close')
