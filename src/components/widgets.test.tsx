@@ -3,6 +3,7 @@ import { Platform, View } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Text } from '#/components/base/Text'
+import { Touchable } from '#/components/base/Touchable'
 import { alert } from '#/platform/alert'
 import { pages } from '../../e2e/gallery/examples'
 
@@ -47,6 +48,16 @@ test.each(Object.entries(pages))(
     expect(complaints).not.toHaveBeenCalled()
   },
 )
+
+test.each([
+  ['ios', 'button'],
+  ['android', 'tab'],
+] as const)('%s reads a tab as a %s', async (system, role) => {
+  const { restore } = jest.replaceProperty(Platform, 'OS', system)
+  await render(<Touchable role="tab" />)
+  restore()
+  expect(screen.getByRole(role)).toBeOnTheScreen()
+})
 
 test.each([
   ['ios', 'User Name, Ann Lee', undefined],

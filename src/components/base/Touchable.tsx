@@ -1,4 +1,10 @@
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
+import {
+  Platform,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
 import { Behavior } from '#/design/tokens'
 import { keepFocus } from '#/platform/keepFocus'
 import { spaceKey } from '#/platform/spaceKey'
@@ -24,6 +30,7 @@ export function Touchable({
       accessibilityRole={rest.accessible === false ? undefined : 'button'}
       {...spaceKey(rest)}
       {...rest}
+      {...(Platform.OS === 'ios' && isTab(rest) && asButton)}
       style={({ pressed }) => [
         style,
         pressed && { opacity: activeOpacity },
@@ -32,3 +39,7 @@ export function Touchable({
     />
   )
 }
+
+/** iPhones know no tabs: VoiceOver would read one as plain text. */
+const asButton = { role: undefined, accessibilityRole: 'button' } as const
+const isTab = ({ role, accessibilityRole }: PressableProps) => (role ?? accessibilityRole) === 'tab'

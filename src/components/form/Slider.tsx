@@ -143,7 +143,8 @@ export function Slider({
               <View
                 key={thumbLabels[thumb]}
                 accessible
-                role="slider"
+                // iPhones would not adjust a `role="slider"`.
+                accessibilityRole="adjustable"
                 tabIndex={disabled ? -1 : 0}
                 accessibilityLabel={thumbLabels[thumb]}
                 aria-disabled={disabled}
@@ -152,9 +153,11 @@ export function Slider({
                 aria-valuenow={value}
                 aria-valuetext={describeValue(value)}
                 accessibilityActions={disabled ? [] : actions}
-                onAccessibilityAction={({ nativeEvent: { actionName } }) =>
-                  change(thumb, actionName === 'increment' ? value + step : value - step)
-                }
+                onAccessibilityAction={({ nativeEvent: { actionName } }) => {
+                  // iPhones also adjust what offers no actions.
+                  if (!disabled)
+                    change(thumb, actionName === 'increment' ? value + step : value - step)
+                }}
                 onKeyDown={(event) => {
                   const to = valueAfterKey(event.nativeEvent.key, value, scale)
                   if (to === undefined || disabled) return

@@ -4,6 +4,8 @@ import {
   type FlatList,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  StyleSheet,
+  View,
 } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
@@ -18,6 +20,7 @@ import { goBack } from '#/core/navigation/requests'
 import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { noLoadingOverlay, request } from '#/core/requests/request'
+import { accessibilityElementsHidden } from '#/core/utils/accessibility'
 import { shuffle } from '#/core/utils/shuffle'
 import { HorizontalEllipses } from '#/design/icons/HorizontalEllipses'
 import { DarkPalette, LightPalette } from '#/design/palettes'
@@ -133,17 +136,25 @@ function FlashCards({ route, navigation }: Props) {
             )}
             onScroll={handleScroll}
             style={Margin.top.l}
-            renderItem={({ item, itemIndex }) =>
-              item === END ? (
-                <EndCard count={data.length}>
-                  {isSetLearned
-                    ? "You've learned all cards in this set!"
-                    : `You have learned ${learnedCount} out of the ${all.length} cards in this set. Continue learning to practice remaining cards.`}
-                </EndCard>
-              ) : (
-                <FlashCard key={item.slug} question={item} index={itemIndex} count={data.length} />
-              )
-            }
+            renderItem={({ item, itemIndex }) => (
+              // The buttons below belong to the card at this position.
+              <View {...accessibilityElementsHidden(itemIndex !== position)} style={styles.card}>
+                {item === END ? (
+                  <EndCard count={data.length}>
+                    {isSetLearned
+                      ? "You've learned all cards in this set!"
+                      : `You have learned ${learnedCount} out of the ${all.length} cards in this set. Continue learning to practice remaining cards.`}
+                  </EndCard>
+                ) : (
+                  <FlashCard
+                    key={item.slug}
+                    question={item}
+                    index={itemIndex}
+                    count={data.length}
+                  />
+                )}
+              </View>
+            )}
           />
           <DEPContentContainer>
             {card ? (
@@ -194,3 +205,5 @@ const MenuButton = ({ onPress }: { onPress: () => void }) => (
     <HorizontalEllipses size={IconSizes.m} color={DarkPalette.text.default} />
   </CornerButton>
 )
+
+const styles = StyleSheet.create({ card: { flexGrow: 1, justifyContent: 'center' } })
