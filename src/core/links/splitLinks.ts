@@ -9,7 +9,7 @@ const finder = new LinkifyIt({
 })
 for (const schema of ['mailto:', 'ftp:', '//']) finder.add(schema, null)
 
-interface TextPiece {
+export interface TextPiece {
   text: string
   /** Where the piece leads, when it is a web address. */
   url?: string

@@ -4,7 +4,7 @@ import { Spinner } from '#/components/base/Spinner'
 import { Text } from '#/components/base/Text'
 import { MoreText } from '#/components/layout/MoreText'
 import { handleOpenLink } from '#/core/links/links'
-import { splitLinks } from '#/core/links/splitLinks'
+import { splitLinks, type TextPiece } from '#/core/links/splitLinks'
 import { CWarning } from '#/design/icons/CWarning'
 import { DownloadFile } from '#/design/icons/DownloadFile'
 import { LightPalette } from '#/design/palettes'
@@ -17,6 +17,7 @@ import type { MessageActions } from '#/messaging/chat/useMessageActions'
 import { VideoAttachment } from '#/messaging/chat/VideoAttachment'
 import { SCANNING } from '#/messaging/records'
 import { contextMenu } from '#/platform/contextMenu'
+import { screenReader } from '#/platform/screenReader'
 import { Avatar } from '#/profile/Avatar'
 import { fullName } from '#/profile/fullName'
 
@@ -42,6 +43,9 @@ export const ChatMessage = memo(function ChatMessage({
   const [isSelected, setSelected] = useState(false)
   const openActionSheet = () => actions.openActionSheet(message, setSelected)
   const isFromMember = !isOwn && !isConversation
+  const senderName = sender.fullName ?? (fullName(sender) || 'Unknown User')
+  const speaker = isOwn ? 'You' : senderName
+  const pieces = splitLinks(record.message)
   const mark = pending && !loading && (
     <View style={s.failed} accessibilityRole="image" accessibilityLabel="Not sent">
       <CWarning size={IconSizes.m} tone="negative" />
@@ -56,7 +60,7 @@ export const ChatMessage = memo(function ChatMessage({
             <Avatar profile={sender.profile ?? sender} />
           </View>
           <Text weight="heading" tone="subtle" scale="s" style={s.senderName}>
-            {sender.fullName ?? (fullName(sender) || 'Unknown User')}
+            {senderName}
           </Text>
         </>
       )}
@@ -65,6 +69,7 @@ export const ChatMessage = memo(function ChatMessage({
           {mark}
           <Attachment
             message={message}
+            speaker={speaker}
             isOwn={isOwn}
             isSelected={isSelected}
             onPress={() => actions.downloadAttachment(message)}
@@ -79,7 +84,8 @@ export const ChatMessage = memo(function ChatMessage({
           <Pressable
             testID="message"
             onLongPress={openActionSheet}
-            {...contextMenu(openActionSheet)}
+            {...contextMenu(openActionSheet, pieces.flatMap(linkItem))}
+            {...screenReader.contentLabel(`${speaker}: ${record.message}`)}
             style={[
               s.bubble,
               isOwn ? s.ownCorners : s.otherCorners,
@@ -88,7 +94,7 @@ export const ChatMessage = memo(function ChatMessage({
               isSelected && s.selected,
             ]}
           >
-            <MessageText text={record.message} isOwn={isOwn} />
+            <MessageText pieces={pieces} isOwn={isOwn} />
           </Pressable>
         </View>
       ) : null}
@@ -100,10 +106,13 @@ const Loader = () => (
   <Spinner size="small" color={LightPalette.background.action} style={s.loader} />
 )
 
-function MessageText({ text, isOwn }: { text: string; isOwn: boolean }) {
+const linkItem = ({ text, url }: TextPiece) =>
+  url ? { label: `Open ${text}`, onPress: () => handleOpenLink(url) } : []
+
+function MessageText({ pieces, isOwn }: { pieces: readonly TextPiece[]; isOwn: boolean }) {
   return (
     <Text tone={isOwn ? 'utility' : 'default'}>
-      {splitLinks(text).map(({ text: piece, url }, index) =>
+      {pieces.map(({ text: piece, url }, index) =>
         url ? (
           <Text
             // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a text stay as they are
@@ -123,13 +132,21 @@ function MessageText({ text, isOwn }: { text: string; isOwn: boolean }) {
 
 type AttachmentProps = {
   message: DisplayMessage
+  speaker: string
   isOwn: boolean
   isSelected: boolean
   onPress: () => void
   onLongPress: () => void
 }
 
-function Attachment({ message, isOwn, isSelected, onPress, onLongPress }: AttachmentProps) {
+function Attachment({
+  message,
+  speaker,
+  isOwn,
+  isSelected,
+  onPress,
+  onLongPress,
+}: AttachmentProps) {
   const { width, height } = useWindowDimensions()
   const { attachment, attachmentId = '', attachmentType = '' } = message.record
   const icon = <DownloadFile size={IconSizes.l} tone="contrast" />
@@ -141,7 +158,7 @@ function Attachment({ message, isOwn, isSelected, onPress, onLongPress }: Attach
     )
   if (!attachment) return <Loader />
 
-  const look = { ownMessage: isOwn, selected: isSelected, onLongPress }
+  const look = { speaker, ownMessage: isOwn, selected: isSelected, onLongPress }
   const media = {
     ...look,
     attachment,

@@ -19,6 +19,7 @@ import { IconSizes, Spacing } from '#/design/tokens'
 import { chatStyles } from '#/messaging/chat/chatParts'
 import { SCANNING } from '#/messaging/records'
 import { contextMenu } from '#/platform/contextMenu'
+import { screenReader } from '#/platform/screenReader'
 
 const icons = new Map<string, IconComponent>(
   Object.entries({ Bmp, Csv, Doc, Docx, Jpg, Mov, Mp3, Mp4, Pdf, Png, Pptx, Svg }).map(
@@ -37,6 +38,8 @@ export function describeFile(attachmentId: string) {
 type FileAttachmentProps = {
   /** The path of the file, or `SCANNING`. */
   attachmentId: string
+  /** Who has sent it, for screen readers. */
+  speaker?: string
   ownMessage?: boolean
   selected?: boolean
   onPress?: () => void
@@ -48,6 +51,7 @@ type FileAttachmentProps = {
 /** A file that is no picture and no video. */
 export function FileAttachment({
   attachmentId,
+  speaker,
   ownMessage,
   selected,
   onPress,
@@ -60,6 +64,7 @@ export function FileAttachment({
     <Pressable
       accessibilityRole={onPress && 'button'}
       accessibilityLabel={name}
+      {...(speaker && screenReader.contentLabel(`${speaker}: ${name}`))}
       onPress={onPress}
       onLongPress={onLongPress}
       {...(onLongPress && contextMenu(onLongPress))}

@@ -4,6 +4,7 @@ import { chatStyles } from '#/messaging/chat/chatParts'
 import { updateDimensions } from '#/messaging/chat/fitSize'
 import type { ChatAttachment } from '#/messaging/records'
 import { contextMenu } from '#/platform/contextMenu'
+import { screenReader } from '#/platform/screenReader'
 
 /** How long a picture is held before its actions open, in milliseconds. */
 export const LONG_PRESS_MS = 1000
@@ -12,6 +13,8 @@ export type MediaAttachmentProps = {
   attachment: ChatAttachment
   maxWidth?: number
   maxHeight?: number
+  /** Who has sent it, for screen readers. */
+  speaker?: string
   ownMessage?: boolean
   selected?: boolean
   /** In the composer: square, and without actions. */
@@ -24,6 +27,7 @@ export function ImageAttachment({
   attachment: { uri, width, height },
   maxWidth,
   maxHeight,
+  speaker,
   ownMessage,
   selected,
   isPreview,
@@ -50,6 +54,7 @@ export function ImageAttachment({
       onLongPress={onLongPress}
       {...(onLongPress && contextMenu(onLongPress))}
       accessibilityLabel="Picture"
+      {...(speaker && screenReader.contentLabel(`${speaker}: Picture`))}
       style={[chatStyles.media, selected && chatStyles.selected]}
     >
       {picture}

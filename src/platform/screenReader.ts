@@ -1,0 +1,18 @@
+import { AccessibilityInfo, Platform } from 'react-native'
+
+export const screenReader = {
+  /**
+   * Reads a text on iPhones, after what is being read. Android and browsers read live regions, and
+   * would read the text twice.
+   */
+  announce(text: string): void {
+    if (Platform.OS === 'ios')
+      AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true })
+  },
+
+  /**
+   * Props with a label that only phones read, in place of the element's content. Browsers read the
+   * content, and allow a label only together with a role.
+   */
+  contentLabel: (label: string): { accessibilityLabel?: string } => ({ accessibilityLabel: label }),
+}

@@ -1,0 +1,6 @@
+import type { screenReader as phoneReader } from '#/platform/screenReader'
+
+export const screenReader: typeof phoneReader = {
+  announce: () => undefined,
+  contentLabel: () => ({}),
+}
