@@ -1,4 +1,6 @@
+import { useContext, useEffect } from 'react'
 import { View, type ViewProps } from 'react-native'
+import { DialogOpenContext } from '#/components/dialogs/DialogOpenContext'
 
 export type FocusTrapProps = ViewProps & {
   /** The name of the dialog that this view draws. */
@@ -7,5 +9,10 @@ export type FocusTrapProps = ViewProps & {
 
 /** The frame of a dialog that is drawn in a page: the page below cannot be reached meanwhile. */
 export function FocusTrap(props: FocusTrapProps) {
+  const onOpenChange = useContext(DialogOpenContext)
+  useEffect(() => {
+    onOpenChange?.(true)
+    return () => onOpenChange?.(false)
+  }, [onOpenChange])
   return <View accessibilityViewIsModal {...props} />
 }

@@ -1,6 +1,7 @@
 import { useNavigationState } from '@react-navigation/core'
 import { Suspense, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
+import { DialogOpenContext } from '#/components/dialogs/DialogOpenContext'
 import { VNForm } from '#/components/form/VNForm'
 import { HomePageContainer } from '#/components/panels/searchParts'
 import { setTrayOpen, useIsTrayOpen } from '#/components/panels/tray'
@@ -39,6 +40,7 @@ export function HomeContent({ firstTab, appState }: HomeContentProps) {
   const search = useHomeSearch()
   const isTrayOpen = useIsTrayOpen(SETTINGS_PANEL_OPEN)
   const isOnEvents = useIsOnEvents()
+  const [isDialogOpen, setIsDialogOpen] = useState(false)
   // Only events are filtered.
   const [needsTray, setNeedsTray] = useState(false)
   if (isOnEvents && !needsTray) setNeedsTray(true)
@@ -57,7 +59,7 @@ export function HomeContent({ firstTab, appState }: HomeContentProps) {
         const submit = handleSubmit(() => search())
         return (
           <>
-            <HomePageContainer {...accessibilityElementsHidden(isTrayOpen)}>
+            <HomePageContainer {...accessibilityElementsHidden(isTrayOpen || isDialogOpen)}>
               <SearchRow
                 onSearch={submit}
                 onClear={() => search({ showsResults: false })}
@@ -79,13 +81,15 @@ export function HomeContent({ firstTab, appState }: HomeContentProps) {
                 />
               </Suspense>
             )}
-            <DepLetterOffer>
-              {isAwaitingTraining && (
-                <Suspense>
-                  <BmtCountdownCard appState={appState} />
-                </Suspense>
-              )}
-            </DepLetterOffer>
+            <DialogOpenContext value={setIsDialogOpen}>
+              <DepLetterOffer>
+                {isAwaitingTraining && (
+                  <Suspense>
+                    <BmtCountdownCard appState={appState} />
+                  </Suspense>
+                )}
+              </DepLetterOffer>
+            </DialogOpenContext>
           </>
         )
       }}
