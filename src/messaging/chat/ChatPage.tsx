@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { type SectionList, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import { Text } from '#/components/base/Text'
+import { DialogOpenContext } from '#/components/dialogs/DialogOpenContext'
 import { Popup } from '#/components/dialogs/Popup'
 import { NavigationAwareKeyboardAvoidingView } from '#/components/layout/NavigationAwareKeyboardAvoidingView'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
@@ -14,6 +15,7 @@ import { inBackground, noLoadingOverlay, request } from '#/core/requests/request
 import { action } from '#/core/requests/requestType'
 import { Run } from '#/core/requests/runs'
 import type { RootState } from '#/core/store/state'
+import { accessibilityElementsHidden } from '#/core/utils/accessibility'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { ChatInput } from '#/messaging/chat/ChatInput'
@@ -85,6 +87,7 @@ function Chat({ route: { params }, navigation }: PageProps) {
   const actions = useMessageActions(chatId)
   const isLoading = useSelector(selectIsFirstLoad)
   const isLoaded = useSelector(selectLastKey) !== null && isOpen && !isLoading
+  const [isPolicyOpen, setIsPolicyOpen] = useState(false)
   const store = useStore<RootState>()
   const list = useRef<SectionList<ChatRow>>(null)
 
@@ -115,7 +118,7 @@ function Chat({ route: { params }, navigation }: PageProps) {
 
   return (
     <ChatView>
-      <NavigationAwareKeyboardAvoidingView>
+      <NavigationAwareKeyboardAvoidingView {...accessibilityElementsHidden(isPolicyOpen)}>
         <VNSectionList
           ref={list}
           testID="chat"
@@ -169,7 +172,9 @@ function Chat({ route: { params }, navigation }: PageProps) {
           }
         />
       </NavigationAwareKeyboardAvoidingView>
-      <PolicyPopup />
+      <DialogOpenContext value={setIsPolicyOpen}>
+        <PolicyPopup />
+      </DialogOpenContext>
     </ChatView>
   )
 }
