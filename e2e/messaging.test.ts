@@ -58,6 +58,9 @@ test('two people write to each other, and a group is begun, managed, left and de
   await isListed(dana, 'Shall I drive you?')
   await poll(jonah, 'room-2')
   await isListed(jonah, 'Shall I drive you?')
+  const read = (page: Page) => page.locator('[aria-live]').getByText(/Shall I drive you/)
+  await expect(read(jonah)).toHaveText('Dana Whitlock: Shall I drive you?')
+  await expect(read(dana)).toHaveCount(0)
   await poll(dana, 'room-2')
   await expect(dana.getByText('Seen', { exact: true })).toBeVisible()
 

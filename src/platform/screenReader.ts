@@ -6,7 +6,7 @@ export const screenReader = {
    * would read the text twice.
    */
   announce(text: string): void {
-    if (Platform.OS === 'ios')
+    if (text && Platform.OS === 'ios')
       AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true })
   },
 

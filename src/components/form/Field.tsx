@@ -1,4 +1,4 @@
-import type { ComponentType, ReactNode } from 'react'
+import { type ComponentType, type ReactNode, useState } from 'react'
 import { type UseFieldConfig, useField } from 'react-final-form'
 import type { FieldAdapterProps } from '#/components/form/fields'
 import type { Validator } from '#/components/form/validators'
@@ -34,7 +34,10 @@ export function Field<Props extends object>({
   format,
   ...rest
 }: FieldProps<Props, Record<string, unknown>>) {
-  const settings = { validate, parse, format, isEqual: isSameValue } as UseFieldConfig
+  const { label, accessibilityLabel } = rest as { label?: string; accessibilityLabel?: string }
+  // Another object would register the field anew.
+  const [data] = useState({ label: label ?? accessibilityLabel })
+  const settings = { validate, parse, format, data, isEqual: isSameValue } as UseFieldConfig
   const { input, meta } = useField(name, settings)
   return <Component {...(rest as unknown as Props)} input={input} meta={meta} />
 }

@@ -1,6 +1,8 @@
 import type { Config, FormApi } from 'final-form'
 import type { ReactNode } from 'react'
 import { Form as FormState, useForm, useFormState } from 'react-final-form'
+import { firstError, getErrorMessage } from '#/components/form/errors'
+import { screenReader } from '#/platform/screenReader'
 
 /** What a form's content can draw from. It redraws when one of these turns, not with every key. */
 export type FormFlags = {
@@ -40,6 +42,7 @@ function Content<Values extends object>({ children }: Pick<FormProps<Values>, 'c
     form,
     handleSubmit: () => {
       form.submit()
+      if (form.getState().submitFailed) screenReader.announce(firstErrorIn(form))
     },
     dirty: dirty === true,
     pristine: !dirty,
@@ -47,6 +50,16 @@ function Content<Values extends object>({ children }: Pick<FormProps<Values>, 'c
     invalid: !valid,
     submitting: submitting === true,
   })
+}
+
+/** What the first field with an error shows. */
+function firstErrorIn<Values extends object>(form: FormApi<Values>): string {
+  for (const name of form.getRegisteredFields()) {
+    const { error, data } = form.getFieldState(name as keyof Values) ?? {}
+    const wrong = firstError(error)
+    if (wrong) return getErrorMessage(data?.label ?? '', wrong)
+  }
+  return ''
 }
 
 /** The values of the form around this component, which is drawn anew with every change of them. */

@@ -1,19 +1,26 @@
 import { StyleSheet } from 'react-native'
-import { Text } from '#/components/base/Text'
+import { LiveText } from '#/components/base/LiveText'
 import { FormErrors } from '#/components/form/parts'
 import { useTheme } from '#/design/theme'
 
 /** Says why the whole form was refused; nothing without a reason. */
 export function FormFailure({ children }: { children?: string | false }) {
   const { buttonText } = useTheme()
-  if (!children) return null
   return (
-    <FormErrors accessibilityRole="alert" accessibilityLiveRegion="assertive">
-      <Text scale="s" style={[styles.text, { color: buttonText.primary }]}>
-        {children}
-      </Text>
+    <FormErrors style={!children && styles.empty}>
+      <LiveText
+        accessibilityRole="alert"
+        accessibilityLiveRegion="assertive"
+        scale="s"
+        style={[styles.text, { color: buttonText.primary }]}
+      >
+        {children || ''}
+      </LiveText>
     </FormErrors>
   )
 }
 
-const styles = StyleSheet.create({ text: { textAlign: 'center' } })
+const styles = StyleSheet.create({
+  empty: { height: 0, padding: 0 },
+  text: { textAlign: 'center' },
+})

@@ -13,6 +13,7 @@ import { required } from '#/components/form/validators'
 import { getFormById } from '#/core/forms/registry'
 import { discardChanges } from '#/core/forms/unsavedChanges'
 import { alert } from '#/platform/alert'
+import { screenReader } from '#/platform/screenReader'
 import { createBareStack } from '#/testing/createBareStack'
 
 interface Person {
@@ -78,10 +79,12 @@ test('a form carries the options of its screen', () => {
 })
 
 test('a form is sent once its fields are valid, to the function named last', async () => {
+  const announced = jest.spyOn(screenReader, 'announce')
   await open(Edit)
   await fireEvent.press(screen.getByText('First'))
   expect(sent).not.toHaveBeenCalled()
   expect(screen.getByText('Last Name is required')).toBeTruthy()
+  expect(announced.mock.calls).toEqual([['last is required']])
 
   await type('last', 'Okafor')
   await fireEvent.press(screen.getByText('First'))

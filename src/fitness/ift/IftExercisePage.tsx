@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector, useStore } from 'react-redux'
+import { LiveText } from '#/components/base/LiveText'
 import { Text } from '#/components/base/Text'
 import { useIsFirstPress } from '#/components/base/useIsFirstPress'
 import { InputBox } from '#/components/form/InputBox'
@@ -82,9 +83,9 @@ export function IftExercisePage({ navigation }: ScreenProps<typeof NAV_ROUTES.IF
         ) : null}
         {current ? (
           <>
-            <Text weight="heading" scale="l" style={styles.title}>
+            <LiveText weight="heading" scale="l" style={styles.title}>
               {current.title}
-            </Text>
+            </LiveText>
             <StepControl
               // Two steps in a row may have the same title and length.
               key={current.order}

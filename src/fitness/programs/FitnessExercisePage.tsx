@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
+import { LiveText } from '#/components/base/LiveText'
 import { LoadingView } from '#/components/base/LoadingView'
 import { useIsFirstPress } from '#/components/base/useIsFirstPress'
 import { useBackAction } from '#/components/navigation/useBackAction'
@@ -12,6 +13,7 @@ import { FitnessExerciseComponent } from '#/fitness/programs/FitnessExerciseComp
 import { FitnessExerciseRestComponent } from '#/fitness/programs/FitnessExerciseRestComponent'
 import type { FitnessExercise, FitnessRoutine } from '#/fitness/programs/records'
 import { fitnessProgramActions as actions } from '#/fitness/programs/requests'
+import { exerciseTitle } from '#/fitness/programs/routineStatus'
 import { selectRoutineDetails } from '#/fitness/programs/selectors'
 import { alert } from '#/platform/alert'
 
@@ -83,20 +85,25 @@ function Runner({ route, navigation, routine, exercises }: RunnerProps) {
     setIndex(index + 1)
   }
 
-  return isResting ? (
-    <FitnessExerciseRestComponent
-      exercise={exercise}
-      next={next}
-      image={program.image?.url}
-      finishRest={finishRest}
-    />
-  ) : (
-    <FitnessExerciseComponent
-      exercise={exercise}
-      isOver={isOver}
-      paused={isPaused}
-      togglePaused={() => setIsPaused(!isPaused)}
-      finishExercise={finishExercise}
-    />
+  return (
+    <>
+      <LiveText hidden>{isResting ? step : `${step}, ${exerciseTitle(exercise)}`}</LiveText>
+      {isResting ? (
+        <FitnessExerciseRestComponent
+          exercise={exercise}
+          next={next}
+          image={program.image?.url}
+          finishRest={finishRest}
+        />
+      ) : (
+        <FitnessExerciseComponent
+          exercise={exercise}
+          isOver={isOver}
+          paused={isPaused}
+          togglePaused={() => setIsPaused(!isPaused)}
+          finishExercise={finishExercise}
+        />
+      )}
+    </>
   )
 }

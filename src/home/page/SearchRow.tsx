@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
 import { CornerButton } from '#/components/base/CornerButton'
+import { LiveText } from '#/components/base/LiveText'
 import { fieldOf } from '#/components/form/Field'
 import { useFormValues } from '#/components/form/Form'
 import { MAX_LENGTH } from '#/components/form/limits'
@@ -16,6 +17,7 @@ import {
   selectHomeSearchMeta,
   selectIsSearchLoading,
   selectSearchKey,
+  selectSearchSummary,
 } from '#/home/search/selectors'
 
 const Field = fieldOf<HomeFilters>()
@@ -35,6 +37,7 @@ export function SearchRow({ onSearch, onClear, onOpenFilters }: SearchRowProps) 
   const isSearching = useSelector(selectIsSearchLoading) && isForOthers
   return (
     <View style={searchRowStyle}>
+      <LiveText hidden>{useSelector(selectSearchSummary)}</LiveText>
       <SearchInputContainer>
         <Field
           name="search"

@@ -1,3 +1,4 @@
+import { LiveText } from '#/components/base/LiveText'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { FontFamilies, FontSizes, Spacing } from '#/design/tokens'
@@ -5,7 +6,7 @@ import { FontFamilies, FontSizes, Spacing } from '#/design/tokens'
 /** The text parts of the questionnaire, all centred. */
 
 /** Leaves room for the buttons in the corners. */
-export const QuestionTitle = styled(Text, ({ text }) => ({
+export const QuestionTitle = styled(LiveText, ({ text }) => ({
   marginTop: 60,
   marginBottom: Spacing.m,
   paddingHorizontal: Spacing.m,

@@ -65,6 +65,10 @@ export const searchKeyOf = ({ search, location, radius = INITIAL_FILTERS.radius 
 /** The key of lists of results, which then begin at their top after each search. */
 export const selectSearchKey = createSelector(selectFilters, searchKeyOf)
 
+/** What the last search for a text has found; empty without one, and after one that failed. */
+export const selectSearchSummary = ({ search: { filters, found, failures } }: RootState) =>
+  filters?.search && failures.isEmpty() ? `${found || 'No'} results for ${filters.search}` : ''
+
 /** Describes the search whose results are shown, not what is being typed. */
 export const selectHomeSearchMeta = createSelector(
   selectSearchResultsByType[VNA_TYPES.ALL],

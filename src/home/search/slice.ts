@@ -8,6 +8,8 @@ interface SearchFields {
   results: Map<VnaType, readonly SearchResult[]>
   /** How many there are in all, by the service's count. */
   totals: Map<VnaType, number>
+  /** How many the last search has found on the tab that it began on. */
+  found: number
   /** The types whose last search has failed. */
   failures: Set<VnaType>
   /** What was last searched for. Later pages use it too, whatever has been typed since. */
@@ -25,6 +27,7 @@ declare module '#/core/store/state' {
 const SearchState = Record<SearchFields>({
   results: Map(),
   totals: Map(),
+  found: 0,
   failures: Set(),
   filters: null,
 })
@@ -33,10 +36,11 @@ const mergeResults = uniqueArrayOfLatestValuesByProp(({ searchId }: SearchResult
 
 export const search = slice(SearchState(), (on) => {
   on(searchActions.OSS_SEARCH, (state, { type, initial, searchResults, total, filters }) => {
-    const { results, totals, failures } = initial ? SearchState() : state
+    const { results, totals, found, failures } = initial ? SearchState({ found: total }) : state
     return SearchState({
       results: results.set(type, mergeResults(results.get(type), searchResults)),
       totals: totals.set(type, total),
+      found,
       failures: failures.delete(type),
       filters,
     })

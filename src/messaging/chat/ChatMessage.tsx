@@ -9,7 +9,7 @@ import { CWarning } from '#/design/icons/CWarning'
 import { DownloadFile } from '#/design/icons/DownloadFile'
 import { LightPalette } from '#/design/palettes'
 import { IconSizes, Spacing } from '#/design/tokens'
-import type { DisplayMessage } from '#/messaging/chat/chatMessages'
+import { type DisplayMessage, senderName } from '#/messaging/chat/chatMessages'
 import { bubbleColor, chatStyles as s } from '#/messaging/chat/chatParts'
 import { FileAttachment } from '#/messaging/chat/FileAttachment'
 import { ImageAttachment } from '#/messaging/chat/ImageAttachment'
@@ -19,7 +19,6 @@ import { SCANNING } from '#/messaging/records'
 import { contextMenu } from '#/platform/contextMenu'
 import { screenReader } from '#/platform/screenReader'
 import { Avatar } from '#/profile/Avatar'
-import { fullName } from '#/profile/fullName'
 
 /** Of the window's height, so that a tall picture leaves its neighbours in sight. */
 const MAX_MEDIA_SHARE = 0.4
@@ -43,8 +42,7 @@ export const ChatMessage = memo(function ChatMessage({
   const [isSelected, setSelected] = useState(false)
   const openActionSheet = () => actions.openActionSheet(message, setSelected)
   const isFromMember = !isOwn && !isConversation
-  const senderName = sender.fullName ?? (fullName(sender) || 'Unknown User')
-  const speaker = isOwn ? 'You' : senderName
+  const speaker = isOwn ? 'You' : senderName(message)
   const pieces = splitLinks(record.message)
   const mark = pending && !loading && (
     <View style={s.failed} accessibilityRole="image" accessibilityLabel="Not sent">
@@ -60,7 +58,7 @@ export const ChatMessage = memo(function ChatMessage({
             <Avatar profile={sender.profile ?? sender} />
           </View>
           <Text weight="heading" tone="subtle" scale="s" style={s.senderName}>
-            {senderName}
+            {speaker}
           </Text>
         </>
       )}

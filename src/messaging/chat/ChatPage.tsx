@@ -18,6 +18,7 @@ import type { RootState } from '#/core/store/state'
 import { accessibilityElementsHidden } from '#/core/utils/accessibility'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
+import { ArrivedMessages } from '#/messaging/chat/ArrivedMessages'
 import { ChatInput } from '#/messaging/chat/ChatInput'
 import { ChatMessage, SeenByDisplay } from '#/messaging/chat/ChatMessage'
 import { ChatroomActionsButton } from '#/messaging/chat/ChatroomActionsButton'
@@ -172,6 +173,7 @@ function Chat({ route: { params }, navigation }: PageProps) {
           }
         />
       </NavigationAwareKeyboardAvoidingView>
+      {isLoaded && <ArrivedMessages rows={rows} ownId={ownId} />}
       <DialogOpenContext value={setIsPolicyOpen}>
         <PolicyPopup />
       </DialogOpenContext>

@@ -13,6 +13,7 @@ import {
   toTime,
 } from '#/messaging/selectors'
 import { allMessages } from '#/messaging/slice'
+import { fullName } from '#/profile/fullName'
 import { loggedInUserIdSelector } from '#/profile/selectors'
 
 /** Messages further apart than this many whole minutes get headers of their own. */
@@ -35,6 +36,9 @@ export interface DisplayMessage {
   /** The latest of that run. */
   lastFromUser: boolean
 }
+
+export const senderName = ({ sender }: DisplayMessage) =>
+  sender.fullName ?? (fullName(sender) || 'Unknown User')
 
 /** The messages between two longer pauses, the newest first. */
 interface MessageBlock {

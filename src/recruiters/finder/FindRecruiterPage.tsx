@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Button } from '#/components/base/Button'
+import { LiveText } from '#/components/base/LiveText'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { Text } from '#/components/base/Text'
 import { fieldOf } from '#/components/form/Field'
@@ -92,6 +93,9 @@ function Finder({
   }
   return (
     <View style={styles.page}>
+      <LiveText hidden>
+        {recruiters ? `${recruiters.length || 'No'} recruiters found` : ''}
+      </LiveText>
       {/* Without markers the map turns a spinner, which the open tray would only cover. */}
       {hasSearched || !isTrayOpen ? (
         <View style={styles.results} {...accessibilityElementsHidden(isTrayOpen)}>

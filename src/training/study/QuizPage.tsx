@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import Animated, { SlideInRight } from 'react-native-reanimated'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
+import { LiveText } from '#/components/base/LiveText'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { PageScroll } from '#/components/layout/PageScroll'
@@ -91,6 +92,9 @@ function Quiz({ route, navigation }: Props) {
   return (
     <ThemeProvider palette={LightPalette}>
       <DEPPageContainer>
+        <LiveText hidden>
+          {card?.question ?? (isFinished ? `All done, ${numCorrect}/${cards.length} correct` : '')}
+        </LiveText>
         <PageScroll
           // Each question begins at its top, also after a long one.
           key={index}
