@@ -321,8 +321,12 @@ test('the actions of a row are reached by a drag and by the keyboard', async ({ 
   await page.keyboard.press('Enter')
   await expect(page.getByText('Pressed: delete 2nd Air Wing')).toBeVisible()
   await expect(remove).toHaveCount(0)
-  await (await fingersOn(page)).swipe({ x: -120 }, { x: 300, y: 60 })
-  await expect(remove).toBeVisible()
+
+  // The first swipe of a row mounts its actions.
+  const finger = await fingersOn(page)
+  await finger.swipe({ x: -120 }, { x: 300, y: 202 })
+  await remove.click()
+  await expect(page.getByText('Pressed: delete 3rd Air Wing')).toBeVisible()
 })
 
 test('a finger on a slider or on a row that can be swiped scrolls the page', async ({ page }) => {

@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react'
 import { View } from 'react-native'
-import type { SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable'
+
 import { IconButton } from '#/components/base/IconButton'
 import { Text } from '#/components/base/Text'
 import { CategoriesFlatList } from '#/components/lists/CategoriesFlatList'
 import { ListItem } from '#/components/lists/ListItem'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { PrimaryListWithLoader } from '#/components/lists/PrimaryListWithLoader'
-import { SwipeableListItem } from '#/components/lists/SwipeableListItem'
+import { SwipeableListItem, type SwipeableRow } from '#/components/lists/SwipeableListItem'
 import { TrashCan } from '#/design/icons/TrashCan'
 import { LightPalette } from '#/design/palettes'
 import { useTheme } from '#/design/theme'
@@ -17,7 +17,7 @@ import type { Examples } from './examples.ts'
 const units = ['1st Air Wing', '2nd Air Wing', '3rd Air Wing'].map((name) => ({ name }))
 
 function UnitRow({ name, onPress }: { name: string; onPress: (what: string) => void }) {
-  const row = useRef<SwipeableMethods>(null)
+  const row = useRef<SwipeableRow>(null)
   const { negative } = useTheme().background
   return (
     <SwipeableListItem

@@ -1,5 +1,5 @@
 import { cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react'
-import { StyleSheet, View, type ViewProps } from 'react-native'
+import { Platform, StyleSheet, View, type ViewProps } from 'react-native'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
 import { ListItemSection, type SectionContent } from '#/components/lists/ListItemSection'
@@ -137,11 +137,11 @@ export function ListItem({
  * keyboards find: beside it there may be another.
  */
 function pressable(onPress: () => void) {
-  return {
-    accessibilityRole: 'button',
-    accessibilityActions: [{ name: 'activate' }],
-    onAccessibilityAction: onPress,
-  } as const
+  const accessibilityRole = 'button' as const
+  // VoiceOver would offer "activate" as one more action of each row.
+  if (Platform.OS === 'ios') return { accessibilityRole, onAccessibilityTap: onPress }
+  const accessibilityActions = [{ name: 'activate' }]
+  return { accessibilityRole, accessibilityActions, onAccessibilityAction: onPress }
 }
 
 function sized(icon: NonNullable<ListItemProps['icon']>): ReactNode {

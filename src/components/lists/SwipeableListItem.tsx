@@ -1,79 +1,145 @@
-import { type ComponentRef, type Ref, useImperativeHandle, useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
-import Swipeable, {
-  type SwipeableMethods,
-  type SwipeableProps,
-} from 'react-native-gesture-handler/ReanimatedSwipeable'
-import { styled } from '#/components/base/styled'
+import {
+  type ComponentRef,
+  type ReactNode,
+  type Ref,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { GestureDetector, usePanGesture } from 'react-native-gesture-handler'
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
+import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets'
 import { Touchable } from '#/components/base/Touchable'
 import { useTakeFocus } from '#/components/dialogs/useTakeFocus'
 import { SidewaysDragArea } from '#/components/layout/SidewaysDragArea'
 import { accessibilityElementsHidden } from '#/core/utils/accessibility'
-import { Spacing } from '#/design/tokens'
+import { useTheme } from '#/design/theme'
+import { Accessibility, Spacing } from '#/design/tokens'
 
-type SwipeableListItemProps = SwipeableProps & {
-  /** Its `close()` covers the actions again. */
-  ref?: Ref<SwipeableMethods>
+export interface SwipeableRow {
+  /** Covers the actions again. */
+  close(): void
 }
+
+type SwipeableListItemProps = {
+  ref?: Ref<SwipeableRow>
+  /** With the colour that shows behind the row while it moves. */
+  containerStyle?: StyleProp<ViewStyle>
+  renderRightActions: () => ReactNode
+  children: ReactNode
+}
+
+/** How far a finger moves sideways before the row follows it; until then the list may scroll. */
+const SLOP = 10
+/** A row that is let go counts as moved on for so many seconds. */
+const TOSS = 0.05
 
 /**
  * A row that is swiped or dragged aside to reveal `renderRightActions`. For keyboards and screen
  * readers a button behind the row does the same.
+ *
+ * Long lists mount many rows per second, and few are ever swiped. The gesture has to be there when a
+ * finger comes down, but the actions are mounted while the first swipe moves the row.
  */
 export function SwipeableListItem({
   ref,
-  children,
+  containerStyle,
   renderRightActions,
-  onSwipeableWillOpen,
-  onSwipeableWillClose,
-  ...rest
+  children,
 }: SwipeableListItemProps) {
-  const row = useRef<SwipeableMethods>(null)
+  const { background } = useTheme()
   const actions = useRef<ComponentRef<typeof View>>(null)
+  const [hasActions, setHasActions] = useState(false)
   const [isOpen, setIsOpen] = useState(false)
-  useImperativeHandle(ref, () => row.current as SwipeableMethods)
+  const offset = useSharedValue(0)
+  /** The width of the actions is 0 until they are laid out. */
+  const side = useSharedValue({ width: 0, isOpen: false })
   useTakeFocus(actions, isOpen)
 
-  const toggle = () => (isOpen ? row.current?.close() : row.current?.openRight())
+  function settle(opens: boolean, velocity = 0) {
+    'worklet'
+    const { width } = side.get()
+    side.set({ width, isOpen: opens })
+    // A quick first swipe ends before the width is known: the row then opens with it.
+    if (opens && !width) return
+    offset.set(withSpring(opens ? -width : 0, { velocity, overshootClamping: true }))
+  }
+  function setWidth(width: number) {
+    'worklet'
+    const { isOpen } = side.get()
+    side.set({ width, isOpen })
+    if (isOpen) settle(true)
+  }
+  function show(opens: boolean) {
+    if (opens) setHasActions(true)
+    setIsOpen(opens)
+    scheduleOnUI(settle, opens)
+  }
+  useImperativeHandle(ref, () => ({ close: () => show(false) }))
+
+  const pan = usePanGesture({
+    activeOffsetX: [-SLOP, SLOP],
+    onActivate() {
+      'worklet'
+      scheduleOnRN(setHasActions, true)
+    },
+    onUpdate({ changeX }) {
+      'worklet'
+      const { width } = side.get()
+      offset.set(Math.min(0, Math.max(-width || -Infinity, offset.get() + changeX)))
+    },
+    onDeactivate({ velocityX }) {
+      'worklet'
+      const { width } = side.get()
+      const half = (width || Accessibility.minWidth) / 2
+      const opens = offset.get() + velocityX * TOSS < -half
+      settle(opens, velocityX)
+      scheduleOnRN(setIsOpen, opens)
+    },
+  })
+  const moved = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }))
+
   return (
     <SidewaysDragArea>
       <View
         onKeyDown={({ nativeEvent }) => {
-          if (isOpen && nativeEvent.key === 'Escape') row.current?.close()
+          if (isOpen && nativeEvent.key === 'Escape') show(false)
         }}
       >
-        <Swipeable
-          overshootRight={false}
-          {...rest}
-          ref={row}
-          renderRightActions={(...given) => (
-            <View
-              ref={actions}
-              tabIndex={-1}
-              {...accessibilityElementsHidden(!isOpen)}
-              style={styles.actions}
-            >
-              {renderRightActions?.(...given)}
-            </View>
-          )}
-          onSwipeableWillOpen={(direction) => {
-            setIsOpen(true)
-            onSwipeableWillOpen?.(direction)
-          }}
-          onSwipeableWillClose={(direction) => {
-            setIsOpen(false)
-            onSwipeableWillClose?.(direction)
-          }}
-        >
-          <RowContent>{children}</RowContent>
-        </Swipeable>
+        <GestureDetector gesture={pan} touchAction="pan-y">
+          <View style={[styles.row, containerStyle]}>
+            {hasActions && (
+              <View
+                ref={actions}
+                tabIndex={-1}
+                {...accessibilityElementsHidden(!isOpen)}
+                onLayout={({ nativeEvent }) => scheduleOnUI(setWidth, nativeEvent.layout.width)}
+                style={styles.actions}
+              >
+                {renderRightActions()}
+              </View>
+            )}
+            {/* Covers the actions until the row is swiped. */}
+            <Animated.View style={[{ backgroundColor: background.level0 }, moved]}>
+              {children}
+              {isOpen && (
+                <Touchable
+                  accessible={false}
+                  tabIndex={-1}
+                  onPress={() => show(false)}
+                  style={StyleSheet.absoluteFill}
+                />
+              )}
+            </Animated.View>
+          </View>
+        </GestureDetector>
         <Touchable
           accessibilityLabel="View actions"
           aria-expanded={isOpen}
-          // A screen reader's tap would land on the row, which takes all touches here.
-          accessibilityActions={[{ name: 'activate' }]}
-          onAccessibilityAction={toggle}
-          onPress={toggle}
+          // An iPhone's screen reader would tap the row, which takes all touches here.
+          onAccessibilityTap={() => show(!isOpen)}
+          onPress={() => show(!isOpen)}
           style={styles.toggle}
         />
       </View>
@@ -81,11 +147,9 @@ export function SwipeableListItem({
   )
 }
 
-/** Covers the actions until the row is swiped. */
-const RowContent = styled(View, ({ background }) => ({ backgroundColor: background.level0 }))
-
 const styles = StyleSheet.create({
-  actions: { flexDirection: 'row' },
+  row: { overflow: 'hidden' },
+  actions: { position: 'absolute', top: 0, right: 0, bottom: 0, flexDirection: 'row' },
   toggle: {
     position: 'absolute',
     top: 0,

@@ -1,9 +1,8 @@
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable'
 import { Text } from '#/components/base/Text'
 import { ListItem } from '#/components/lists/ListItem'
-import { SwipeableListItem } from '#/components/lists/SwipeableListItem'
+import { SwipeableListItem, type SwipeableRow } from '#/components/lists/SwipeableListItem'
 import { DATE_TIME_FORMAT, EVENT_DATE_FORMAT, formatDate, isSameDate } from '#/core/dates/dates'
 import { Hide } from '#/design/icons/Hide'
 import { Show } from '#/design/icons/Show'
@@ -18,31 +17,16 @@ type QRCodeListItemProps = { data: QrCode; onPress: () => void }
 /** A recruiter's code; a swipe hides it, or shows it again. */
 export function QRCodeListItem({ data, onPress }: QRCodeListItemProps) {
   const { canvas } = useTheme()
-  const row = useRef<SwipeableMethods>(null)
-  const { mutate, isPending } = useToggleHiddenQRCode()
-
+  const row = useRef<SwipeableRow>(null)
   const kind = typeAndDates(data)
-  const { name = '', views = 0, submits = 0, hidden } = data
+  const { name = '', views = 0, submits = 0 } = data
   const lastDropOff = `Last Drop Off: ${dateOf(data.lastDropOff, DATE_TIME_FORMAT) || '--'}`
   const stats = [`Views: ${views}`, `Submits: ${submits}`] as const
-  const Icon = hidden ? Show : Hide
   return (
     <SwipeableListItem
       ref={row}
       containerStyle={{ backgroundColor: canvas.tertiary }}
-      renderRightActions={() => (
-        <SwipeAction
-          accessibilityLabel="Set QR Code Visibility"
-          backgroundColor={canvas.tertiary}
-          loading={isPending}
-          onPress={() => mutate(data, { onSuccess: () => row.current?.close() })}
-        >
-          <Icon size={IconSizes.m} />
-          <Text weight="bold" scale="xs">
-            {hidden ? 'Show' : 'Hide'}
-          </Text>
-        </SwipeAction>
-      )}
+      renderRightActions={() => <HideAction code={data} onHidden={() => row.current?.close()} />}
     >
       <ListItem
         // Else screen readers read the labels of the lines, not their texts.
@@ -88,6 +72,26 @@ export function QRCodeListItem({ data, onPress }: QRCodeListItemProps) {
         }}
       />
     </SwipeableListItem>
+  )
+}
+
+/** Apart from the row: most rows are never swiped. */
+function HideAction({ code, onHidden }: { code: QrCode; onHidden: () => void }) {
+  const { canvas } = useTheme()
+  const { mutate, isPending } = useToggleHiddenQRCode()
+  const Icon = code.hidden ? Show : Hide
+  return (
+    <SwipeAction
+      accessibilityLabel="Set QR Code Visibility"
+      backgroundColor={canvas.tertiary}
+      loading={isPending}
+      onPress={() => mutate(code, { onSuccess: onHidden })}
+    >
+      <Icon size={IconSizes.m} />
+      <Text weight="bold" scale="xs">
+        {code.hidden ? 'Show' : 'Hide'}
+      </Text>
+    </SwipeAction>
   )
 }
 

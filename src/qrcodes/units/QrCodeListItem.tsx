@@ -1,8 +1,7 @@
 import { useRef } from 'react'
-import type { SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable'
 import { Text } from '#/components/base/Text'
 import { ListItem } from '#/components/lists/ListItem'
-import { SwipeableListItem } from '#/components/lists/SwipeableListItem'
+import { SwipeableListItem, type SwipeableRow } from '#/components/lists/SwipeableListItem'
 import { AngleRight } from '#/design/icons/AngleRight'
 import { TrashCan } from '#/design/icons/TrashCan'
 import { UnitQrCodes } from '#/design/icons/UnitQrCodes'
@@ -19,39 +18,13 @@ type QrCodeListItemProps = { data: UnitQrCode; onPress: () => void }
 /** A unit's code; a swipe offers to delete it. */
 export function QrCodeListItem({ data, onPress }: QrCodeListItemProps) {
   const { background, text } = useTheme()
-  const row = useRef<SwipeableMethods>(null)
-  const { mutate, isPending } = useToggleHiddenUnitQrCode()
+  const row = useRef<SwipeableRow>(null)
   const { name = '', description = '' } = data
-  const close = () => row.current?.close()
-
-  async function remove() {
-    const isConfirmed = await confirm({
-      title: 'Delete Unit QR Code',
-      message: 'This will delete the Unit QR code for all users.',
-      no: 'Cancel',
-      yes: 'Delete',
-      isDestructive: true,
-    })
-    if (isConfirmed) mutate(data, { onSuccess: close })
-    else close()
-  }
   return (
     <SwipeableListItem
       ref={row}
       containerStyle={{ backgroundColor: background.negative }}
-      renderRightActions={() => (
-        <SwipeAction
-          accessibilityLabel="Delete Unit"
-          backgroundColor={background.negative}
-          loading={isPending}
-          onPress={() => void remove()}
-        >
-          <TrashCan size={IconSizes.m} color={LightPalette.background.level0} />
-          <Text tone="utility" weight="bold" scale="xs">
-            Delete
-          </Text>
-        </SwipeAction>
-      )}
+      renderRightActions={() => <DeleteAction code={data} onDone={() => row.current?.close()} />}
     >
       <ListItem
         // Else screen readers read the labels of the lines, not their texts.
@@ -84,5 +57,36 @@ export function QrCodeListItem({ data, onPress }: QrCodeListItemProps) {
         }}
       />
     </SwipeableListItem>
+  )
+}
+
+/** Apart from the row: most rows are never swiped. */
+function DeleteAction({ code, onDone }: { code: UnitQrCode; onDone: () => void }) {
+  const { background } = useTheme()
+  const { mutate, isPending } = useToggleHiddenUnitQrCode()
+
+  async function remove() {
+    const isConfirmed = await confirm({
+      title: 'Delete Unit QR Code',
+      message: 'This will delete the Unit QR code for all users.',
+      no: 'Cancel',
+      yes: 'Delete',
+      isDestructive: true,
+    })
+    if (isConfirmed) mutate(code, { onSuccess: onDone })
+    else onDone()
+  }
+  return (
+    <SwipeAction
+      accessibilityLabel="Delete Unit"
+      backgroundColor={background.negative}
+      loading={isPending}
+      onPress={() => void remove()}
+    >
+      <TrashCan size={IconSizes.m} color={LightPalette.background.level0} />
+      <Text tone="utility" weight="bold" scale="xs">
+        Delete
+      </Text>
+    </SwipeAction>
   )
 }
