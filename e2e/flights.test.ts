@@ -64,7 +64,7 @@ test('a member follows a flight, shares one of its photos and stops following', 
   await expect(page.getByRole('button', { name: 'FOLLOW FLIGHT 405' })).toBeVisible()
 })
 
-test('flights that were loaded stay without a network, and photos that fail look like none', async ({
+test('flights that were loaded stay without a network, and photos that failed are loaded again', async ({
   page,
   services,
 }) => {
@@ -74,7 +74,10 @@ test('flights that were loaded stay without a network, and photos that fail look
   await flight.waitFor()
   await services.answer({ method: 'GET', path: '/backend/photos/**', status: 400 })
   await flight.click()
-  await expect(page.getByText('NO PHOTOS YET')).toBeVisible()
+  await expect(page.getByText('The photos could not be loaded')).toBeVisible()
+  await services.clearAnswers()
+  await press(page, 'Try Again')
+  await expect(page.getByRole('button', { name: 'Arrival' })).toBeVisible()
   await press(page, 'BACK')
 
   await services.answer({ method: 'GET', path: '/content/api/**', status: 0 })
@@ -82,6 +85,20 @@ test('flights that were loaded stay without a network, and photos that fail look
   await expect(page.getByText('Recently Viewed')).toBeVisible()
   await press(page, 'Explore Example Flight')
   await expect(page.getByLabel('Photo 1 of 3, week 0.')).toBeVisible()
+})
+
+test('the list of flights stays where it was while one of them is open', async ({ page }) => {
+  await enter(page, 'general')
+  await page.getByRole('tab', { name: 'More' }).click()
+  await page.getByRole('button', { name: /^Basic Military Training/ }).click()
+  const overview = page.getByText('Overview', { exact: true })
+  await expect(overview).toBeInViewport()
+  const flights = page.getByRole('button', { name: /^Flight/ })
+  await flights.nth(3).scrollIntoViewIfNeeded()
+  await flights.first().click()
+  await press(page, 'BACK')
+  await expect(page.getByText('Recently Viewed')).toBeVisible()
+  await expect(overview).not.toBeInViewport()
 })
 
 test('a flight opens without the training weeks when they cannot be loaded', async ({

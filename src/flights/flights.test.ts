@@ -28,6 +28,11 @@ const start = (answers: Answers, access?: null) =>
 const WEEKS = 'GET /bmt-weeks?sort=order:asc&populate=deep'
 const FLIGHT = 'GET /flights-v2/3?populate=*'
 
+const FOLLOWS_412: Answers = {
+  'GET /flights/': [{ flightId: '3' }],
+  'GET /flights-v2?filters[id][$in][0]=3': [entry],
+}
+
 const landing = (analytics: object) => [
   'menuTab',
   { screen: 'BmtLanding', initial: false, params: { analytics } },
@@ -155,21 +160,37 @@ test('the newest flight with a complete number is searched for and opened', asyn
 })
 
 test('following and unfollowing change the list without another fetch', async () => {
-  const app = start({ 'POST /flights/': refusal(409), 'DELETE /flights/3': refusal(500, 'Busy') })
+  const app = start({ 'DELETE /flights/3': refusal(500, 'Busy') })
   const follow = (type = flightActions.FOLLOW_FLIGHT) => app.request(type, { flight: kept })
   const followed = () => app.store.getState().flight.cmsFollowedFlights
-  await follow()
-  expect([followed(), app.errors()]).toEqual([undefined, []])
-
   app.answers['POST /flights/'] = {}
   await follow()
-  expect(app.sent().at(-1)).toEqual(['POST /flights/', { flightNumber: '412', flightId: '3' }])
+  expect(app.sent()).toEqual([['POST /flights/', { flightNumber: '412', flightId: '3' }]])
   expect(followed()).toEqual([kept])
   await expect(follow(flightActions.UNFOLLOW_FLIGHT)).rejects.toBeDefined()
   expect(followed()).toEqual([kept])
   app.answers['DELETE /flights/3'] = {}
   await follow(flightActions.UNFOLLOW_FLIGHT)
   expect(followed()).toEqual([])
+})
+
+test('the list is fetched when the flight turns out to be followed already', async () => {
+  const app = start({ 'POST /flights/': refusal(409), ...FOLLOWS_412 })
+  await app.request(flightActions.FOLLOW_FLIGHT, { flight: kept })
+  await waitFor(() => expect(app.store.getState().flight.cmsFollowedFlights).toEqual([kept]))
+  expect(app.errors()).toEqual([])
+})
+
+test('a list that was read before a flight was unfollowed does not bring it back', async () => {
+  const app = start(FOLLOWS_412)
+  await app.request(FETCH_FOLLOWED_FLIGHTS)
+  app.answers['GET /flights/'] = () => {
+    app.answers['GET /flights/'] = []
+    void app.request(flightActions.UNFOLLOW_FLIGHT, { flight: kept })
+    return [{ flightId: '3' }]
+  }
+  await app.request(FETCH_FOLLOWED_FLIGHTS)
+  expect(app.store.getState().flight.cmsFollowedFlights).toEqual([])
 })
 
 test('guests who follow a flight are invited to sign in', async () => {

@@ -1,8 +1,6 @@
 import { createSelector } from 'reselect'
-import { createIsLoadingSelector } from '#/core/common/selectors'
 import type { RootState } from '#/core/store/state'
 import { type BmtGalleryPhoto, galleryPhotosArray } from '#/flights/galleryPhotos'
-import { flightActions } from '#/flights/requests'
 
 /** The selected flight; null for the example flight. */
 export const selectFlight = (state: RootState) => state.flight.flight
@@ -10,16 +8,6 @@ export const selectActiveFlights = (state: RootState) => state.flight.activeFlig
 export const selectRecentFlights = (state: RootState) => state.flight.recent
 export const selectRecentlyUpdatedFlights = (state: RootState) => state.flight.recentlyUpdated
 export const selectCmsFollowedFlights = (state: RootState) => state.flight.cmsFollowedFlights
-
-export const selectIsFetchingActiveFlights = createIsLoadingSelector(
-  flightActions.FETCH_ACTIVE_FLIGHTS,
-)
-export const selectIsFetchingRecentlyUpdatedFlights = createIsLoadingSelector(
-  flightActions.FETCH_RECENTLY_UPDATED_FLIGHTS,
-)
-export const selectIsFetchingFollowedFlights = createIsLoadingSelector(
-  flightActions.FETCH_FOLLOWED_FLIGHTS,
-)
 
 export const selectHasFlights = ({ flight }: RootState) =>
   [flight.activeFlights, flight.recent, flight.cmsFollowedFlights, flight.recentlyUpdated].some(

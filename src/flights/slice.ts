@@ -63,7 +63,7 @@ export const flight = slice(FlightState(), (on) => {
     state.set('followedFlight', flights.flightNumber),
   )
   on(flightActions.FOLLOW_FLIGHT, (state, { flight }) =>
-    state.update('cmsFollowedFlights', (followed = []) => [flight, ...followed]),
+    state.update('cmsFollowedFlights', (followed = []) => [flight, ...without(followed, flight)]),
   )
   on(flightActions.UNFOLLOW_FLIGHT, (state, { flight }) =>
     state.update('cmsFollowedFlights', (followed) => followed && without(followed, flight)),

@@ -19,7 +19,7 @@ const GET_SHELF = requestType<string, string[]>('GET_SHELF')
 /** Without one, the answer is empty. */
 type Outcome = 'found' | 'failed' | undefined
 
-type Props = { shelf: string; held: unknown; refresh?: 'onOpen' | 'onFocus' }
+type Props = { shelf?: string; held: unknown; refresh?: 'onOpen' | 'onFocus' }
 
 /** A page whose request runs until `answer` ends it. */
 async function open(first: Props) {
@@ -37,7 +37,8 @@ async function open(first: Props) {
   })
   const app = startFeature({ slices: {}, tasks: [() => latestRequest(getShelf)] })
   const { result, rerender } = await renderHook<ReturnType<typeof useLoad>, Props>(
-    ({ shelf, held, refresh }) => useLoad(held, request(GET_SHELF, shelf), { refresh }),
+    ({ shelf, held, refresh }) =>
+      useLoad(held, shelf ? request(GET_SHELF, shelf) : null, { refresh }),
     {
       initialProps: first,
       wrapper: ({ children }: { children: ReactNode }) => (
@@ -120,6 +121,14 @@ test('a load that one for other data has replaced is repeated in view', async ()
   expect(page.sent.at(-1)?.shelf).toBe('c')
   await page.end('failed')
   expect(page.state()).toBe('failed')
+})
+
+test('without a request nothing is loaded', async () => {
+  const page = await open({ held: [] })
+  await page.reload()
+  expect([page.state(), page.sent]).toEqual(['empty', []])
+  await page.show({ shelf: 'a' })
+  expect([page.state(), page.sent.length]).toEqual(['loading', 1])
 })
 
 test.each([

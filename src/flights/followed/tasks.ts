@@ -8,24 +8,31 @@ import { responseStatus } from '#/core/http/HttpFailure'
 import { navigate } from '#/core/navigation/requests'
 import { MODAL_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { refetchIfStale } from '#/core/requests/refetchIfStale'
 import { latestRequest } from '#/core/requests/register'
+import { noLoadingOverlay, request } from '#/core/requests/request'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { basicFlightDetails } from '#/flights/records'
 import { flightActions } from '#/flights/requests'
+import { selectCmsFollowedFlights } from '#/flights/selectors'
 
 /** The backend holds the ids of the flights that the user follows, the content service the flights. */
 export const getFollowedFlights = new AsyncSaga(
   flightActions.FETCH_FOLLOWED_FLIGHTS,
   function* (): SagaGenerator {
-    const flights = (yield* ApiService.getFollowedFlights()).data.data
-    const ids = flights.flatMap(({ flightId }) => flightId || [])
-    const entries = ids.length
-      ? (yield* failIfUserChanged(CmsService.getHttpFlights(byIds(ids)))).data.data
-      : []
-    const cmsFollowedFlights = entries.map(basicFlightDetails)
-    yield* put(getFollowedFlights.success({ flights, cmsFollowedFlights }))
+    const followed = yield* refetchIfStale(selectCmsFollowedFlights, readFollowedFlights)
+    yield* put(getFollowedFlights.success(followed))
   },
 ).catchWith('Error getting followed flights')
+
+function* readFollowedFlights() {
+  const flights = (yield* ApiService.getFollowedFlights()).data.data
+  const ids = flights.flatMap(({ flightId }) => flightId || [])
+  const entries = ids.length
+    ? (yield* failIfUserChanged(CmsService.getHttpFlights(byIds(ids)))).data.data
+    : []
+  return { flights, cmsFollowedFlights: entries.map(basicFlightDetails) }
+}
 
 /** A failure changes nothing and is shown nowhere. */
 export const getFollowedFlight = new AsyncSaga(
@@ -49,8 +56,9 @@ export const followFlight = new AsyncSaga(
     yield* put(followFlight.success({ flight }))
   },
 ).catch(function* (error): SagaGenerator {
-  // The flight is followed already.
   if (responseStatus(error) !== 409) throw error
+  // The flight is followed already: the list is missing or outdated.
+  yield* put(request(flightActions.FETCH_FOLLOWED_FLIGHTS, undefined, noLoadingOverlay))
 })
 
 export const unfollowFlight = new AsyncSaga(

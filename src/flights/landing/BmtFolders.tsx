@@ -1,24 +1,26 @@
 import { Image } from 'expo-image'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { Spinner } from '#/components/base/Spinner'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
+import { LoadState } from '#/components/lists/LoadState'
 import { VNEmptyList } from '#/components/lists/VNEmptyList'
 import { PhotosUnavailable } from '#/components/media/PhotosUnavailable'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { useBmtPhoto } from '#/core/photos/useBmtPhoto'
+import { queryLoad } from '#/core/queries/queryLoad'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { BorderRadius, Spacing } from '#/design/tokens'
 import { useBmtFolder } from '#/flights/photos/queries'
 
 /** The activities of which the photo service has photos. `flight` is the name of the flight's folder. */
-export function BmtFolders({ flight }: { flight?: string }) {
-  const { data, isLoading } = useBmtFolder({ flight })
+export function BmtFolders({ flight = '' }: { flight?: string }) {
+  const folder = useBmtFolder({ flight })
+  const { activities, photosUnavailable } = folder.data ?? {}
   const { fontScale } = useWindowDimensions()
-  if (data?.photosUnavailable) {
+  if (photosUnavailable) {
     // The panel fills its place, and a page that scrolls has no height to give it.
     return (
       <View style={{ minHeight: 2 * MARGIN + 150 * fontScale }}>
@@ -29,15 +31,14 @@ export function BmtFolders({ flight }: { flight?: string }) {
   return (
     <ThemeProvider palette={LightPalette}>
       <View style={styles.folders}>
-        {flight && data?.activities.length ? (
-          data.activities.map((activity) => (
-            <BmtActivityCard key={activity.name} flight={flight} activity={activity} />
-          ))
-        ) : isLoading ? (
-          <Spinner size="large" style={styles.status} />
-        ) : (
-          <VNEmptyList text="NO PHOTOS YET" style={styles.status} />
-        )}
+        {activities?.map((activity) => (
+          <BmtActivityCard key={activity.name} flight={flight} activity={activity} />
+        ))}
+        <LoadState
+          load={queryLoad({ ...folder, data: activities })}
+          what="photos"
+          empty={<VNEmptyList text="NO PHOTOS YET" style={styles.empty} />}
+        />
       </View>
     </ThemeProvider>
   )
@@ -79,7 +80,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacing.s,
     backgroundColor: LightPalette.background.level0,
   },
-  status: { width: '100%', paddingVertical: Spacing.xl },
+  empty: { paddingVertical: Spacing.xl },
   card: { width: '50%', gap: Spacing.xs, padding: Spacing.s, paddingBottom: Spacing.m },
   cover: {
     justifyContent: 'center',

@@ -1,11 +1,12 @@
-import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Heading } from '#/components/base/Heading'
 import { Text } from '#/components/base/Text'
+import { BelowHeader } from '#/components/layout/BelowHeader'
 import { DetailContent } from '#/components/layout/DetailContent'
 import { DetailHeading } from '#/components/layout/DetailHeading'
 import { TrackedScrollView } from '#/components/layout/TrackedScrollView'
+import { LoadState } from '#/components/lists/LoadState'
 import { transparentHeaderNavigationOptions } from '#/components/navigation/options'
 import { Panel } from '#/components/panels/Panel'
 import { inUse } from '#/core/cms/content'
@@ -14,6 +15,7 @@ import { formatDate, getOffsetLocalDate } from '#/core/dates/dates'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { noLoadingOverlay, request } from '#/core/requests/request'
+import { useLoad } from '#/core/requests/useLoad'
 import { Shield } from '#/design/icons/Shield'
 import { LightPalette } from '#/design/palettes'
 import { pictures } from '#/design/pictures'
@@ -24,16 +26,20 @@ import { FollowControl } from '#/flights/landing/FollowControl'
 import { ShowBmtPhotoExplanationButton } from '#/flights/landing/ShowBmtPhotoExplanationButton'
 import { WeekGalleries } from '#/flights/landing/WeekGalleries'
 import { selectFlight } from '#/flights/selectors'
-import {
-  selectBMTIntro,
-  selectIsBmtWeeksLoading,
-  selectLandingImage,
-} from '#/flights/weeks/selectors'
+import { bmtActions } from '#/flights/weeks/requests'
+import { selectBMTIntro, selectLandingImage } from '#/flights/weeks/selectors'
 import { linkActions } from '#/home/links/requests'
 import { selectLinkCategories } from '#/home/links/selectors'
 
 /** The category of links about the city beside the base. */
 const CITY_SLUG = 'marrowford'
+
+const loadCity = request(
+  linkActions.GET_LINK_CATEGORIES,
+  { query: { [inUse('filters[slug][$eq]', 'slug')]: CITY_SLUG } },
+  noLoadingOverlay,
+)
+const loadWeeks = request(bmtActions.FETCH_BMT_WEEKS, undefined, noLoadingOverlay)
 
 const NOTES = [
   'Photos of each trainee are not guaranteed.',
@@ -43,19 +49,16 @@ const NOTES = [
 
 /** The selected flight with its photos, or the example flight. */
 export function BmtLandingPage() {
-  const dispatch = useDispatch()
   const flight = useSelector(selectFlight)
-  const intro = useSelector(selectBMTIntro)
-  const isLoading = useSelector(selectIsBmtWeeksLoading)
+  const weeks = useLoad(useSelector(selectBMTIntro), loadWeeks)
   const image = useSelector(selectLandingImage)
-
-  useEffect(() => {
-    const query = { [inUse('filters[slug][$eq]', 'slug')]: CITY_SLUG }
-    dispatch(request(linkActions.GET_LINK_CATEGORIES, { query }, noLoadingOverlay))
-  }, [dispatch])
-
   // Without the weeks, when they could not be loaded, the page has its own picture.
-  if (!intro && isLoading) return null
+  if (weeks.state === 'loading')
+    return (
+      <BelowHeader>
+        <LoadState load={weeks} what="weeks" />
+      </BelowHeader>
+    )
 
   const title = flight ? `Flight ${flight.name}` : 'Example Flight'
   const hasFolders = flight?.fromRqdApi
@@ -86,7 +89,7 @@ export function BmtLandingPage() {
             </Text>
           ) : null}
           {flight ? <Notes /> : null}
-          {hasFolders ? null : <WeekGalleries />}
+          {hasFolders ? null : <WeekGalleries load={weeks} />}
         </View>
       </DetailContent>
       {hasFolders ? <BmtFolders flight={flight.folderName} /> : null}
@@ -112,6 +115,7 @@ const Notes = () => (
 function More() {
   const dispatch = useDispatch()
   const city = useSelector(selectLinkCategories).find(({ slug }) => slug === CITY_SLUG)
+  useLoad(city, loadCity)
   return (
     <DetailContent>
       <View style={styles.more}>
@@ -133,9 +137,8 @@ function More() {
           title="Marrowford - Military City"
           message="Learn more about Marrowford"
           onPress={() => {
-            if (!city) return
-            const { slug, name } = city
-            dispatch(navigate(NAV_ROUTES.LINKS_PAGE, { slug: slug ?? CITY_SLUG, name }))
+            const { name = 'Marrowford' } = city ?? {}
+            dispatch(navigate(NAV_ROUTES.LINKS_PAGE, { slug: CITY_SLUG, name }))
           }}
         />
       </View>

@@ -3,15 +3,15 @@ import { useCallback } from 'react'
 import { ScrollView, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Heading } from '#/components/base/Heading'
-import { Spinner } from '#/components/base/Spinner'
 import { Padding } from '#/components/base/spacing'
 import { styled } from '#/components/base/styled'
 import { ListItem } from '#/components/lists/ListItem'
-import { LoadFailure } from '#/components/lists/LoadFailure'
+import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { BmtWeekVideo } from '#/components/media/BmtWeekVideo'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
+import { queryLoad } from '#/core/queries/queryLoad'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
@@ -36,7 +36,8 @@ const newestFirst = (a: WeekGroup, b: WeekGroup) =>
 export function ShareOrdersPage() {
   const dispatch = useDispatch()
   const photo = useCoinsPhoto()
-  const { data: groups = [], isLoading, isLoadingError, refetch } = useWeekGroups()
+  const query = useWeekGroups()
+  const { data: groups = [], refetch } = query
   useFocusEffect(
     useCallback(() => {
       const read = () => void refetch({ cancelRefetch: false })
@@ -59,33 +60,26 @@ export function ShareOrdersPage() {
             </BMTIntro>
           </BMTOverviewContainer>
         ) : null}
-        {isLoading ? (
-          <Spinner size="large" style={{ margin: Spacing.xl }} />
-        ) : isLoadingError ? (
-          <LoadFailure what="Week Groups" onRetry={() => void refetch()} />
-        ) : (
-          <>
-            <ListHeading>
-              <Heading scale="s">Week Groups</Heading>
-            </ListHeading>
-            {[...groups].sort(newestFirst).map((group) => (
-              <View key={group.sort}>
-                <ListItem
-                  primary={{ title: nameOf(group) }}
-                  onPress={() =>
-                    dispatch(
-                      navigate(NAV_ROUTES.SHARE_WEEK_GROUP_PAGE, {
-                        weekGroupName: nameOf(group),
-                        selectedWeekGroup: group.sort,
-                      }),
-                    )
-                  }
-                />
-                <ListItemDivider />
-              </View>
-            ))}
-          </>
-        )}
+        <ListHeading>
+          <Heading scale="s">Week Groups</Heading>
+        </ListHeading>
+        {[...groups].sort(newestFirst).map((group) => (
+          <View key={group.sort}>
+            <ListItem
+              primary={{ title: nameOf(group) }}
+              onPress={() =>
+                dispatch(
+                  navigate(NAV_ROUTES.SHARE_WEEK_GROUP_PAGE, {
+                    weekGroupName: nameOf(group),
+                    selectedWeekGroup: group.sort,
+                  }),
+                )
+              }
+            />
+            <ListItemDivider />
+          </View>
+        ))}
+        <LoadState load={queryLoad(query)} what="week groups" empty={null} />
       </WeekGroupList>
     </ThemeProvider>
   )

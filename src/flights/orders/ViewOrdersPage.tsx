@@ -2,13 +2,15 @@ import { useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Button } from '#/components/base/Button'
-import { Spinner } from '#/components/base/Spinner'
+import { Margin } from '#/components/base/spacing'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { useBackKey } from '#/components/dialogs/useBackKey'
+import { LoadState } from '#/components/lists/LoadState'
 import { HeaderBackButton } from '#/components/navigation/HeaderBackButton'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
+import { queryLoad } from '#/core/queries/queryLoad'
 import { useRefetchOnFocus } from '#/core/queries/useRefetchOnFocus'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
@@ -31,22 +33,27 @@ export function ViewOrdersPage() {
   // A renewed access token starts the check anew: until it succeeds, the page stays as it is.
   if (check.isSuccess && check.data !== orders) setOrders(check.data)
   const summary = useOrderSummary(orders)
-  const isLoading = (check.isLoading && !orders) || summary.isLoading
+  const load = queryLoad(orders ? summary : { ...check, data: orders })
   return (
     <ThemeProvider palette={LightPalette}>
-      <OrderSummaryContainer>
-        {isLoading ? <Spinner size="large" style={{ margin: Spacing.xl }} /> : null}
+      <OrderSummaryContainer contentContainerStyle={{ flexGrow: 1 }}>
         {orders && summary.data ? (
           <>
             <OrderSummaryCard summary={summary.data} />
             <OrdersDownload orders={orders} />
           </>
         ) : null}
-        {summary.isError ? (
-          <Message tone="negative">Could not retrieve order summary</Message>
-        ) : null}
-        {isLoading || (orders && summary.data) ? null : (
-          <Message>Please connect to a week group to view your orders here.</Message>
+        {orders && load.state === 'failed' ? (
+          <DownloadButtonContainer style={Margin.top.xl}>
+            <Centred tone="negative">Could not retrieve order summary</Centred>
+            <Button onPress={load.reload}>Try Again</Button>
+          </DownloadButtonContainer>
+        ) : (
+          <LoadState
+            load={load}
+            what="orders"
+            empty={<Message>Please connect to a week group to view your orders here.</Message>}
+          />
         )}
       </OrderSummaryContainer>
     </ThemeProvider>

@@ -1,7 +1,6 @@
-import { useEffect } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
-import { useOnReconnect } from '#/core/common/useOnReconnect'
+import { useSelector } from 'react-redux'
 import { noLoadingOverlay, request } from '#/core/requests/request'
+import { useLoad } from '#/core/requests/useLoad'
 import { bmtActions } from '#/flights/weeks/requests'
 import { selectBMTCoinsPhoto } from '#/flights/weeks/selectors'
 
@@ -9,10 +8,7 @@ const load = request(bmtActions.FETCH_BMT_WEEKS, {}, noLoadingOverlay)
 
 /** Loads the picture above the pages about orders. */
 export function useCoinsPhoto() {
-  const dispatch = useDispatch()
-  useEffect(() => {
-    dispatch(load)
-  }, [dispatch])
-  useOnReconnect(() => dispatch(load))
-  return useSelector(selectBMTCoinsPhoto)
+  const photo = useSelector(selectBMTCoinsPhoto)
+  useLoad(photo, load)
+  return photo
 }

@@ -2,10 +2,10 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Button } from '#/components/base/Button'
-import { Spinner } from '#/components/base/Spinner'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
 import { ProgressBar } from '#/components/layout/ProgressBar'
+import { LoadState } from '#/components/lists/LoadState'
 import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
 import { VNEmptyList } from '#/components/lists/VNEmptyList'
 import { GalleryItem } from '#/components/media/GalleryItem'
@@ -14,6 +14,7 @@ import { PhotosUnavailable } from '#/components/media/PhotosUnavailable'
 import { photoService } from '#/core/config/config'
 import { navigate } from '#/core/navigation/requests'
 import { MODAL_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
+import { queryLoad } from '#/core/queries/queryLoad'
 import { AngleLeft } from '#/design/icons/AngleLeft'
 import { AngleRight } from '#/design/icons/AngleRight'
 import { LightPalette } from '#/design/palettes'
@@ -42,8 +43,8 @@ const entriesOf = ({ flight, activity }: Folder, pages: readonly Page[]): Galler
 /** An activity's photos in a grid that grows on request. Those far out of view are not kept drawn. */
 export function BmtPhotosPaged({ flight, activity }: Folder) {
   const dispatch = useDispatch()
-  const { data, isLoading, hasNextPage, isFetchingNextPage, fetchNextPage } =
-    useInfiniteBmtPhotosFolder({ flight, activity })
+  const query = useInfiniteBmtPhotosFolder({ flight, activity })
+  const { data, hasNextPage, isFetchingNextPage, fetchNextPage } = query
   const [width, setWidth] = useState(0)
   const pages = data?.pages ?? []
   const photos = entriesOf({ flight, activity }, pages)
@@ -51,11 +52,8 @@ export function BmtPhotosPaged({ flight, activity }: Folder) {
 
   if (pages[0]?.photosUnavailable) return <PhotosUnavailable />
   if (!photos.length) {
-    return (
-      <View style={styles.status}>
-        {isLoading ? <Spinner size="large" /> : <VNEmptyList text="NO PHOTOS YET" />}
-      </View>
-    )
+    const load = queryLoad({ ...query, data: photos })
+    return <LoadState load={load} what="photos" empty={<VNEmptyList text="NO PHOTOS YET" />} />
   }
 
   const open = (index: number) => {
@@ -155,7 +153,6 @@ function ActivityLink({ flight, activity, label, isBack = false }: LinkProps) {
 }
 
 const styles = StyleSheet.create({
-  status: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   content: { padding: Spacing.s },
   header: { padding: Spacing.s, paddingBottom: Spacing.m },
   footer: { gap: Spacing.l, paddingVertical: Spacing.l },

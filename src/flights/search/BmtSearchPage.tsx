@@ -1,18 +1,15 @@
-import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { type ComponentRef, useRef, useState } from 'react'
 import type { SectionList } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { Heading } from '#/components/base/Heading'
-import { Spinner } from '#/components/base/Spinner'
 import { Text } from '#/components/base/Text'
 import { SearchBox } from '#/components/form/SearchBox'
-import { LoadFailure } from '#/components/lists/LoadFailure'
+import { LoadState } from '#/components/lists/LoadState'
 import { PrimarySectionList } from '#/components/lists/PrimarySectionList'
 import { BmtWeekVideo } from '#/components/media/BmtWeekVideo'
-import { createErrorSelector } from '#/core/common/selectors'
-import { useOnReconnect } from '#/core/common/useOnReconnect'
 import { noLoadingOverlay, request } from '#/core/requests/request'
-import type { RootState } from '#/core/store/state'
+import { joinLoads, useLoad } from '#/core/requests/useLoad'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import type { Flight } from '#/flights/records'
@@ -22,7 +19,6 @@ import {
   BMTIntro,
   BMTIntroText,
   BMTIntroVideo,
-  BMTLoadingContainer,
   BMTOverviewContainer,
   FlightSearchBoxContainer,
   FlightSectionHeader,
@@ -32,45 +28,54 @@ import {
   selectActiveFlights,
   selectCmsFollowedFlights,
   selectHasFlights,
-  selectIsFetchingActiveFlights,
-  selectIsFetchingFollowedFlights,
-  selectIsFetchingRecentlyUpdatedFlights,
   selectRecentFlights,
   selectRecentlyUpdatedFlights,
 } from '#/flights/selectors'
 import { bmtActions } from '#/flights/weeks/requests'
-import { selectBmtPreparation, selectIsBmtWeeksLoading } from '#/flights/weeks/selectors'
+import { selectBmtPreparation } from '#/flights/weeks/selectors'
 import { loggedInUserSelector } from '#/profile/selectors'
 
 interface Section {
-  title: string
+  /** By its title: "Recently Viewed" appears above the others while the user is on a flight's page. */
+  key: string
   data: readonly Flight[]
 }
 
 function useSections(): Section[] {
   const recent = useSelector(selectRecentFlights)
   const sections = [
-    { title: 'Following', data: useSelector(selectCmsFollowedFlights) ?? [] },
-    { title: 'Recently Viewed', data: recent },
-    { title: 'Current Flights', data: useSelector(selectActiveFlights) },
-    { title: 'Recently Updated', data: useSelector(selectRecentlyUpdatedFlights) },
+    { key: 'Following', data: useSelector(selectCmsFollowedFlights) ?? [] },
+    { key: 'Recently Viewed', data: recent },
+    { key: 'Current Flights', data: useSelector(selectActiveFlights) },
+    { key: 'Recently Updated', data: useSelector(selectRecentlyUpdatedFlights) },
   ]
   return sections
     .filter(({ data }) => data.length)
-    .map(({ title, data }) => ({
-      title,
+    .map(({ key, data }) => ({
+      key,
       data: data === recent ? recent.filter(({ lastUpdated }) => lastUpdated) : data,
     }))
 }
 
-const isLoadingSelectors = [
-  selectIsBmtWeeksLoading,
-  selectIsFetchingActiveFlights,
-  selectIsFetchingRecentlyUpdatedFlights,
-  selectIsFetchingFollowedFlights,
-]
+const { FETCH_ACTIVE_FLIGHTS, FETCH_RECENTLY_UPDATED_FLIGHTS, FETCH_FOLLOWED_FLIGHTS } =
+  flightActions
+const loadIntro = request(bmtActions.FETCH_BMT_WEEKS, {}, noLoadingOverlay)
+const loadActive = request(FETCH_ACTIVE_FLIGHTS, undefined, noLoadingOverlay)
+const loadUpdated = request(FETCH_RECENTLY_UPDATED_FLIGHTS, undefined, noLoadingOverlay)
+const loadFollowed = request(FETCH_FOLLOWED_FLIGHTS, undefined, noLoadingOverlay)
 
-const selectLoadError = createErrorSelector(bmtActions.FETCH_BMT_WEEKS)
+function useLoads() {
+  const isSignedIn = useSelector(loggedInUserSelector) !== null
+  const options = { refresh: 'onOpen' } as const
+  return {
+    intro: useLoad(useSelector(selectBmtPreparation), loadIntro, options),
+    flights: joinLoads(
+      useLoad(useSelector(selectActiveFlights), loadActive, options),
+      useLoad(useSelector(selectRecentlyUpdatedFlights), loadUpdated, options),
+      useLoad(useSelector(selectCmsFollowedFlights), isSignedIn ? loadFollowed : null, options),
+    ),
+  }
+}
 
 /** Room above the first flight for the search box, while its field has the focus. */
 const MARGIN_ABOVE_FLIGHTS = 70
@@ -78,32 +83,11 @@ const MARGIN_ABOVE_FLIGHTS = 70
 /** Introduces basic training, and leads to its flights. */
 export function BmtSearchPage() {
   const dispatch = useDispatch()
-  const isSignedIn = useSelector(loggedInUserSelector) !== null
-  const isLoading = useSelector((state: RootState) =>
-    isLoadingSelectors.some((select) => select(state)),
-  )
   const hasFlights = useSelector(selectHasFlights)
   const sections = useSections()
-  const hasIntro = useSelector(selectBmtPreparation) !== undefined
-  const hasFailed = useSelector(selectLoadError) !== undefined
+  const { intro, flights } = useLoads()
   const list = useRef<ComponentRef<typeof SectionList<Flight, Section>>>(null)
   const [searchHeight, setSearchHeight] = useState(0)
-
-  function load() {
-    dispatch(request(flightActions.FETCH_ACTIVE_FLIGHTS, undefined, noLoadingOverlay))
-    dispatch(request(flightActions.FETCH_RECENTLY_UPDATED_FLIGHTS, undefined, noLoadingOverlay))
-    dispatch(request(bmtActions.FETCH_BMT_WEEKS, {}, noLoadingOverlay))
-  }
-  const loadFirst = useEffectEvent(load)
-  useEffect(() => loadFirst(), [])
-  // The stored flights hide the failure, but the introduction and its search box are missing.
-  useOnReconnect(() => {
-    if (sections.length && !hasIntro) load()
-  })
-  useEffect(() => {
-    if (isSignedIn)
-      dispatch(request(flightActions.FETCH_FOLLOWED_FLIGHTS, undefined, noLoadingOverlay))
-  }, [dispatch, isSignedIn])
 
   const select = (flight: Flight | false) =>
     dispatch(request(flightActions.SELECT_FLIGHT, { flight }, noLoadingOverlay))
@@ -115,50 +99,56 @@ export function BmtSearchPage() {
     list.current?.scrollToLocation({ sectionIndex: 0, itemIndex: 0, viewOffset })
   }
 
-  if (!isLoading && !hasIntro && !sections.length && hasFailed)
-    return <LoadFailure what="Flights" onRetry={load} />
+  const all = joinLoads(intro, flights)
+  if (!sections.length && intro.state !== 'loaded' && all.state !== 'empty')
+    return <LoadState load={all} what="flights" />
   return (
     <ThemeProvider palette={LightPalette}>
-      {isLoading ? (
-        <BMTLoadingContainer>
-          <Spinner size="large" />
-        </BMTLoadingContainer>
-      ) : (
-        <PrimarySectionList<Flight, Section>
-          ref={list}
-          level={0}
-          sections={sections}
-          keyExtractor={({ id }) => String(id)}
-          stickySectionHeadersEnabled={false}
-          // Without it the list throws when it is to scroll before its first row is laid out.
-          onScrollToIndexFailed={() => undefined}
-          renderSectionHeader={({ section }) => (
-            <FlightSectionHeader scale="s" tone="default">
-              {section.title}
-            </FlightSectionHeader>
-          )}
-          renderItem={({ item }) => <FlightItem flight={item} onPress={() => select(item)} />}
-          ListHeaderComponent={
+      <PrimarySectionList<Flight, Section>
+        ref={list}
+        level={0}
+        sections={sections}
+        keyExtractor={({ id }) => String(id)}
+        stickySectionHeadersEnabled={false}
+        // Without it the list throws when it is to scroll before its first row is laid out.
+        onScrollToIndexFailed={() => undefined}
+        renderSectionHeader={({ section }) => (
+          <FlightSectionHeader scale="s" tone="default">
+            {section.key}
+          </FlightSectionHeader>
+        )}
+        renderItem={({ item }) => <FlightItem flight={item} onPress={() => select(item)} />}
+        ListHeaderComponent={
+          <>
+            <LoadState load={intro} what="overview" empty={null} />
             <Intro
               onExample={() => select(false)}
               onSearchFocus={showSearch}
               onSearchLayout={setSearchHeight}
             />
-          }
-          ListEmptyComponent={
-            <NoFlightsContainer>
-              <Text weight="heading" scale="l">
-                No Current Flights
-              </Text>
-            </NoFlightsContainer>
-          }
-        />
-      )}
+          </>
+        }
+        ListFooterComponent={
+          <LoadState
+            load={flights}
+            what={sections.length ? 'other flights' : 'flights'}
+            empty={sections.length ? null : <NoFlights />}
+          />
+        }
+      />
     </ThemeProvider>
   )
 }
 
 BmtSearchPage.navigationOptions = { title: 'Basic Military Training' }
+
+const NoFlights = () => (
+  <NoFlightsContainer>
+    <Text weight="heading" scale="l">
+      No Current Flights
+    </Text>
+  </NoFlightsContainer>
+)
 
 type IntroProps = {
   onExample: () => void

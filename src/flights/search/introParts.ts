@@ -6,14 +6,6 @@ import { Spacing } from '#/design/tokens'
 
 // What the pages about basic training are laid out with.
 
-/** Fills the page while it loads. */
-export const BMTLoadingContainer = styled(View, (palette) => ({
-  flex: 1,
-  alignItems: 'center',
-  justifyContent: 'center',
-  backgroundColor: palette.background.level0,
-}))
-
 export const BMTOverviewContainer = styled(View, (palette) => ({
   backgroundColor: palette.background.level0,
 }))

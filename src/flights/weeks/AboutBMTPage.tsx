@@ -1,28 +1,21 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import { LoadFailure } from '#/components/lists/LoadFailure'
-import { createErrorSelector } from '#/core/common/selectors'
+import { LoadState } from '#/components/lists/LoadState'
 import { noLoadingOverlay, request } from '#/core/requests/request'
+import { useLoad } from '#/core/requests/useLoad'
 import { BMTWeek } from '#/flights/weeks/BMTWeek'
 import { bmtActions } from '#/flights/weeks/requests'
 import { selectBMTContent } from '#/flights/weeks/selectors'
 import { TrainingTabs } from '#/flights/weeks/TrainingTabs'
 import { leaderboardActions } from '#/leaderboard/requests'
 
-const load = request(bmtActions.FETCH_BMT_WEEKS, undefined, noLoadingOverlay)
-const selectLoadError = createErrorSelector(load.type)
-
 /** Basic training, week by week. */
 export function AboutBMTPage() {
   const dispatch = useDispatch()
   const weeks = useSelector(selectBMTContent)
-  const hasFailed = useSelector(selectLoadError) !== undefined
+  const load = useLoad(weeks, request(bmtActions.FETCH_BMT_WEEKS, undefined, noLoadingOverlay))
   const [active, setActive] = useState(0)
-  const [isEmpty] = useState(weeks.length === 0)
-  useEffect(() => {
-    if (isEmpty) dispatch(load)
-  }, [dispatch, isEmpty])
-  if (!weeks.length && hasFailed) return <LoadFailure what="Weeks" onRetry={() => dispatch(load)} />
+  if (load.state !== 'loaded') return <LoadState load={load} what="weeks" />
 
   const week = weeks[active]
   return (

@@ -1,42 +1,31 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import { Spinner } from '#/components/base/Spinner'
-import { LoadFailure } from '#/components/lists/LoadFailure'
-import { createErrorSelector } from '#/core/common/selectors'
+import { LoadState } from '#/components/lists/LoadState'
 import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { noLoadingOverlay, request } from '#/core/requests/request'
-import { BMTLoadingContainer } from '#/flights/search/introParts'
+import { useLoad } from '#/core/requests/useLoad'
 import { BMTWeek } from '#/flights/weeks/BMTWeek'
 import { otsActions } from '#/flights/weeks/requests'
-import { selectIsOtsModulesLoading, selectOTSModules } from '#/flights/weeks/selectors'
+import { selectOTSModules } from '#/flights/weeks/selectors'
 import { TrainingTabs } from '#/flights/weeks/TrainingTabs'
 import { leaderboardActions } from '#/leaderboard/requests'
 
-const load = request(otsActions.FETCH_OFFICER_TRAINING_SCHOOL_MODULES, undefined, noLoadingOverlay)
-const selectLoadError = createErrorSelector(load.type)
+const fetchModules = request(
+  otsActions.FETCH_OFFICER_TRAINING_SCHOOL_MODULES,
+  undefined,
+  noLoadingOverlay,
+)
 
 /** Officer training, module by module. */
 export function OtsPage({ route }: ScreenProps<typeof NAV_ROUTES.OFFICER_TRAINING_SCHOOL_PAGE>) {
   const dispatch = useDispatch()
   const modules = useSelector(selectOTSModules)
-  const isLoading = useSelector(selectIsOtsModulesLoading)
-  const hasFailed = useSelector(selectLoadError) !== undefined
+  const load = useLoad(modules, fetchModules, { refresh: 'onOpen' })
   const [activeId, setActiveId] = useState(route.params?.activeModuleId)
-  useEffect(() => {
-    dispatch(load)
-  }, [dispatch])
-
-  if (isLoading) {
-    return (
-      <BMTLoadingContainer>
-        <Spinner size="large" />
-      </BMTLoadingContainer>
-    )
-  }
   const active = modules.find(({ id }) => id === Number(activeId)) ?? modules[0]
-  if (!active)
-    return hasFailed ? <LoadFailure what="Modules" onRetry={() => dispatch(load)} /> : null
+  if (!active) return <LoadState load={load} what="modules" />
+
   const events = [...(active.otsEvents ?? [])].sort((a, b) => (a.order ?? 0) - (b.order ?? 0))
   return (
     <TrainingTabs

@@ -1,13 +1,10 @@
 import { createSelector } from 'reselect'
-import { createIsLoadingSelector } from '#/core/common/selectors'
 import type { RootState } from '#/core/store/state'
 import { type BmtGalleryPhoto, galleryPhotosArray } from '#/flights/galleryPhotos'
 import { selectFlight, selectFlightPhotos, selectFlightPhotosByWeek } from '#/flights/selectors'
 import type { BmtWeek, DisplayedModule, DisplayedWeek } from '#/flights/weeks/records'
-import { bmtActions, otsActions } from '#/flights/weeks/requests'
 
 export const selectRawBMTWeeks = (state: RootState) => state.bmt.BMTWeeks
-export const selectIsBmtWeeksLoading = createIsLoadingSelector(bmtActions.FETCH_BMT_WEEKS)
 
 const idOfVideo = (url: string | null | undefined) => url?.split('/').at(-1) || undefined
 
@@ -67,9 +64,6 @@ export const selectLandingImage = createSelector(
 )
 
 export const otsModules = (state: RootState) => state.ots.otsModules
-export const selectIsOtsModulesLoading = createIsLoadingSelector(
-  otsActions.FETCH_OFFICER_TRAINING_SCHOOL_MODULES,
-)
 
 export const selectOTSModules = createSelector(otsModules, (modules) =>
   modules.map((module): DisplayedModule => {
