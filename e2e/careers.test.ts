@@ -83,7 +83,7 @@ test('what a lost network kept from loading is loaded when it is back', async ({
   await expect(page.getByText('Health Care')).toBeVisible()
   await phone.set({ network: 'none' })
   await page.getByText('Health Care').click()
-  await expect(page.getByText('No careers for this category were found.')).toBeVisible()
+  await expect(page.getByText('The careers could not be loaded')).toBeVisible()
   await phone.set({ network: 'wifi' })
   const medic = page.getByRole('button', { name: /Category Button.* Medic/ })
   await expect(medic).toBeVisible()

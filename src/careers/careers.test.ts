@@ -73,6 +73,7 @@ test('each request for more careers of a category loads the next page until ther
 test('a career that is opened by its slug is loaded, also from late in its category', async () => {
   const { store, request, sent } = start({
     'GET /vdr-careers-v2?populate=*&filters[slug][$eq]=z': [careerOf('z')],
+    'GET /vdr-careers-v2?populate=*&filters[slug][$eq]=gone': [],
     [`${CATEGORY}&populate=*`]: pageOf(30, careerOf('a')),
   })
   await request(SEARCH_CAREERS_BY_CATEGORY, { career: { slug: 'z' } })
@@ -80,7 +81,8 @@ test('a career that is opened by its slug is loaded, also from late in its categ
   // The next one needs no second page of recommendations.
   await request(SEARCH_CAREERS_BY_CATEGORY, { career: { slug: 'z' } })
   expect(sent()).toHaveLength(3)
-  await expect(request(SEARCH_CAREERS_BY_CATEGORY, { career: { slug: 'gone' } })).rejects.toThrow()
+  // There is no such career: nothing has failed.
+  await request(SEARCH_CAREERS_BY_CATEGORY, { career: { slug: 'gone' } })
 })
 
 test('likes are kept on the device, and those of former sessions stay', async () => {

@@ -41,10 +41,10 @@ const fetchCareerCategories = new AsyncSaga(
   },
 )
 
-/** Loads a single career by its slug, and returns its category. */
+/** Loads a single career by its slug, and returns its category; nothing when there is no such career. */
 function* loadCareer(slug: string): SagaGenerator<CareerCategoryRecord | undefined> {
   const [career] = (yield* CmsService.getCareerBySlug(slug)).data.data
-  if (!career) throw new Error('This career could not be found.')
+  if (!career) return undefined
   yield* put(action(careersActions.ADD_CAREERS, { careers: [career] }))
   return career.careerCategory
 }

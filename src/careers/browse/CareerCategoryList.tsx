@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
+import { useCareerCategories } from '#/careers/browse/useCareerCategories'
 import { selectSortedCareerCategories } from '#/careers/selectors'
 import { Button } from '#/components/base/Button'
 import { styled } from '#/components/base/styled'
@@ -8,6 +9,7 @@ import { Text } from '#/components/base/Text'
 import { DetailHeading } from '#/components/layout/DetailHeading'
 import { CategoriesFlatList } from '#/components/lists/CategoriesFlatList'
 import { ListItem } from '#/components/lists/ListItem'
+import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider } from '#/components/lists/listParts'
 import type { ThemedRefreshControlProps } from '#/components/lists/ThemedRefreshControl'
 import { navigate } from '#/core/navigation/requests'
@@ -27,6 +29,7 @@ interface CareerCategoryListProps {
 /** The service's careers by category. */
 export function CareerCategoryList({ heading, refreshControl }: CareerCategoryListProps) {
   const dispatch = useDispatch()
+  const load = useCareerCategories()
   return (
     <ThemeProvider palette={DarkPalette}>
       <CategoriesFlatList
@@ -51,6 +54,7 @@ export function CareerCategoryList({ heading, refreshControl }: CareerCategoryLi
             <CareerGuidePrompt />
           </CareerGuideHeaderContainer>
         }
+        ListEmptyComponent={<LoadState load={load} what="careers" />}
       />
     </ThemeProvider>
   )

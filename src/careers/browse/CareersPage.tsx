@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { useCareerCategories } from '#/careers/browse/useCareerCategories'
@@ -10,20 +10,18 @@ import {
   selectCareersByCategory,
   selectCareersCountBySubcategory,
   selectIsLoadingCareersByCategory,
-  selectIsLoadingCategories,
 } from '#/careers/selectors'
 import { Button } from '#/components/base/Button'
-import { Spinner } from '#/components/base/Spinner'
 import { CategoriesFlatList } from '#/components/lists/CategoriesFlatList'
 import { EmptyResults } from '#/components/lists/EmptyResults'
+import { LoadState } from '#/components/lists/LoadState'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
-import { useOnReconnect } from '#/core/common/useOnReconnect'
 import { goBack, navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { noLoadingOverlay, request } from '#/core/requests/request'
+import { useLoad } from '#/core/requests/useLoad'
 import type { RootState } from '#/core/store/state'
-import { whenIdle } from '#/core/utils/whenIdle'
 import { UtilityExplore } from '#/design/icons/UtilityExplore'
 import { Spacing } from '#/design/tokens'
 
@@ -37,11 +35,15 @@ const useKeyed = <T,>(selectors: Readonly<Record<string, (state: RootState) => T
 export function CareersPage({ route, navigation }: PageProps) {
   const slug = route.params?.category ?? ''
   const category = useKeyed(selectCareerCategoryBySlug, slug)
-  const isLoading = useSelector(selectIsLoadingCategories)
+  const categories = useCareerCategories()
   const title = `Careers | ${category?.title ?? '...'}`
-  useCareerCategories()
   useEffect(() => navigation.setOptions({ title }), [navigation, title])
-  return category ? <Category category={category} /> : <NoCareers isLoading={isLoading} />
+  if (category) return <Category category={category} />
+  return categories.state === 'loaded' ? (
+    <NoCareers />
+  ) : (
+    <LoadState load={categories} what="careers" empty={<NoCareers />} />
+  )
 }
 
 CareersPage.navigationOptions = { title: 'Careers | ...' }
@@ -52,37 +54,23 @@ function Category({ category }: { category: CareerCategoryRecord }) {
   const careers = useKeyed(selectCareersByCategory, slug)
   const count = useKeyed(selectCareersCountBySubcategory, slug)
   const isLoading = useSelector(selectIsLoadingCareersByCategory)
-  const [hasRequested, setHasRequested] = useState(false)
+  const { SEARCH_CAREERS_BY_CATEGORY } = careersActions
+  const load = useLoad(
+    careers,
+    request(SEARCH_CAREERS_BY_CATEGORY, { category, init: true }, noLoadingOverlay),
+    { refresh: 'onOpen' },
+  )
+  const loadMore = () =>
+    dispatch(request(SEARCH_CAREERS_BY_CATEGORY, { category }, noLoadingOverlay))
 
-  const load = (init: boolean) =>
-    dispatch(
-      request(careersActions.SEARCH_CAREERS_BY_CATEGORY, { category, init }, noLoadingOverlay),
-    )
-  useEffect(() => {
-    // The answer would disturb the screen's opening animation.
-    whenIdle(() => {
-      const search = careersActions.SEARCH_CAREERS_BY_CATEGORY
-      dispatch(request(search, { category, init: true }, noLoadingOverlay))
-      setHasRequested(true)
-    })
-  }, [dispatch, category])
-
-  useOnReconnect(() => {
-    if (careers.length === 0) load(true)
-  })
-
-  if (careers.length === 0) return <NoCareers isLoading={isLoading || !hasRequested} />
+  if (load.state !== 'loaded') return <LoadState load={load} what="careers" empty={<NoCareers />} />
   return (
     <CategoriesFlatList
       data={careers}
       keyExtractor={(career) => career.slug}
       contentContainerStyle={styles.cards}
       refreshControl={
-        <ThemedRefreshControl
-          darkBackground
-          refreshing={isLoading}
-          onRefresh={() => void load(true)}
-        />
+        <ThemedRefreshControl darkBackground refreshing={isLoading} onRefresh={load.reload} />
       }
       renderItem={({ item }) => (
         <CareerCard
@@ -96,7 +84,7 @@ function Category({ category }: { category: CareerCategoryRecord }) {
       ListFooterComponent={
         (count ?? 0) > careers.length ? (
           <View style={styles.more}>
-            <Button variant="secondary" loading={isLoading} onPress={() => load(false)}>
+            <Button variant="secondary" loading={isLoading} onPress={loadMore}>
               More
             </Button>
           </View>
@@ -106,9 +94,8 @@ function Category({ category }: { category: CareerCategoryRecord }) {
   )
 }
 
-function NoCareers({ isLoading }: { isLoading: boolean }) {
+function NoCareers() {
   const dispatch = useDispatch()
-  if (isLoading) return <Spinner size="large" style={styles.spinner} />
   return (
     <EmptyResults
       icon={<UtilityExplore size={120} />}
@@ -121,7 +108,6 @@ function NoCareers({ isLoading }: { isLoading: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  spinner: { flex: 1 },
   cards: { gap: Spacing.m, padding: Spacing.s },
   more: { padding: Spacing.m },
 })

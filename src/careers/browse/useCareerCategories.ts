@@ -1,12 +1,10 @@
-import { useDispatch } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { careersActions } from '#/careers/requests'
-import { useListPages } from '#/components/lists/useListPages'
+import { selectCareerCategories } from '#/careers/selectors'
 import { noLoadingOverlay, request } from '#/core/requests/request'
+import { useLoad } from '#/core/requests/useLoad'
 
-/** Loads the categories of careers, which are fetched once; again when that failed. */
-export function useCareerCategories() {
-  const dispatch = useDispatch()
-  const loadType = careersActions.FETCH_CAREER_CATEGORIES
-  const load = () => dispatch(request(loadType, undefined, noLoadingOverlay))
-  useListPages({ onMount: load, onReconnect: load, onRefocus: load, loadType })
-}
+const load = request(careersActions.FETCH_CAREER_CATEGORIES, undefined, noLoadingOverlay)
+
+/** Loads the categories of careers, which are fetched once. */
+export const useCareerCategories = () => useLoad(useSelector(selectCareerCategories), load)

@@ -9,6 +9,7 @@ import { Button } from '#/components/base/Button'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
 import { CategoriesFlatList } from '#/components/lists/CategoriesFlatList'
+import { LoadState } from '#/components/lists/LoadState'
 import { newCms } from '#/core/cms/content'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
@@ -23,7 +24,7 @@ type PageProps = ScreenProps<(typeof NAV_ROUTES)['CAREER_CATEGORIES_PAGE']>
 export function CareerCategoriesPage({ route }: PageProps) {
   const { component, slogan } = route.params ?? halvaneCareers
   const dispatch = useDispatch()
-  const { list, isLoading } = useCareerFilters(component)
+  const { list, load, isLoading } = useCareerFilters(component)
   const openList = (category?: string) =>
     dispatch(navigate(NAV_ROUTES.CAREER_LIST_PAGE, { component, category }))
   return (
@@ -35,6 +36,7 @@ export function CareerCategoriesPage({ route }: PageProps) {
         keyboardDismissMode="on-drag"
         columnWrapperStyle={styles.row}
         ListHeaderComponent={<ComponentPageHeader heading={slogan} isLoading={isLoading} />}
+        ListEmptyComponent={<LoadState load={load} what="categories" loading={null} />}
         ListFooterComponent={
           <View style={styles.footer}>
             <Button variant="secondary" onPress={() => openList()}>

@@ -4,6 +4,7 @@ import { useCareers } from '#/careers/components/queries'
 import { halvaneCareers } from '#/careers/routes'
 import { CategoriesFlatList } from '#/components/lists/CategoriesFlatList'
 import { ListItem } from '#/components/lists/ListItem'
+import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
@@ -15,7 +16,7 @@ type PageProps = ScreenProps<(typeof NAV_ROUTES)['CAREER_LIST_PAGE']>
 export function CareerListPage({ route }: PageProps) {
   const { component = halvaneCareers.component, category } = route.params ?? {}
   const dispatch = useDispatch()
-  const { list, isLoading } = useCareers(component, category)
+  const { list, load, isLoading } = useCareers(component, category)
   return (
     <CategoriesFlatList
       {...list}
@@ -28,6 +29,7 @@ export function CareerListPage({ route }: PageProps) {
       ItemSeparatorComponent={ListItemDivider}
       keyboardDismissMode="on-drag"
       ListHeaderComponent={<ComponentPageHeader heading={category} isLoading={isLoading} />}
+      ListEmptyComponent={<LoadState load={load} what="careers" loading={null} />}
     />
   )
 }

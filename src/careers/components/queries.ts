@@ -6,6 +6,7 @@ import { listOf, recordOf, type Schema } from '#/core/http/schemas'
 import type { Query } from '#/core/http/url'
 import { getPublic } from '#/core/queries/backend'
 import { type QueryKey, useInfiniteQuery } from '#/core/queries/queries'
+import { queryLoad } from '#/core/queries/queryLoad'
 
 const CATEGORIES_PER_PAGE = 8
 const CAREERS_PER_PAGE = 10
@@ -46,7 +47,7 @@ function usePages<T>(
     rowCount: rows.length,
   })
   /** `list` is for the list that shows them. */
-  return { isLoading, list: { data: rows, ...paging } }
+  return { isLoading, load: queryLoad({ ...pages, data: rows }), list: { data: rows, ...paging } }
 }
 
 export const useCareerFilters = (component: string, type = 'category') =>

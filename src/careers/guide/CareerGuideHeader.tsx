@@ -9,9 +9,11 @@ import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
 import { DetailHeading } from '#/components/layout/DetailHeading'
+import { LoadState } from '#/components/lists/LoadState'
 import { Carousel } from '#/components/media/Carousel'
 import { navigate } from '#/core/navigation/requests'
 import { HOME_TAB_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
+import { queryLoad } from '#/core/queries/queryLoad'
 import { DarkPalette, LightPalette } from '#/design/palettes'
 import { pictures } from '#/design/pictures'
 import { ThemeProvider } from '#/design/theme'
@@ -74,35 +76,28 @@ export const CareerGuideHeader = ({
 function RecommendedCareers({ training }: { training?: Training | null }) {
   const { selectedSpecialtyCode, topSpecialtyCodes } = training ?? {}
   const openCareer = useOpenCareer()
-  const { data: [selected] = [] } = useValdrenCareersList(
-    selectedSpecialtyCode ? [selectedSpecialtyCode] : [],
-  )
-  const { data: featured } = useValdrenCareersList(
-    selectedSpecialtyCode ? [] : (topSpecialtyCodes ?? []),
-  )
-  if (selectedSpecialtyCode)
-    return (
-      <>
-        <Text weight="heading" scale="l">
-          Your Selected Career
-        </Text>
-        {selected && <SmallCareerCard career={selected} onPress={() => openCareer(selected)} />}
-      </>
-    )
-  if (!topSpecialtyCodes) return null
+  const codes = selectedSpecialtyCode ? [selectedSpecialtyCode] : topSpecialtyCodes
+  const query = useValdrenCareersList(codes ?? [])
+  if (!codes) return null
+  const [selected] = query.data ?? []
   return (
     <>
       <Text weight="heading" scale="l">
-        Featured Careers For You
+        {selectedSpecialtyCode ? 'Your Selected Career' : 'Featured Careers For You'}
       </Text>
-      <Carousel
-        data={featured}
-        itemWidth={Dimensions.get('window').width / 2}
-        style={styles.carousel}
-        renderItem={({ item }) => (
-          <SmallCareerCard career={item} onPress={() => openCareer(item)} />
-        )}
-      />
+      <LoadState load={queryLoad(query)} what="careers" loading={null} empty={null} />
+      {selectedSpecialtyCode ? (
+        selected && <SmallCareerCard career={selected} onPress={() => openCareer(selected)} />
+      ) : (
+        <Carousel
+          data={query.data}
+          itemWidth={Dimensions.get('window').width / 2}
+          style={styles.carousel}
+          renderItem={({ item }) => (
+            <SmallCareerCard career={item} onPress={() => openCareer(item)} />
+          )}
+        />
+      )}
     </>
   )
 }

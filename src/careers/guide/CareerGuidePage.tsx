@@ -12,13 +12,14 @@ import { useRecruiterSheet } from '#/careers/guide/useRecruiterSheet'
 import type { Career } from '#/careers/records'
 import { selectLikedCareers } from '#/careers/selectors'
 import { Button } from '#/components/base/Button'
-import { Spinner } from '#/components/base/Spinner'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
+import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
+import { queryLoad } from '#/core/queries/queryLoad'
 import { DarkPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
 import { loggedInUserDataSelector } from '#/profile/selectors'
@@ -31,14 +32,14 @@ export function CareerGuidePage() {
   const qualified = useQualifiedCareers(training)
   const saved = useSavedCareers()
   const isSaved = selectedTab === 'saved'
-  const { isRefetching, isLoading, refetch } = isSaved ? saved : qualified
+  const query = isSaved ? saved : qualified
   // Removes careers at once whose like was taken back since the list was fetched.
   const careers = isSaved ? saved.data?.filter(({ slug }) => liked.includes(slug)) : qualified.data
 
   function refresh() {
     // Without a filter the service would send every career.
     const wanted = isSaved ? liked : training?.qualifiedSpecialtyCodes
-    if (wanted?.length) void refetch()
+    if (wanted?.length) void query.refetch()
   }
   return (
     <PrimaryFlatList
@@ -55,16 +56,14 @@ export function CareerGuidePage() {
         />
       }
       ListEmptyComponent={
-        isLoading ? (
-          <EmptyView>
-            <Spinner size="large" />
-          </EmptyView>
-        ) : (
-          <CareerGuideEmptyView selectedTab={selectedTab} />
-        )
+        <LoadState
+          load={queryLoad({ ...query, data: careers })}
+          what="careers"
+          empty={<CareerGuideEmptyView selectedTab={selectedTab} />}
+        />
       }
       refreshControl={
-        <ThemedRefreshControl darkBackground refreshing={isRefetching} onRefresh={refresh} />
+        <ThemedRefreshControl darkBackground refreshing={query.isRefetching} onRefresh={refresh} />
       }
     />
   )

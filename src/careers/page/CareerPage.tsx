@@ -9,26 +9,25 @@ import { useRelatedVideos } from '#/careers/page/relatedVideos'
 import { useCareer } from '#/careers/page/useCareer'
 import { QualificationsSummaryPanel } from '#/careers/qualifications/QualificationsSummaryPanel'
 import { careerTypeOf } from '#/careers/qualifications/rules'
+import { useCareerRules } from '#/careers/qualifications/useCareerRules'
 import { useNextStep } from '#/careers/qualifications/useNextStep'
 import type { Career } from '#/careers/records'
 import { careersActions } from '#/careers/requests'
-import { Button } from '#/components/base/Button'
 import { Heading } from '#/components/base/Heading'
-import { Spinner } from '#/components/base/Spinner'
 import { SubmitButton } from '#/components/base/SubmitButton'
+import { BelowHeader } from '#/components/layout/BelowHeader'
 import { DetailContent } from '#/components/layout/DetailContent'
 import { DetailHeading } from '#/components/layout/DetailHeading'
 import { HeaderShareButton } from '#/components/layout/HeaderShareButton'
 import { TrackedScrollView } from '#/components/layout/TrackedScrollView'
-import { EmptyResults } from '#/components/lists/EmptyResults'
+import { LoadState } from '#/components/lists/LoadState'
 import { transparentHeaderNavigationOptions } from '#/components/navigation/options'
-import { selectIsOnline } from '#/core/common/selectors'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { inBackground, request } from '#/core/requests/request'
-import { UtilityExplore } from '#/design/icons/UtilityExplore'
-import { DarkPalette, LightPalette } from '#/design/palettes'
+import type { Load } from '#/core/requests/useLoad'
+import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { isRecruiterSelector, loggedInUserSelector } from '#/profile/selectors'
 
@@ -38,25 +37,15 @@ export function CareerPage({ route }: PageProps) {
   const slug = route.params?.slug
   const dispatch = useDispatch()
   const scroll = useRef<ScrollViewInstance>(null)
-  const { career, results, isQualified, similarCareers, openJobs, isLoading, retry } =
-    useCareer(slug)
+  const { career, results, isQualified, similarCareers, openJobs, load } = useCareer(slug)
   const videos = useRelatedVideos(career?.careerCategory?.title)
+  const rules = useCareerRules(career, { refresh: 'onOpen' })
   useOpenedCareer(career)
   if (!career)
     return (
-      <View style={styles.empty}>
-        {isLoading ? (
-          <Spinner size="large" />
-        ) : (
-          <EmptyResults
-            icon={<UtilityExplore size={120} />}
-            header="No Career"
-            subHeader="This career could not be loaded"
-          >
-            {slug ? <Button onPress={retry}>Try Again</Button> : null}
-          </EmptyResults>
-        )}
-      </View>
+      <BelowHeader>
+        <LoadState load={load} what="career" />
+      </BelowHeader>
     )
 
   function openCareer(other: string) {
@@ -73,7 +62,7 @@ export function CareerPage({ route }: PageProps) {
             <LikeButton {...career} />
           </CareerTitleWrapper>
         </DetailHeading>
-        <Summary career={career} />
+        <Summary career={career} load={rules} />
         <CareerSections
           {...{ career, results, similarCareers, openJobs, videos }}
           onOpenCareer={openCareer}
@@ -89,36 +78,32 @@ CareerPage.navigationOptions = {
   headerRight: () => <HeaderShareButton shareContentType="CAREER" />,
 }
 
-/** Loads what depends on the career, and counts the first one towards achievements. */
+/** Counts the first career towards achievements, and loads the open jobs of each. */
 function useOpenedCareer(career: Career | undefined) {
   const dispatch = useDispatch()
-  const isOnline = useSelector(selectIsOnline)
-  const shown = useRef<{ career: Career; isOnline: boolean }>(null)
+  const shown = useRef<string>(null)
   useEffect(() => {
-    if (!career) return
-    const last = shown.current
-    shown.current = { career, isOnline }
-    if (!last) dispatch(request(careersActions.UPDATE_CAREER_ACHIEVEMENTS, { career }))
-    const isOther = last?.career.slug !== career.slug
-    // Without its rules everybody would qualify for a career. A reload of the category that ends late
-    // drops them, and without a network they could not be loaded.
-    const hasLostRules = last?.career.careerQualifications || (isOnline && !last?.isOnline)
-    if (isOther || (hasLostRules && !career.careerQualifications))
-      dispatch(request(careersActions.GET_CAREER_QUALIFICATIONS, { career }))
+    if (!career || career.slug === shown.current) return
+    if (!shown.current) dispatch(request(careersActions.UPDATE_CAREER_ACHIEVEMENTS, { career }))
+    shown.current = career.slug
     // The page does without the jobs when the guard's site is down.
-    if (isOther && career.vdscCode)
+    if (career.vdscCode)
       dispatch(request(careersActions.SEARCH_OPEN_JOBS, { career }, inBackground))
-  }, [dispatch, career, isOnline])
+  }, [dispatch, career])
 }
 
 /** Recruiters have no members who wait for training as an officer or a specialist. */
-function Summary({ career }: { career: Career }) {
+function Summary({ career, load }: { career: Career; load: Load }) {
   const isRecruiter = useSelector(isRecruiterSelector)
   const type = careerTypeOf(career.mustache)
   if (isRecruiter && (type === 'OFFICER' || type === 'SPECIALTY')) return null
   return (
     <DetailContent>
-      <QualificationsSummaryPanel career={career} category={career.careerCategory?.slug} />
+      <QualificationsSummaryPanel
+        career={career}
+        category={career.careerCategory?.slug}
+        load={load}
+      />
     </DetailContent>
   )
 }
@@ -143,9 +128,4 @@ function NextStepButton({ career, isQualified }: { career: Career; isQualified?:
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: LightPalette.background.level0 },
-  empty: {
-    flex: 1,
-    justifyContent: 'center',
-    backgroundColor: DarkPalette.background.level0,
-  },
 })

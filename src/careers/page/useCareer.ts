@@ -1,15 +1,14 @@
-import { useEffect, useMemo, useRef } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
+import { useMemo } from 'react'
+import { useSelector } from 'react-redux'
 import { createEvaluatedUserQualificationsSelector } from '#/careers/qualifications/selectors'
 import { careersActions } from '#/careers/requests'
 import {
   createCareerSelector,
   createOpenJobsSelector,
   createSimilarCareersSelector,
-  selectIsLoadingCareersByCategory,
 } from '#/careers/selectors'
-import { selectIsOnline } from '#/core/common/selectors'
 import { noLoadingOverlay, request } from '#/core/requests/request'
+import { useLoad } from '#/core/requests/useLoad'
 import type { RootState } from '#/core/store/state'
 import { createIsUserQualifiedSelector } from '#/profile/selectors'
 
@@ -37,36 +36,22 @@ export function useCareer(slug: string | undefined) {
   }, [slug])
   return {
     ...qualified,
-    ...useLoadedCareer(slug, qualified.career?.careerCategory?.slug),
+    load: useLoadedCareer(slug, qualified.career?.careerCategory?.slug),
     similarCareers: useSelector(selectors.similar),
     openJobs: useSelector(selectors.jobs),
   }
 }
 
-/**
- * Loads the career of this slug and the first careers of its category, unless the screen that opened
- * the page is loading them already. After a failure it tries again when the network is back.
- */
-function useLoadedCareer(slug: string | undefined, category: string | undefined) {
-  const dispatch = useDispatch()
-  const isOnline = useSelector(selectIsOnline)
-  const isLoading = useSelector(selectIsLoadingCareersByCategory)
-  const isMissing = useSelector(
-    ({ careers }: RootState) => !category || careers.countByCategory[category] === undefined,
+/** Loads the career of this slug, and the first careers of its category. */
+function useLoadedCareer(slug: string | undefined, category = '') {
+  const hasCategory = useSelector(
+    ({ careers }: RootState) => careers.countByCategory[category] !== undefined,
   )
-  const requested = useRef<string>(null)
-  useEffect(() => {
-    const key = `${slug} ${isOnline}`
-    if (!slug || isLoading || !isMissing || requested.current === key) return
-    requested.current = key
-    dispatch(requestCareer(slug))
-  }, [dispatch, slug, isOnline, isLoading, isMissing])
-  return { isLoading, retry: () => slug && dispatch(requestCareer(slug)) }
+  const { SEARCH_CAREERS_BY_CATEGORY } = careersActions
+  return useLoad(
+    hasCategory,
+    slug
+      ? request(SEARCH_CAREERS_BY_CATEGORY, { career: { slug }, init: false }, noLoadingOverlay)
+      : null,
+  )
 }
-
-const requestCareer = (slug: string) =>
-  request(
-    careersActions.SEARCH_CAREERS_BY_CATEGORY,
-    { career: { slug }, init: false },
-    noLoadingOverlay,
-  )

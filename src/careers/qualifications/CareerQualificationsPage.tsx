@@ -1,4 +1,3 @@
-import { useEffect } from 'react'
 import { ScrollView, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { useQualifiedCareer } from '#/careers/page/useCareer'
@@ -9,18 +8,18 @@ import {
 import { verdictOf } from '#/careers/qualifications/QualificationsSummaryPanel'
 import type { QualificationResult } from '#/careers/qualifications/records'
 import { ruleText } from '#/careers/qualifications/ruleText'
+import { useCareerRules } from '#/careers/qualifications/useCareerRules'
 import { useNextStep } from '#/careers/qualifications/useNextStep'
-import { careersActions } from '#/careers/requests'
-import { selectCareerCategories, selectQualificationsCollections } from '#/careers/selectors'
+import { selectQualificationsCollections } from '#/careers/selectors'
 import { Heading } from '#/components/base/Heading'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { Divider, ThickDivider } from '#/components/lists/Divider'
+import { LoadState } from '#/components/lists/LoadState'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES, STACK_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
-import { request } from '#/core/requests/request'
 import { GreenCheck } from '#/design/icons/GreenCheck'
 import { UnfilledCircle } from '#/design/icons/UnfilledCircle'
 import { WarningYellow } from '#/design/icons/WarningYellow'
@@ -36,11 +35,8 @@ export function CareerQualificationsPage({ route }: PageProps) {
   const { career, category } = route.params ?? {}
   const dispatch = useDispatch()
   const isGuest = !useSelector(loggedInUserSelector)
-  const hasCategories = Boolean(useSelector(selectCareerCategories))
-  const { results, isQualified } = useQualifiedCareer(career?.slug)
-  useEffect(() => {
-    if (!hasCategories) dispatch(request(careersActions.FETCH_CAREER_CATEGORIES))
-  }, [dispatch, hasCategories])
+  const { career: loaded, results, isQualified } = useQualifiedCareer(career?.slug)
+  const load = useCareerRules(loaded)
 
   const nextStep = useNextStep(isQualified, {
     label: career?.slug,
@@ -59,9 +55,13 @@ export function CareerQualificationsPage({ route }: PageProps) {
           <ThickDivider />
           <Summary>
             <Heading scale="l">Qualifications</Heading>
-            <Text>
-              {isGuest ? 'Log in to see if you qualify for this career.' : verdictOf(isQualified)}
-            </Text>
+            {load.state === 'failed' ? (
+              <LoadState load={load} what="qualifications" />
+            ) : (
+              <Text>
+                {isGuest ? 'Log in to see if you qualify for this career.' : verdictOf(isQualified)}
+              </Text>
+            )}
           </Summary>
           {results
             .filter(({ attributeName }) => attributeName)

@@ -6,9 +6,11 @@ import { Button } from '#/components/base/Button'
 import { Heading } from '#/components/base/Heading'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
+import { LoadState } from '#/components/lists/LoadState'
 import { Panel, PanelFooter, PanelHead } from '#/components/panels/Panel'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
+import type { Load } from '#/core/requests/useLoad'
 import { GreenCheck } from '#/design/icons/GreenCheck'
 import { UnfilledCircle } from '#/design/icons/UnfilledCircle'
 import { WarningYellow } from '#/design/icons/WarningYellow'
@@ -20,10 +22,15 @@ import {
 } from '#/profile/selectors'
 import { getAtpConnections } from '#/recruiters/connections/selectors'
 
-type SummaryProps = { career: Career; category?: string }
+type SummaryProps = {
+  career: Career
+  category?: string
+  /** Of the career's rules. */
+  load: Load
+}
 
 /** The verdict on a career page in one line, and the way to the details. */
-export function QualificationsSummaryPanel({ career, category }: SummaryProps) {
+export function QualificationsSummaryPanel({ career, category, load }: SummaryProps) {
   const dispatch = useDispatch()
   const isRecruiter = useSelector(isRecruiterSelector)
   const { heading, Icon, text, button, disabled } = useSummary(career, isRecruiter)
@@ -38,10 +45,14 @@ export function QualificationsSummaryPanel({ career, category }: SummaryProps) {
         </Heading>
       </PanelHead>
       <QualificationsContainer nestedScrollEnabled>
-        <QualificationStatus>
-          <Icon size={FontSizes.l} />
-          <Text style={{ flexShrink: 1 }}>{text}</Text>
-        </QualificationStatus>
+        {load.state === 'failed' ? (
+          <LoadState load={load} what="qualifications" />
+        ) : (
+          <QualificationStatus>
+            <Icon size={FontSizes.l} />
+            <Text style={{ flexShrink: 1 }}>{text}</Text>
+          </QualificationStatus>
+        )}
       </QualificationsContainer>
       <PanelFooter>
         <Button

@@ -14,7 +14,7 @@ export interface Load {
   reload: () => void
 }
 
-interface LoadOptions {
+export interface LoadOptions {
   /**
    * Loads also what is held already, since it may be outdated: when the page opens and when the network
    * is back, or each time that the page comes into view.

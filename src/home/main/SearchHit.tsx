@@ -1,7 +1,6 @@
 import { decodeHTML } from 'entities'
 import { useDispatch } from 'react-redux'
 import { CareerCard } from '#/careers/CareerCard'
-import { careersActions } from '#/careers/requests'
 import { MainTabCard } from '#/components/layout/tabParts'
 import { ListItem } from '#/components/lists/ListItem'
 import { ThumbnailListItem } from '#/components/lists/ThumbnailListItem'
@@ -131,14 +130,7 @@ export function SearchHit({ hit }: { hit: SearchResult }) {
         <MainTabCard>
           <CareerCard
             career={found}
-            onPress={() => {
-              // Brings the career's whole category along, which its page offers too.
-              const category = { career: found, init: false }
-              dispatch(
-                request(careersActions.SEARCH_CAREERS_BY_CATEGORY, category, noLoadingOverlay),
-              )
-              dispatch(navigate(NAV_ROUTES.CAREER_PAGE, { slug: found.slug }))
-            }}
+            onPress={() => dispatch(navigate(NAV_ROUTES.CAREER_PAGE, { slug: found.slug }))}
           />
         </MainTabCard>
       )

@@ -1,5 +1,4 @@
 import { put, select } from 'typed-redux-saga'
-import { careersActions } from '#/careers/requests'
 import { hasAnyRole, ROLES } from '#/core/auth/roles'
 import { CmsService } from '#/core/cms/CmsService'
 import { inUse } from '#/core/cms/content'
@@ -69,11 +68,7 @@ const openRecommendation = new AsyncSaga(
     if (route === LINK_IN_BROWSER) {
       if (typeof url === 'string') handleOpenLink(url)
     } else if (route === NAV_ROUTES.CAREER_PAGE) {
-      if (typeof slug !== 'string') return
-      // The page shows careers that have been loaded.
-      const career = { career: { slug }, init: false }
-      yield* put(request(careersActions.SEARCH_CAREERS_BY_CATEGORY, career, noLoadingOverlay))
-      yield* put(navigate(NAV_ROUTES.CAREER_PAGE, { slug }))
+      if (typeof slug === 'string') yield* put(navigate(NAV_ROUTES.CAREER_PAGE, { slug }))
     } else if (route === NAV_ROUTES.EVENT_PAGE) {
       if (typeof id !== 'string' && typeof id !== 'number') return
       yield* runOrThrow(eventActions.GET_AND_SELECT_EVENT, { id })
