@@ -15,9 +15,9 @@ import { Button } from '#/components/base/Button'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
+import { CategoriesFlatList } from '#/components/lists/CategoriesFlatList'
 import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider } from '#/components/lists/listParts'
-import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
 import { queryLoad } from '#/core/queries/queryLoad'
 import { DarkPalette } from '#/design/palettes'
@@ -42,8 +42,7 @@ export function CareerGuidePage() {
     if (wanted?.length) void query.refetch()
   }
   return (
-    <PrimaryFlatList
-      level={0}
+    <CategoriesFlatList
       data={careers}
       keyExtractor={({ slug }) => slug}
       renderItem={({ item }) => <CareerGuideItem career={item} />}
