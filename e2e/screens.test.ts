@@ -288,13 +288,17 @@ const walks: [
     'a general user',
     'general',
     [
-      [to('CareerPage', { slug: 'medic' }), 'Related Videos', 'This career could not be loaded'],
+      [to('CareerPage', { slug: 'medic' }), 'Related Videos', 'The career could not be loaded'],
       [button('View Qualifications'), 'General Score of at least 44'],
       [to('Career Guide'), 'Saved Careers'],
-      [to('ValdrenCareersPage'), 'Aviation and Flight'],
-      [to('careersByCategoryPage', { category: 'cyber' }), 'Client Systems'],
-      [to('CareerCategoriesPage', HALVANE), 'ASTRONAUTICS'],
-      [button('Load All Careers'), 'Satellite Engineer'],
+      [to('ValdrenCareersPage'), 'Aviation and Flight', 'The careers could not be loaded'],
+      [
+        to('careersByCategoryPage', { category: 'cyber' }),
+        'Client Systems',
+        'The careers could not be loaded',
+      ],
+      [to('CareerCategoriesPage', HALVANE), 'ASTRONAUTICS', 'The categories could not be loaded'],
+      [button('Load All Careers'), 'Satellite Engineer', 'The careers could not be loaded'],
       [row('Satellite Engineer'), 'Halvane | Officer'],
       [to('BrennickPage'), 'Parade Ground', 'The points of interest could not be loaded'],
       [
@@ -351,16 +355,20 @@ const walks: [
       [to('AboutBMTPage'), 'Activities & Requirements', 'The weeks could not be loaded'],
       [to('OfficerTrainingSchoolPage'), 'Activities', 'The modules could not be loaded'],
       [to('BmtPhotoExplanationModal'), 'Images have not been processed'],
-      [to('BmtSearch'), 'Recently Updated'],
+      [to('BmtSearch'), 'Recently Updated', 'The flights could not be loaded'],
       [button('Explore Example Flight'), 'Flight Photos'],
-      [to('BmtPhotosFolder', { flight: 'Flight 412', activity: 'Field Week' }), 'Load More'],
+      [
+        to('BmtPhotosFolder', { flight: 'Flight 412', activity: 'Field Week' }),
+        'Load More',
+        'The photos could not be loaded',
+      ],
       [to('GalleryModal', PICTURE), 'More photos follow.'],
       [to('ScanWeekGroupPage'), 'Scan QR to Retrieve Orders'],
       [
         to('LinkOrdersPage', { scannedWeekGroupId: WEEK_GROUP.selectedWeekGroup }),
         'Social Security Number',
       ],
-      [linkOrders, 'Marrowford Base'],
+      [linkOrders, 'Marrowford Base', 'The orders could not be loaded'],
     ],
   ],
   [
@@ -421,7 +429,7 @@ const walks: [
       [button('Profile Options'), 'View IFT Attempts'],
       [row('View IFT Attempts'), "Recruit's IFT History", 'The attempts could not be loaded'],
       [to('RecruiterWeightLogView'), '178 lbs'],
-      [to('CareerPage', { slug: 'medic' }), 'Related Videos', 'This career could not be loaded'],
+      [to('CareerPage', { slug: 'medic' }), 'Related Videos', 'The career could not be loaded'],
       [button('View My DEP Members'), 'Qualified Members'],
     ],
   ],
@@ -457,7 +465,7 @@ for (const [whose, who, steps] of walks)
   })
 
 /** Known faults: these screens stay empty until they are opened again. */
-const notReloaded = ['Recently Updated', 'Billet Code', 'Fast Track']
+const notReloaded = ['Billet Code', 'Fast Track']
 
 /** Refused reads: a failure of the service would be repeated for seconds. */
 async function refuseReads({ answer }: Services) {

@@ -1,7 +1,6 @@
 import { useSelector } from 'react-redux'
 import { CareerCategoryList } from '#/careers/browse/CareerCategoryList'
 import { CareerSearchResults } from '#/careers/browse/CareerSearchResults'
-import { useCareerCategories } from '#/careers/browse/useCareerCategories'
 import { selectIsLoading } from '#/careers/selectors'
 import { Text } from '#/components/base/Text'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
@@ -10,7 +9,6 @@ import { useSearchResults } from '#/home/search/useSearchResults'
 
 /** The service's careers by category, or those that were searched for. */
 export function LegacyCareersTab() {
-  useCareerCategories()
   const { searching, ...found } = useSearchResults(VNA_TYPES.VDR_CAREER)
   const isLoading = useSelector(selectIsLoading)
   if (searching) return <CareerSearchResults {...found} />
