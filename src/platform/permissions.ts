@@ -1,5 +1,6 @@
 import Constants from 'expo-constants'
 import { Linking, Platform } from 'react-native'
+import { createPromiseQueue } from '#/platform/promiseQueue'
 
 export type PermissionName =
   'camera' | 'mediaLibrary' | 'locationForeground' | 'notification' | 'calendar' | 'tracking'
@@ -67,16 +68,11 @@ const accesses: Record<PermissionName, () => Promise<Access>> = {
 const toPermissionStatus = ({ status }: { status: string }): PermissionStatus =>
   status === 'granted' || status === 'denied' ? status : 'undetermined'
 
-let lastAnswer: Promise<unknown> = Promise.resolve()
+const enqueue = createPromiseQueue()
 
 /** One question at a time: a system that already shows one may drop the next unanswered. */
-function ask(name: PermissionName) {
-  const answer = lastAnswer.then(async () =>
-    toPermissionStatus(await (await accesses[name]()).ask()),
-  )
-  lastAnswer = answer.catch(() => undefined)
-  return answer
-}
+const ask = (name: PermissionName) =>
+  enqueue(async () => toPermissionStatus(await (await accesses[name]()).ask()))
 
 async function openNotificationSettings() {
   if (Platform.OS === 'ios') return Linking.openURL('app-settings:notifications')

@@ -1,3 +1,4 @@
+import { createPromiseQueue } from '#/platform/promiseQueue'
 import type { SecureStore } from '#/platform/secureStore'
 
 /** The system's store refuses or cuts longer values on some phones. */
@@ -37,16 +38,11 @@ export const splitStore = (store: SecureStore): SecureStore => {
   }
 
   // One call at a time, so that two writes of a key can't mix their pieces.
-  let last: Promise<unknown> = Promise.resolve()
-  const inTurn = <T>(run: () => Promise<T>): Promise<T> => {
-    const turn = last.then(run)
-    last = turn.catch(() => undefined)
-    return turn
-  }
+  const enqueue = createPromiseQueue()
 
   return {
     get: (key) =>
-      inTurn(async () => {
+      enqueue(async () => {
         const entry = await store.get(keyText(key))
         if (entry === null) return null
         if (entry.startsWith('=')) return entry.slice(1)
@@ -54,7 +50,7 @@ export const splitStore = (store: SecureStore): SecureStore => {
         return pieces.includes(null) ? null : pieces.join('').slice(1)
       }),
     set: (key, value) =>
-      inTurn(async () => {
+      enqueue(async () => {
         const former = await store.get(keyText(key))
         const pieces = cut(`=${value}`)
         const set = former?.startsWith('a') ? 'b' : 'a'
@@ -66,7 +62,7 @@ export const splitStore = (store: SecureStore): SecureStore => {
         await removeAll(pieceKeys(key, former))
       }),
     remove: (key) =>
-      inTurn(async () => {
+      enqueue(async () => {
         const former = await store.get(keyText(key))
         await store.remove(keyText(key))
         await removeAll(pieceKeys(key, former))

@@ -3,6 +3,7 @@ import { reporter } from '#/core/reporting/reporter'
 import { parseJson } from '#/core/utils/parseJson'
 import { keyValueStore } from '#/platform/keyValueStore'
 import { lifecycle } from '#/platform/lifecycle'
+import { createPromiseQueue } from '#/platform/promiseQueue'
 
 const NAMESPACE = 'vantor:'
 /** Holds the keys in LRU order, least recently used first. */
@@ -29,10 +30,10 @@ function note(key: string, exists: boolean) {
   })
 }
 
-let saving: Promise<void> = Promise.resolve()
+const enqueue = createPromiseQueue()
 
-function saveOrder() {
-  const save = async () => {
+const saveOrder = () =>
+  enqueue(async () => {
     if (!uses.size) return
     const noted = uses
     uses = new Map()
@@ -52,10 +53,7 @@ function saveOrder() {
       uses = new Map([...noted, ...uses])
       throw error
     }
-  }
-  saving = saving.catch(() => undefined).then(save)
-  return saving
-}
+  })
 
 /** An LRU cache on the device, for texts that the app can fetch again. */
 export const LocalCache = {

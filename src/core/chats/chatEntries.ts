@@ -5,6 +5,7 @@ import { isRecord } from '#/core/http/schemas'
 import { reporter } from '#/core/reporting/reporter'
 import { parseJson } from '#/core/utils/parseJson'
 import { build } from '#/platform/build'
+import { createPromiseQueue } from '#/platform/promiseQueue'
 
 /** One message or one member of a chat, as the backend sent it. */
 export interface Item {
@@ -42,8 +43,7 @@ export function cursorAfter(items: readonly Item[]): PageCursor | undefined {
   return last && { id: { S: last.id }, sort: { S: last.sort } }
 }
 
-/** The last write of each entry, so that the next one starts after it. */
-const writes = new Map<string, Promise<void>>()
+const enqueue = createPromiseQueue()
 
 /** The chats' entries on the device under one prefix, by the chat's id. */
 export function chatEntries(prefix: string) {
@@ -65,21 +65,19 @@ export function chatEntries(prefix: string) {
      * so that none is lost. A failed write is only reported: the message that it follows has been
      * sent, and must not be sent again.
      */
-    change(chatId: string, update: (held: CachedAnswer | undefined) => CachedAnswer | undefined) {
-      const key = keyOf(chatId)
-      const write = async () => {
+    change: (
+      chatId: string,
+      update: (held: CachedAnswer | undefined) => CachedAnswer | undefined,
+    ) =>
+      enqueue(async () => {
         try {
           const data = update((await read(chatId))?.data)
           if (!data) return
           const entry = { lastUpdated: getDateIsoString(), version: build.appVersion, data }
-          await LocalCache.set(key, JSON.stringify(entry))
+          await LocalCache.set(keyOf(chatId), JSON.stringify(entry))
         } catch (error) {
           reporter.captureException(error)
         }
-      }
-      const done = (writes.get(key) ?? Promise.resolve()).then(write)
-      writes.set(key, done)
-      return done
-    },
+      }, keyOf(chatId)),
   }
 }

@@ -1,17 +1,8 @@
 import { LocalStorageService } from '#/core/device/LocalStorageService'
 import type { Schema } from '#/core/http/schemas'
+import { createPromiseQueue } from '#/platform/promiseQueue'
 
-/** The last operation on each key, so that the next one starts after it. */
-const queues = new Map<string, Promise<unknown>>()
-
-function enqueue<T>(key: string, operation: () => Promise<T>): Promise<T> {
-  const result = (queues.get(key) ?? Promise.resolve()).then(operation)
-  queues.set(
-    key,
-    result.catch(() => undefined),
-  )
-  return result
-}
+const enqueue = createPromiseQueue()
 
 /**
  * A small JSON record in the device's secure store. `initial` replaces a record that is missing or
@@ -30,7 +21,7 @@ export function deviceRecord<T>(key: string, initial: T, schema?: Schema<T>) {
 
   return {
     /** Rejects when the store can't be read. */
-    read: () => enqueue(key, load),
+    read: () => enqueue(load, key),
 
     /**
      * Writes the result of `update` and returns it. Changes run one after another, each to its end even
@@ -38,7 +29,7 @@ export function deviceRecord<T>(key: string, initial: T, schema?: Schema<T>) {
      * the store can't be read.
      */
     change: (update: (value: T) => T) =>
-      enqueue(key, async () => {
+      enqueue(async () => {
         const value = await load()
         // Before the update, which may change the value in place.
         const text = JSON.stringify(value)
@@ -46,6 +37,6 @@ export function deviceRecord<T>(key: string, initial: T, schema?: Schema<T>) {
         // The secure store is slow: a clean-up that removes nothing needs no write.
         if (JSON.stringify(next) !== text) await LocalStorageService.set(key, JSON.stringify(next))
         return next
-      }),
+      }, key),
   }
 }

@@ -14,6 +14,7 @@ import {
   type Stores,
   writeSlice,
 } from '#/core/store/storedSlice'
+import { createPromiseQueue } from '#/platform/promiseQueue'
 
 const WRITE_THROTTLE_MS = 250
 
@@ -35,15 +36,14 @@ export class Persistence {
   /** Resolves once the stored state is in the store, or has turned out to be unreadable. */
   readonly restored: Promise<void>
   /** Writes run one after another, the first after the restore. */
-  private writeQueue: Promise<void>
+  private readonly enqueue = createPromiseQueue()
 
   constructor(store: Store<RootState>, slices: Record<string, PersistedSlice>, stores: Stores) {
     this.store = store
     this.initialStates = this.states()
     this.slices = new Map(Object.entries(slices).filter(([name]) => name in this.initialStates))
     this.stores = stores
-    this.restored = this.restore()
-    this.writeQueue = this.restored
+    this.restored = this.enqueue(() => this.restore())
   }
 
   /**
@@ -53,9 +53,7 @@ export class Persistence {
   readonly flush = () => {
     clearTimeout(this.timer)
     this.timer = undefined
-    const written = this.writeQueue.then(() => this.write())
-    this.writeQueue = written.catch(() => undefined)
-    return written
+    return this.enqueue(() => this.write())
   }
 
   private states() {
