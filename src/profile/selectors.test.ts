@@ -1,7 +1,11 @@
+import { createForm } from 'final-form'
 import type { QualificationResult } from '#/careers/qualifications/records'
+import { removeForm, showForm } from '#/core/forms/registry'
 import type { RootState } from '#/core/store/state'
 import { EventState } from '#/home/events/slice'
+import { ownRecruiterHasCivilianEducationSelector } from '#/profile/historySelectors'
 import type { User } from '#/profile/records'
+import { userActions } from '#/profile/requests'
 import {
   createIsUserQualifiedSelector,
   hasUserCheckedInSelector,
@@ -61,6 +65,21 @@ test('keeps the day of a birthday in every time zone', () => {
     new Date(profileInitialValuesSelector(stateOf(userState))?.dateOfBirth ?? 0).toDateString()
   for (const zone of ['America/Los_Angeles', 'Asia/Tokyo'])
     expect(inTimeZone(zone, shown)).toBe('Sun Feb 29 2004')
+})
+
+test('education counts once it is saved, or typed into the profile form', () => {
+  const civilianEducation = [{ degree: 'BSc' }]
+  const has = (saved: object[]) =>
+    ownRecruiterHasCivilianEducationSelector(
+      stateOf({ ownRecruiterExperienceData: { civilianEducation: saved } }),
+    )
+  expect([has([]), has(civilianEducation)]).toEqual([false, true])
+
+  const form = createForm({ onSubmit: () => undefined })
+  showForm(userActions.UPDATE_USER_DATA, form)
+  form.change('civilianEducation', civilianEducation)
+  expect(has([])).toBe(true)
+  removeForm(userActions.UPDATE_USER_DATA, form)
 })
 
 test.each([

@@ -4,14 +4,13 @@ import { hasAnyRole, ROLES, type Role } from '#/core/auth/roles'
 import { selectSessionUserId } from '#/core/auth/selectors'
 import { createErrorSelector, createIsLoadingSelector } from '#/core/common/selectors'
 import { config } from '#/core/config/config'
-import { createFormSelector } from '#/core/forms/registry'
 import type { RootState } from '#/core/store/state'
 import { contentIdOf, searchIdOf } from '#/home/events/records'
 import { selectedEventSelector, selectRecruiterEvents } from '#/home/events/selectors'
 import { toLocalDay } from '#/profile/days'
 import { toLocalHistory } from '#/profile/history'
-import { type ProfileFormValues, profileFormValues } from '#/profile/profileForm'
-import type { RecruiterExperience, User } from '#/profile/records'
+import { profileFormValues } from '#/profile/profileForm'
+import type { User } from '#/profile/records'
 import { userActions } from '#/profile/requests'
 
 const BASIC_ROLES: readonly string[] = [ROLES.GENERAL]
@@ -135,23 +134,6 @@ export const hasUserCheckedInSelector = createSelector(
   (user, event, checkedIn) =>
     user && event && checkedIn.some(({ eventId }) => eventId === searchIdOf(event)),
 )
-
-const profileFormState = createFormSelector<ProfileFormValues>(userActions.UPDATE_USER_DATA)
-
-/** Current values of the profile form; undefined before it was first opened. */
-const selectEditProfileFormValues = () => profileFormState().values
-
-const hasEntries = (list: keyof RecruiterExperience) =>
-  createSelector(ownRecruiterExperienceSelector, selectEditProfileFormValues, (saved, typed) =>
-    Boolean(saved[list]?.length || typed?.[list]?.length),
-  )
-
-export const ownRecruiterHasCivilianEducationSelector = hasEntries('civilianEducation')
-export const ownRecruiterHasMilitaryEducationSelector = hasEntries('militaryEducation')
-export const ownRecruiterHasMilitaryServiceExperienceSelector = hasEntries(
-  'militaryServiceExperience',
-)
-export const ownRecruiterHasMilitaryServiceRankSelector = hasEntries('militaryServiceRank')
 
 /** Initial values of the profile form, from the stored profile. */
 export const profileInitialValuesSelector = createSelector(
