@@ -2,7 +2,7 @@ import type { User } from './openOnPhone.ts'
 
 /**
  * How many modules may run before the first screen can be pressed: they take half of the time until
- * then. Unlike a time, their number is the same on every machine. There is room for about 30 slices.
+ * then. Unlike a time, their number is the same on every machine.
  */
 export const MODULE_BUDGET: Record<User, number> = { signedOut: 785, signedIn: 670 }
 
