@@ -18,23 +18,6 @@ export const TYPES_OF_SERVICE: readonly Option<string>[] = [
   { label: 'Halvane', value: 'HV' },
 ]
 
-export const COMPONENT_NAMES: Readonly<Record<string, string>> = { VD: 'Valdren', HV: 'Halvane' }
-
-/** The names of the recruiters' type codes. */
-export const TYPES_OF_RECRUITER = [
-  { type: 'VDR', name: 'Valdren Reserve' },
-  { type: 'GRW', name: 'Garrowan' },
-  { type: 'BA', name: 'Special Warfare' },
-  { type: 'CH', name: 'Chaplain' },
-  { type: 'EA', name: 'Enlisted Accessions Recruiter' },
-  { type: 'HP', name: 'Health Professional' },
-  { type: 'LO', name: 'Line Officer' },
-  { type: 'RO', name: 'ROTC Recruiter' },
-  { type: 'AC', name: 'Valdren Academy' },
-  { type: 'HV', name: 'Halvane' },
-  { type: 'ISR', name: 'In Service Recruiter' },
-] as const
-
 /** The answers of the referral form, by the keys that are stored. */
 type Answers = Readonly<Record<string, string>>
 

@@ -1,9 +1,9 @@
 import { cleanPhoneNumber } from '#/core/utils/format'
-import { recruiterProfileUrl, referralUrl } from '#/leads/links'
 import { toFileName } from '#/leads/links/useSaveQrImage'
 import { calculateReferralAge, formatPhoneNumber, getMissingItemText } from '#/leads/prospect'
 import type { LeadItem, ReferralItem } from '#/leads/records'
 import { buildUrl } from '#/leads/refer/friendLink'
+import { recruiterProfileUrl, referralUrl } from '#/leads/urls'
 import { personalDataAccess } from '#/leads/view/personalDataAccess'
 import { personalDataRows, prospectRows } from '#/leads/view/rows'
 

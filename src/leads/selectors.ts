@@ -6,8 +6,8 @@ import { selectSendableItems } from '#/core/offline/selectors'
 import type { RootState } from '#/core/store/state'
 import { now } from '#/core/time'
 import { filterReferrals } from '#/leads/filters'
-import { referralUrl } from '#/leads/links'
 import { referralActions } from '#/leads/requests'
+import { referralUrl } from '#/leads/urls'
 import { hasRole } from '#/profile/selectors'
 
 /** Others hand out their own application link instead of a form. */

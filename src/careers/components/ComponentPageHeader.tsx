@@ -6,7 +6,8 @@ import { DarkPalette } from '#/design/palettes'
 import { pictures } from '#/design/pictures'
 import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
-import { COMPONENT_NAMES } from '#/leads/options'
+
+const COMPONENT_NAMES: Readonly<Record<string, string>> = { VD: 'Valdren', HV: 'Halvane' }
 
 export const componentName = (component = '') => COMPONENT_NAMES[component]
 

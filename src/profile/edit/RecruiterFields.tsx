@@ -4,9 +4,9 @@ import { RenderInputBox } from '#/components/form/RenderInputBox'
 import { SelectRender } from '#/components/form/Select'
 import { billetCode } from '#/components/form/validators'
 import { TYPES_OF_COMPONENT, TYPES_OF_LEADS, TYPES_OF_SERVICE } from '#/leads/options'
-import { HV_RANK_OPTIONS, VD_RANK_OPTIONS } from '#/leads/ranks'
 import { Field, FieldPair } from '#/profile/edit/fields'
 import { boolOptions } from '#/profile/options'
+import { HV_RANK_OPTIONS, VD_RANK_OPTIONS } from '#/profile/ranks'
 
 /** A recruiter's lead defaults, service and rank. */
 export function RecruiterFields() {

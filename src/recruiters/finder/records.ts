@@ -1,6 +1,5 @@
 import { all, number, recordOf, text, textOrNumber } from '#/core/http/schemas'
 import { pictures } from '#/design/pictures'
-import { TYPES_OF_RECRUITER } from '#/leads/options'
 
 /** A recruiter of the public directory, or of the app's own list for those overseas. */
 export const recruiter = recordOf(
@@ -26,6 +25,21 @@ const RECRUITER_COMPONENT_NAMES: Readonly<Record<string, string | undefined>> = 
   GRW: 'Garrowan',
   LO: 'Line Officer Recruiter',
 }
+
+/** The names of the recruiters' type codes. */
+const TYPES_OF_RECRUITER = [
+  { type: 'VDR', name: 'Valdren Reserve' },
+  { type: 'GRW', name: 'Garrowan' },
+  { type: 'BA', name: 'Special Warfare' },
+  { type: 'CH', name: 'Chaplain' },
+  { type: 'EA', name: 'Enlisted Accessions Recruiter' },
+  { type: 'HP', name: 'Health Professional' },
+  { type: 'LO', name: 'Line Officer' },
+  { type: 'RO', name: 'ROTC Recruiter' },
+  { type: 'AC', name: 'Valdren Academy' },
+  { type: 'HV', name: 'Halvane' },
+  { type: 'ISR', name: 'In Service Recruiter' },
+] as const
 
 export const OVERSEAS_REGIONS = [
   { regionId: 1, regionName: 'Asia', mapImage: pictures.asiaMap },
