@@ -1,7 +1,9 @@
 import { useCallback, useRef } from 'react'
 import { useStore } from 'react-redux'
+import type { Store } from 'redux'
 import { backendUrl, parseResponse } from '#/core/api/backend'
-import { selectAuthUserToken, selectSessionUserId } from '#/core/auth/selectors'
+import { authActions } from '#/core/auth/actions'
+import { selectSessionUserId } from '#/core/auth/selectors'
 import {
   NOTIFICATION_TYPES,
   notificationAction,
@@ -9,7 +11,8 @@ import {
   type ToastNotification,
 } from '#/core/common/actions'
 import { createSeenFailuresSelector } from '#/core/common/selectors'
-import { HttpRequests, type HttpResponse } from '#/core/http/HttpRequests'
+import { responseStatus } from '#/core/http/HttpFailure'
+import { HttpRequests, type HttpResponse, type Token } from '#/core/http/HttpRequests'
 import type { Schema } from '#/core/http/schemas'
 import type { Query } from '#/core/http/url'
 import {
@@ -21,12 +24,13 @@ import {
   useMutation,
   useQuery,
 } from '#/core/queries/queries'
+import { inBackground, request } from '#/core/requests/request'
+import { type Outcome, Run } from '#/core/requests/runs'
 import type { RootState } from '#/core/store/state'
 
 /**
- * Calls the backend with the access token of the signed-in user and returns the answer's `data`. An
- * expired token isn't renewed here: a 401 fails like any other status. Put values into a path with
- * `encoded`.
+ * Calls the backend with the access token of the signed-in user and returns the answer's `data`. After a
+ * 401 the token is renewed and the call repeated once. Put values into a path with `encoded`.
  */
 export interface BackendClient {
   get<T>(schema: Schema<T>, path: string, query?: Query): Promise<T>
@@ -38,17 +42,58 @@ export interface BackendClient {
 /** For calls that the two hooks below don't cover, such as the pages of `useInfiniteQuery`. */
 export function useBackend(): BackendClient {
   const store = useStore<RootState>()
-  // Read for each call: a token captured while drawing can have expired or be another user's.
-  const token = () => selectAuthUserToken(store.getState())
-  const read = async <T>(schema: Schema<T>, answer: Promise<HttpResponse>) =>
-    parseResponse(schema, await answer).data.data
+  const call = async <T>(schema: Schema<T>, send: (token: Token) => Promise<HttpResponse>) =>
+    parseResponse(schema, await sendWithToken(store, send)).data.data
   const { getRequest, postRequest, putRequest, deleteRequest } = HttpRequests
   return {
-    get: (schema, path, query) => read(schema, getRequest(backendUrl(path), query, token())),
-    post: (schema, path, body) => read(schema, postRequest(backendUrl(path), body, {}, token())),
-    put: (schema, path, body) => read(schema, putRequest(backendUrl(path), body, {}, token())),
-    delete: (schema, path, query) => read(schema, deleteRequest(backendUrl(path), query, token())),
+    get: (schema, path, query) =>
+      call(schema, (token) => getRequest(backendUrl(path), query, token)),
+    post: (schema, path, body) =>
+      call(schema, (token) => postRequest(backendUrl(path), body, {}, token)),
+    put: (schema, path, body) =>
+      call(schema, (token) => putRequest(backendUrl(path), body, {}, token)),
+    delete: (schema, path, query) =>
+      call(schema, (token) => deleteRequest(backendUrl(path), query, token)),
   }
+}
+
+/** After a 401 it renews the access token and sends once more. */
+async function sendWithToken(
+  store: Store<RootState>,
+  send: (token: Token) => Promise<HttpResponse>,
+) {
+  const session = () => {
+    const state = store.getState()
+    return { token: state.auth.token, userId: selectSessionUserId(state) }
+  }
+  // Read for each call: a token captured while drawing can have expired or be another user's.
+  const { token, userId } = session()
+  try {
+    return await send(token)
+  } catch (error) {
+    if (responseStatus(error) !== 401 || !userId) throw error
+    // Unless another call has renewed it since.
+    if (session().token === token) await renewToken(store)
+    const renewed = session()
+    if (renewed.token === token || renewed.userId !== userId) throw error
+    return send(renewed.token)
+  }
+}
+
+let renewal: Promise<Outcome> | undefined
+
+/** Calls that fail together share one renewal: a second request would cancel the first. */
+async function renewToken({ dispatch }: Store<RootState>) {
+  renewal ??= new Promise<Outcome>((resolve) => {
+    const run = new Run()
+    dispatch({ ...request(authActions.REFRESH_TOKEN, undefined, inBackground), run })
+    run.onSettled(resolve)
+  }).finally(() => {
+    renewal = undefined
+  })
+  const { error } = await renewal
+  // Queries repeat what failed without a network, but no 401.
+  if (error) throw error.error
 }
 
 /** Reads a whole body, not only its `data`, from any service, without a token. */

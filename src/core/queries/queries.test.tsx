@@ -1,22 +1,25 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
+import { delay, put } from 'typed-redux-saga'
 import { authActions } from '#/core/auth/actions'
 import { CHAT_KEY, CHATROOM_USERS_KEY } from '#/core/cache/keys'
 import { LocalCache } from '#/core/cache/LocalCache'
 import { commonActions } from '#/core/common/actions'
 import { personalDataSagas } from '#/core/device/personalData'
-import { HttpFailure } from '#/core/http/HttpFailure'
 import { record, text } from '#/core/http/schemas'
 import { encoded } from '#/core/http/url'
 import { useBackendMutation, useBackendQuery } from '#/core/queries/backend'
 import { onlineManager, queryClient, useQuery } from '#/core/queries/queries'
 import { querySagas } from '#/core/queries/tasks'
-import { successType } from '#/core/requests/requestType'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { latestRequest } from '#/core/requests/register'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { storeActions } from '#/core/store/actions'
 import { files } from '#/platform/files'
 import { answerRequests } from '#/testing/services'
 import { startFeature } from '#/testing/startFeature'
+import { token } from '#/testing/token'
 
 beforeEach(() => {
   jest.spyOn(files, 'clear').mockResolvedValue()
@@ -29,9 +32,9 @@ afterEach(() => {
   jest.restoreAllMocks()
 })
 
-function start() {
-  const tasks = [querySagas, personalDataSagas]
-  const app = startFeature({ slices: {}, tasks, access: null })
+function start(access: string | null = null, ...others: (() => SagaGenerator)[]) {
+  const tasks = [querySagas, personalDataSagas, ...others]
+  const app = startFeature({ slices: {}, tasks, access })
   return {
     ...app,
     wrapper: ({ children }: { children: ReactNode }) => (
@@ -171,21 +174,71 @@ test('a double tap sends once, and another call is sent while the first one runs
   expect(sent.map(({ body }) => body)).toEqual([{ zip: '1' }, { zip: '2' }])
 })
 
-test.each<[string, Error, string[]]>([
-  ['without a network', new Error('Network Error'), [commonActions.OFFLINE, commonActions.ONLINE]],
+test('calls with an expired token share one renewal, and are sent again', async () => {
+  const [expired, renewed] = [token(-60), token(600)]
+  const renew = jest.fn(function* (): SagaGenerator {
+    yield* delay(0)
+    yield* put(refresh.success({ token: renewed }))
+  })
+  const refresh = new AsyncSaga(authActions.REFRESH_TOKEN, renew)
+  const app = start(expired, () => latestRequest(refresh))
+  const sent = answerRequests(({ headers }) =>
+    headers.Authorization === `Bearer ${renewed}` ? data('fresh') : { status: 401 },
+  )
+  const { result } = await renderHook(
+    () => ({
+      leads: useBackendQuery(['leads'], (backend) => backend.get(text, '/leads')),
+      codes: useBackendQuery(['codes'], (backend) => backend.get(text, '/qrs')),
+      add: useBackendMutation(['add'], (backend) => backend.post(text, '/qrs', { name: 'x' })),
+    }),
+    { wrapper: app.wrapper },
+  )
+  await act(() => result.current.add.mutate())
+  await waitFor(() => {
+    const { leads, codes, add } = result.current
+    expect([leads.data, codes.data, add.data]).toEqual(['fresh', 'fresh', 'fresh'])
+  })
+  expect(renew).toHaveBeenCalledTimes(1)
+  expect(sent.filter(({ method }) => method === 'POST').map(({ body }) => body)).toEqual([
+    { name: 'x' },
+    { name: 'x' },
+  ])
+})
+
+test.each<[string, (app: ReturnType<typeof start>) => void, string]>([
+  ['another user signs in meanwhile', (app) => app.signIn('bea'), '401'],
+  ['the token stays the same', () => undefined, '401'],
   [
-    'with an expired token',
-    new HttpFailure('/orders', { status: 401, data: {} }),
-    [successType(authActions.REFRESH_TOKEN)],
+    'the renewal fails',
+    () => {
+      throw new Error('Network Error')
+    },
+    'Network Error',
   ],
-])('a query that failed %s runs again afterwards', async (_, failure, types) => {
+])('a call with an expired token is not sent again when %s', async (_, renew, failure) => {
+  const refresh = new AsyncSaga(authActions.REFRESH_TOKEN, function* (): SagaGenerator {
+    yield* delay(0)
+    renew(app)
+  })
+  const app = start(token(-60), () => latestRequest(refresh))
+  const sent = answerRequests(() => ({ status: 401 }))
+  const { result } = await renderHook(
+    () => useBackendMutation(['add'], (backend) => backend.post(text, '/qrs', {})),
+    { wrapper: app.wrapper },
+  )
+  await act(() => result.current.mutate())
+  await waitFor(() => expect(result.current.error?.message).toContain(failure))
+  expect(sent).toHaveLength(1)
+})
+
+test('a query that failed without a network runs again afterwards', async () => {
   const { store } = start()
-  const queryFn = jest.fn().mockRejectedValueOnce(failure).mockResolvedValue(7)
+  const queryFn = jest.fn().mockRejectedValueOnce(new Error('Network Error')).mockResolvedValue(7)
   const { result } = await renderHook(() =>
     useQuery({ queryKey: ['orders'], queryFn, retry: false }),
   )
   await waitFor(() => expect(result.current.isError).toBe(true))
-  for (const type of types) store.dispatch({ type, payload: {} })
+  for (const type of [commonActions.OFFLINE, commonActions.ONLINE]) store.dispatch({ type })
   await waitFor(() => expect(result.current.data).toBe(7))
 })
 

@@ -1,9 +1,6 @@
-import { take, takeEvery } from 'typed-redux-saga'
-import { authActions } from '#/core/auth/actions'
+import { take } from 'typed-redux-saga'
 import { commonActions } from '#/core/common/actions'
-import { responseStatus } from '#/core/http/HttpFailure'
 import { onlineManager, queryClient } from '#/core/queries/queries'
-import { successType } from '#/core/requests/requestType'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
 /** Also discards the answers of requests that are still running. */
@@ -21,16 +18,8 @@ export const fetchMissingQueries = () =>
     { cancelRefetch: false },
   )
 
-/** A screen that opens right after the app was resumed can still send the expired token. */
-const refetchUnauthorized = () =>
-  void queryClient.refetchQueries({
-    type: 'active',
-    predicate: ({ state }) => responseStatus(state.error) === 401,
-  })
-
-/** Repeats the queries of mounted screens that failed without a network or with an expired token. */
+/** Repeats the queries of mounted screens that failed without a network. */
 export function* querySagas(): SagaGenerator {
-  yield* takeEvery(successType(authActions.REFRESH_TOKEN), refetchUnauthorized)
   while (true) {
     yield* take(commonActions.OFFLINE)
     onlineManager.setOnline(false)
