@@ -1,7 +1,7 @@
 import type { Store } from 'redux'
 import { type MulticastChannel, runSaga, type Saga, stdChannel } from 'redux-saga'
 import type { Action } from '#/core/requests/requestType'
-import type { ActionStream } from '#/core/store/ActionStream'
+import type { ActionStream } from '#/core/store/createStore'
 
 /** The options with which `runSaga` connects a saga to the store. */
 export interface TaskIO {
