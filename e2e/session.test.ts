@@ -59,9 +59,8 @@ test('ten requests refused for one expired token are each repeated once, with on
       .map(({ method, path }) => `${method} ${path}`)
   await expect.poll(async () => (await calls(true)).length).toBeGreaterThanOrEqual(work.length)
   const refused = await calls(true)
-  await expect.poll(() => calls(false)).toEqual(expect.arrayContaining(refused))
-  const repeated = (await calls(false)).filter((call) => refused.includes(call))
-  expect(repeated.sort()).toEqual(refused.sort())
+  const repeated = async () => (await calls(false)).filter((call) => refused.includes(call)).sort()
+  await expect.poll(repeated).toEqual(refused.sort())
   expect(await received(services, '/auth/auth/refresh')).toHaveLength(1)
 })
 
