@@ -3,7 +3,7 @@ import { date, dayAsNumber } from '../local/seed/dates.ts'
 import { fill, openEditor, save } from './core/editor.ts'
 import { callsOf } from './core/store.ts'
 import { test as base, expect } from './fixture.ts'
-import { Phone, press } from './phone.ts'
+import { Phone, press, pressNext } from './phone.ts'
 
 /** Another phone, with the app started for the first time. */
 const test = base.extend<{ startPhone: () => Promise<Page> }>({
@@ -66,7 +66,7 @@ test('a guest looks around, makes an account and keeps the career that they like
   await phone.enterAsGuest()
   await page.getByRole('radio', { name: 'I am just looking around' }).click()
   await press(page, 'Continue')
-  await press(page, 'Done')
+  await pressNext(page, 'Done')
   const medic = () => openCareer(page, 'Aviation and Flight', /Aeromedical Technician/)
   await medic()
   await press(page, 'Star Outline')
@@ -112,9 +112,9 @@ test('an applicant finds a career, qualifies, finds a recruiter, connects and wr
   await phone.signIn('grace.reyes')
   await page.getByRole('radio', { name: 'I am thinking about joining' }).click()
   await press(page, 'Continue')
-  await press(page, 'Continue')
+  await pressNext(page, 'Continue')
   await page.getByRole('radio', { name: 'No', exact: true }).click()
-  await press(page, 'Continue')
+  await pressNext(page, 'Continue')
   await tap(page, /^Find a recruiter/)
   await page.getByLabel('Zip Code').filter({ visible: true }).fill('43215')
   await tap(page, 'Search')
@@ -251,9 +251,9 @@ test('a family follows a flight to graduation, and its graduate gets the orders'
   await page.getByRole('radio', { name: 'Somebody I know is in training' }).click()
   await press(page, 'Continue')
   await page.getByRole('radio', { name: 'Yes', exact: true }).click()
-  await press(page, 'Continue')
+  await pressNext(page, 'Continue')
   await page.getByLabel('Flight number').fill('412')
-  await press(page, 'Continue')
+  await pressNext(page, 'Continue')
   await tap(page, /^Follow the BMT Experience/)
   await tap(page, /^Flight 412/)
   await press(page, 'FOLLOW FLIGHT 412')

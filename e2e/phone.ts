@@ -18,6 +18,12 @@ const PASSWORD = 'Passw0rd!'
 export const press = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).click()
 
+/** Presses a button that has changed its meaning, once that can't be the second tap of a double tap. */
+export async function pressNext(page: Page, name: string) {
+  await page.waitForTimeout(600)
+  await press(page, name)
+}
+
 /** Controls the phone that the page simulates, and reads its log. */
 export class Phone {
   private readonly page: Page

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { fingersOn } from './fingers.ts'
 import { expect, test } from './fixture.ts'
 import { GALLERY, show } from './gallery/fixture.ts'
+import { pressNext } from './phone.ts'
 import { seriousFaults } from './seriousFaults.ts'
 
 test.use({ alone: GALLERY })
@@ -83,7 +84,7 @@ test('a dialog with several pages is turned, and closes from the last', async ({
   await show(page, 'dialogs', 'PaginatedModal')
   await open(page, 'Open pages')
   const sheet = page.getByRole('dialog')
-  const turn = (button: string) => sheet.getByRole('button', { name: button }).click()
+  const turn = (button: string) => pressNext(page, button)
   await expect(sheet.getByText('Achievement 1 of 3')).toBeVisible()
   await expect(sheet.getByRole('button', { name: 'Previous' })).toHaveCount(0)
   await turn('Next')
