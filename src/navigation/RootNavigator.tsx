@@ -11,7 +11,8 @@ const { APP_STACK, AUTH_STACK } = STACK_ROUTES
 const Stack = createStack()
 
 const plain: ScreenOptions = { headerShown: false }
-const modal: ScreenOptions = { presentation: 'transparentModal' }
+/** A swipe down would close a modal past its own buttons, which save answers or mark results as seen. */
+const modal: ScreenOptions = { presentation: 'transparentModal', gestureEnabled: false }
 
 /** The route that the app opens on and, where its code is loaded separately, its first page. */
 export const firstRoutes = (state: RootState) =>

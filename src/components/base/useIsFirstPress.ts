@@ -2,8 +2,8 @@ import { useLayoutEffect, useRef } from 'react'
 import { DOUBLE_TAP_MS, now } from '#/core/time'
 
 /**
- * Whether a press of a button that changes its meaning was meant for what it does now: the second tap of
- * a double tap would answer the next question unread. Belongs into the component that stays mounted
+ * Returns a check for the presses of a button that changes its meaning. It fails for the second tap of a
+ * double tap, which would answer the next question unread. Call it in the component that stays mounted
  * through the change. `shown` identifies what the buttons act on, when that also changes without a press.
  */
 export function useIsFirstPress(shown?: unknown) {
