@@ -232,8 +232,9 @@ for (const [record, fault] of [
   }) => {
     const path = '/user/users/user-dep/info/training'
     const call = await callsOf(page, 'dep@demo.test')
-    await call(path, 'PUT', { packingList: ['soap-in-a-box'] })
-    await services.answer({ method: 'GET', path: `/backend${path}`, times: 1, ...fault })
+    const data = await call(path, 'PUT', { packingList: ['soap-in-a-box'] })
+    const answer = { method: 'GET', path: `/backend${path}`, times: 1, body: { data } }
+    await services.answer({ ...answer, ...fault })
     await enter(page, 'dep')
     await dispatch(page, open('PackingListPage'))
     await press(page, 'Papers')
