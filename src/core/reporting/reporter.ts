@@ -67,7 +67,10 @@ class Reporter {
     return this.sending
   }
 
-  /** Sends a text that a user wrote to us, unfiltered. Rejects when it can't be sent. */
+  /**
+   * Sends a text that a user wrote to us, unfiltered. Rejects when it can't be sent: without a response,
+   * as all requests do, so that the offline queue keeps it.
+   */
   async captureMessage(message: string, options: MessageOptions = {}) {
     if (this.settings.enabled) await this.send({ level: 'info', message, ...options })
   }
@@ -88,6 +91,8 @@ class Reporter {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
       body: JSON.stringify(report),
+    }).catch(() => {
+      throw new HttpFailure(this.settings.endpoint)
     })
     if (!response.ok) throw new Error(`The report was refused with status ${response.status}`)
   }

@@ -79,7 +79,8 @@ export function FeedbackPage() {
             {valid && (
               <SubmitButton
                 onPress={handleSubmit((feedback) => {
-                  dispatch(request(SUBMIT_FEEDBACK, feedback, { retryOnFail: true }))
+                  const sent = { ...feedback, email: user?.email }
+                  dispatch(request(SUBMIT_FEEDBACK, sent, { retryOnFail: true }))
                 })}
               >
                 Submit Feedback

@@ -4,20 +4,16 @@ import { reporter } from '#/core/reporting/reporter'
 import { request as create } from '#/core/requests/request'
 import { feedbackActions } from '#/home/feedback/requests'
 import { feedbackSagas } from '#/home/feedback/tasks'
-import { UserState, user } from '#/profile/slice'
 import { startFeature } from '#/testing/startFeature'
 
 const { SUBMIT_FEEDBACK } = feedbackActions
 const idea = { type: 'suggestion', message: 'More cake' } as const
 const bug = { type: 'issue', message: 'No cake' } as const
 
-const start = (online: boolean, email?: string) =>
+const start = (online: boolean) =>
   startFeature({
-    slices: { common, offlineQueue, user },
-    state: {
-      common: CommonState({ online }),
-      user: UserState({ loggedInUser: email ? ({ id: 'u1', email } as never) : null }),
-    },
+    slices: { common, offlineQueue },
+    state: { common: CommonState({ online }) },
     tasks: [feedbackSagas],
     answers: {},
   })
@@ -27,8 +23,8 @@ afterEach(() => jest.restoreAllMocks())
 
 test('feedback is reported under the address of its sender', async () => {
   const report = captured()
-  const { request, toasts } = start(true, 'a@demo.test')
-  await request(SUBMIT_FEEDBACK, idea)
+  const { request, toasts } = start(true)
+  await request(SUBMIT_FEEDBACK, { ...idea, email: 'a@demo.test' })
   expect(report).toHaveBeenCalledWith('[suggestion]: More cake', {
     level: 'info',
     tags: { type: 'suggestion' },

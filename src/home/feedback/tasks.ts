@@ -1,4 +1,4 @@
-import { call, put, select, takeEvery } from 'typed-redux-saga'
+import { call, delay, put, race, select, takeEvery } from 'typed-redux-saga'
 import { successToast } from '#/core/common/actions'
 import { selectIsOnline } from '#/core/common/selectors'
 import { getFormById } from '#/core/forms/registry'
@@ -12,29 +12,31 @@ import { NETWORK_ERROR } from '#/core/requests/SagaError'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { feedbackActions } from '#/home/feedback/requests'
 import { keyboard } from '#/platform/keyboard'
-import { loggedInUserSelector } from '#/profile/selectors'
 
 const { SUBMIT_FEEDBACK } = feedbackActions
 
+const TIMEOUT_MS = 60_000
+
 const submitFeedback = new AsyncSaga(
   SUBMIT_FEEDBACK,
-  function* ({ params: { type, message }, meta }): SagaGenerator {
-    const user = yield* select(loggedInUserSelector)
+  function* ({ params: { type, message, email }, meta }): SagaGenerator {
     if (!(yield* select(selectIsOnline))) throw new Error(NETWORK_ERROR)
-    yield* call(() =>
+    const report = () =>
       reporter.captureMessage(`[${type}]: ${message}`, {
         level: 'info',
         tags: { type },
-        fingerprint: [user?.email ?? 'not-logged-in'],
-      }),
-    )
+        fingerprint: [email ?? 'not-logged-in'],
+      })
+    // Without a limit, a report that is never answered would cover the screen for good.
+    const { isLate } = yield* race({ sent: call(report), isLate: delay(TIMEOUT_MS) })
+    if (isLate) throw new Error(NETWORK_ERROR)
     yield* put(submitFeedback.success())
     yield* put(successToast('Feedback Received', `Your ${type} has been sent.`))
     // Sent later, from the queue, the user is elsewhere by now.
     if (meta?.isRetry) return
     keyboard.dismiss()
     getFormById(SUBMIT_FEEDBACK)?.restart()
-    yield* put(user ? goBack() : navigate(NAV_ROUTES.MENU_PAGE))
+    yield* put(email ? goBack() : navigate(NAV_ROUTES.MENU_PAGE))
   },
 ).catchWith('Error submitting feedback')
 
