@@ -1,6 +1,7 @@
 import type { ExpoConfig } from 'expo/config'
 import { withMainActivity } from 'expo/config-plugins'
 
+const version = '1.0.0'
 const environment: string = process.env.APP_ENVIRONMENT || 'develop'
 
 // Where the local services answer. Set to nothing, the app finds them beside itself, wherever it is
@@ -27,6 +28,29 @@ function required(name: string, localValue?: string): string | undefined {
 
 const address = (name: string, localPath: string) => required(name, local + localPath)
 const foreign = (name: string, localPath: string) => required(name, localForeign + localPath)
+
+const reportsUrl = setting('reportsUrl')
+if (reportsUrl && !/^https?:\/\/[0-9a-f]{32}@[\w.:-]+\/(.+\/)?\d+$/.test(reportsUrl))
+  throw new Error(
+    'The setting reportsUrl must have the form https://PUBLIC_KEY@HOST/PROJECT_NUMBER',
+  )
+
+/**
+ * Native code reports its crashes from the start of the process on, with options of its own. Builds that
+ * send no reports get none.
+ */
+const nativeReporting = environment === 'production' &&
+  reportsUrl && {
+    useNativeInit: true,
+    options: {
+      dsn: reportsUrl,
+      environment,
+      release: `vantor@${version}`,
+      // These notes would hold whole addresses of requests, and texts of fields.
+      enableNetworkBreadcrumbs: false,
+      enableAutoBreadcrumbTracking: false,
+    },
+  }
 
 const extra = {
   environment,
@@ -91,7 +115,7 @@ const extra = {
   analyticsUrl: address('analyticsUrl', '/analytics'),
   analyticsApiKey: required('analyticsApiKey', '0123456789abcdef0123456789abcdef'),
   reportsUrl: address('reportsUrl', '/reports'),
-  reportsStayLocal: local !== undefined && !setting('reportsUrl'),
+  reportsStayLocal: local !== undefined && !reportsUrl,
   // The build tool looks for pages to route to in src/app, unless told that they are elsewhere.
   router: { root: 'app' },
 }
@@ -117,7 +141,7 @@ const config: ExpoConfig = {
   name: 'Vantor',
   slug: 'vantor',
   scheme: 'vantor',
-  version: '1.0.0',
+  version,
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   // Between the splash and the first screen, and beside a screen that turns.
@@ -243,6 +267,17 @@ const config: ExpoConfig = {
             font('stratum2-bold', 'saira-semi-condensed/700Bold/SairaSemiCondensed_700Bold', 700),
           ],
         },
+      },
+    ],
+    [
+      '@sentry/react-native',
+      {
+        // Source maps are uploaded with a key only.
+        disableAutoUpload: !process.env.SENTRY_AUTH_TOKEN,
+        organization: process.env.SENTRY_ORG,
+        project: process.env.SENTRY_PROJECT,
+        url: process.env.SENTRY_URL,
+        ...nativeReporting,
       },
     ],
     'expo-video',

@@ -2,6 +2,7 @@ const { transformIgnorePatterns } = require('jest-expo/jest-preset')
 
 /** Packages without a form that Jest can read as it is. */
 const translated = [
+  '@sentry',
   'htmlparser2',
   'entities',
   'domhandler',

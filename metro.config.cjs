@@ -1,9 +1,20 @@
 const { createHash } = require('node:crypto')
 const { resolve } = require('node:path')
+const { getSentryExpoConfig } = require('@sentry/react-native/metro')
 const { getConfig } = require('expo/config')
 const { getDefaultConfig } = require('expo/metro-config')
 
-const config = getDefaultConfig(__dirname)
+// Expo's default configuration, with an id in each bundle by which error reports find its source map.
+// NO_DEBUG_IDS leaves out the plugin that adds it.
+const config = getSentryExpoConfig(__dirname, {
+  getDefaultConfig: (root, options) =>
+    getDefaultConfig(root, process.env.NO_DEBUG_IDS ? undefined : options),
+  includeWebReplay: false,
+  includeWebFeedback: false,
+  injectReleaseForWeb: false,
+  optionsFile: false,
+  enableSourceContextInDevelopment: false,
+})
 
 // The browser's bundle holds the build configuration, and Metro would keep serving an older one:
 // a build for one environment must never find the addresses of another in the cache.

@@ -100,7 +100,11 @@ test('analytics and error reports contain no personal data or credentials', asyn
     'Something went wrong (500). Please try again.',
     'The share sheet did not open',
   ])
-  const sent = JSON.stringify([await events(), reports])
+  // With the requests before an error, and the traces of screens and touches.
+  const requests = await services.control<{ path: string; body: object }[]>('GET', 'requests')
+  const envelopes = requests.filter(({ path }) => path.startsWith('/reports/'))
+  const sent = JSON.stringify([await events(), reports, envelopes.map(({ body }) => body)])
+  expect(sent).toContain('/backend/user/users/')
   expect(secrets.filter((secret) => sent.includes(secret))).toEqual([])
-  expect(sent).not.toMatch(/eyJ|@|%40/)
+  expect(sent).not.toMatch(/eyJ|@demo|%40|\?\w+=/)
 })

@@ -82,6 +82,8 @@ export function buildWeb(alone?: string): Promise<string> {
       LOCAL_URL: '',
       LOOK_AT: alone ?? '',
       CI: '1',
+      // Nobody needs the source maps of this build, which the ids are for.
+      NO_DEBUG_IDS: '1',
       // Exports values instead of live bindings, which makes the scripts a tenth smaller.
       EXPO_UNSTABLE_LIVE_BINDINGS: '0',
     }

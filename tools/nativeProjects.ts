@@ -95,6 +95,18 @@ async function givenSettings(project: string): Promise<Record<string, string>> {
   }
 }
 
+/** What starts the client of error reporting with the process, and the options that it reads then. */
+const REPORTING_STARTS = {
+  'android/app/src/main/java/org/vantor/app/MainApplication.kt': 'RNSentrySDK.init(this)',
+  'ios/Vantor/AppDelegate.swift': 'RNSentrySDK.start()',
+  'sentry.options.json': VALUE,
+}
+
+const reportingFaults = (project: string): string[] =>
+  Object.entries(REPORTING_STARTS)
+    .filter(([file, text]) => !readFileSync(join(project, file), 'utf8').includes(text))
+    .map(([file, text]) => `Crashes of native code are not reported: ${file} lacks ${text}`)
+
 /**
  * Makes the projects of a production build for Xcode and Gradle, away from the sources, and gives what
  * is wrong with them.
@@ -113,7 +125,7 @@ export async function nativeProjectFaults(): Promise<string[]> {
       env: { ...(await givenSettings(project)), CI: '1', EXPO_OFFLINE: '1' },
     })
     if (!ok) return [`The projects could not be made:\n${output}`]
-    return [...iosFaults(project), ...androidFaults(project)]
+    return [...iosFaults(project), ...androidFaults(project), ...reportingFaults(project)]
   } finally {
     rmSync(project, { recursive: true, force: true })
   }

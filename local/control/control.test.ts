@@ -60,12 +60,6 @@ test('set answers take the place of the honest ones, the newest first', async ()
   expect((await roles()).status).toBe(200)
 })
 
-test('what error reporting received is kept', async () => {
-  await services.call('POST', '/reports', { body: [{ name: 'reports' }, { name: 'next' }] })
-  const { body } = await services.call('GET', '/control/reports')
-  expect(body).toMatchObject([{ name: 'reports' }, { name: 'next' }])
-})
-
 const eventBatch = (...ids: string[]) => ({
   api_key: 'key',
   events: ids.map((insert_id) => ({

@@ -1,10 +1,8 @@
 import { drawTile } from '../maps/tiles.ts'
 import { places } from '../seed/places.ts'
-import { unchecked } from '../server/check.ts'
-import { anyone, get, post } from '../server/endpoint.ts'
+import { anyone, get } from '../server/endpoint.ts'
 import { HttpError } from '../server/HttpError.ts'
 import { json, Reply, type Service } from '../server/service.ts'
-import { journal } from '../store/journal.ts'
 import { page } from './site.ts'
 
 const DAY_S = 24 * 60 * 60
@@ -32,20 +30,3 @@ export const maps: Service = {
     ),
   ],
 }
-
-/** Keeps what the app's clients send, one entry or a list at a time. */
-function keeper(prefix: string, kind: 'event' | 'report'): Service {
-  const keep = ({ body }: { body: unknown }) => {
-    const at = new Date().toISOString()
-    for (const entry of Array.isArray(body) ? body : [body]) {
-      journal.add(kind, { at, ...Object(entry) })
-    }
-  }
-  return {
-    prefix,
-    wrap: () => json(200, {}),
-    endpoints: [post('', anyone, unchecked, keep), post('/**', anyone, unchecked, keep)],
-  }
-}
-
-export const reports = keeper('/reports', 'report')

@@ -5,7 +5,7 @@ import { readForm } from './multipart.ts'
 
 const MB = 2 ** 20
 
-export async function readBody(request: IncomingMessage): Promise<unknown> {
+export async function readBody(request: IncomingMessage, read = readJson): Promise<unknown> {
   const type = request.headers['content-type'] ?? ''
   const isForm = /^multipart\/form-data/i.test(type)
   const most = isForm ? 30 * MB : MB
@@ -13,14 +13,17 @@ export async function readBody(request: IncomingMessage): Promise<unknown> {
   const bytes = request.headers['content-encoding'] ? unpack(sent, most) : sent
   if (bytes.length === 0) return undefined
   if (isForm) return readForm(bytes, type)
-  let body: unknown
+  const body = read(bytes)
+  if (isDeeper(body, MAX_DEPTH)) throw new HttpError(400, 'The body is nested too deeply')
+  return body
+}
+
+function readJson(bytes: Buffer): unknown {
   try {
-    body = JSON.parse(bytes.toString())
+    return JSON.parse(bytes.toString())
   } catch {
     throw new HttpError(400, 'The body is not JSON')
   }
-  if (isDeeper(body, MAX_DEPTH)) throw new HttpError(400, 'The body is nested too deeply')
-  return body
 }
 
 /** Far deeper JSON can be read, but overflows the stack when it is written again. */

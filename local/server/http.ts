@@ -41,7 +41,7 @@ async function handle(house: House, request: IncomingMessage, response: ServerRe
   try {
     if (control && !isFromHere(request)) throw new HttpError(403, 'Only this machine may do that')
     const planned = control ? undefined : answers.take(method, path)
-    const body = await readBody(request).catch((error: unknown) => {
+    const body = await readBody(request, service?.read).catch((error: unknown) => {
       // A set answer takes any request.
       if (!planned) throw error
     })

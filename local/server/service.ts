@@ -20,6 +20,8 @@ export class Reply {
 export interface Service {
   prefix: string
   endpoints: Endpoint[]
+  /** Reads the body of requests that are not JSON. */
+  read?: (bytes: Buffer) => unknown
   /** How an endpoint's result is answered. */
   wrap: (result: unknown, origin: string) => Reply
 }

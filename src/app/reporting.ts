@@ -1,10 +1,10 @@
-import { takeEvery, takeLatest } from 'typed-redux-saga'
+import { takeLatest } from 'typed-redux-saga'
 import { authActions, type TokenGrant } from '#/core/auth/actions'
 import { decodeToken } from '#/core/auth/tokens'
-import { navigationActions, type RouteChange } from '#/core/navigation/requests'
 import { reporter } from '#/core/reporting/reporter'
 import { type Action, successType } from '#/core/requests/requestType'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import { whenIdle } from '#/core/utils/whenIdle'
 
 /** Sets the user of error reports from the token of the last start, sign-in or sign-out. */
 function registerUser({ payload }: Action<{ payload?: TokenGrant }>) {
@@ -12,13 +12,10 @@ function registerUser({ payload }: Action<{ payload?: TokenGrant }>) {
   reporter.setUser(id ? { email, id, username: email } : null)
 }
 
-/** Keeps the user and the screen of error reports up to date. */
+/** Loads the client of error reporting when the app is idle, and keeps the user of reports up to date. */
 export function* reportingSagas(): SagaGenerator {
   const { INIT_AUTH, CLEAR_AUTH, CREATE_ACCOUNT, LOGIN_LOCAL } = authActions
   for (const type of [INIT_AUTH, CLEAR_AUTH, CREATE_ACCOUNT, LOGIN_LOCAL])
     yield* takeLatest(successType(type), registerUser)
-  yield* takeEvery(
-    navigationActions.AFTER_NAVIGATE,
-    ({ params }: Action<{ params: RouteChange }>) => reporter.setScreen(params.route),
-  )
+  whenIdle(() => void reporter.load())
 }

@@ -12,7 +12,6 @@ import { build } from '#/platform/build'
 import { keyValueStore } from '#/platform/keyValueStore'
 import { lifecycle } from '#/platform/lifecycle'
 import { secureStore } from '#/platform/secureStore'
-import { uncaughtErrors } from '#/platform/uncaughtErrors'
 
 /** After this time the app starts with system fonts, in milliseconds. */
 const FONT_LIMIT = 5000
@@ -20,7 +19,6 @@ const FONT_LIMIT = 5000
 const report = (error: unknown) => reporter.captureException(error)
 
 reporter.init(config.reporting)
-uncaughtErrors.watch((error) => reporter.captureCrash(error))
 
 const app = createAppStore({ keyValueStore, secureStore })
 export const { store } = app

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native'
 import { Shield } from '#/components/base/Shield'
 import { NavigationService } from '#/core/navigation/NavigationService'
+import { reporter } from '#/core/reporting/reporter'
 import { DOUBLE_TAP_MS } from '#/core/time'
 
 /** No second tap follows sooner, so the new screen can render first. */
@@ -13,7 +14,7 @@ type Place = { left: number; top: number }
 
 /**
  * Blocks the second tap of a double tap when the first has changed the screen: it would press whatever
- * the new screen has at that place.
+ * the new screen has at that place. Also records all taps for error reports.
  */
 export function TapGuard({ children }: { children: ReactNode }) {
   const last = useRef<Place>(undefined)
@@ -39,6 +40,7 @@ export function TapGuard({ children }: { children: ReactNode }) {
 
   function remember({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
     last.current = { left: pageX - TAP_RADIUS, top: pageY - TAP_RADIUS }
+    reporter.recordTouch(pageX, pageY)
     return false
   }
   return (

@@ -1,9 +1,9 @@
 export interface UncaughtErrors {
   /**
-   * Reports every uncaught error and unhandled rejection. The phone ends the app after a fatal one, but
-   * only once the listener has finished or timed out.
+   * Reports every uncaught error and unhandled rejection, until the returned function is called. The
+   * phone ends the app after a fatal one, but only once the listener has finished or timed out.
    */
-  watch(listener: (error: unknown) => Promise<unknown>): void
+  watch(listener: (error: unknown, isFatal: boolean) => Promise<unknown>): () => void
 }
 
 /** How long a report may delay the end of the app. */
@@ -31,13 +31,17 @@ export const uncaughtErrors: UncaughtErrors = {
     const defaultHandler = ErrorUtils.getGlobalHandler()
     ErrorUtils.setGlobalHandler((error, isFatal) => {
       const timeout = new Promise((resolve) => setTimeout(resolve, REPORT_TIMEOUT_MS))
-      void Promise.race([listener(error), timeout]).finally(() => defaultHandler(error, isFatal))
+      void Promise.race([listener(error, isFatal === true), timeout]).finally(() =>
+        defaultHandler(error, isFatal),
+      )
     })
-    // There can be only one rejection tracker, and in development React Native uses it for its warnings.
-    if (__DEV__) return
-    HermesInternal?.enablePromiseRejectionTracker?.({
-      allRejections: true,
-      onUnhandled: (_id, reason) => listener(reason),
-    })
+    // There can be only one rejection tracker: the next one replaces this. In development React Native
+    // uses it for its warnings.
+    if (!__DEV__)
+      HermesInternal?.enablePromiseRejectionTracker?.({
+        allRejections: true,
+        onUnhandled: (_id, reason) => listener(reason, false),
+      })
+    return () => ErrorUtils.setGlobalHandler(defaultHandler)
   },
 }

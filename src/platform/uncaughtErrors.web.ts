@@ -2,8 +2,14 @@ import type { UncaughtErrors } from '#/platform/uncaughtErrors'
 
 export const uncaughtErrors: UncaughtErrors = {
   watch(listener) {
+    const stop = new AbortController()
+    const { signal } = stop
     // Some of these events are mere warnings of the browser, and bring no error.
-    window.addEventListener('error', ({ error }) => error && listener(error))
-    window.addEventListener('unhandledrejection', ({ reason }) => listener(reason))
+    const onError = ({ error }: ErrorEvent) => error && listener(error, true)
+    window.addEventListener('error', onError, { signal })
+    window.addEventListener('unhandledrejection', ({ reason }) => listener(reason, true), {
+      signal,
+    })
+    return () => stop.abort()
   },
 }

@@ -9,7 +9,7 @@ const services = {
   googleMapsApiKey: 'maps-key',
   directionsUrl: 'https://maps.test/maps/directions',
   analyticsUrl: 'https://analytics.test',
-  reportsUrl: 'https://reports.test',
+  reportsUrl: 'https://0123456789abcdef0123456789abcdef@reports.test/1',
   appStoreUrl: 'https://apps.test/vantor',
   googlePlayStoreUrl: 'https://play.test/vantor',
 }

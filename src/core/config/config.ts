@@ -96,12 +96,19 @@ const settings = {
 /** Reports that stay on this machine may be sent by any build. */
 const local = build.extra.reportsStayLocal === true
 
+const reportsUrl = address('reportsUrl')
+
 const reporting = {
-  endpoint: address('reportsUrl'),
+  /** With the public key and the project number, of which the local service takes any. */
+  dsn: local ? `${reportsUrl.replace('://', `://${'0'.repeat(32)}@`)}/1` : reportsUrl,
   enabled: local,
   trackRuns: true,
   debug: false,
   inDevelopmentClient: local,
+  /** How many of the screen changes and touches are traced, from 0 to 1. */
+  tracesSampleRate: local ? 1 : 0.1,
+  /** Crashes of native code are reported from the start of the process on. */
+  hasNativeStart: !local,
 }
 
 const develop = {

@@ -1,92 +1,109 @@
 import { config } from '#/core/config/config'
 import { HttpFailure } from '#/core/http/HttpFailure'
 import { reporter } from '#/core/reporting/reporter'
-import { answerRequests } from '#/testing/services'
 import { token } from '#/testing/token'
 
+// The client's interval would keep Jest running.
+jest.spyOn(globalThis, 'setInterval').mockReturnThis()
 const warn = jest.spyOn(console, 'warn').mockImplementation(() => {})
 
-const on = { ...config.reporting, enabled: true, inDevelopmentClient: true }
+type Report = Record<string, unknown>
 
-test.each<[string, unknown, object]>([
-  [
-    'people',
-    new Error('No lead zora.quill@demo.test, +1 (555) 555-0100, id 1234567890'),
-    { message: 'No lead [e-mail], [number], id [number]' },
-  ],
-  [
-    'what could not be parsed',
-    new Error(`Unexpected token 'Z', "Zora "Quill""... is not valid JSON`),
-    { message: `Unexpected token 'Z', [text]... is not valid JSON` },
-  ],
-  ['tokens', new Error(`Refused ${token(5)}`), { message: 'Refused [token]' }],
-  [
-    'what stands in addresses',
-    'Cannot open https://site.test/referral?firstName=Zora#x or mailto:zora@demo.test',
-    { message: 'Cannot open https://site.test/referral or [address]' },
-  ],
-  [
-    'answers of the services',
-    new HttpFailure(
-      'https://api2.vantor.test/user/users/4f9a-77b1-22/info/training?email=zora%40b.test',
-      {
+/** What the client sends to the error-reporting service: an envelope of one report each. */
+const sent: Report[] = []
+const fetch = jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, init) => {
+  const [, , report = ''] = String(init?.body).split('\n')
+  sent.push(JSON.parse(report))
+  return new Response()
+})
+
+const zora = { id: 'u1', email: 'zora@demo.test', username: 'zora@demo.test' }
+const settings = { ...config.reporting, inDevelopmentClient: true }
+const pause = () => new Promise((resolve) => setTimeout(resolve, 10))
+
+/** The next report that arrives. */
+async function received(): Promise<Report> {
+  while (true) {
+    const report = sent.shift()
+    if (report) return report
+    await pause()
+  }
+}
+
+test('nothing is sent where reporting is disabled', async () => {
+  reporter.init({ ...settings, enabled: false })
+  reporter.captureException(new Error('x'))
+  reporter.captureMessage('x')
+  await pause()
+  expect(fetch).not.toHaveBeenCalled()
+  expect(warn).toHaveBeenCalled()
+})
+
+describe('where it is enabled', () => {
+  test('what happened before the client was loaded is reported with its screen and user', async () => {
+    reporter.init({ ...settings, enabled: true })
+    reporter.setUser(zora)
+    reporter.setScreen('HomePage')
+    reporter.captureException(new Error('Early'), { componentStack: 'at Home' })
+    reporter.setScreen('MenuPage')
+    await pause()
+    expect(fetch).not.toHaveBeenCalled()
+
+    await reporter.load()
+    const report = await received()
+    expect(fetch).toHaveBeenCalledWith(
+      expect.stringMatching('^https://reports.test/api/1/envelope/.*sentry_key=0123456789abcdef'),
+      expect.anything(),
+    )
+    expect(report).toMatchObject({
+      level: 'error',
+      exception: { values: [{ type: 'Error', value: 'Early' }] },
+      extra: { componentStack: 'at Home' },
+      transaction: 'HomePage',
+      environment: 'develop',
+      release: 'vantor@2.4.0',
+    })
+    expect(report.user).toEqual({ id: 'u1' })
+  })
+
+  test.each<[string, unknown, string, object?]>([
+    [
+      'people',
+      new Error('No lead zora.quill@demo.test, +1 (555) 555-0100, id 1234567890'),
+      'No lead [e-mail], [number], id [number]',
+    ],
+    [
+      'what could not be parsed',
+      new Error(`Unexpected token 'Z', "Zora "Quill""... is not valid JSON`),
+      `Unexpected token 'Z', [text]... is not valid JSON`,
+    ],
+    ['tokens', new Error(`Refused ${token(5)}`), 'Refused [token]'],
+    [
+      'what stands in addresses',
+      'Cannot open https://site.test/people/4f9a/card?firstName=Zora#x or mailto:zora@demo.test',
+      'Cannot open https://site.test/people/:id/card or [address]',
+    ],
+    [
+      'answers of the services',
+      new HttpFailure('https://api.test/user/users/4f9a-77b1-22/info?email=zora%40b.test', {
         status: 500,
         data: { error: 'Zora Quill' },
-      },
-    ),
-    {
-      message: 'Something went wrong (500). Please try again.',
-      details: { status: 500, address: 'https://api2.vantor.test/user/users/:id/info/training' },
-    },
-  ],
-])('reports of failures leave out %s', (_, error, expected) => {
-  const sent = answerRequests(() => ({}))
-  reporter.init(on)
-  reporter.setUser({ id: 'u1', email: 'zora@demo.test', username: 'zora@demo.test' })
-  reporter.captureException(error)
-  const body = { level: 'error', user: { id: 'u1' }, ...expected }
-  expect(sent).toMatchObject([{ url: on.endpoint, body }])
-  expect(JSON.stringify(sent)).not.toMatch(/zora|quill|555|demo\.test|eyJ/i)
-})
-
-test('sends a message unchanged with its tags, and rejects when it fails', async () => {
-  const answers = [{ status: 200 }, { status: 500 }]
-  const sent = answerRequests(() => answers.shift() ?? {})
-  const options = {
-    level: 'info',
-    tags: { type: 'issue' },
-    fingerprint: ['zora@demo.test'],
-  } as const
-  reporter.init(on)
-  reporter.setUser({ id: 'u1', email: 'zora@demo.test', username: 'zora@demo.test' })
-  await reporter.captureMessage('[issue]: Call me on 5555550100', options)
-  const user = { id: 'u1', email: 'zora@demo.test', username: 'zora@demo.test' }
-  expect(sent[0]?.body).toMatchObject({
-    message: '[issue]: Call me on 5555550100',
-    ...options,
-    user,
+      }),
+      'Something went wrong (500). Please try again.',
+      { status: 500, address: 'https://api.test/user/users/:id/info' },
+    ],
+    ['contents of objects', { firstName: 'Zora' }, 'Failed with a value of type object'],
+  ])('reports of failures leave out %s', async (_, error, message, extra = {}) => {
+    reporter.captureException(error)
+    const report = await received()
+    expect(report).toMatchObject({ exception: { values: [{ value: message }] }, extra })
+    expect(JSON.stringify(report)).not.toMatch(/zora|quill|555|demo\.test|eyJ/i)
   })
-  await expect(reporter.captureMessage('again')).rejects.toThrow('500')
-})
 
-test('captureCrash resolves after the report is sent', async () => {
-  let arrive = (_: Response) => {}
-  const arrival = new Promise<Response>((resolve) => (arrive = resolve))
-  jest.spyOn(globalThis, 'fetch').mockReturnValue(arrival)
-  reporter.init(on)
-  const ended = jest.fn()
-  const crash = reporter.captureCrash(new Error('x')).then(ended)
-  await new Promise(setImmediate)
-  expect(ended).not.toHaveBeenCalled()
-  arrive({ ok: false } as Response)
-  await crash
-})
-
-test('sends nothing when reporting is disabled', async () => {
-  const sent = answerRequests(() => ({}))
-  reporter.init({ ...on, enabled: false })
-  reporter.captureException(new Error('x'))
-  await reporter.captureMessage('x')
-  expect(sent).toEqual([])
-  expect(warn).toHaveBeenCalled()
+  test('feedback is sent as it was written, with its tag and the address of its sender', async () => {
+    const message = '[issue]: Call me on 5555550100'
+    const details = { tags: { type: 'issue' }, fingerprint: [zora.email] }
+    reporter.captureMessage(message, { level: 'info', ...details })
+    expect(await received()).toMatchObject({ level: 'info', message, ...details, user: zora })
+  })
 })

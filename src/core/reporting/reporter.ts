@@ -1,113 +1,88 @@
-import { config, getEnvironment } from '#/core/config/config'
-import { HttpFailure } from '#/core/http/HttpFailure'
-import { withoutIds, withoutPersonalData } from '#/core/reporting/personalData'
-import { now } from '#/core/time'
-import { build } from '#/platform/build'
+import type { config } from '#/core/config/config'
+import type { ReportingClient } from '#/core/reporting/ReportingClient'
+import { retryUntilLoaded } from '#/core/utils/lazyComponent'
+import { uncaughtErrors } from '#/platform/uncaughtErrors'
 
-interface ReportingUser {
+export interface ReportingUser {
   id: string
   email?: string
   username?: string
 }
 
-interface MessageOptions {
+export interface MessageOptions {
   level?: 'info' | 'warning' | 'error'
-  tags?: Readonly<Record<string, string>>
+  tags?: Record<string, string>
   /** Reports with the same fingerprint are grouped. */
-  fingerprint?: readonly string[]
+  fingerprint?: string[]
 }
 
-type Details = Readonly<Record<string, string | number | undefined>>
+export type Details = Readonly<Record<string, string | number | undefined>>
 
-/** Sends errors and messages to the error-reporting service. */
+/**
+ * Sends errors and messages to the error-reporting service. Its client is large and loads after the
+ * first screen; what is reported before waits for it.
+ */
 class Reporter {
-  private settings = { ...config.reporting, enabled: false }
-  private user: ReportingUser | null = null
-  private screen: string | undefined
-  private run: string | undefined
-  /** Settles when the last report was sent or has failed. */
-  private sending: Promise<void> = Promise.resolve()
+  private settings: typeof config.reporting | undefined
+  private client: ReportingClient | undefined
+  private loading: Promise<ReportingClient> | undefined
+  private readonly waiting: ((client: ReportingClient) => void)[] = []
+  private endWatch = () => {}
 
   init(settings: typeof config.reporting) {
-    const enabled = settings.enabled && (!__DEV__ || settings.inDevelopmentClient)
-    this.settings = { ...settings, enabled }
-    this.run = settings.trackRuns ? Math.random().toString(36).slice(2) : undefined
+    if (!settings.enabled || (__DEV__ && !settings.inDevelopmentClient)) return
+    this.settings = settings
+    this.endWatch = uncaughtErrors.watch(async (error, isFatal) => {
+      const client = await this.load()
+      await client?.captureUncaught(error, isFatal)
+    })
+  }
+
+  /** Loads the client, and reports what has waited for it. */
+  async load() {
+    const { settings } = this
+    if (settings) this.loading ??= this.start(settings)
+    return this.loading
   }
 
   setUser(user: ReportingUser | null) {
-    this.user = user
+    this.send((client) => client.setUser(user))
   }
 
   /** Sets the screen that later reports name. */
   setScreen(name: string) {
-    this.screen = name
+    this.send((client) => client.setScreen(name))
+  }
+
+  recordTouch(x: number, y: number) {
+    this.client?.recordTouch(x, y)
   }
 
   /** Reports an error in the background. Never throws. */
   captureException(error: unknown, details: Details = {}) {
-    if (__DEV__ || !this.settings.enabled) console.warn(error)
-    if (!this.settings.enabled) return
-    const { name, message, stack } =
-      error instanceof Error ? error : { name: 'Error', message: textOf(error), stack: undefined }
-    this.sending = this.send({
-      level: 'error',
-      type: name,
-      message: withoutPersonalData(message),
-      // A stack trace begins with the message.
-      stack: stack && withoutPersonalData(stack.replace(message, '')),
-      details: { ...requestOf(error), ...details },
-      // Without the e-mail address: nobody replies to an error report.
-      user: this.user && { id: this.user.id },
-    }).catch(() => undefined)
+    if (__DEV__ || !this.settings) console.warn(error)
+    this.send((client) => client.captureException(error, details))
   }
 
-  /** Reports a fatal error. Await it before the app exits, or the report is lost. */
-  captureCrash(error: unknown) {
-    this.captureException(error)
-    return this.sending
+  /** Sends a text that a user wrote to us, unfiltered. Only once the client is loaded, it can't be lost. */
+  captureMessage(message: string, options: MessageOptions = {}) {
+    this.send((client) => client.captureMessage(message, options))
   }
 
-  /**
-   * Sends a text that a user wrote to us, unfiltered. Rejects when it can't be sent: without a response,
-   * as all requests do, so that the offline queue keeps it.
-   */
-  async captureMessage(message: string, options: MessageOptions = {}) {
-    if (this.settings.enabled) await this.send({ level: 'info', message, ...options })
+  private async start(settings: typeof config.reporting) {
+    const load = () => import('#/core/reporting/ReportingClient')
+    const { ReportingClient } = await retryUntilLoaded(load)
+    this.endWatch()
+    const client = new ReportingClient(settings)
+    for (const report of this.waiting.splice(0)) report(client)
+    this.client = client
+    return client
   }
 
-  private async send(contents: object) {
-    const { user, screen, run } = this
-    const report = {
-      at: new Date(now()).toISOString(),
-      environment: getEnvironment(),
-      release: build.appVersion,
-      run,
-      screen,
-      user,
-      ...contents,
-    }
-    if (this.settings.debug) console.debug(report)
-    const response = await fetch(this.settings.endpoint, {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify(report),
-    }).catch(() => {
-      throw new HttpFailure(this.settings.endpoint)
-    })
-    if (!response.ok) throw new Error(`The report was refused with status ${response.status}`)
+  private send(report: (client: ReportingClient) => void) {
+    if (this.client) report(this.client)
+    else if (this.settings) this.waiting.push(report)
   }
 }
 
 export const reporter = new Reporter()
-
-function textOf(error: unknown) {
-  if (typeof error === 'string') return error
-  const message = (error as { message?: unknown } | null | undefined)?.message
-  return typeof message === 'string' ? message : `Failed with a value of type ${typeof error}`
-}
-
-function requestOf(error: unknown): Details {
-  if (!(error instanceof HttpFailure)) return {}
-  const { status, responseURL } = error.request
-  return { status, address: withoutIds(responseURL) }
-}

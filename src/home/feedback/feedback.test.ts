@@ -18,7 +18,7 @@ const start = (online: boolean) =>
     answers: {},
   })
 
-const captured = () => jest.spyOn(reporter, 'captureMessage').mockResolvedValue()
+const captured = () => jest.spyOn(reporter, 'captureMessage').mockReturnValue()
 afterEach(() => jest.restoreAllMocks())
 
 test('feedback is reported under the address of its sender', async () => {

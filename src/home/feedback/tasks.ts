@@ -21,15 +21,15 @@ const submitFeedback = new AsyncSaga(
   SUBMIT_FEEDBACK,
   function* ({ params: { type, message, email }, meta }): SagaGenerator {
     if (!(yield* select(selectIsOnline))) throw new Error(NETWORK_ERROR)
-    const report = () =>
-      reporter.captureMessage(`[${type}]: ${message}`, {
-        level: 'info',
-        tags: { type },
-        fingerprint: [email ?? 'not-logged-in'],
-      })
-    // Without a limit, a report that is never answered would cover the screen for good.
-    const { isLate } = yield* race({ sent: call(report), isLate: delay(TIMEOUT_MS) })
+    // Without a limit, the loading view would cover the screen while a browser can't fetch the client.
+    const load = () => reporter.load()
+    const { isLate } = yield* race({ client: call(load), isLate: delay(TIMEOUT_MS) })
     if (isLate) throw new Error(NETWORK_ERROR)
+    reporter.captureMessage(`[${type}]: ${message}`, {
+      level: 'info',
+      tags: { type },
+      fingerprint: [email ?? 'not-logged-in'],
+    })
     yield* put(submitFeedback.success())
     yield* put(successToast('Feedback Received', `Your ${type} has been sent.`))
     // Sent later, from the queue, the user is elsewhere by now.
