@@ -72,4 +72,8 @@ test('the finder also serves those overseas, and says when nobody was found', as
   await shown(page, 'Modify Search Button').click()
   await search(page, '43215')
   await expect(page.getByText('Error getting recruiters')).toBeVisible()
+  await expect(page.getByText('The recruiters could not be loaded')).toBeVisible()
+  await services.clearAnswers()
+  await shown(page, 'Try Again').click()
+  await expect(page.getByRole('button', { name: /Dana Whitlock/ }).first()).toBeVisible()
 })

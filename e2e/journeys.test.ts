@@ -391,12 +391,12 @@ test('pages that failed to load without a network load by themselves when it is 
   for (const [open, failure, content] of [
     [
       () => openMenu(page, /^Connections/),
-      'Your connections could not be loaded',
+      'The connections could not be loaded',
       /^Ruth Calloway$/,
     ],
     [
       () => openTab(page, 'Notifications'),
-      'Your notifications could not be loaded',
+      'The notifications could not be loaded',
       'You Have No Notifications',
     ],
     [

@@ -9,7 +9,6 @@ import { isRecruiterSelector, loggedInUserIdSelector } from '#/profile/selectors
 import { selectConnections } from '#/recruiters/connections/selectors'
 
 export const selectLatestChatrooms = (state: RootState) => state.message.latestChatrooms
-export const selectHasListFailed = (state: RootState) => state.message.hasListFailed
 const selectLatestMessages = (state: RootState) => state.message.latestMessages
 export const selectLastKey = (state: RootState) => state.message.messagesLastKey
 export const selectInProgressMessages = (state: RootState) => state.message.inProgressMessages
@@ -23,9 +22,6 @@ export const selectLatestAcceptedChatPolicy = (state: RootState) =>
   state.message.latestAcceptedChatPolicy
 
 export const selectIsLoadingChatMessages = createIsLoadingSelector(messageActions.GET_CHAT)
-export const selectIsLoadingLatestMessages = createIsLoadingSelector(
-  messageActions.GET_LATEST_MESSAGES,
-)
 
 export const toTime = (date: string | number | undefined) =>
   typeof date === 'string' ? Date.parse(date) || 0 : (date ?? 0)

@@ -1,5 +1,4 @@
 import { Record, type RecordOf } from 'immutable'
-import { commonActions } from '#/core/common/actions'
 import type { RequestAction } from '#/core/requests/request'
 import { type ActionType, actionType, type RequestType } from '#/core/requests/requestType'
 import { slice } from '#/core/store/slice'
@@ -20,8 +19,6 @@ import { type MessageType, messageActions } from '#/messaging/requests'
 
 interface MessageFields {
   latestChatrooms: readonly Chatroom[]
-  /** Whether the last load of the list failed, null before the first: an empty list then says nothing. */
-  hasListFailed: boolean | null
   /** The latest messages of conversations from before there were rooms. */
   latestMessages: readonly ChatMessageRecord[]
   /** Of the open chat, in no particular order. */
@@ -57,7 +54,6 @@ declare module '#/core/store/state' {
 
 export const MessageState = Record<MessageFields>({
   latestChatrooms: [],
-  hasListFailed: null,
   latestMessages: [],
   messages: [],
   staleMessages: [],
@@ -103,11 +99,7 @@ export const message = slice(MessageState(), (on) => {
     state.merge({
       latestChatrooms: keepIfEqual(state.latestChatrooms, chatrooms),
       latestMessages: keepIfEqual(state.latestMessages, messages),
-      hasListFailed: false,
     }),
-  )
-  on.action(commonActions.ADD_ERROR, (state, { id }) =>
-    id === messageActions.GET_LATEST_MESSAGES ? state.set('hasListFailed', true) : state,
   )
   on(messageActions.GET_ALL_CHATROOM_USERS, (state, rooms) =>
     state.set('chatroomUsersMap', Object.fromEntries(rooms.map(({ id, users }) => [id, users]))),

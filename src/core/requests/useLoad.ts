@@ -97,7 +97,8 @@ export function useLoad<P>(
   return {
     state: !isEmpty ? 'loaded' : isLoading ? 'loading' : phase === 'failed' ? 'failed' : 'empty',
     isLoading,
-    reload: () => send(noLoadingOverlay),
+    // Started by hand: a failure shows its toast, also that of a load that otherwise has none.
+    reload: () => send({ ...noLoadingOverlay, globalErrors: true }),
   }
 }
 

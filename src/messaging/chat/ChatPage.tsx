@@ -1,10 +1,11 @@
 import { useEffect, useRef, useState } from 'react'
-import { type SectionList, StyleSheet, View } from 'react-native'
+import { type SectionList, View } from 'react-native'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import { Text } from '#/components/base/Text'
 import { DialogOpenContext } from '#/components/dialogs/DialogOpenContext'
 import { Popup } from '#/components/dialogs/Popup'
 import { NavigationAwareKeyboardAvoidingView } from '#/components/layout/NavigationAwareKeyboardAvoidingView'
+import { LoadState } from '#/components/lists/LoadState'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
 import { VNEmptyList } from '#/components/lists/VNEmptyList'
 import { VNSectionList } from '#/components/lists/VNSectionList'
@@ -149,15 +150,15 @@ function Chat({ route: { params }, navigation }: PageProps) {
             <ThemedRefreshControl refreshing={isPulled || isLoading} onRefresh={reload} />
           }
           ListEmptyComponent={
-            <View style={styles.empty}>
-              <VNEmptyList
-                text={
-                  isLoaded
-                    ? 'No messages in this chat.'
-                    : isOpen && !isLoading
-                      ? 'The messages could not be loaded.'
-                      : ''
-                }
+            <View style={{ flex: 1 }}>
+              <LoadState
+                load={{
+                  state: isLoaded ? 'empty' : isOpen && !isLoading ? 'failed' : 'loading',
+                  reload,
+                }}
+                what="messages"
+                loading={null}
+                empty={<VNEmptyList text="No messages in this chat." />}
               />
             </View>
           }
@@ -215,7 +216,3 @@ function PolicyPopup() {
     />
   )
 }
-
-const styles = StyleSheet.create({
-  empty: { flex: 1, justifyContent: 'center' },
-})

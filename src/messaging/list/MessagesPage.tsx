@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/core'
-import { useCallback, useEffect, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { CornerButton } from '#/components/base/CornerButton'
@@ -10,7 +9,7 @@ import { NEW_MESSAGE_PANEL_OPEN } from '#/components/panels/SettingsPanel'
 import { setTrayOpen, usePageTray } from '#/components/panels/tray'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
-import { inBackground, noLoadingOverlay, request } from '#/core/requests/request'
+import { noLoadingOverlay, request } from '#/core/requests/request'
 import { accessibilityElementsHidden } from '#/core/utils/accessibility'
 import { whenIdle } from '#/core/utils/whenIdle'
 import { EditMessage } from '#/design/icons/EditMessage'
@@ -19,7 +18,6 @@ import { ThemeProvider } from '#/design/theme'
 import { IconSizes, Spacing } from '#/design/tokens'
 import { NewMessageTray } from '#/messaging/list/NewMessageTray'
 import { OpenChatsList } from '#/messaging/list/OpenChatsList'
-import { messageActions } from '#/messaging/requests'
 import { keyboard } from '#/platform/keyboard'
 import { atpEngagementActions, atpNavigationEngagementTypes } from '#/training/engagement/requests'
 
@@ -37,12 +35,6 @@ export function MessagesPage({ navigation }: PageProps) {
       dispatch(request(atpEngagementActions.LOG_ATP_ACTION, { type }, noLoadingOverlay)),
     )
   }, [dispatch])
-  // The poll alone would leave a new chat out for half a minute.
-  useFocusEffect(
-    useCallback(() => {
-      whenIdle(() => dispatch(request(messageActions.INITIALIZE_MESSAGES, undefined, inBackground)))
-    }, [dispatch]),
-  )
 
   return (
     <ThemeProvider palette={LightPalette}>

@@ -5,6 +5,7 @@ import { Heading } from '#/components/base/Heading'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { ListItem } from '#/components/lists/ListItem'
+import { LoadState } from '#/components/lists/LoadState'
 import {
   ListItemDivider,
   ListItemSectionDivider,
@@ -15,7 +16,8 @@ import { VNEmptyList } from '#/components/lists/VNEmptyList'
 import { VNSectionList } from '#/components/lists/VNSectionList'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
-import { noLoadingOverlay, request } from '#/core/requests/request'
+import { inBackground, request } from '#/core/requests/request'
+import { useLoad } from '#/core/requests/useLoad'
 import { LightPalette, withOpacity } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
 import { formatTimestampForList } from '#/messaging/chat/chatTimes'
@@ -23,8 +25,7 @@ import { chatroomType } from '#/messaging/records'
 import { messageActions, messageType } from '#/messaging/requests'
 import {
   type ListedChatroom,
-  selectHasListFailed,
-  selectIsLoadingLatestMessages,
+  selectLatestChatrooms,
   selectLatestMessagesSorted,
 } from '#/messaging/selectors'
 import { Avatar } from '#/profile/Avatar'
@@ -61,18 +62,17 @@ function useSections(searchText: string) {
     .filter(({ data }) => data.length > 0)
 }
 
+const loadChats = request(messageActions.GET_LATEST_MESSAGES, { updateUsers: true }, inBackground)
+
 type OpenChatsListProps = { searchText: string; searchField: ReactNode }
 
 /** All chats of the user by kind, each list newest first. */
 export function OpenChatsList({ searchText, searchField }: OpenChatsListProps) {
-  const dispatch = useDispatch()
   const sections = useSections(searchText)
-  const isLoading = useSelector(selectIsLoadingLatestMessages)
-  const hasFailed = useSelector(selectHasListFailed)
-  const reload = () => {
-    const withUsers = { updateUsers: true }
-    dispatch(request(messageActions.GET_LATEST_MESSAGES, withUsers, noLoadingOverlay))
-  }
+  // The poll alone would leave a new chat out for half a minute.
+  const load = useLoad(useSelector(selectLatestChatrooms), loadChats, { refresh: 'onFocus' })
+  const text = searchText ? `No chats found for "${searchText}"` : 'You have no open chats'
+  const none = <VNEmptyList text={text} style={styles.empty} />
   return (
     <VNSectionList
       level={0}
@@ -86,21 +86,13 @@ export function OpenChatsList({ searchText, searchField }: OpenChatsListProps) {
       }
       contentContainerStyle={[styles.content, listContentStyles(LightPalette)]}
       renderStickyHeader={searchField}
-      refreshControl={<ThemedRefreshControl refreshing={isLoading} onRefresh={reload} />}
+      refreshControl={<ThemedRefreshControl refreshing={load.isLoading} onRefresh={load.reload} />}
       ListEmptyComponent={
-        <View style={styles.empty}>
-          <VNEmptyList
-            text={
-              searchText
-                ? `No chats found for "${searchText}"`
-                : isLoading || hasFailed === null
-                  ? ''
-                  : hasFailed
-                    ? 'Your chats could not be loaded'
-                    : 'You have no open chats'
-            }
-          />
-        </View>
+        load.state === 'loaded' ? (
+          none
+        ) : (
+          <LoadState load={load} what="chats" loading={null} empty={none} />
+        )
       }
     />
   )

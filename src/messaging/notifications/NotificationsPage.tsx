@@ -1,20 +1,20 @@
-import { useIsFocused } from '@react-navigation/core'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { CornerButton } from '#/components/base/CornerButton'
 import { Heading } from '#/components/base/Heading'
 import { Text } from '#/components/base/Text'
+import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { PrimarySectionList } from '#/components/lists/PrimarySectionList'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
 import { actionTypes, showActionSheet } from '#/components/sheets/showActionSheet'
-import { useOnReconnect } from '#/core/common/useOnReconnect'
 import { formatDate } from '#/core/dates/dates'
 import { navigationActions } from '#/core/navigation/requests'
 import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { inBackground, noLoadingOverlay, request } from '#/core/requests/request'
+import { useLoad } from '#/core/requests/useLoad'
 import { CheckedBox } from '#/design/icons/CheckedBox'
 import { HorizontalEllipses } from '#/design/icons/HorizontalEllipses'
 import { TrashCan } from '#/design/icons/TrashCan'
@@ -25,8 +25,6 @@ import { NotificationIcon } from '#/messaging/notifications/NotificationIcon'
 import type { UserNotification } from '#/messaging/notifications/records'
 import { notificationActions } from '#/messaging/notifications/requests'
 import {
-  selectHaveNotificationsFailed,
-  selectIsLoadingNotifications,
   selectNotificationLastKey,
   selectNotifications,
   selectReadNotifications,
@@ -39,19 +37,22 @@ type PageProps = ScreenProps<(typeof NAV_ROUTES)['NOTIFICATIONS_PAGE']>
 /** How long a row is held until it is selected, in milliseconds. */
 const LONG_PRESS_MS = 200
 
+const loadNewest = request(notificationActions.GET_NOTIFICATIONS, { initial: true }, inBackground)
+
 /** What the user was notified of, the unread part first. Leaving the page marks all of it as read. */
 export function NotificationsPage({ navigation }: PageProps) {
   const dispatch = useDispatch()
-  const isFocused = useIsFocused()
   const all = useSelector(selectNotifications)
   const unread = useSelector(selectUnreadNotifications)
   const read = useSelector(selectReadNotifications)
   const hasNextPage = useSelector(selectNotificationLastKey) !== ''
-  const isLoading = useSelector(selectIsLoadingNotifications)
+  // The poll alone would leave the page empty for half a minute.
+  const load = useLoad(all, loadNewest, { refresh: 'onFocus' })
   const [selectedNotificationSorts, setSelected] = useState<readonly string[]>([])
 
-  const load = (initial: boolean, meta = noLoadingOverlay) =>
-    void dispatch(request(notificationActions.GET_NOTIFICATIONS, { initial }, meta))
+  const loadNextPage = () => {
+    dispatch(request(notificationActions.GET_NOTIFICATIONS, { initial: false }, noLoadingOverlay))
+  }
   const openActions = useEffectEvent(() => {
     const actions = [
       {
@@ -76,19 +77,11 @@ export function NotificationsPage({ navigation }: PageProps) {
     const sorts = { notificationSorts: unread.map(({ sort }) => sort) }
     dispatch(request(notificationActions.MARK_NOTIFICATIONS_AS_READ, sorts, inBackground))
   })
-  const reload = useEffectEvent(() => load(true, inBackground))
 
   useEffect(() => {
     navigation.setOptions({ headerRight: () => <ActionsButton onPress={() => openActions()} /> })
     return navigation.addListener('blur', () => leave())
   }, [navigation])
-  // Also at first: the load at the start of the app may have failed.
-  useEffect(() => {
-    if (isFocused) reload()
-  }, [isFocused])
-
-  // The poll alone would leave the page empty for half a minute.
-  useOnReconnect(() => load(true, inBackground))
 
   const toggle = (sort: string) =>
     setSelected(
@@ -121,12 +114,14 @@ export function NotificationsPage({ navigation }: PageProps) {
         )}
         ItemSeparatorComponent={ListItemDivider}
         refreshControl={
-          <ThemedRefreshControl refreshing={isLoading} onRefresh={() => load(true)} />
+          <ThemedRefreshControl refreshing={load.isLoading} onRefresh={load.reload} />
         }
         // An empty list is at its end: the request would cancel the first load.
-        onEndReached={hasNextPage ? () => load(false) : undefined}
+        onEndReached={hasNextPage ? loadNextPage : undefined}
         contentContainerStyle={styles.list}
-        ListEmptyComponent={isLoading ? undefined : <NoNotifications />}
+        ListEmptyComponent={
+          <LoadState load={load} what="notifications" loading={null} empty={<NoNotifications />} />
+        }
       />
     </ThemeProvider>
   )
@@ -140,21 +135,16 @@ const ActionsButton = ({ onPress }: { onPress: () => void }) => (
   </CornerButton>
 )
 
-function NoNotifications() {
-  const hasFailed = useSelector(selectHaveNotificationsFailed)
-  return (
-    <View style={styles.empty}>
-      <Text weight="heading" scale="l" tone="contrast" style={styles.centred}>
-        {hasFailed ? 'Your notifications could not be loaded' : 'You Have No Notifications'}
-      </Text>
-      {!hasFailed && (
-        <Text weight="heading" tone="contrast" style={styles.centred}>
-          Your notifications about Vantor will show up here.
-        </Text>
-      )}
-    </View>
-  )
-}
+const NoNotifications = () => (
+  <View style={styles.empty}>
+    <Text weight="heading" scale="l" tone="contrast" style={styles.centred}>
+      You Have No Notifications
+    </Text>
+    <Text weight="heading" tone="contrast" style={styles.centred}>
+      Your notifications about Vantor will show up here.
+    </Text>
+  </View>
+)
 
 type NotificationRowProps = {
   notification: UserNotification

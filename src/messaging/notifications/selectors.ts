@@ -1,15 +1,9 @@
 import { createSelector } from 'reselect'
-import { createIsLoadingSelector } from '#/core/common/selectors'
 import type { RootState } from '#/core/store/state'
 import type { UserNotification } from '#/messaging/notifications/records'
-import { notificationActions } from '#/messaging/notifications/requests'
 
 export const selectNotifications = (state: RootState) => state.notification.notifications
 export const selectNotificationLastKey = (state: RootState) => state.notification.lastKey
-export const selectIsLoadingNotifications = createIsLoadingSelector(
-  notificationActions.GET_NOTIFICATIONS,
-)
-export const selectHaveNotificationsFailed = (state: RootState) => state.notification.hasFailed
 
 /** One without a date has only just come. */
 const momentOf = ({ createdAt }: UserNotification) => createdAt ?? '9999'

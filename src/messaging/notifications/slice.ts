@@ -1,5 +1,4 @@
 import { Record, type RecordOf } from 'immutable'
-import { commonActions } from '#/core/common/actions'
 import { slice } from '#/core/store/slice'
 import { mergeBySort } from '#/messaging/mergeBySort'
 import type { UserNotification } from '#/messaging/notifications/records'
@@ -9,8 +8,6 @@ interface NotificationFields {
   notifications: readonly UserNotification[]
   /** Where the next page begins, as a JSON cursor; empty after the last page. */
   lastKey: string
-  /** The last load failed: an empty list doesn't mean that there are none. */
-  hasFailed: boolean
 }
 
 export type NotificationState = RecordOf<NotificationFields>
@@ -24,7 +21,6 @@ declare module '#/core/store/state' {
 export const NotificationState = Record<NotificationFields>({
   notifications: [],
   lastKey: '',
-  hasFailed: false,
 })
 
 const removeNotifications = (held: readonly UserNotification[], sorts: Iterable<string>) => {
@@ -38,11 +34,7 @@ export const notification = slice(NotificationState(), (on) => {
       ? state
           .update('notifications', (held) => mergeBySort(held, page.notifications))
           .set('lastKey', page.lastKey ? JSON.stringify(page.lastKey) : '')
-          .set('hasFailed', false)
       : state,
-  )
-  on.action(commonActions.ADD_ERROR, (state, { id }) =>
-    id === notificationActions.GET_NOTIFICATIONS ? state.set('hasFailed', true) : state,
   )
   on(notificationActions.MARK_NOTIFICATIONS_AS_READ, (state, { readNotifications }) =>
     state.update('notifications', (held) => mergeBySort(held, readNotifications)),

@@ -3,11 +3,12 @@ import { useDispatch, useSelector } from 'react-redux'
 import { Heading } from '#/components/base/Heading'
 import { EmptyStateHeader, EmptyStateSubHeader } from '#/components/lists/emptyStateParts'
 import { ListItem } from '#/components/lists/ListItem'
+import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider, ListItemSectionDivider } from '#/components/lists/listParts'
 import { PrimarySectionList } from '#/components/lists/PrimarySectionList'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
-import { VNEmptyList } from '#/components/lists/VNEmptyList'
 import { noLoadingOverlay, request } from '#/core/requests/request'
+import { useLoad } from '#/core/requests/useLoad'
 import { Spacing } from '#/design/tokens'
 import { Avatar } from '#/profile/Avatar'
 import { fullName } from '#/profile/fullName'
@@ -24,8 +25,7 @@ import {
   getNonAtpConnections,
   getRequestedConnections,
   getSentConnections,
-  selectHaveConnectionsFailed,
-  selectIsLoadingConnections,
+  selectConnections,
 } from '#/recruiters/connections/selectors'
 import { useConnectionActions } from '#/recruiters/connections/useConnectionActions'
 
@@ -89,19 +89,18 @@ function useSections(listType: ConnectionType): Section[] {
   return isRecruiter ? [awaitingTraining, connected] : [connected]
 }
 
+const loadConnections = request(userConnectionActions.GET_CONNECTIONS, undefined, noLoadingOverlay)
+
 /** The accepted connections, or those that wait for somebody's approval. */
 export function ConnectionsList({ type }: { type: ConnectionType }) {
-  const dispatch = useDispatch()
   const sections = useSections(type)
-  const isLoading = useSelector(selectIsLoadingConnections)
-  const hasFailed = useSelector(selectHaveConnectionsFailed)
-  const reload = () => {
-    dispatch(request(userConnectionActions.GET_CONNECTIONS, undefined, noLoadingOverlay))
-  }
+  // The poll alone would leave a connection that was just accepted out for half a minute.
+  const load = useLoad(useSelector(selectConnections), loadConnections, { refresh: 'onFocus' })
+  const isKnown = load.state === 'loaded' || load.state === 'empty'
   return (
     <PrimarySectionList<Connection, Section>
       level={0}
-      sections={hasFailed ? [] : sections}
+      sections={isKnown ? sections : []}
       stickySectionHeadersEnabled={false}
       keyExtractor={({ id, sort }) => id + sort}
       renderItem={({ item }) => <ConnectionRow connection={item} listType={type} />}
@@ -117,10 +116,9 @@ export function ConnectionsList({ type }: { type: ConnectionType }) {
         </>
       )}
       ItemSeparatorComponent={ListItemDivider}
-      ListEmptyComponent={
-        <VNEmptyList text="Your connections could not be loaded" style={styles.empty} />
-      }
-      refreshControl={<ThemedRefreshControl refreshing={isLoading} onRefresh={reload} />}
+      contentContainerStyle={!isKnown && { flexGrow: 1 }}
+      ListEmptyComponent={<LoadState load={load} what="connections" loading={null} />}
+      refreshControl={<ThemedRefreshControl refreshing={load.isLoading} onRefresh={load.reload} />}
     />
   )
 }

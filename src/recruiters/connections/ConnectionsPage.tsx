@@ -1,5 +1,3 @@
-import { useFocusEffect } from '@react-navigation/core'
-import { useCallback } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { CornerButton } from '#/components/base/CornerButton'
@@ -12,7 +10,6 @@ import { showActionSheet } from '#/components/sheets/showActionSheet'
 import { navigate } from '#/core/navigation/requests'
 import { CONNECTIONS_TAB_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
-import { noLoadingOverlay, request } from '#/core/requests/request'
 import { accessibilityElementsHidden } from '#/core/utils/accessibility'
 import { Connect } from '#/design/icons/Connect'
 import { Edit } from '#/design/icons/Edit'
@@ -24,7 +21,6 @@ import { IconSizes } from '#/design/tokens'
 import { ConnectionsList } from '#/recruiters/connections/ConnectionsList'
 import { ManageGroupsTray } from '#/recruiters/connections/ManageGroupsTray'
 import { CONNECTION_TYPES } from '#/recruiters/connections/records'
-import { userConnectionActions } from '#/recruiters/connections/requests'
 import { getRequestedConnections } from '#/recruiters/connections/selectors'
 
 type PageProps = ScreenProps<(typeof NAV_ROUTES)['CONNECTIONS_PAGE']>
@@ -36,13 +32,6 @@ const Requests = () => <ConnectionsList type={CONNECTION_TYPES.REQUESTS} />
 /** Whom the user is connected with, and who waits for an approval. */
 export function ConnectionsPage({ navigation }: PageProps) {
   const isTrayOpen = usePageTray(MANAGE_GROUPS_PANEL_OPEN, navigation)
-  const dispatch = useDispatch()
-  // The poll alone would leave a connection that was just accepted out for half a minute.
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(request(userConnectionActions.INITIATE_GET_CONNECTIONS, undefined, noLoadingOverlay))
-    }, [dispatch]),
-  )
   return (
     <ThemeProvider palette={LightPalette}>
       <View style={styles.page}>

@@ -1,5 +1,4 @@
 import { createSelector } from 'reselect'
-import { createIsLoadingSelector } from '#/core/common/selectors'
 import type { RootState } from '#/core/store/state'
 import { now } from '#/core/time'
 import { loggedInUserIdSelector, selectedUserSelector } from '#/profile/selectors'
@@ -10,13 +9,10 @@ import {
   userConnectionStatus,
   userRelationshipTypes,
 } from '#/recruiters/connections/records'
-import { userConnectionActions } from '#/recruiters/connections/requests'
 
 const DAY = 24 * 60 * 60 * 1000
 
 export const selectConnections = (state: RootState) => state.connect.connections
-export const selectHaveConnectionsFailed = ({ connect }: RootState) =>
-  connect.hasFailed && connect.connections.length === 0
 
 function displayName(one: Connection) {
   const { firstName = '', lastName = '' } = one.profile?.firstName ? one.profile : one
@@ -92,8 +88,4 @@ export const getRecruiterConnectionSelector = createSelector(selectConnections, 
   connections.find(
     ({ relationshipType }) => relationshipType === userRelationshipTypes.DEP_TO_RECRUITER,
   ),
-)
-
-export const selectIsLoadingConnections = createIsLoadingSelector(
-  userConnectionActions.GET_CONNECTIONS,
 )

@@ -1,5 +1,4 @@
 import { Record, type RecordOf } from 'immutable'
-import { commonActions } from '#/core/common/actions'
 import { slice } from '#/core/store/slice'
 import { now } from '#/core/time'
 import { keepIfEqual } from '#/core/utils/keepIfEqual'
@@ -8,8 +7,6 @@ import { userConnectionActions } from '#/recruiters/connections/requests'
 
 interface ConnectFields {
   connections: readonly Connection[]
-  /** The last load failed: an empty list doesn't mean that there are none. */
-  hasFailed: boolean
 }
 
 export type ConnectState = RecordOf<ConnectFields>
@@ -20,7 +17,7 @@ declare module '#/core/store/state' {
   }
 }
 
-export const ConnectState = Record<ConnectFields>({ connections: [], hasFailed: false })
+export const ConnectState = Record<ConnectFields>({ connections: [] })
 
 /** NaN without a date, which compares false with every other time. */
 const timeOf = ({ updatedAt }: Connection) =>
@@ -54,12 +51,7 @@ function mergeConnection(current: readonly Connection[], record: Connection): Co
 
 export const connect = slice(ConnectState(), (on) => {
   on(userConnectionActions.GET_CONNECTIONS, (state, { connections }) =>
-    state
-      .update('connections', (current) => deConflictAndMergeConnections(current, connections))
-      .set('hasFailed', false),
-  )
-  on.action(commonActions.ADD_ERROR, (state, { id }) =>
-    id === userConnectionActions.GET_CONNECTIONS ? state.set('hasFailed', true) : state,
+    state.update('connections', (current) => deConflictAndMergeConnections(current, connections)),
   )
   on.action(userConnectionActions.OVERRIDE_CONNECTIONS, (state, { payload }) =>
     state.update('connections', (current) => payload.reduce(mergeConnection, current)),

@@ -61,7 +61,7 @@ function Finder({
   const [isModalShown, setModalShown] = useState(false)
   /** Undefined while recruiters are searched by zip code. */
   const [regionId, setRegionId] = useState<number>()
-  const { data: recruiters, mutate, reset, isIdle, isPending, isError } = useRecruiters()
+  const { data: recruiters, mutate, reset, isIdle, load } = useRecruiters()
   const { scrollToRow, list } = useScrollToRow<Recruiter>()
   const hasSearched = !isIdle || Boolean(regionId)
 
@@ -110,8 +110,7 @@ function Finder({
             ) : (
               <FindRecruiterPageList
                 recruiters={recruiters}
-                isLoading={isPending}
-                hasFailed={isError}
+                load={load}
                 list={list}
                 onModifySearch={() => setTrayOpen(true)}
               />

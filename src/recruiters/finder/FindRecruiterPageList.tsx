@@ -1,6 +1,8 @@
 import { Button } from '#/components/base/Button'
 import { EmptyResults } from '#/components/lists/EmptyResults'
+import { LoadState } from '#/components/lists/LoadState'
 import { PrimaryFlatList, type PrimaryFlatListProps } from '#/components/lists/PrimaryFlatList'
+import type { Load } from '#/core/requests/useLoad'
 import { FindEvents } from '#/design/icons/FindEvents'
 import { FindRecruiterPageItem } from '#/recruiters/finder/FindRecruiterPageItem'
 import { lettersOf } from '#/recruiters/finder/ordering'
@@ -8,8 +10,7 @@ import type { Recruiter } from '#/recruiters/finder/records'
 
 interface FindRecruiterPageListProps {
   recruiters?: readonly Recruiter[]
-  isLoading: boolean
-  hasFailed: boolean
+  load: Load
   /** For the list, so that pins can scroll it. */
   list: Pick<PrimaryFlatListProps<Recruiter>, 'ref' | 'onScrollToIndexFailed'>
   onModifySearch: () => void
@@ -18,25 +19,29 @@ interface FindRecruiterPageListProps {
 /** The found recruiters, with the letters of their pins. */
 export function FindRecruiterPageList({
   recruiters = [],
-  isLoading,
-  hasFailed,
+  load,
   list,
   onModifySearch,
 }: FindRecruiterPageListProps) {
   const letters = lettersOf(recruiters)
-  if (isLoading)
-    return <EmptyResults icon={<FindEvents size={120} />} header="Loading Recruiters" />
-  if (hasFailed || recruiters.length === 0)
+  if (load.state !== 'loaded')
     return (
-      <EmptyResults
-        icon={<FindEvents size={120} accessibilityLabel="Find Events Search Icon" />}
-        header="No Recruiters"
-        subHeader="No recruiters were found"
-      >
-        <Button accessibilityLabel="Modify Search Button" onPress={onModifySearch}>
-          Modify Search
-        </Button>
-      </EmptyResults>
+      <LoadState
+        load={load}
+        what="recruiters"
+        loading={<EmptyResults icon={<FindEvents size={120} />} header="Loading Recruiters" />}
+        empty={
+          <EmptyResults
+            icon={<FindEvents size={120} accessibilityLabel="Find Events Search Icon" />}
+            header="No Recruiters"
+            subHeader="No recruiters were found"
+          >
+            <Button accessibilityLabel="Modify Search Button" onPress={onModifySearch}>
+              Modify Search
+            </Button>
+          </EmptyResults>
+        }
+      />
     )
   return (
     <PrimaryFlatList

@@ -1,9 +1,11 @@
 import { newCms } from '#/core/cms/content'
+import { useOnReconnect } from '#/core/common/useOnReconnect'
 import { config } from '#/core/config/config'
 import { isRecord, listOf, optional, recordOf, type Schema, text } from '#/core/http/schemas'
 import { encoded } from '#/core/http/url'
 import { getPublic, useBackendMutation } from '#/core/queries/backend'
 import { useQuery } from '#/core/queries/queries'
+import { queryLoad } from '#/core/queries/queryLoad'
 import { orderRecruiters } from '#/recruiters/finder/ordering'
 import { type Recruiter, recruiter } from '#/recruiters/finder/records'
 
@@ -14,8 +16,8 @@ const found: Schema<Recruiter[]> = (body) =>
   isRecord(body) && Array.isArray(body.data) ? listOf(recruiter)(body.data) : []
 
 /** Searches for the recruiters who serve a zip code: `mutate(zip)`. */
-export const useRecruiters = () =>
-  useBackendMutation(
+export function useRecruiters() {
+  const search = useBackendMutation(
     ['recruiters'],
     async (_, zip: string) =>
       orderRecruiters(
@@ -26,6 +28,11 @@ export const useRecruiters = () =>
       ),
     { errorToast: { description: 'Error getting recruiters' }, latestOnly: true },
   )
+  const { data, isPending, isError, variables = '', mutate } = search
+  const refetch = () => mutate(variables)
+  useOnReconnect(() => isError && refetch())
+  return { ...search, load: queryLoad({ data, isFetching: isPending, isError, refetch }) }
+}
 
 const account = recordOf({ data: optional(recordOf({}, { avatar: text, id: text })) })
 
