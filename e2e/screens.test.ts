@@ -178,7 +178,11 @@ const walks: [
       [tab('Profile Edit Overview Option'), 'Heritage Wall'],
       [tab('Profile Edit Education Option'), 'GPA'],
       [tab('Profile Edit Considerations Option'), 'Are you willing to relocate?'],
-      [profileOf('recruiter'), 'Events Attending'],
+      [
+        profileOf('recruiter'),
+        'Events Attending',
+        'The achievements and events could not be loaded',
+      ],
       [tab('Education'), 'Recruiter Course'],
       [to('MenuPage'), 'Manage your profile'],
       [tab('Bottom Menu Account Option'), 'Log Out'],
@@ -411,12 +415,12 @@ const walks: [
       [tab('Profile Edit My Site Option'), 'Appointment Scheduling'],
       [tab('Profile Edit Education Option'), 'Civilian Education'],
       [tab('Profile Edit Military Service Option'), 'Military Rank'],
-      [tab('Profile Edit Referrals Option'), 'Fast Track'],
+      [tab('Profile Edit Referrals Option'), 'Fast Track', 'The statistics could not be loaded'],
       [to('RecruiterQRProfilePage', { isVantor: true }), 'Copy Link to QR Code'],
       [to('MessagesPage'), 'Group Messages'],
       [button('New Message'), 'Lena Brooks'],
       [button('Close New Message Panel'), 'Group Messages'],
-      [to('SendMessagePage', CHAT), 'Count me in.', 'The messages could not be loaded.'],
+      [to('SendMessagePage', CHAT), 'Count me in.', 'The messages could not be loaded'],
       [to('ChatMembersPage', CHAT), 'Recruiter'],
       [to('ManageGroupTray', CHAT), 'My Connections'],
       [to('ConnectionPage'), 'Requests'],
@@ -464,9 +468,6 @@ for (const [whose, who, steps] of walks)
     }
   })
 
-/** Known faults: these screens stay empty until they are opened again. */
-const notReloaded = ['Billet Code', 'Fast Track']
-
 /** Refused reads: a failure of the service would be repeated for seconds. */
 async function refuseReads({ answer }: Services) {
   for (const path of ['/backend/**', '/content/**'])
@@ -493,7 +494,7 @@ for (const [whose, who, steps] of walks)
     // What belongs to the user loads at the start.
     await page.waitForFunction(hasLoaded)
     for (const [step, text, failure] of steps) {
-      if (!notReloaded.includes(text)) await refuseReads(services)
+      await refuseReads(services)
       await step(page)
       if (failure) await expect(shown(failure)).toBeVisible()
       else {

@@ -13,6 +13,7 @@ import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES, STACK_ROUTES } from '#/core/navigation/routes'
 import type { ScreenNavigation, ScreenOptions } from '#/core/navigation/screen'
 import { noLoadingOverlay, request } from '#/core/requests/request'
+import { useLoad } from '#/core/requests/useLoad'
 import type { RootState } from '#/core/store/state'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
@@ -29,6 +30,7 @@ import { userActions } from '#/profile/requests'
 import {
   isRecruiterSelector,
   loggedInUserSelector,
+  ownRecruiterExperienceSelector,
   profileInitialValuesSelector,
 } from '#/profile/selectors'
 import { useLoadedProfile } from '#/profile/useLoadedProfile'
@@ -111,19 +113,14 @@ function useTitle(person: User | null) {
 
 /** Loads what only a recruiter's tabs show: the history and the careers. */
 function useRecruiterData(user: User) {
-  const dispatch = useDispatch()
   const isRecruiter = useSelector(isRecruiterSelector)
-  const hasCareers = useSelector(selectAllCareers).length > 0
-  useEffect(() => {
-    if (isRecruiter)
-      dispatch(
-        request(userActions.FETCH_RECRUITER_EXPERIENCE_DATA, { id: user.id }, noLoadingOverlay),
-      )
-  }, [isRecruiter, user, dispatch])
-  useEffect(() => {
-    if (isRecruiter && !hasCareers)
-      dispatch(request(careersActions.GET_ALL_CAREERS, undefined, noLoadingOverlay))
-  }, [isRecruiter, hasCareers, dispatch])
+  const { FETCH_RECRUITER_EXPERIENCE_DATA } = userActions
+  const history = request(FETCH_RECRUITER_EXPERIENCE_DATA, { id: user.id }, noLoadingOverlay)
+  const careers = request(careersActions.GET_ALL_CAREERS, undefined, noLoadingOverlay)
+  useLoad(useSelector(ownRecruiterExperienceSelector), isRecruiter ? history : null, {
+    refresh: 'onOpen',
+  })
+  useLoad(useSelector(selectAllCareers), isRecruiter ? careers : null)
 }
 
 function Header({ user }: { user: User }) {

@@ -1,5 +1,4 @@
-import { useEffect } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { careersActions } from '#/careers/requests'
 import { selectCareerSpecialties } from '#/careers/selectors'
 import { RenderDatePicker } from '#/components/form/DatePicker'
@@ -7,17 +6,15 @@ import { MAX_LENGTH } from '#/components/form/limits'
 import { RenderInputBox } from '#/components/form/RenderInputBox'
 import { SelectRender } from '#/components/form/Select'
 import { noLoadingOverlay, request } from '#/core/requests/request'
+import { useLoad } from '#/core/requests/useLoad'
 import { EditTab } from '#/profile/edit/EditTab'
 import { Field, FormRow } from '#/profile/edit/fields'
 import { GraduationDateContainer, VerticalStretchContainer } from '#/profile/layout'
 import { degreeReceived, gpaOptions, specialtyOptions } from '#/profile/options'
 
 export function EducationTab() {
-  const dispatch = useDispatch()
   const specialties = useSelector(selectCareerSpecialties)
-  useEffect(() => {
-    dispatch(request(careersActions.GET_CAREER_SPECIALTIES, undefined, noLoadingOverlay))
-  }, [dispatch])
+  useLoad(specialties, request(careersActions.GET_CAREER_SPECIALTIES, undefined, noLoadingOverlay))
 
   return (
     <EditTab>

@@ -3,7 +3,6 @@ import { ApiService } from '#/core/api/ApiService'
 import { isCurrentUser } from '#/core/auth/currentUser'
 import { previousEntries } from '#/core/forms/refreshForm'
 import { responseStatus } from '#/core/http/HttpFailure'
-import { InvalidResponseError } from '#/core/http/schemas'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { refetchIfStale } from '#/core/requests/refetchIfStale'
 import { noLoadingOverlay } from '#/core/requests/request'
@@ -21,14 +20,12 @@ import {
 } from '#/profile/selectors'
 import { profileForm, refreshProfileForm } from '#/profile/tasks/form'
 
-/** Fetches a recruiter's history; empty when there is none (404). */
+/** Fetches a recruiter's history; empty when there is none, which the backend may also say with a 404. */
 function* fetchHistory(id: string): SagaGenerator<RecruiterExperience> {
   try {
     const { educationHistory, militaryService } = (yield* ApiService.fetchRecruiterExperienceData(
       id,
     )).data.data
-    // Treating a malformed answer as empty would delete the stored lists with the next save.
-    if (!educationHistory && !militaryService) throw new InvalidResponseError()
     return {
       civilianEducation: educationHistory?.civilian,
       militaryEducation: educationHistory?.military,

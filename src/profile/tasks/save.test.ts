@@ -188,13 +188,13 @@ describe('data that could not be read is not overwritten', () => {
     militaryService: { rank: [{ rank: 'A' }] },
   }
 
-  test('merges new entries into a history that is first loaded by the save', async () => {
-    const { save, body } = await edit({ civilianEducation: [cook] }, { [paths.oldHistory]: stored })
+  test.each([
+    [stored, { ...history([cook, pilot]), militaryServiceRank: [{ rank: 'A' }] }],
+    [{}, history([cook])],
+  ])('merges new entries into a history that the save finds as %j', async (found, merged) => {
+    const { save, body } = await edit({ civilianEducation: [cook] }, { [paths.oldHistory]: found })
     await save()
-    expect(body(paths.history)).toEqual({
-      ...history([cook, pilot]),
-      militaryServiceRank: [{ rank: 'A' }],
-    })
+    expect(body(paths.history)).toEqual(merged)
   })
 
   test('fields that come back malformed are not sent', async () => {
@@ -222,7 +222,6 @@ describe('data that could not be read is not overwritten', () => {
   const cv = [{ documentTitle: 'CV' }]
   test.each<[string, ProfileFormValues, string, unknown, string]>([
     ['refused', { civilianEducation: [cook] }, paths.oldHistory, refusal(503), brokenHistory],
-    ['empty', { civilianEducation: [cook] }, paths.oldHistory, {}, brokenHistory],
     [
       'malformed',
       { civilianEducation: [cook] },

@@ -1,10 +1,11 @@
 import { StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { MainTabCard } from '#/components/layout/tabParts'
+import { LoadState } from '#/components/lists/LoadState'
 import { VNEmptyList } from '#/components/lists/VNEmptyList'
-import { selectIsOnline } from '#/core/common/selectors'
 import { isDateAfter } from '#/core/dates/dates'
 import { request } from '#/core/requests/request'
+import { useLoad } from '#/core/requests/useLoad'
 import { now } from '#/core/time'
 import { Spacing } from '#/design/tokens'
 import { EventCard } from '#/home/events/EventCard'
@@ -13,7 +14,12 @@ import { HeritageWall } from '#/leaderboard/achievements/HeritageWall'
 import { SectionTitle } from '#/leaderboard/achievements/RenderAchievements'
 import { selectAchievements } from '#/leaderboard/achievements/selectors'
 import { SectionDivider } from '#/profile/layout'
-import { recruiterAchievementOverviewData, selectEventsAttending } from '#/profile/selectors'
+import { userActions } from '#/profile/requests'
+import {
+  recruiterAchievementOverviewData,
+  selectEventsAttending,
+  selectedUserSelector,
+} from '#/profile/selectors'
 import { TabScroll } from '#/profile/view/viewParts'
 
 const EVENTS = 3
@@ -21,7 +27,7 @@ const EVENTS = 3
 /** A recruiter's achievements and events. */
 export function OverviewViewTab() {
   const dispatch = useDispatch()
-  const isOnline = useSelector(selectIsOnline)
+  const { id = '' } = useSelector(selectedUserSelector) ?? {}
   const records = useSelector(recruiterAchievementOverviewData)
   const earned = records?.filter(({ completionDate }) => completionDate) ?? []
   const achievements = useSelector(selectAchievements).filter(({ name }) =>
@@ -30,6 +36,11 @@ export function OverviewViewTab() {
   const events = useSelector(selectEventsAttending)
     .filter(({ startDate }) => startDate && isDateAfter(startDate, now()))
     .slice(0, EVENTS)
+  const load = useLoad(
+    achievements.length || events.length,
+    request(userActions.FETCH_RECRUITER_PROFILE_VIEW_DATA, { id }),
+    { refresh: 'onOpen' },
+  )
   return (
     <TabScroll>
       {achievements.length ? (
@@ -58,12 +69,11 @@ export function OverviewViewTab() {
           ))}
         </>
       ) : null}
-      {(records || !isOnline) && !achievements.length && !events.length ? (
-        <VNEmptyList
-          text={records ? 'Nothing to show yet' : 'Achievements and events could not be loaded'}
-          style={styles.empty}
-        />
-      ) : null}
+      <LoadState
+        load={load}
+        what="achievements and events"
+        empty={<VNEmptyList text="Nothing to show yet" style={styles.empty} />}
+      />
     </TabScroll>
   )
 }

@@ -7,15 +7,12 @@ import { styled } from '#/components/base/styled'
 import { useFormValues } from '#/components/form/Form'
 import { type FormContentProps, VNForm } from '#/components/form/VNForm'
 import { CollapsibleTabHeader } from '#/components/layout/CollapsibleTabHeader'
-import {
-  createErrorSelector,
-  createIsLoadingSelector,
-  selectIsOnline,
-} from '#/core/common/selectors'
+import { createErrorSelector, createIsLoadingSelector } from '#/core/common/selectors'
 import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
 import { action } from '#/core/requests/requestType'
+import { useLoad } from '#/core/requests/useLoad'
 import type { RootState } from '#/core/store/state'
 import { DarkPalette, LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
@@ -25,7 +22,7 @@ import { ProfileHeader } from '#/profile/ProfileHeader'
 import type { RecruitFormValues } from '#/profile/records'
 import { depProfileFormInitialValues } from '#/profile/recruitFormValues'
 import { userActions } from '#/profile/requests'
-import { selectedUserSelector } from '#/profile/selectors'
+import { selectedUserSelector, userStateSelector } from '#/profile/selectors'
 import { ConnectionButtons } from '#/profile/view/ConnectionButtons'
 import { OverflowMenu } from '#/profile/view/OverflowMenu'
 import { ProfileTabs } from '#/profile/view/ProfileTabs'
@@ -84,22 +81,19 @@ function Content({
   const userId = user?.id
   const isConnected = state === CONNECTION_TYPES.CONNECTED
 
-  // Both loads below run again after a reconnect.
-  const isOnline = useSelector(selectIsOnline)
   // A load during a save could bring back the values from before it.
   const isSaving = useSelector(selectIsSaving)
+  const training = useLoad(
+    useSelector(userStateSelector).trainingData,
+    isOwnRecruit && !isSaving
+      ? request(userActions.GET_USER_TRAINING_DATA, { userId, form })
+      : null,
+    { refresh: 'onOpen' },
+  )
   useEffect(() => {
     if (!isOwnRecruit) dispatch(resetTrainingData)
-    else if (isOnline && !isSaving)
-      dispatch(request(userActions.GET_USER_TRAINING_DATA, { userId, form }))
-  }, [isOwnRecruit, isOnline, isSaving, userId, form, dispatch])
+  }, [isOwnRecruit, dispatch])
   useEffect(() => () => void dispatch(resetTrainingData), [dispatch])
-
-  useEffect(() => {
-    if (!isRecruiter || !userId || !isOnline) return
-    dispatch(request(userActions.FETCH_RECRUITER_PROFILE_VIEW_DATA, { id: userId }))
-    dispatch(request(userActions.FETCH_RECRUITER_EXPERIENCE_DATA, { id: userId }))
-  }, [isRecruiter, userId, isOnline, dispatch])
 
   const { RECRUITER_TO_DEP, GENERAL } = userRelationshipTypes
   const { awaitingTraining } = useFormValues<RecruitFormValues>()
@@ -131,7 +125,7 @@ function Content({
         <Header />
         {showsTraining ? (
           <TrainingBlock>
-            <TrainingFields isOwnRecruit={isOwnRecruit} />
+            <TrainingFields isOwnRecruit={isOwnRecruit} load={training} />
           </TrainingBlock>
         ) : null}
       </ScrollView>

@@ -2,7 +2,10 @@ import { useSelector } from 'react-redux'
 import { createTopTabs } from '#/components/navigation/createTopTabs'
 import { topTabBarOptions } from '#/components/navigation/TopTabBar'
 import { PROFILE_VIEW_TAB_ROUTES } from '#/core/navigation/routes'
-import { otherRecruiterExperienceSelector } from '#/profile/selectors'
+import { request } from '#/core/requests/request'
+import { useLoad } from '#/core/requests/useLoad'
+import { userActions } from '#/profile/requests'
+import { otherRecruiterExperienceSelector, selectedUserSelector } from '#/profile/selectors'
 import { EducationViewTab } from '#/profile/view/EducationViewTab'
 import { MilitaryServiceViewTab } from '#/profile/view/MilitaryServiceViewTab'
 import { OverviewViewTab } from '#/profile/view/OverviewViewTab'
@@ -12,12 +15,17 @@ const Tabs = createTopTabs()
 
 /** A recruiter's public profile. Tabs without content are hidden. */
 export function ProfileTabs() {
+  const { id = '' } = useSelector(selectedUserSelector) ?? {}
+  const history = useSelector(otherRecruiterExperienceSelector)
+  useLoad(history, request(userActions.FETCH_RECRUITER_EXPERIENCE_DATA, { id }), {
+    refresh: 'onOpen',
+  })
   const {
     civilianEducation,
     militaryEducation,
     militaryServiceExperience: experience,
     militaryServiceRank: ranks,
-  } = useSelector(otherRecruiterExperienceSelector)
+  } = history
   return (
     <Tabs.Navigator screenOptions={topTabBarOptions}>
       <Tabs.Screen name={OVERVIEW} component={OverviewViewTab} options={{ title: 'Overview' }} />

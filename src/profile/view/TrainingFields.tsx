@@ -3,30 +3,27 @@ import { RenderDatePicker } from '#/components/form/DatePicker'
 import { fieldOf } from '#/components/form/Field'
 import { useFormValues } from '#/components/form/Form'
 import { ToggleRender } from '#/components/form/Toggle'
-import { createErrorSelector } from '#/core/common/selectors'
 import { config } from '#/core/config/config'
 import { addToNow, dateStartOf, getDate } from '#/core/dates/dates'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
+import type { Load } from '#/core/requests/useLoad'
 import { toShownDay } from '#/profile/days'
 import type { RecruitFormValues } from '#/profile/records'
-import { userActions } from '#/profile/requests'
 import { loggedInUserApplicantLabelSelector } from '#/profile/selectors'
 import { WeightFieldReadOnlyRender } from '#/profile/WeightFieldReadOnly'
 
 const Field = fieldOf<RecruitFormValues>()
 
-const selectLoadError = createErrorSelector(userActions.GET_USER_TRAINING_DATA)
-
 const weightLog = { screen: NAV_ROUTES.RECRUITER_WEIGHT_LOG_VIEW, initial: false }
 
 /** The training fields that a recruiter edits for a connected member. */
-export function TrainingFields({ isOwnRecruit }: { isOwnRecruit: boolean }) {
+export function TrainingFields({ isOwnRecruit, load }: { isOwnRecruit: boolean; load: Load }) {
   const dispatch = useDispatch()
   const label = useSelector(loggedInUserApplicantLabelSelector)
   const { awaitingTraining } = useFormValues<RecruitFormValues>()
-  // After a failed load the placeholders must not claim that there is no value.
-  const isKnown = useSelector(selectLoadError) === undefined
+  // Until the values are loaded, the placeholders must not claim that there are none.
+  const isKnown = load.state === 'loaded' || load.state === 'empty'
   return (
     <>
       <Field

@@ -1,6 +1,7 @@
-import { useEffect } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
+import { LoadState } from '#/components/lists/LoadState'
 import { request } from '#/core/requests/request'
+import { useLoad } from '#/core/requests/useLoad'
 import { referralActions } from '#/leads/requests'
 import { selectReferralStats } from '#/leads/selectors'
 import { EditTab } from '#/profile/edit/EditTab'
@@ -14,11 +15,8 @@ import {
 
 /** Statistics of the referral links that a recruiter sent. */
 export function ReferralsTab() {
-  const dispatch = useDispatch()
   const stats = useSelector(selectReferralStats)
-  useEffect(() => {
-    dispatch(request(referralActions.GET_REFERRAL_STATS))
-  }, [dispatch])
+  const load = useLoad(stats, request(referralActions.GET_REFERRAL_STATS), { refresh: 'onOpen' })
 
   return (
     <EditTab>
@@ -36,7 +34,9 @@ export function ReferralsTab() {
             <Count label="Fast Track Leads Sent" count={stats.fastTrackLeadCount} />
           </ProfileViewItemWrapper>
         </>
-      ) : null}
+      ) : (
+        <LoadState load={load} what="statistics" />
+      )}
     </EditTab>
   )
 }
