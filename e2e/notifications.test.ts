@@ -34,6 +34,40 @@ test('notifications are opened, chosen and deleted, and read once the page is le
   await expect(page.getByText('You Have No Notifications')).toBeVisible()
 })
 
+test('a long list that is left while it scrolls shows the same rows afterwards', async ({
+  page,
+  services,
+}) => {
+  const data = Array.from({ length: 60 }, (_, at) => {
+    return { id: 'user-dep', sort: `notification_${at}`, title: `Note ${at}` }
+  })
+  await services.answer({
+    method: 'GET',
+    path: '/backend/pushNotifications/notifications',
+    body: { data },
+  })
+  await enter(page, 'dep')
+  await page.getByRole('tab', { name: tab('Notifications') }).click()
+  const last = page.getByRole('button', { name: 'Note 59' })
+  await expect(async () => {
+    await page.getByRole('button', { name: /^Note/ }).last().scrollIntoViewIfNeeded()
+    await expect(last).toBeInViewport({ timeout: 200 })
+  }).toPass()
+  // The list hears of the end of a scroll 100 ms later.
+  await last.evaluate((row, home) => {
+    let list: Element | null = row
+    while (list && list.scrollTop === 0) list = list.parentElement
+    list?.addEventListener('scroll', () =>
+      document.querySelector<HTMLElement>(`[aria-label="${home}"]`)?.click(),
+    )
+    list?.scrollBy(0, -20)
+  }, tab('Home'))
+  await expect(last).toBeHidden()
+  await page.waitForTimeout(200)
+  await page.getByRole('tab', { name: tab('Notifications') }).click()
+  await expect(last).toBeInViewport()
+})
+
 test('a switch shows what is stored, also after a change that failed', async ({
   page,
   services,

@@ -1,6 +1,7 @@
 import type { Ref } from 'react'
 import { FlatList, type FlatListProps, StyleSheet } from 'react-native'
 import { keepRows } from '#/components/lists/keepRows'
+import { renderScrollComponent } from '#/components/lists/scrollComponent'
 import { useTheme } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 
@@ -29,6 +30,7 @@ export function PrimaryFlatList<Item>({
   return (
     <FlatList
       windowSize={WINDOW_SIZE}
+      renderScrollComponent={renderScrollComponent}
       keyboardShouldPersistTaps="handled"
       {...rest}
       renderItem={renderItem && keepRows(renderItem)}

@@ -2,6 +2,7 @@ import type { Ref } from 'react'
 import { SectionList, type SectionListProps } from 'react-native'
 import { keepRows } from '#/components/lists/keepRows'
 import { type LevelProps, listEnd, WINDOW_SIZE } from '#/components/lists/PrimaryFlatList'
+import { renderScrollComponent } from '#/components/lists/scrollComponent'
 import { useTheme } from '#/design/theme'
 
 export type PrimarySectionListProps<Item, Section> = SectionListProps<Item, Section> &
@@ -18,6 +19,7 @@ export function PrimarySectionList<Item, Section>({
   return (
     <SectionList
       windowSize={WINDOW_SIZE}
+      renderScrollComponent={renderScrollComponent}
       keyboardShouldPersistTaps="handled"
       {...rest}
       renderItem={renderItem && keepRows(renderItem)}
