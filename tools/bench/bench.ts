@@ -1,5 +1,6 @@
 import { androidSize } from './androidSize.ts'
 import { chat } from './chat.ts'
+import { idle } from './idle.ts'
 import { referralLog } from './leads.ts'
 import type { Figure, Measure } from './measure.ts'
 import { memory } from './memory.ts'
@@ -24,6 +25,7 @@ const measures: Record<string, Measure> = {
   referralLog,
   tabs,
   memory,
+  idle,
 }
 
 const names = process.argv.slice(2)
@@ -45,7 +47,7 @@ const rows = figures.map(({ name, unit, app, floor, goal }) => {
     amount(app),
     floor === undefined ? '' : amount(floor),
     floor === undefined ? '' : judged.toFixed(2),
-    goal ? `${limit(goal)}${judged > goal ? '  missed' : ''}` : '',
+    goal !== undefined ? `${limit(goal)}${judged > goal ? '  missed' : ''}` : '',
   ]
 })
 const table = [['', 'Vantor', 'floor', 'times', 'goal'], ...rows]

@@ -1,13 +1,14 @@
 import isEqual from 'fast-deep-equal'
 import { call, select } from 'typed-redux-saga'
 import { failIfUserChanged } from '#/core/api/failIfUserChanged'
-import { selectAuthUserToken } from '#/core/auth/selectors'
+import { authUserIdSelector, selectAuthUserToken } from '#/core/auth/selectors'
 import { CHATROOM_USERS_KEY } from '#/core/cache/keys'
 import { messageEntries } from '#/core/chats/ChatMessageCache'
 import {
   type CachedAnswer,
   chatEntries,
   cursorAfter,
+  type Item,
   isEntryValid,
   isItem,
 } from '#/core/chats/chatEntries'
@@ -33,6 +34,20 @@ async function readCurrent(roomId: string): Promise<CachedAnswer | undefined> {
   return isCurrent ? entry.data : undefined
 }
 
+/**
+ * The answer without the time at which the user has last read the chat. Each request sets it anew, and
+ * the list would never be equal to the one before.
+ */
+function withoutOwnReadTime(answer: Record<string, unknown>, userId = ''): CachedAnswer {
+  if (!Array.isArray(answer.data)) return answer as unknown as CachedAnswer
+  const data = answer.data.map((member) => {
+    if (!isItem(member) || !member.sort.endsWith(`_${userId}`)) return member
+    const { lastTimeMessageRead: _, ...own } = member as Item & { lastTimeMessageRead?: unknown }
+    return own
+  })
+  return { ...answer, data }
+}
+
 /** Sends every request about the members of a chatroom, and keeps their lists on the device. */
 export const ChatroomUsersCache = {
   *getCachedChatroomUsers(roomId: string, url: string): SagaGenerator<HttpResponse> {
@@ -45,11 +60,12 @@ export const ChatroomUsersCache = {
   *getChatroomUsersFromDb(roomId: string, url: string): SagaGenerator<HttpResponse> {
     const token = yield* select(selectAuthUserToken)
     const response = yield* failIfUserChanged(HttpService.get(url, {}, token))
-    const { data } = response
+    if (!isRecord(response.data)) return response
+    const data = withoutOwnReadTime(response.data, yield* select(authUserIdSelector))
     // An open chat asks every few seconds, and the list can be long.
-    if (isRecord(data) && !isEqual(data, yield* call(readCurrent, roomId)))
-      yield* call(entries.change, roomId, () => data as unknown as CachedAnswer)
-    return response
+    if (!isEqual(data, yield* call(readCurrent, roomId)))
+      yield* call(entries.change, roomId, () => data)
+    return { ...response, data }
   },
 
   *createChatroomUser(

@@ -1,3 +1,4 @@
+import { AuthState } from '#/core/auth/slice'
 import { CHAT_KEY } from '#/core/cache/keys'
 import { LocalCache } from '#/core/cache/LocalCache'
 import { ChatMessageCache } from '#/core/chats/ChatMessageCache'
@@ -5,6 +6,7 @@ import { ChatroomUsersCache } from '#/core/chats/ChatroomUsersCache'
 import { MessageState } from '#/messaging/slice'
 import { answerRequests } from '#/testing/services'
 import { startStore } from '#/testing/store'
+import { token } from '#/testing/token'
 
 const mockDevice = { store: jest.requireActual('#/testing/memoryStore').memoryStore().store }
 jest.mock('#/platform/keyValueStore', () => ({
@@ -33,7 +35,8 @@ function start(answer: object) {
   ]
   const state = MessageState({ latestChatrooms: chatrooms as never })
   const sent = answerRequests(() => ({ body: JSON.stringify(answer) }))
-  return { ...startStore({ message: () => state }), sent }
+  const auth = AuthState({ token: token(600, { id: 'u1' }) })
+  return { ...startStore({ message: () => state, auth: () => auth }), sent }
 }
 
 test.each([
@@ -71,15 +74,19 @@ test('the newest twenty messages are kept, whatever polls, sends and deletions d
 })
 
 test('cached members are served while they are newer than the cached messages', async () => {
-  const members = { data: [{ id: 'r1', sort: 'user_u2' }] }
-  const { run, sent } = start(members)
+  const other = { id: 'r1', sort: 'user_u2', lastTimeMessageRead: 0 }
+  const own = { id: 'r1', sort: 'user_u1' }
+  let requests = 0
+  // Each request renews the time at which the user has read the chat.
+  const renewed = { ...own, lastTimeMessageRead: { toJSON: () => ++requests } }
+  const { run, sent } = start({ data: [other, renewed] })
   const read = () => run(() => ChatroomUsersCache.getCachedChatroomUsers('r1', URL))
   await read()
   await run(() => ChatMessageCache.getMessagesFromDb('r1', URL, {}))
   await new Promise((resolve) => setTimeout(resolve, 2))
   await read()
   expect(sent).toHaveLength(3)
-  expect((await read()).data).toEqual(members)
+  expect((await read()).data).toEqual({ data: [other, own] })
   expect(sent).toHaveLength(3)
 
   // A poll with the same members writes nothing, however long their list is.

@@ -109,7 +109,9 @@ function MemberRow({ member, chatId, chatType, title: chatTitle }: MemberRowProp
     })
   }
 
-  const read = lastTimeMessageRead
+  // The user is reading now, and has no time of their own.
+  const hasRead = isSelf || lastTimeMessageRead
+  const read = hasRead
     ? `Last read ${dateFromNow(lastTimeMessageRead).toLowerCase()}`
     : 'Never read'
   const isRecruiter = hasAnyRole(profile?.roles, ROLES.RECRUITER)
