@@ -3,9 +3,12 @@ import { LoadingView } from '#/components/base/LoadingView'
 import { ErrorBoundary } from '#/components/layout/ErrorBoundary'
 import { FailedScreen } from '#/components/layout/FailedScreen'
 import type { ScreenLayout } from '#/components/navigation/createStack'
+import { SetAppStatusBar } from '#/components/navigation/statusBar'
 import type { ScreenNavigation, ScreenOptions, ScreenProps } from '#/core/navigation/screen'
 import { reporter } from '#/core/reporting/reporter'
 import { useIsLongWait } from '#/core/utils/useIsLongWait'
+import { DarkPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
 import type { ScreenRoute, ScreenSource } from '#/navigation/ScreenSource'
 
 export const ScreenSourceContext = createContext<ScreenSource | undefined>(undefined)
@@ -21,9 +24,14 @@ const opening: ScreenOptions = { headerShown: false, isOpening: true }
 const wayBack = (navigation: ScreenNavigation) =>
   navigation.canGoBack() ? () => navigation.goBack() : undefined
 
-/** Each screen has its own error boundary. */
-const layout: ScreenLayout = ({ navigation, children }) => (
-  <ErrorBoundary onLeave={wayBack(navigation)}>{children}</ErrorBoundary>
+/** Each screen has its own error boundary, and the palette and status bar that its options name. */
+const layout: ScreenLayout = ({ navigation, options, children }) => (
+  <ErrorBoundary onLeave={wayBack(navigation)}>
+    <ThemeProvider palette={options.palette ?? DarkPalette}>
+      {options.darkStatusBarContent ? <SetAppStatusBar theme="DARK" /> : null}
+      {children}
+    </ThemeProvider>
+  </ErrorBoundary>
 )
 
 /** Returns the props of a stack's screen by its name, and rerenders when a screen's code has loaded. */

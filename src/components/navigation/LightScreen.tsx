@@ -3,7 +3,7 @@ import { SetAppStatusBar } from '#/components/navigation/statusBar'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 
-/** A light screen, under a status bar that can be read on it. */
+/** For pages that are also a top tab, whose options have no palette. */
 export function LightScreen({ children }: { children: ReactNode }) {
   return (
     <ThemeProvider palette={LightPalette}>

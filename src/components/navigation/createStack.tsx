@@ -5,6 +5,7 @@ import type { AnyScreen, ScreenNavigation, ScreenOptions } from '#/core/navigati
 /** What is drawn around a screen, below its header. */
 export type ScreenLayout = (props: {
   navigation: ScreenNavigation
+  options: ScreenOptions
   children: ReactElement
 }) => ReactElement
 

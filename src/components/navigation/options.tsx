@@ -13,7 +13,11 @@ export const defaultNavigationOptions = {
   header: ({ options, route }) => <ScreenHeader options={options} routeName={route.name} />,
 } satisfies ScreenOptions
 
-export const lightNavigationOptions = { headerPalette: LightPalette } satisfies ScreenOptions
+export const lightNavigationOptions = {
+  headerPalette: LightPalette,
+  palette: LightPalette,
+  darkStatusBarContent: true,
+} satisfies ScreenOptions
 
 /** For pages that begin with a picture: only the buttons lie over it. */
 export const transparentHeaderNavigationOptions = {

@@ -6,6 +6,10 @@ import type { Palette } from '#/design/palettes'
 
 /** Header and transition options of a screen: its `navigationOptions`, or later `setOptions`. */
 export interface ScreenOptions {
+  /** The palette of the screen below its header, dark by default. Modals set their own. */
+  palette?: Palette
+  /** For a screen whose top is light: the status bar's time and icons become dark. */
+  darkStatusBarContent?: boolean
   /** A text behind " | " gets a line of its own. Without a title there is the route's name. */
   title?: string
   headerShown?: boolean
