@@ -15,7 +15,6 @@ import {
   type Validator,
 } from '#/components/form/validators'
 import { KeyboardScrollView } from '#/components/layout/KeyboardScrollView'
-import { LightScreen } from '#/components/navigation/LightScreen'
 import { lightNavigationOptions } from '#/components/navigation/options'
 import { useInFront } from '#/components/navigation/useInFront'
 import { authActions } from '#/core/auth/actions'
@@ -57,7 +56,7 @@ function Page({ form, handleSubmit }: FormContentProps<PasswordChange>) {
   const { input, send } = useInputs(['oldPassword', 'newPassword', 'newPasswordConfirm'], submit)
 
   return (
-    <LightScreen>
+    <>
       <KeyboardScrollView style={{ backgroundColor: LightPalette.background.level0 }}>
         <Field
           name="oldPassword"
@@ -98,7 +97,7 @@ function Page({ form, handleSubmit }: FormContentProps<PasswordChange>) {
         </Button>
       </KeyboardScrollView>
       {isPending ? <LoadingView accessibilityLabel="Navigating" /> : null}
-    </LightScreen>
+    </>
   )
 }
 

@@ -5,7 +5,6 @@ import { Heading } from '#/components/base/Heading'
 import { Text } from '#/components/base/Text'
 import { ThickDivider } from '#/components/lists/Divider'
 import { ListItem } from '#/components/lists/ListItem'
-import { LightScreen } from '#/components/navigation/LightScreen'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { request } from '#/core/requests/request'
@@ -58,7 +57,7 @@ export function SendLeadLandingPage() {
   )
 
   return (
-    <LightScreen>
+    <>
       <BilletCodeWarning />
       <StudentRecruiterWarning />
       <ShowMissingRankWarningBanner />
@@ -82,11 +81,15 @@ export function SendLeadLandingPage() {
           <Button onPress={() => dispatch(navigate(NAV_ROUTES.REFERRAL_LOG_PAGE))}>My Leads</Button>
         </View>
       </ScrollView>
-    </LightScreen>
+    </>
   )
 }
 
-SendLeadLandingPage.navigationOptions = { title: 'Send Leads' }
+SendLeadLandingPage.navigationOptions = {
+  title: 'Send Leads',
+  palette: LightPalette,
+  darkStatusBarContent: true,
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: LightPalette.background.level0 },

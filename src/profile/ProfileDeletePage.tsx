@@ -6,7 +6,6 @@ import { Heading } from '#/components/base/Heading'
 import { Text } from '#/components/base/Text'
 import { useTakeFocus } from '#/components/dialogs/useTakeFocus'
 import { KeyboardScrollView } from '#/components/layout/KeyboardScrollView'
-import { LightScreen } from '#/components/navigation/LightScreen'
 import { lightNavigationOptions } from '#/components/navigation/options'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
@@ -69,32 +68,30 @@ export function ProfileDeletePage({ route }: DeletePageProps) {
     CONFIRMATION: () => dispatch(request(userActions.DELETE_PROFILE, { password })),
   }
   return (
-    <LightScreen>
-      <StepView key={step} takesFocus={step !== 'INITIAL'}>
-        <KeyboardScrollView style={styles.page} contentContainerStyle={styles.content}>
-          {Picture ? <Picture size={175} /> : null}
-          <Heading scale="xl" style={styles.centered}>
-            {heading}
-          </Heading>
-          <Text weight="subheading" style={styles.centered}>
-            {description}
-          </Text>
-          {step === 'VERIFY' ? (
-            <DeleteProfileForm password={password} setPassword={setPassword} onSubmit={verify} />
-          ) : null}
-          <Button variant="secondary" onPress={proceed[step]}>
-            {button}
-          </Button>
-          <Button
-            variant="tertiary"
-            style={styles.cancel}
-            onPress={() => dispatch(navigate(NAV_ROUTES.SETTINGS_PAGE))}
-          >
-            Cancel
-          </Button>
-        </KeyboardScrollView>
-      </StepView>
-    </LightScreen>
+    <StepView key={step} takesFocus={step !== 'INITIAL'}>
+      <KeyboardScrollView style={styles.page} contentContainerStyle={styles.content}>
+        {Picture ? <Picture size={175} /> : null}
+        <Heading scale="xl" style={styles.centered}>
+          {heading}
+        </Heading>
+        <Text weight="subheading" style={styles.centered}>
+          {description}
+        </Text>
+        {step === 'VERIFY' ? (
+          <DeleteProfileForm password={password} setPassword={setPassword} onSubmit={verify} />
+        ) : null}
+        <Button variant="secondary" onPress={proceed[step]}>
+          {button}
+        </Button>
+        <Button
+          variant="tertiary"
+          style={styles.cancel}
+          onPress={() => dispatch(navigate(NAV_ROUTES.SETTINGS_PAGE))}
+        >
+          Cancel
+        </Button>
+      </KeyboardScrollView>
+    </StepView>
   )
 }
 

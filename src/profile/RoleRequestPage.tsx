@@ -2,7 +2,6 @@ import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { Text } from '#/components/base/Text'
-import { LightScreen } from '#/components/navigation/LightScreen'
 import { lightNavigationOptions } from '#/components/navigation/options'
 import { request } from '#/core/requests/request'
 import { EmptyStateConnectionsPending } from '#/design/icons/EmptyStateConnectionsPending'
@@ -22,32 +21,30 @@ export function RoleRequestPage() {
   // Keeps the button visible on a small screen.
   const size = Math.min(300, useWindowDimensions().height * 0.36)
   return (
-    <LightScreen>
-      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-        <Picture size={size} role="img" accessibilityLabel="Request Icon" />
-        <Text
-          accessibilityRole="header"
-          accessibilityLabel="Role Request"
-          weight="heading"
-          scale="xl"
-          tone="contrast"
-          style={styles.title}
-        >
-          Role Request
-        </Text>
-        <Text accessibilityLabel="Subheader" weight="subheading" scale="m" style={styles.centered}>
-          {isSent
-            ? `An email has been sent to ${mailbox} to start the role request process. Please follow the instructions in the email to continue.`
-            : `Send an email to ${mailbox} to request a role for use within Vantor.`}
-        </Text>
-        <Button
-          accessibilityLabel="Request Role Button"
-          onPress={() => dispatch(request(userActions.REQUEST_ROLE_UPDATE))}
-        >
-          {isSent ? 'Resend Email' : 'Request Role'}
-        </Button>
-      </ScrollView>
-    </LightScreen>
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <Picture size={size} role="img" accessibilityLabel="Request Icon" />
+      <Text
+        accessibilityRole="header"
+        accessibilityLabel="Role Request"
+        weight="heading"
+        scale="xl"
+        tone="contrast"
+        style={styles.title}
+      >
+        Role Request
+      </Text>
+      <Text accessibilityLabel="Subheader" weight="subheading" scale="m" style={styles.centered}>
+        {isSent
+          ? `An email has been sent to ${mailbox} to start the role request process. Please follow the instructions in the email to continue.`
+          : `Send an email to ${mailbox} to request a role for use within Vantor.`}
+      </Text>
+      <Button
+        accessibilityLabel="Request Role Button"
+        onPress={() => dispatch(request(userActions.REQUEST_ROLE_UPDATE))}
+      >
+        {isSent ? 'Resend Email' : 'Request Role'}
+      </Button>
+    </ScrollView>
   )
 }
 

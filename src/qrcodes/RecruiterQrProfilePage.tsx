@@ -7,7 +7,6 @@ import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { reporter } from '#/core/reporting/reporter'
 import { DarkPalette, LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { clipboard } from '#/platform/clipboard'
 import { share } from '#/platform/share'
@@ -39,23 +38,21 @@ export function RecruiterQrProfilePage({ route }: ScreenProps<'RecruiterQRProfil
   }
 
   return (
-    <ThemeProvider palette={LightPalette}>
-      <ScrollView style={styles.page}>
-        <View style={styles.code}>
-          <QrPicture value={url} size={width / 2} color={DarkPalette.background.level1} />
-        </View>
-        <VNRecruiterWebsiteContainer>
-          <Button onPress={shareCode}>Share QR Code</Button>
-          <Button variant="ghost-bold" onPress={() => void copyCode(url)}>
-            Copy Link to QR Code
-          </Button>
-        </VNRecruiterWebsiteContainer>
-      </ScrollView>
-    </ThemeProvider>
+    <ScrollView style={styles.page}>
+      <View style={styles.code}>
+        <QrPicture value={url} size={width / 2} color={DarkPalette.background.level1} />
+      </View>
+      <VNRecruiterWebsiteContainer>
+        <Button onPress={shareCode}>Share QR Code</Button>
+        <Button variant="ghost-bold" onPress={() => void copyCode(url)}>
+          Copy Link to QR Code
+        </Button>
+      </VNRecruiterWebsiteContainer>
+    </ScrollView>
   )
 }
 
-RecruiterQrProfilePage.navigationOptions = { title: 'WEBSITE QR CODE' }
+RecruiterQrProfilePage.navigationOptions = { title: 'WEBSITE QR CODE', palette: LightPalette }
 
 const VNRecruiterWebsiteContainer = styled(View, { gap: Spacing.m, padding: Spacing.m })
 

@@ -28,29 +28,28 @@ export function CareerCategoriesPage({ route }: PageProps) {
   const openList = (category?: string) =>
     dispatch(navigate(NAV_ROUTES.CAREER_LIST_PAGE, { component, category }))
   return (
-    <ThemeProvider palette={LightPalette}>
-      <CategoriesFlatList
-        {...list}
-        numColumns={2}
-        renderItem={({ item }) => <CareerCategory {...item} onPress={() => openList(item.title)} />}
-        keyboardDismissMode="on-drag"
-        columnWrapperStyle={styles.row}
-        ListHeaderComponent={<ComponentPageHeader heading={slogan} isLoading={isLoading} />}
-        ListEmptyComponent={<LoadState load={load} what="categories" loading={null} />}
-        ListFooterComponent={
-          <View style={styles.footer}>
-            <Button variant="secondary" onPress={() => openList()}>
-              Load All Careers
-            </Button>
-          </View>
-        }
-      />
-    </ThemeProvider>
+    <CategoriesFlatList
+      {...list}
+      numColumns={2}
+      renderItem={({ item }) => <CareerCategory {...item} onPress={() => openList(item.title)} />}
+      keyboardDismissMode="on-drag"
+      columnWrapperStyle={styles.row}
+      ListHeaderComponent={<ComponentPageHeader heading={slogan} isLoading={isLoading} />}
+      ListEmptyComponent={<LoadState load={load} what="categories" loading={null} />}
+      ListFooterComponent={
+        <View style={styles.footer}>
+          <Button variant="secondary" onPress={() => openList()}>
+            Load All Careers
+          </Button>
+        </View>
+      }
+    />
   )
 }
 
 CareerCategoriesPage.navigationOptions = ({ route }: PageProps) => ({
   title: titleOfCareers(route.params?.component),
+  palette: LightPalette,
 })
 
 const CareerCategory = ({ title, imageName, onPress }: CareerFilter & { onPress: () => void }) => (

@@ -16,7 +16,6 @@ import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { Messages } from '#/design/icons/Messages'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { Accessibility, IconSizes, Spacing } from '#/design/tokens'
 import { openDirectChat } from '#/messaging/requests'
 import { fullName } from '#/profile/fullName'
@@ -29,31 +28,32 @@ export function CareerQualificationsATPPage({ route }: PageProps) {
   const { career, category } = route.params ?? {}
   const label = useSelector(loggedInUserApplicantLabelSelector)
   return (
-    <ThemeProvider palette={LightPalette}>
-      <CareerQualificationsPageWrapper>
-        <ScrollView>
-          <CareerQualificationsHeader category={category} title={career?.title} />
-          {groupMembers(career?.careerQualifications).map(({ name, verb, members }) => (
-            <View key={name}>
-              <ThickDivider />
-              <GroupHeader>
-                <Heading scale="l">{`${name} ${label} Members`}</Heading>
-                <Text>
-                  {`${members.length} of your ${label} members ${verb} qualify for this career.`}
-                </Text>
-              </GroupHeader>
-              {members.map((member) => (
-                <Member key={member.user.sort} member={member} />
-              ))}
-            </View>
-          ))}
-        </ScrollView>
-      </CareerQualificationsPageWrapper>
-    </ThemeProvider>
+    <CareerQualificationsPageWrapper>
+      <ScrollView>
+        <CareerQualificationsHeader category={category} title={career?.title} />
+        {groupMembers(career?.careerQualifications).map(({ name, verb, members }) => (
+          <View key={name}>
+            <ThickDivider />
+            <GroupHeader>
+              <Heading scale="l">{`${name} ${label} Members`}</Heading>
+              <Text>
+                {`${members.length} of your ${label} members ${verb} qualify for this career.`}
+              </Text>
+            </GroupHeader>
+            {members.map((member) => (
+              <Member key={member.user.sort} member={member} />
+            ))}
+          </View>
+        ))}
+      </ScrollView>
+    </CareerQualificationsPageWrapper>
   )
 }
 
-CareerQualificationsATPPage.navigationOptions = { title: 'Qualified Members' }
+CareerQualificationsATPPage.navigationOptions = {
+  title: 'Qualified Members',
+  palette: LightPalette,
+}
 
 const dayOf = (date?: string | number | null) =>
   date ? formatDate(getOffsetLocalDate(date)) : 'Date Not Set'

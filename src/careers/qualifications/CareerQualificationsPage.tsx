@@ -24,7 +24,6 @@ import { GreenCheck } from '#/design/icons/GreenCheck'
 import { UnfilledCircle } from '#/design/icons/UnfilledCircle'
 import { WarningYellow } from '#/design/icons/WarningYellow'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { FontSizes, Spacing } from '#/design/tokens'
 import { loggedInUserDataSelector, loggedInUserSelector } from '#/profile/selectors'
 
@@ -48,34 +47,35 @@ export function CareerQualificationsPage({ route }: PageProps) {
     ? { label: 'Log in', onPress: () => dispatch(navigate(STACK_ROUTES.AUTH_STACK)) }
     : nextStep
   return (
-    <ThemeProvider palette={LightPalette}>
-      <CareerQualificationsPageWrapper>
-        <ScrollView>
-          <CareerQualificationsHeader category={category} title={career?.title} />
-          <ThickDivider />
-          <Summary>
-            <Heading scale="l">Qualifications</Heading>
-            {load.state === 'failed' ? (
-              <LoadState load={load} what="qualifications" />
-            ) : (
-              <Text>
-                {isGuest ? 'Log in to see if you qualify for this career.' : verdictOf(isQualified)}
-              </Text>
-            )}
-          </Summary>
-          {results
-            .filter(({ attributeName }) => attributeName)
-            .map((result) => (
-              <Rule key={result.attributeName} result={result} />
-            ))}
-        </ScrollView>
-        <SubmitButton onPress={onPress}>{label}</SubmitButton>
-      </CareerQualificationsPageWrapper>
-    </ThemeProvider>
+    <CareerQualificationsPageWrapper>
+      <ScrollView>
+        <CareerQualificationsHeader category={category} title={career?.title} />
+        <ThickDivider />
+        <Summary>
+          <Heading scale="l">Qualifications</Heading>
+          {load.state === 'failed' ? (
+            <LoadState load={load} what="qualifications" />
+          ) : (
+            <Text>
+              {isGuest ? 'Log in to see if you qualify for this career.' : verdictOf(isQualified)}
+            </Text>
+          )}
+        </Summary>
+        {results
+          .filter(({ attributeName }) => attributeName)
+          .map((result) => (
+            <Rule key={result.attributeName} result={result} />
+          ))}
+      </ScrollView>
+      <SubmitButton onPress={onPress}>{label}</SubmitButton>
+    </CareerQualificationsPageWrapper>
   )
 }
 
-CareerQualificationsPage.navigationOptions = { title: 'Career Qualifications' }
+CareerQualificationsPage.navigationOptions = {
+  title: 'Career Qualifications',
+  palette: LightPalette,
+}
 
 function Rule({ result }: { result: QualificationResult }) {
   const data = useSelector(loggedInUserDataSelector)

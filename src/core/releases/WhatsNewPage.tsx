@@ -16,7 +16,6 @@ import { selectLatestReleaseVersionRecord } from '#/core/releases/slice'
 import { request } from '#/core/requests/request'
 import { useLoad } from '#/core/requests/useLoad'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { Accessibility, Spacing } from '#/design/tokens'
 import { loggedInUserSelector } from '#/profile/selectors'
 
@@ -37,15 +36,13 @@ export function WhatsNewPage() {
     return <LoadState load={load} what="release notes" empty={empty} />
   }
   return (
-    <ThemeProvider palette={LightPalette}>
-      <ScrollView tabIndex={0} style={styles.page} contentContainerStyle={styles.content}>
-        <Release {...record} />
-      </ScrollView>
-    </ThemeProvider>
+    <ScrollView tabIndex={0} style={styles.page} contentContainerStyle={styles.content}>
+      <Release {...record} />
+    </ScrollView>
   )
 }
 
-WhatsNewPage.navigationOptions = { title: "What's New" }
+WhatsNewPage.navigationOptions = { title: "What's New", palette: LightPalette }
 
 function Release({ name, date, description, updates = [] }: ReleaseVersionRecord) {
   return (

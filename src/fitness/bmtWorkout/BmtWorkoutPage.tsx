@@ -5,7 +5,6 @@ import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import {
   selectCurrentBmtWorkout,
@@ -33,39 +32,40 @@ export function BmtWorkoutPage({ route }: Props) {
     dispatch(navigate(NAV_ROUTES.BMT_WORKOUT_ROUTINE_SELECTION_PAGE, params))
 
   return (
-    <ThemeProvider palette={LightPalette}>
-      <FitnessScrollView>
-        <TrainingScheduleHeaderImage image={image} subtitle={title ?? ''} title="daily training" />
-        <View style={styles.content}>
-          <Text>{description || 'Select Training Session'}</Text>
-          {slug && name ? (
-            <>
-              <Text weight="heading">CURRENT TRAINING SESSIONS</Text>
-              <FitnessPlanProgress
-                name={name}
-                exercisesCompleted={done}
-                totalExercises={total}
-                onPress={() => open({ slug, name, image: cardImage })}
-              />
-            </>
-          ) : null}
-          <Text weight="heading">All TRAINING SESSIONS</Text>
-          {cards?.map((card) => (
+    <FitnessScrollView>
+      <TrainingScheduleHeaderImage image={image} subtitle={title ?? ''} title="daily training" />
+      <View style={styles.content}>
+        <Text>{description || 'Select Training Session'}</Text>
+        {slug && name ? (
+          <>
+            <Text weight="heading">CURRENT TRAINING SESSIONS</Text>
             <FitnessPlanProgress
-              key={card.slug}
-              name={card.name}
-              onPress={() => open({ slug: card.slug, name: card.name })}
+              name={name}
+              exercisesCompleted={done}
+              totalExercises={total}
+              onPress={() => open({ slug, name, image: cardImage })}
             />
-          ))}
-        </View>
-      </FitnessScrollView>
-    </ThemeProvider>
+          </>
+        ) : null}
+        <Text weight="heading">All TRAINING SESSIONS</Text>
+        {cards?.map((card) => (
+          <FitnessPlanProgress
+            key={card.slug}
+            name={card.name}
+            onPress={() => open({ slug: card.slug, name: card.name })}
+          />
+        ))}
+      </View>
+    </FitnessScrollView>
   )
 }
 
 BmtWorkoutPage.navigationOptions = ({ route }: Props) => {
   const { difficulty } = route.params
-  return { title: difficulty ? `${difficulty.toUpperCase()} Training` : 'Training' }
+  return {
+    title: difficulty ? `${difficulty.toUpperCase()} Training` : 'Training',
+    palette: LightPalette,
+  }
 }
 
 const styles = StyleSheet.create({ content: { gap: Spacing.m, padding: Spacing.m } })

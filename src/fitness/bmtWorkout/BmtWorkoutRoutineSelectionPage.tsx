@@ -5,7 +5,6 @@ import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import {
   createWorkoutCardSubcategoryByCardSlugSelector,
@@ -36,32 +35,33 @@ export function BmtWorkoutRoutineSelectionPage({ route }: Props) {
   const progress = useSelector(selectBmtWorkoutProgress)
 
   return (
-    <ThemeProvider palette={LightPalette}>
-      <FitnessPageContainer>
-        {hasWeeks(name) ? (
-          <WeekPicker weeks={WEEKS} selected={selectedWeek} onSelect={setSelectedWeek} />
-        ) : null}
-        <FitnessScrollView>
-          <TrainingScheduleHeaderImage image={image} title={name} subtitle="DAILY TRAINING" />
-          <View style={styles.routines}>
-            {subcategories.map((subcategory) => (
-              <FitnessPlanProgress
-                key={subcategory.slug}
-                name={subcategory.name}
-                exercisesCompleted={progress[subcategory.slug]?.length ?? 0}
-                totalExercises={counts[subcategory.workoutCard?.slug ?? '']?.[subcategory.slug]}
-                onPress={() =>
-                  dispatch(navigate(NAV_ROUTES.EXERCISE_LIST_PAGE, { subcategory, selectedWeek }))
-                }
-              />
-            ))}
-          </View>
-        </FitnessScrollView>
-      </FitnessPageContainer>
-    </ThemeProvider>
+    <FitnessPageContainer>
+      {hasWeeks(name) ? (
+        <WeekPicker weeks={WEEKS} selected={selectedWeek} onSelect={setSelectedWeek} />
+      ) : null}
+      <FitnessScrollView>
+        <TrainingScheduleHeaderImage image={image} title={name} subtitle="DAILY TRAINING" />
+        <View style={styles.routines}>
+          {subcategories.map((subcategory) => (
+            <FitnessPlanProgress
+              key={subcategory.slug}
+              name={subcategory.name}
+              exercisesCompleted={progress[subcategory.slug]?.length ?? 0}
+              totalExercises={counts[subcategory.workoutCard?.slug ?? '']?.[subcategory.slug]}
+              onPress={() =>
+                dispatch(navigate(NAV_ROUTES.EXERCISE_LIST_PAGE, { subcategory, selectedWeek }))
+              }
+            />
+          ))}
+        </View>
+      </FitnessScrollView>
+    </FitnessPageContainer>
   )
 }
 
-BmtWorkoutRoutineSelectionPage.navigationOptions = { title: 'Intermediate Training' }
+BmtWorkoutRoutineSelectionPage.navigationOptions = {
+  title: 'Intermediate Training',
+  palette: LightPalette,
+}
 
 const styles = StyleSheet.create({ routines: { gap: Spacing.m, padding: Spacing.m } })

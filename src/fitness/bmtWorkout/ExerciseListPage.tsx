@@ -16,7 +16,6 @@ import type { RootState } from '#/core/store/state'
 import { GreenCheck } from '#/design/icons/GreenCheck'
 import { Radio } from '#/design/icons/Radio'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { Accessibility, FontSizes, Spacing } from '#/design/tokens'
 import { bmtWorkoutActions as actions } from '#/fitness/bmtWorkout/requests'
 import {
@@ -41,19 +40,17 @@ type Props = ScreenProps<typeof NAV_ROUTES.EXERCISE_LIST_PAGE>
 export function ExerciseListPage({ route }: Props) {
   const { subcategory, selectedWeek = 1 } = route.params ?? {}
   return (
-    <ThemeProvider palette={LightPalette}>
-      <FitnessPageContainer>
-        {subcategory ? (
-          <Routine subcategory={subcategory} selectedWeek={selectedWeek} />
-        ) : (
-          <NotFound />
-        )}
-      </FitnessPageContainer>
-    </ThemeProvider>
+    <FitnessPageContainer>
+      {subcategory ? (
+        <Routine subcategory={subcategory} selectedWeek={selectedWeek} />
+      ) : (
+        <NotFound />
+      )}
+    </FitnessPageContainer>
   )
 }
 
-ExerciseListPage.navigationOptions = { title: 'Intermediate Training' }
+ExerciseListPage.navigationOptions = { title: 'Intermediate Training', palette: LightPalette }
 
 type RoutineProps = { subcategory: WorkoutCardSubcategory; selectedWeek: number }
 

@@ -17,7 +17,6 @@ import { Clock } from '#/design/icons/Clock'
 import { Radio } from '#/design/icons/Radio'
 import { LightPalette } from '#/design/palettes'
 import { pictures } from '#/design/pictures'
-import { ThemeProvider } from '#/design/theme'
 import { FontSizes, Spacing } from '#/design/tokens'
 import { describeRepetitions } from '#/fitness/bmtWorkout/repetitions'
 import { bmtWorkoutActions } from '#/fitness/bmtWorkout/requests'
@@ -59,39 +58,37 @@ export function ExercisePage({ route }: Props) {
   }
 
   return (
-    <ThemeProvider palette={LightPalette}>
-      <DEPPageContainer>
-        {/* The next exercise begins with its first video and a short description. */}
-        <ScrollView key={exercise.slug}>
-          <ExerciseHeader exercise={exercise} cardName={subcategory.workoutCard?.name} />
-          {isTimed(exercise) ? (
-            <QuickLinks
-              quickLinks={[{ label: 'Exercise Timer', icon: <Clock />, onPress: openTimer }]}
-            />
-          ) : null}
-          <DEPContentContainer style={styles.description}>
-            <Text tone="contrast" weight="heading">
-              DESCRIPTION OF EXERCISE
-            </Text>
-            {repetitions ? <Text weight="heading">{repetitions}</Text> : null}
-            {exercise.description ? (
-              <ExerciseDescription>{exercise.description}</ExerciseDescription>
-            ) : (
-              <Text>{exercise.name}</Text>
-            )}
-          </DEPContentContainer>
-        </ScrollView>
-        <DEPButtonWrapper>
-          <DEPButton onPress={() => handleExerciseCompleted(exercise.slug)}>
-            MARK AS COMPLETE
-          </DEPButton>
-        </DEPButtonWrapper>
-      </DEPPageContainer>
-    </ThemeProvider>
+    <DEPPageContainer>
+      {/* The next exercise begins with its first video and a short description. */}
+      <ScrollView key={exercise.slug}>
+        <ExerciseHeader exercise={exercise} cardName={subcategory.workoutCard?.name} />
+        {isTimed(exercise) ? (
+          <QuickLinks
+            quickLinks={[{ label: 'Exercise Timer', icon: <Clock />, onPress: openTimer }]}
+          />
+        ) : null}
+        <DEPContentContainer style={styles.description}>
+          <Text tone="contrast" weight="heading">
+            DESCRIPTION OF EXERCISE
+          </Text>
+          {repetitions ? <Text weight="heading">{repetitions}</Text> : null}
+          {exercise.description ? (
+            <ExerciseDescription>{exercise.description}</ExerciseDescription>
+          ) : (
+            <Text>{exercise.name}</Text>
+          )}
+        </DEPContentContainer>
+      </ScrollView>
+      <DEPButtonWrapper>
+        <DEPButton onPress={() => handleExerciseCompleted(exercise.slug)}>
+          MARK AS COMPLETE
+        </DEPButton>
+      </DEPButtonWrapper>
+    </DEPPageContainer>
   )
 }
 
-ExercisePage.navigationOptions = { title: 'Intermediate Training' }
+ExercisePage.navigationOptions = { title: 'Intermediate Training', palette: LightPalette }
 
 type ExerciseHeaderProps = { exercise: WorkoutCardExercise; cardName: string | undefined }
 

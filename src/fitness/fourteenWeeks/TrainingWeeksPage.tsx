@@ -15,7 +15,6 @@ import { GreenCheck } from '#/design/icons/GreenCheck'
 import { Radio } from '#/design/icons/Radio'
 import { LightPalette } from '#/design/palettes'
 import { pictures } from '#/design/pictures'
-import { ThemeProvider } from '#/design/theme'
 import { FontSizes } from '#/design/tokens'
 import { PlanDownloadButton } from '#/fitness/fourteenWeeks/PlanDownloadButton'
 import { isOpen, PLAN_WEEKS, WORKOUTS_A_WEEK } from '#/fitness/fourteenWeeks/plan'
@@ -86,71 +85,70 @@ export function TrainingWeeksPage() {
     )
 
   return (
-    <ThemeProvider palette={LightPalette}>
-      <FitnessPageContainer>
-        <WeekPicker weeks={PLAN_WEEKS} selected={week} onSelect={setSelectedWeek} />
-        <ScrollView>
-          <DEPHeaderImage
-            accessibilityLabel="Training Schedule Image"
-            source={pictures.trainingSchedule}
+    <FitnessPageContainer>
+      <WeekPicker weeks={PLAN_WEEKS} selected={week} onSelect={setSelectedWeek} />
+      <ScrollView>
+        <DEPHeaderImage
+          accessibilityLabel="Training Schedule Image"
+          source={pictures.trainingSchedule}
+        >
+          <DEPHeaderImageTextContainer hasQuickLinks>
+            <Text tone="utility" weight="subheading" accessibilityLabel="14 Week Training">
+              14 WEEK TRAINING
+            </Text>
+            <Text scale="xl" tone="utility" weight="heading" accessibilityLabel="Fitness Plan">
+              {`WEEK ${week} FITNESS PLAN`}
+            </Text>
+          </DEPHeaderImageTextContainer>
+        </DEPHeaderImage>
+        <QuickLinks
+          customStyles={styles.links}
+          quickLinks={[
+            {
+              label: 'Instructional Videos',
+              icon: <ContentVideoCollection />,
+              onPress: () => handleOpenLinkInBrowser(workoutVideosUrl),
+            },
+          ]}
+        />
+        {isCurrent && weekEnd ? <TimeLeft until={weekEnd} /> : null}
+        <DEPProgressWrapper>
+          <DEPProgressCardContainer>
+            <AwaitingTrainingProgress
+              disabled
+              label="workout days completed this week"
+              current={workoutsDone}
+              total={WORKOUTS_A_WEEK}
+            />
+          </DEPProgressCardContainer>
+        </DEPProgressWrapper>
+        <Routine week={week} done={isCurrent ? exercisesDone : 0} />
+        <FitnessSpacer />
+      </ScrollView>
+      {isCurrent && (exercisesDone !== 0 || isWeekDone) ? (
+        <DEPLevel1Container>
+          <Button
+            appearance="rectangle"
+            variant="ghost-bold"
+            tone="subtle"
+            height={64}
+            onPress={isWeekDone ? completeWeek : resetWorkout}
           >
-            <DEPHeaderImageTextContainer hasQuickLinks>
-              <Text tone="utility" weight="subheading" accessibilityLabel="14 Week Training">
-                14 WEEK TRAINING
-              </Text>
-              <Text scale="xl" tone="utility" weight="heading" accessibilityLabel="Fitness Plan">
-                {`WEEK ${week} FITNESS PLAN`}
-              </Text>
-            </DEPHeaderImageTextContainer>
-          </DEPHeaderImage>
-          <QuickLinks
-            customStyles={styles.links}
-            quickLinks={[
-              {
-                label: 'Instructional Videos',
-                icon: <ContentVideoCollection />,
-                onPress: () => handleOpenLinkInBrowser(workoutVideosUrl),
-              },
-            ]}
-          />
-          {isCurrent && weekEnd ? <TimeLeft until={weekEnd} /> : null}
-          <DEPProgressWrapper>
-            <DEPProgressCardContainer>
-              <AwaitingTrainingProgress
-                disabled
-                label="workout days completed this week"
-                current={workoutsDone}
-                total={WORKOUTS_A_WEEK}
-              />
-            </DEPProgressCardContainer>
-          </DEPProgressWrapper>
-          <Routine week={week} done={isCurrent ? exercisesDone : 0} />
-          <FitnessSpacer />
-        </ScrollView>
-        {isCurrent && (exercisesDone !== 0 || isWeekDone) ? (
-          <DEPLevel1Container>
-            <Button
-              appearance="rectangle"
-              variant="ghost-bold"
-              tone="subtle"
-              height={64}
-              onPress={isWeekDone ? completeWeek : resetWorkout}
-            >
-              {isWeekDone ? 'Complete Week' : 'Cancel Workout'}
-            </Button>
-          </DEPLevel1Container>
-        ) : null}
-        <SubmitButton height={64} onPress={openWorkout}>
-          {isCurrent && exercisesDone !== 0 ? 'Continue Workout' : 'Start Workout'}
-        </SubmitButton>
-      </FitnessPageContainer>
-    </ThemeProvider>
+            {isWeekDone ? 'Complete Week' : 'Cancel Workout'}
+          </Button>
+        </DEPLevel1Container>
+      ) : null}
+      <SubmitButton height={64} onPress={openWorkout}>
+        {isCurrent && exercisesDone !== 0 ? 'Continue Workout' : 'Start Workout'}
+      </SubmitButton>
+    </FitnessPageContainer>
   )
 }
 
 TrainingWeeksPage.navigationOptions = {
   title: 'BEGINNER TRAINING',
   headerRight: () => <PlanDownloadButton accessibilityLabel="Download Training" />,
+  palette: LightPalette,
 }
 
 /** "WEEK ENDS IN 3D 5H"; nothing once the week is over. */

@@ -12,7 +12,6 @@ import { Clock } from '#/design/icons/Clock'
 import { ContentVideoCollection } from '#/design/icons/ContentVideoCollection'
 import { LightPalette } from '#/design/palettes'
 import { pictures } from '#/design/pictures'
-import { ThemeProvider } from '#/design/theme'
 import { ExerciseDescription } from '#/fitness/ExerciseDescription'
 import { demonstrationOf } from '#/fitness/fourteenWeeks/activityTypes'
 import { fourteenWeekActions } from '#/fitness/fourteenWeeks/requests'
@@ -88,45 +87,44 @@ export function WorkoutPage({ route }: Props) {
   )
 
   return (
-    <ThemeProvider palette={LightPalette}>
-      <DEPPageContainer>
-        <ScrollView>
-          <DEPHeaderImage
-            accessibilityLabel=""
-            source={demonstration ?? pictures.trainingSchedule}
-            contentFit={demonstration ? 'contain' : 'cover'}
-            contentPosition="right"
-            style={styles.demonstration}
-          >
-            <DEPHeaderImageTextContainer hasQuickLinks>
-              <Text tone="utility" weight="subheading">
-                {`WEEK ${selectedWeek} FITNESS TRAINING`}
-              </Text>
-              <UpperCaseText scale="xl" tone="utility" weight="heading">
-                {title}
-              </UpperCaseText>
-            </DEPHeaderImageTextContainer>
-          </DEPHeaderImage>
-          {url || duration || timeLimit ? <QuickLinks quickLinks={[timer, ...videos]} /> : null}
-          {description ? (
-            <DEPContentContainer>
-              <Text tone="contrast" weight="heading" style={Margin.bottom.s}>
-                Description of Exercise
-              </Text>
-              <ExerciseDescription>{description}</ExerciseDescription>
-            </DEPContentContainer>
-          ) : null}
-        </ScrollView>
-        <DEPButtonWrapper>
-          <DEPButton onPress={finish}>MARK AS COMPLETE</DEPButton>
-        </DEPButtonWrapper>
-      </DEPPageContainer>
-    </ThemeProvider>
+    <DEPPageContainer>
+      <ScrollView>
+        <DEPHeaderImage
+          accessibilityLabel=""
+          source={demonstration ?? pictures.trainingSchedule}
+          contentFit={demonstration ? 'contain' : 'cover'}
+          contentPosition="right"
+          style={styles.demonstration}
+        >
+          <DEPHeaderImageTextContainer hasQuickLinks>
+            <Text tone="utility" weight="subheading">
+              {`WEEK ${selectedWeek} FITNESS TRAINING`}
+            </Text>
+            <UpperCaseText scale="xl" tone="utility" weight="heading">
+              {title}
+            </UpperCaseText>
+          </DEPHeaderImageTextContainer>
+        </DEPHeaderImage>
+        {url || duration || timeLimit ? <QuickLinks quickLinks={[timer, ...videos]} /> : null}
+        {description ? (
+          <DEPContentContainer>
+            <Text tone="contrast" weight="heading" style={Margin.bottom.s}>
+              Description of Exercise
+            </Text>
+            <ExerciseDescription>{description}</ExerciseDescription>
+          </DEPContentContainer>
+        ) : null}
+      </ScrollView>
+      <DEPButtonWrapper>
+        <DEPButton onPress={finish}>MARK AS COMPLETE</DEPButton>
+      </DEPButtonWrapper>
+    </DEPPageContainer>
   )
 }
 
 WorkoutPage.navigationOptions = ({ route }: Props) => ({
   title: `WEEK ${route.params.selectedWeek} TRAINING SCHEDULE`,
+  palette: LightPalette,
 })
 
 const styles = StyleSheet.create({ demonstration: { backgroundColor: DRILL_GROUND } })

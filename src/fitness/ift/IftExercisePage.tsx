@@ -18,7 +18,6 @@ import { request } from '#/core/requests/request'
 import { action } from '#/core/requests/requestType'
 import type { RootState } from '#/core/store/state'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { IftComponent } from '#/fitness/ift/IftComponent'
 import { iftOptions } from '#/fitness/ift/iftPageParts'
@@ -69,55 +68,53 @@ export function IftExercisePage({ navigation }: ScreenProps<typeof NAV_ROUTES.IF
     openInFront(navigate(NAV_ROUTES.IFT_RESULTS_PAGE))
   }
   return (
-    <ThemeProvider palette={LightPalette}>
-      <KeyboardScrollView style={styles.page} contentContainerStyle={styles.content}>
-        {wantsCount ? (
-          <InputBox
-            label={`Completed ${previous.title}`}
-            error={isCountMissing ? required(count) : undefined}
-            keyboardType="number-pad"
-            maxLength={3}
-            value={count}
-            onChangeText={(text) => setCount(text.replace(/\D/g, ''))}
+    <KeyboardScrollView style={styles.page} contentContainerStyle={styles.content}>
+      {wantsCount ? (
+        <InputBox
+          label={`Completed ${previous.title}`}
+          error={isCountMissing ? required(count) : undefined}
+          keyboardType="number-pad"
+          maxLength={3}
+          value={count}
+          onChangeText={(text) => setCount(text.replace(/\D/g, ''))}
+        />
+      ) : null}
+      {current ? (
+        <>
+          <LiveText weight="heading" scale="l" style={styles.title}>
+            {current.title}
+          </LiveText>
+          <StepControl
+            // Two steps in a row may have the same title and length.
+            key={current.order}
+            step={current}
+            isSkipDisabled={isCountMissing}
+            onFinish={(results) => finish(current, results)}
           />
-        ) : null}
-        {current ? (
-          <>
-            <LiveText weight="heading" scale="l" style={styles.title}>
-              {current.title}
-            </LiveText>
-            <StepControl
-              // Two steps in a row may have the same title and length.
-              key={current.order}
-              step={current}
-              isSkipDisabled={isCountMissing}
-              onFinish={(results) => finish(current, results)}
-            />
-            {isRest && next ? (
-              <>
-                <Divider />
-                <Text scale="l" style={styles.title}>
-                  NEXT
-                </Text>
-                <IftComponent requirement={next} />
-              </>
-            ) : null}
-            {current.qualificationType === 'totalRepetitions' ? (
-              <View style={styles.target}>
-                <Text scale="l">REPS</Text>
-                <Text scale="xxl" weight="heading">
-                  {`${current.qualificationValue}+`}
-                </Text>
-              </View>
-            ) : null}
-          </>
-        ) : null}
-      </KeyboardScrollView>
-    </ThemeProvider>
+          {isRest && next ? (
+            <>
+              <Divider />
+              <Text scale="l" style={styles.title}>
+                NEXT
+              </Text>
+              <IftComponent requirement={next} />
+            </>
+          ) : null}
+          {current.qualificationType === 'totalRepetitions' ? (
+            <View style={styles.target}>
+              <Text scale="l">REPS</Text>
+              <Text scale="xxl" weight="heading">
+                {`${current.qualificationValue}+`}
+              </Text>
+            </View>
+          ) : null}
+        </>
+      ) : null}
+    </KeyboardScrollView>
   )
 }
 
-IftExercisePage.navigationOptions = iftOptions('IFT')
+IftExercisePage.navigationOptions = { ...iftOptions('IFT'), palette: LightPalette }
 
 const styles = StyleSheet.create({
   page: { backgroundColor: LightPalette.background.level0 },

@@ -12,7 +12,6 @@ import { noLoadingOverlay, request } from '#/core/requests/request'
 import { joinLoads, useLoad } from '#/core/requests/useLoad'
 import { AngleRight } from '#/design/icons/AngleRight'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import {
   select14WeekFitnessPlanLength,
@@ -43,46 +42,44 @@ export function FitnessPlanSelectionPage() {
   if (!plans.length && !programs.length && !load.isLoading)
     return <LoadState load={load} what="programs" />
   return (
-    <ThemeProvider palette={LightPalette}>
-      <FitnessScrollView contentContainerStyle={styles.cards}>
-        {plansLoad.state === 'loading'
-          ? [1, 2, 3].map((place) => (
-              <LoadingIndicator
-                key={place}
-                backgroundColor={LightPalette.background.level2}
-                style={styles.placeholder}
-              />
-            ))
-          : null}
-        <LoadState load={plansLoad} what="plans" loading={null} empty={null} />
-        {plans.map((plan) => (
-          <PlanCard key={`plan ${plan.id}`} {...plan} onPress={() => dispatch(openPlan(plan))}>
-            {hasWeeks(plan) ? <WeeksCompleted /> : <Description {...plan} />}
-          </PlanCard>
-        ))}
-        {programs.map((program) => (
-          <PlanCard
-            key={`program ${program.id}`}
-            {...program}
-            onPress={() =>
-              dispatch(
-                navigate(NAV_ROUTES.FITNESS_PROGRAM_PAGE, {
-                  programId: program.id,
-                  title: program.title,
-                }),
-              )
-            }
-          >
-            <Description {...program} />
-          </PlanCard>
-        ))}
-        <LoadState load={programsLoad} what="programs" empty={null} />
-      </FitnessScrollView>
-    </ThemeProvider>
+    <FitnessScrollView contentContainerStyle={styles.cards}>
+      {plansLoad.state === 'loading'
+        ? [1, 2, 3].map((place) => (
+            <LoadingIndicator
+              key={place}
+              backgroundColor={LightPalette.background.level2}
+              style={styles.placeholder}
+            />
+          ))
+        : null}
+      <LoadState load={plansLoad} what="plans" loading={null} empty={null} />
+      {plans.map((plan) => (
+        <PlanCard key={`plan ${plan.id}`} {...plan} onPress={() => dispatch(openPlan(plan))}>
+          {hasWeeks(plan) ? <WeeksCompleted /> : <Description {...plan} />}
+        </PlanCard>
+      ))}
+      {programs.map((program) => (
+        <PlanCard
+          key={`program ${program.id}`}
+          {...program}
+          onPress={() =>
+            dispatch(
+              navigate(NAV_ROUTES.FITNESS_PROGRAM_PAGE, {
+                programId: program.id,
+                title: program.title,
+              }),
+            )
+          }
+        >
+          <Description {...program} />
+        </PlanCard>
+      ))}
+      <LoadState load={programsLoad} what="programs" empty={null} />
+    </FitnessScrollView>
   )
 }
 
-FitnessPlanSelectionPage.navigationOptions = { title: 'Fitness Programs' }
+FitnessPlanSelectionPage.navigationOptions = { title: 'Fitness Programs', palette: LightPalette }
 
 function openPlan(plan: FitnessPlan) {
   if (hasWeeks(plan)) return navigate(NAV_ROUTES.FOURTEEN_WEEK_WORKOUT_PAGE)

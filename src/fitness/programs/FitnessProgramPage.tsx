@@ -41,11 +41,9 @@ export function FitnessProgramPage({ route }: Props) {
   const load = useLoad(program, request(fitnessProgramActions.GET_FITNESS_PROGRAMS))
   if (!program) return <LoadState load={load} what="program" />
   return (
-    <ThemeProvider palette={LightPalette}>
-      <DEPPageContainer>
-        <Program {...program} />
-      </DEPPageContainer>
-    </ThemeProvider>
+    <DEPPageContainer>
+      <Program {...program} />
+    </DEPPageContainer>
   )
 }
 
@@ -55,6 +53,7 @@ FitnessProgramPage.navigationOptions = ({ route }: Props) => {
     title,
     gestureEnabled: false,
     headerRight: () => <FitnessActionButton programId={programId} programTitle={title} />,
+    palette: LightPalette,
   }
 }
 

@@ -7,7 +7,6 @@ import { ContentPanel } from '#/components/panels/ContentPanel'
 import { request } from '#/core/requests/request'
 import { useLoad } from '#/core/requests/useLoad'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { fitnessProgramActions } from '#/fitness/programs/requests'
 import { selectPrograms } from '#/fitness/programs/selectors'
@@ -19,20 +18,22 @@ export function FitnessProgramSelectionPage() {
   })
   if (load.state !== 'loaded') return <LoadState load={load} what="programs" />
   return (
-    <ThemeProvider palette={LightPalette}>
-      <NavigationAwareKeyboardAvoidingView>
-        <ContentPanel>
-          <ScrollView contentContainerStyle={styles.titles}>
-            {programs.map(({ id, title }) => (
-              <Text key={id}>{title}</Text>
-            ))}
-          </ScrollView>
-        </ContentPanel>
-      </NavigationAwareKeyboardAvoidingView>
-    </ThemeProvider>
+    <NavigationAwareKeyboardAvoidingView>
+      <ContentPanel>
+        <ScrollView contentContainerStyle={styles.titles}>
+          {programs.map(({ id, title }) => (
+            <Text key={id}>{title}</Text>
+          ))}
+        </ScrollView>
+      </ContentPanel>
+    </NavigationAwareKeyboardAvoidingView>
   )
 }
 
-FitnessProgramSelectionPage.navigationOptions = { title: 'Fitness Programs', gestureEnabled: false }
+FitnessProgramSelectionPage.navigationOptions = {
+  title: 'Fitness Programs',
+  gestureEnabled: false,
+  palette: LightPalette,
+}
 
 const styles = StyleSheet.create({ titles: { gap: Spacing.m, padding: Spacing.m } })

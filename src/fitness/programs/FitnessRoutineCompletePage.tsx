@@ -9,7 +9,6 @@ import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { Complete } from '#/design/icons/Complete'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { DEPPageContainer } from '#/training/kit/containers'
 
@@ -26,24 +25,23 @@ export function FitnessRoutineCompletePage({ route, navigation }: Props) {
   }
   useBackAction(navigation, returnToProgram)
   return (
-    <ThemeProvider palette={LightPalette}>
-      <DEPPageContainer>
-        <View style={styles.column}>
-          <Complete size={151} tone="positive" />
-          <Heading scale="xxl">CONGRATULATIONS</Heading>
-          <Text style={styles.centred}>
-            {`You have completed ${routine.title} of ${program.title}`}
-          </Text>
-        </View>
-        <SubmitButton onPress={returnToProgram}>{`Back to ${program.title}`}</SubmitButton>
-      </DEPPageContainer>
-    </ThemeProvider>
+    <DEPPageContainer>
+      <View style={styles.column}>
+        <Complete size={151} tone="positive" />
+        <Heading scale="xxl">CONGRATULATIONS</Heading>
+        <Text style={styles.centred}>
+          {`You have completed ${routine.title} of ${program.title}`}
+        </Text>
+      </View>
+      <SubmitButton onPress={returnToProgram}>{`Back to ${program.title}`}</SubmitButton>
+    </DEPPageContainer>
   )
 }
 
 FitnessRoutineCompletePage.navigationOptions = ({ route }: Props) => ({
   title: route.params.routine.title,
   gestureEnabled: false,
+  palette: LightPalette,
 })
 
 const styles = StyleSheet.create({

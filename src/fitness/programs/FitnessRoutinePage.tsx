@@ -9,7 +9,6 @@ import type { ScreenProps } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
 import { useLoad } from '#/core/requests/useLoad'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { FitnessInfoCard, FitnessStatusIcon } from '#/fitness/programs/FitnessInfoCard'
 import { fitnessProgramActions } from '#/fitness/programs/requests'
 import { exerciseStatus, exerciseTitle } from '#/fitness/programs/routineStatus'
@@ -38,31 +37,30 @@ export function FitnessRoutinePage({ route }: Props) {
 
   if (load.state !== 'loaded') return <LoadState load={load} what="exercises" />
   return (
-    <ThemeProvider palette={LightPalette}>
-      <DEPPageContainer>
-        <ScrollView contentContainerStyle={Margin.bottom.m}>
-          {exercises.map((exercise, index) => {
-            const status = exerciseStatus(index, done, exercises.length)
-            return (
-              <FitnessInfoCard
-                key={exercise.id}
-                title={exerciseTitle(exercise)}
-                subTitle={status}
-                icon={<FitnessStatusIcon status={status} />}
-                onPress={status === 'START' || status === 'PAUSE' ? start : undefined}
-              />
-            )
-          })}
-        </ScrollView>
-        <SubmitButton onPress={start}>
-          {done > 0 && done < exercises.length ? 'Continue Exercise' : 'Start Exercise'}
-        </SubmitButton>
-      </DEPPageContainer>
-    </ThemeProvider>
+    <DEPPageContainer>
+      <ScrollView contentContainerStyle={Margin.bottom.m}>
+        {exercises.map((exercise, index) => {
+          const status = exerciseStatus(index, done, exercises.length)
+          return (
+            <FitnessInfoCard
+              key={exercise.id}
+              title={exerciseTitle(exercise)}
+              subTitle={status}
+              icon={<FitnessStatusIcon status={status} />}
+              onPress={status === 'START' || status === 'PAUSE' ? start : undefined}
+            />
+          )
+        })}
+      </ScrollView>
+      <SubmitButton onPress={start}>
+        {done > 0 && done < exercises.length ? 'Continue Exercise' : 'Start Exercise'}
+      </SubmitButton>
+    </DEPPageContainer>
   )
 }
 
 FitnessRoutinePage.navigationOptions = ({ route }: Props) => ({
   title: route.params.routine.title,
   gestureEnabled: false,
+  palette: LightPalette,
 })

@@ -18,7 +18,6 @@ import { request } from '#/core/requests/request'
 import type { RootState } from '#/core/store/state'
 import { History } from '#/design/icons/History'
 import { DarkPalette, LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { IconSizes, Spacing } from '#/design/tokens'
 import { ScoreDisplay } from '#/fitness/pt/ScoreDisplay'
 import { secondsToMinutesString } from '#/fitness/pt/scores'
@@ -70,31 +69,30 @@ export function PTCalculatorPage() {
   }
 
   return (
-    <ThemeProvider palette={LightPalette}>
-      <NavigationAwareKeyboardAvoidingView>
-        <DEPPageContainer>
-          <VNForm<Entries>
-            id={PT_CALCULATOR_FORM}
-            initialValues={initialValues}
-            render={({ handleSubmit }) => (
-              <>
-                <ScrollView ref={scroll} keyboardShouldPersistTaps="handled">
-                  <ScoreDisplay />
-                  <Measurements />
-                </ScrollView>
-                <CalculateButton onPress={handleSubmit(calculate)} />
-              </>
-            )}
-          />
-        </DEPPageContainer>
-      </NavigationAwareKeyboardAvoidingView>
-    </ThemeProvider>
+    <NavigationAwareKeyboardAvoidingView>
+      <DEPPageContainer>
+        <VNForm<Entries>
+          id={PT_CALCULATOR_FORM}
+          initialValues={initialValues}
+          render={({ handleSubmit }) => (
+            <>
+              <ScrollView ref={scroll} keyboardShouldPersistTaps="handled">
+                <ScoreDisplay />
+                <Measurements />
+              </ScrollView>
+              <CalculateButton onPress={handleSubmit(calculate)} />
+            </>
+          )}
+        />
+      </DEPPageContainer>
+    </NavigationAwareKeyboardAvoidingView>
   )
 }
 
 PTCalculatorPage.navigationOptions = {
   title: 'PT Calculator',
   headerRight: () => <HistoryButton />,
+  palette: LightPalette,
 }
 
 function HistoryButton() {

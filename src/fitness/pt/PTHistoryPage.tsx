@@ -11,7 +11,7 @@ import { actionTypes, showActionSheet } from '#/components/sheets/showActionShee
 import { formatDate } from '#/core/dates/dates'
 import { request } from '#/core/requests/request'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider, useTheme } from '#/design/theme'
+import { useTheme } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { components, getScoreDisplayString } from '#/fitness/pt/scores'
 import { ScoreLine, ScoreTitle } from '#/fitness/pt/scoreTexts'
@@ -23,28 +23,26 @@ import { selectPTHistory } from '#/training/selectors'
 export function PTHistoryPage() {
   const history = useSelector(selectPTHistory)
   return (
-    <ThemeProvider palette={LightPalette}>
-      <DEPPageContainer>
-        {history.length ? (
-          <PrimaryFlatList
-            level={0}
-            data={history}
-            keyExtractor={({ time }) => String(time)}
-            renderItem={({ item }) => <ScoreHistoryDisplay score={item} />}
-          />
-        ) : (
-          <EmptyStateContainer>
-            <Text weight="subheading" style={styles.centred}>
-              Return to the PT Calculator to calculate a score and add it to your history
-            </Text>
-          </EmptyStateContainer>
-        )}
-      </DEPPageContainer>
-    </ThemeProvider>
+    <DEPPageContainer>
+      {history.length ? (
+        <PrimaryFlatList
+          level={0}
+          data={history}
+          keyExtractor={({ time }) => String(time)}
+          renderItem={({ item }) => <ScoreHistoryDisplay score={item} />}
+        />
+      ) : (
+        <EmptyStateContainer>
+          <Text weight="subheading" style={styles.centred}>
+            Return to the PT Calculator to calculate a score and add it to your history
+          </Text>
+        </EmptyStateContainer>
+      )}
+    </DEPPageContainer>
   )
 }
 
-PTHistoryPage.navigationOptions = { title: 'PT History' }
+PTHistoryPage.navigationOptions = { title: 'PT History', palette: LightPalette }
 
 const EmptyStateContainer = styled(View, ({ background }) => ({
   flex: 1,

@@ -5,7 +5,6 @@ import { createTopTabs } from '#/components/navigation/createTopTabs'
 import { topTabBarOptions } from '#/components/navigation/TopTabBar'
 import { AWAITING_TRAINING_PHYSICAL_ACTIVITY_ROUTINES_TAB_ROUTES as TABS } from '#/core/navigation/routes'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import {
   DEPContentContainer,
   DEPGifContainer,
@@ -29,7 +28,10 @@ export const PhysicalActivityRoutinesPage = () => (
   </Tabs.Navigator>
 )
 
-PhysicalActivityRoutinesPage.navigationOptions = { title: 'Physical Activity Routines' }
+PhysicalActivityRoutinesPage.navigationOptions = {
+  title: 'Physical Activity Routines',
+  palette: LightPalette,
+}
 
 const StretchingTab = () => (
   <PhysicalActivityRoutine
@@ -66,19 +68,17 @@ const SitUpsTab = () => (
 type PhysicalActivityRoutineProps = { image: number; name: string; description: string }
 
 const PhysicalActivityRoutine = ({ image, name, description }: PhysicalActivityRoutineProps) => (
-  <ThemeProvider palette={LightPalette}>
-    <DEPPageContainer>
-      <PageScroll>
-        <DEPGifContainer>
-          <DEPGifImage accessibilityLabel="" source={image} />
-        </DEPGifContainer>
-        <DEPContentContainer>
-          <Text scale="l" tone="contrast" weight="heading">
-            {name}
-          </Text>
-          <Text style={Margin.top.s}>{description}</Text>
-        </DEPContentContainer>
-      </PageScroll>
-    </DEPPageContainer>
-  </ThemeProvider>
+  <DEPPageContainer>
+    <PageScroll>
+      <DEPGifContainer>
+        <DEPGifImage accessibilityLabel="" source={image} />
+      </DEPGifContainer>
+      <DEPContentContainer>
+        <Text scale="l" tone="contrast" weight="heading">
+          {name}
+        </Text>
+        <Text style={Margin.top.s}>{description}</Text>
+      </DEPContentContainer>
+    </PageScroll>
+  </DEPPageContainer>
 )

@@ -5,7 +5,6 @@ import { createTopTabs } from '#/components/navigation/createTopTabs'
 import { topTabBarOptions } from '#/components/navigation/TopTabBar'
 import { AWAITING_TRAINING_FITNESS_STANDARDS_TAB_ROUTES as TABS } from '#/core/navigation/routes'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import {
   type AgeBand,
@@ -31,48 +30,46 @@ export const FitnessStandardsPage = () => (
   </Tabs.Navigator>
 )
 
-FitnessStandardsPage.navigationOptions = { title: 'Fitness Standards' }
+FitnessStandardsPage.navigationOptions = { title: 'Fitness Standards', palette: LightPalette }
 
 const MaleTab = () => <FitnessStandardsTemplate gender="MALE" standards={MALE_STANDARDS} />
 const FemaleTab = () => <FitnessStandardsTemplate gender="FEMALE" standards={FEMALE_STANDARDS} />
 
 function FitnessStandardsTemplate({ gender, standards }: { gender: string; standards: Standards }) {
   return (
-    <ThemeProvider palette={LightPalette}>
-      <DEPPageContainer>
-        <PageScroll>
-          <DEPContentContainer>
-            <Title name="Under 30 Header">{`${gender}S UNDER 30`}</Title>
-            <StandardsTable
-              accessibilityLabel="Under 30 Table"
-              band={standards.underThirty}
-              style={styles.table}
-            />
-            <Title name="30-39 Header">{`${gender}S 30 - 39`}</Title>
-            <StandardsTable
-              accessibilityLabel="30-39 Table"
-              band={standards.overThirty}
-              style={styles.table}
-            />
-            {STANDARDS_DESCRIPTIONS.map((paragraph) => (
-              <Text
-                key={paragraph}
-                scale="s"
-                accessibilityLabel="Standards Description"
-                style={styles.paragraph}
-              >
-                {paragraph}
-              </Text>
-            ))}
-            <StandardsAwardsTable
-              accessibilityLabel="Standards Awards Table"
-              standards={standards}
-              style={styles.table}
-            />
-          </DEPContentContainer>
-        </PageScroll>
-      </DEPPageContainer>
-    </ThemeProvider>
+    <DEPPageContainer>
+      <PageScroll>
+        <DEPContentContainer>
+          <Title name="Under 30 Header">{`${gender}S UNDER 30`}</Title>
+          <StandardsTable
+            accessibilityLabel="Under 30 Table"
+            band={standards.underThirty}
+            style={styles.table}
+          />
+          <Title name="30-39 Header">{`${gender}S 30 - 39`}</Title>
+          <StandardsTable
+            accessibilityLabel="30-39 Table"
+            band={standards.overThirty}
+            style={styles.table}
+          />
+          {STANDARDS_DESCRIPTIONS.map((paragraph) => (
+            <Text
+              key={paragraph}
+              scale="s"
+              accessibilityLabel="Standards Description"
+              style={styles.paragraph}
+            >
+              {paragraph}
+            </Text>
+          ))}
+          <StandardsAwardsTable
+            accessibilityLabel="Standards Awards Table"
+            standards={standards}
+            style={styles.table}
+          />
+        </DEPContentContainer>
+      </PageScroll>
+    </DEPPageContainer>
   )
 }
 

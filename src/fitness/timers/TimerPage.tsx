@@ -3,7 +3,6 @@ import { View } from 'react-native'
 import { styled } from '#/components/base/styled'
 import { PageScroll } from '#/components/layout/PageScroll'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { TimerComponent } from '#/fitness/clocks/TimerComponent'
 import type { TimerSettings } from '#/fitness/timers/records'
 import { TimerOptions } from '#/fitness/timers/TimerOptions'
@@ -15,20 +14,18 @@ export function TimerPage() {
   const [settings, setSettings] = useState<TimerSettings>({})
   const { fiveSecDelay, ...options } = settings
   return (
-    <ThemeProvider palette={LightPalette}>
-      <DEPPageContainer>
-        <PageScroll bounces={false}>
-          <TimerComponentWrapper>
-            <TimerComponent canReset shouldCountdown={fiveSecDelay} {...options} />
-          </TimerComponentWrapper>
-          <TimerOptions
-            settings={settings}
-            onChange={(key, value) => setSettings({ ...settings, [key]: value })}
-          />
-        </PageScroll>
-      </DEPPageContainer>
-    </ThemeProvider>
+    <DEPPageContainer>
+      <PageScroll bounces={false}>
+        <TimerComponentWrapper>
+          <TimerComponent canReset shouldCountdown={fiveSecDelay} {...options} />
+        </TimerComponentWrapper>
+        <TimerOptions
+          settings={settings}
+          onChange={(key, value) => setSettings({ ...settings, [key]: value })}
+        />
+      </PageScroll>
+    </DEPPageContainer>
   )
 }
 
-TimerPage.navigationOptions = { title: 'Timer' }
+TimerPage.navigationOptions = { title: 'Timer', palette: LightPalette }

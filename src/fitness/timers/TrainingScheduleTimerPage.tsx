@@ -8,7 +8,6 @@ import { MODAL_ROUTES, type NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { bmtWorkoutActions } from '#/fitness/bmtWorkout/requests'
 import { TimerComponent } from '#/fitness/clocks/TimerComponent'
@@ -36,6 +35,7 @@ export const TrainingScheduleTimerPage = ({ route: { params } }: Props) =>
 
 TrainingScheduleTimerPage.navigationOptions = ({ route: { params } }: Props) => ({
   title: `${params?.exercise && 'fitnessWeek' in params.exercise ? 'Beginner' : 'Intermediate'} Training`,
+  palette: LightPalette,
 })
 
 function ExerciseTimer(params: Params) {
@@ -53,34 +53,32 @@ function ExerciseTimer(params: Params) {
   }, [dispatch, stored])
 
   return (
-    <ThemeProvider palette={LightPalette}>
-      <DEPPageContainer>
-        <PageScroll>
-          <View style={styles.timer}>
-            <UpperCaseText scale="xl" tone="contrast" weight="heading" style={styles.name}>
-              {('title' in exercise ? exercise.title : exercise.name) || 'Exercise'}
-            </UpperCaseText>
-            <TimerComponent
-              canReset
-              timerLength={determineExerciseLength(exercise)}
-              shouldCountdown={fiveSecDelay}
-              {...options}
-              completeTimerCallback={handleTimerCompleted}
-              customButtons={[
-                { title: 'Mark As Complete', onPress: handleTimerCompleted, shouldPause: true },
-              ]}
-            />
-          </View>
-          <TimerOptions
-            settings={settings}
-            onChange={(key, value) => {
-              setSwitched({ ...switched, [key]: value })
-              dispatch(request(timerSettingsActions.UPDATE_TIMER_SETTINGS, { key, value }))
-            }}
+    <DEPPageContainer>
+      <PageScroll>
+        <View style={styles.timer}>
+          <UpperCaseText scale="xl" tone="contrast" weight="heading" style={styles.name}>
+            {('title' in exercise ? exercise.title : exercise.name) || 'Exercise'}
+          </UpperCaseText>
+          <TimerComponent
+            canReset
+            timerLength={determineExerciseLength(exercise)}
+            shouldCountdown={fiveSecDelay}
+            {...options}
+            completeTimerCallback={handleTimerCompleted}
+            customButtons={[
+              { title: 'Mark As Complete', onPress: handleTimerCompleted, shouldPause: true },
+            ]}
           />
-        </PageScroll>
-      </DEPPageContainer>
-    </ThemeProvider>
+        </View>
+        <TimerOptions
+          settings={settings}
+          onChange={(key, value) => {
+            setSwitched({ ...switched, [key]: value })
+            dispatch(request(timerSettingsActions.UPDATE_TIMER_SETTINGS, { key, value }))
+          }}
+        />
+      </PageScroll>
+    </DEPPageContainer>
   )
 }
 

@@ -1,6 +1,5 @@
 import { useSelector } from 'react-redux'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { selectTrainingDataWeightLog } from '#/fitness/weight/selectors'
 import { WeightEntryList } from '#/fitness/weight/WeightEntryList'
 import { DEPPageContainer } from '#/training/kit/containers'
@@ -9,12 +8,14 @@ import { DEPPageContainer } from '#/training/kit/containers'
 export function RecruiterWeightLogView() {
   const log = useSelector(selectTrainingDataWeightLog)
   return (
-    <ThemeProvider palette={LightPalette}>
-      <DEPPageContainer>
-        <WeightEntryList weightLogEntries={log} emptyStateHeader="User Has No Weight Entries" />
-      </DEPPageContainer>
-    </ThemeProvider>
+    <DEPPageContainer>
+      <WeightEntryList weightLogEntries={log} emptyStateHeader="User Has No Weight Entries" />
+    </DEPPageContainer>
   )
 }
 
-RecruiterWeightLogView.navigationOptions = { title: 'History', gestureEnabled: false }
+RecruiterWeightLogView.navigationOptions = {
+  title: 'History',
+  gestureEnabled: false,
+  palette: LightPalette,
+}

@@ -3,7 +3,6 @@ import { actionTypes } from '#/components/sheets/showActionSheet'
 import { request } from '#/core/requests/request'
 import { Edit } from '#/design/icons/Edit'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { selectWeightLog } from '#/fitness/weight/selectors'
 import { WeightEntryList } from '#/fitness/weight/WeightEntryList'
 import { DEPPageContainer } from '#/training/kit/containers'
@@ -13,26 +12,24 @@ export function WeightLogPage() {
   const dispatch = useDispatch()
   const log = useSelector(selectWeightLog)
   return (
-    <ThemeProvider palette={LightPalette}>
-      <DEPPageContainer>
-        <WeightEntryList
-          weightLogEntries={log}
-          emptyStateHeader="You Have No Weight Entries"
-          getActions={(weightData) => ({
-            actions: [
-              {
-                title: 'Delete Entry',
-                icon: <Edit />,
-                type: actionTypes.DESTRUCTIVE,
-                action: () =>
-                  dispatch(request(awaitingTrainingActions.DELETE_WEIGHT_ENTRY, { weightData })),
-              },
-            ],
-          })}
-        />
-      </DEPPageContainer>
-    </ThemeProvider>
+    <DEPPageContainer>
+      <WeightEntryList
+        weightLogEntries={log}
+        emptyStateHeader="You Have No Weight Entries"
+        getActions={(weightData) => ({
+          actions: [
+            {
+              title: 'Delete Entry',
+              icon: <Edit />,
+              type: actionTypes.DESTRUCTIVE,
+              action: () =>
+                dispatch(request(awaitingTrainingActions.DELETE_WEIGHT_ENTRY, { weightData })),
+            },
+          ],
+        })}
+      />
+    </DEPPageContainer>
   )
 }
 
-WeightLogPage.navigationOptions = { title: 'History', gestureEnabled: false }
+WeightLogPage.navigationOptions = { title: 'History', gestureEnabled: false, palette: LightPalette }

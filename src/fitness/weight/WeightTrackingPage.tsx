@@ -22,7 +22,6 @@ import { request } from '#/core/requests/request'
 import { now } from '#/core/time'
 import { History } from '#/design/icons/History'
 import { DarkPalette, LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { IconSizes } from '#/design/tokens'
 import { selectWeightLog } from '#/fitness/weight/selectors'
 import { DEPPageContainer } from '#/training/kit/containers'
@@ -51,49 +50,47 @@ export function WeightTrackingPage() {
   }
 
   return (
-    <ThemeProvider palette={LightPalette}>
-      <NavigationAwareKeyboardAvoidingView>
-        <DEPPageContainer>
-          <Banner
-            headerText="Connected Recruiters are able to view weight logs"
-            backgroundColor="warning"
-            textColor="utility"
-          />
-          <VNForm<WeightLogEntry>
-            id={awaitingTrainingActions.LOG_WEIGHT}
-            render={({ handleSubmit, dirty }) => (
-              <>
-                <ScrollView keyboardShouldPersistTaps="handled">
-                  <Field
-                    name="weight"
-                    component={RenderInputBox}
-                    label="Weight (Lbs)"
-                    accessibilityLabel="Weight (Lbs)"
-                    keyboardType="numeric"
-                    maxLength={3}
-                    placeholder={latest && String(latest.weight)}
-                    parse={withoutTrailingText}
-                    validate={isWeight}
-                  />
-                  <Field
-                    name="weightEntryDate"
-                    component={RenderDatePicker}
-                    label="Date"
-                    mode="datetime"
-                    is24Hour
-                    locale="en_GB"
-                    placeholder="Select a date"
-                    maximumDate={new Date(seenAt)}
-                    format={(picked?: string) => picked ?? seenAt}
-                  />
-                </ScrollView>
-                {dirty ? <SubmitButton onPress={handleSubmit(log)}>Log Weight</SubmitButton> : null}
-              </>
-            )}
-          />
-        </DEPPageContainer>
-      </NavigationAwareKeyboardAvoidingView>
-    </ThemeProvider>
+    <NavigationAwareKeyboardAvoidingView>
+      <DEPPageContainer>
+        <Banner
+          headerText="Connected Recruiters are able to view weight logs"
+          backgroundColor="warning"
+          textColor="utility"
+        />
+        <VNForm<WeightLogEntry>
+          id={awaitingTrainingActions.LOG_WEIGHT}
+          render={({ handleSubmit, dirty }) => (
+            <>
+              <ScrollView keyboardShouldPersistTaps="handled">
+                <Field
+                  name="weight"
+                  component={RenderInputBox}
+                  label="Weight (Lbs)"
+                  accessibilityLabel="Weight (Lbs)"
+                  keyboardType="numeric"
+                  maxLength={3}
+                  placeholder={latest && String(latest.weight)}
+                  parse={withoutTrailingText}
+                  validate={isWeight}
+                />
+                <Field
+                  name="weightEntryDate"
+                  component={RenderDatePicker}
+                  label="Date"
+                  mode="datetime"
+                  is24Hour
+                  locale="en_GB"
+                  placeholder="Select a date"
+                  maximumDate={new Date(seenAt)}
+                  format={(picked?: string) => picked ?? seenAt}
+                />
+              </ScrollView>
+              {dirty ? <SubmitButton onPress={handleSubmit(log)}>Log Weight</SubmitButton> : null}
+            </>
+          )}
+        />
+      </DEPPageContainer>
+    </NavigationAwareKeyboardAvoidingView>
   )
 }
 
@@ -101,6 +98,7 @@ WeightTrackingPage.navigationOptions = {
   title: 'Weight Tracking',
   gestureEnabled: false,
   headerRight: () => <WeightLogButton />,
+  palette: LightPalette,
 }
 
 function WeightLogButton() {

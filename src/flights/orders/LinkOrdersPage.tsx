@@ -15,8 +15,6 @@ import { useInFront } from '#/components/navigation/useInFront'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
-import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { ordersOptions } from '#/flights/orders/ordersOptions'
 import { errorTextOf, useWeekGroupOrdersConnect } from '#/flights/orders/queries'
@@ -43,46 +41,42 @@ export function LinkOrdersPage({ route }: ScreenProps<'LinkOrdersPage'>) {
   )
   const { scannedWeekGroupId: weekGroupId } = route.params
   return (
-    <ThemeProvider palette={LightPalette}>
-      <Form<SocialValues>
-        onSubmit={({ graduateSocial: social }) => mutate({ weekGroupId, social })}
-      >
-        {({ invalid, handleSubmit }) => (
-          <Page>
-            <ForgetOnLeave forgetRequest={reset} />
-            <KeyboardScrollView>
-              <Introduction />
-              <Field
-                name="graduateSocial"
-                component={DigitsInputBox}
-                pattern={SOCIAL_SECURITY_NUMBER}
-                validate={validate}
-                label="Social Security Number"
-                accessibilityLabel="Enter Social Security Number"
-                placeholder="000-00-0000"
-                autoComplete="off"
-                importantForAutofill="no"
-              />
-              {error ? (
-                <WenloErrorContainer>
-                  <Text tone="negative" style={styles.centred}>
-                    {errorTextOf(error)}
-                  </Text>
-                </WenloErrorContainer>
-              ) : null}
-            </KeyboardScrollView>
-            <SubmitButton
-              accessibilityLabel="Connect Orders Button"
-              disabled={invalid || isSuccess}
-              loading={isPending}
-              onPress={handleSubmit}
-            >
-              Find My Orders
-            </SubmitButton>
-          </Page>
-        )}
-      </Form>
-    </ThemeProvider>
+    <Form<SocialValues> onSubmit={({ graduateSocial: social }) => mutate({ weekGroupId, social })}>
+      {({ invalid, handleSubmit }) => (
+        <Page>
+          <ForgetOnLeave forgetRequest={reset} />
+          <KeyboardScrollView>
+            <Introduction />
+            <Field
+              name="graduateSocial"
+              component={DigitsInputBox}
+              pattern={SOCIAL_SECURITY_NUMBER}
+              validate={validate}
+              label="Social Security Number"
+              accessibilityLabel="Enter Social Security Number"
+              placeholder="000-00-0000"
+              autoComplete="off"
+              importantForAutofill="no"
+            />
+            {error ? (
+              <WenloErrorContainer>
+                <Text tone="negative" style={styles.centred}>
+                  {errorTextOf(error)}
+                </Text>
+              </WenloErrorContainer>
+            ) : null}
+          </KeyboardScrollView>
+          <SubmitButton
+            accessibilityLabel="Connect Orders Button"
+            disabled={invalid || isSuccess}
+            loading={isPending}
+            onPress={handleSubmit}
+          >
+            Find My Orders
+          </SubmitButton>
+        </Page>
+      )}
+    </Form>
   )
 }
 

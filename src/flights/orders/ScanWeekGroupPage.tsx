@@ -7,8 +7,6 @@ import { QRScanner } from '#/components/media/QRScanner'
 import { useInFront } from '#/components/navigation/useInFront'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
-import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { ordersOptions } from '#/flights/orders/ordersOptions'
 import { errorTextOf, useWeekGroupCodeValidation } from '#/flights/orders/queries'
@@ -42,38 +40,36 @@ export function ScanWeekGroupPage() {
       },
     })
   return (
-    <ThemeProvider palette={LightPalette}>
-      <ScrollView contentContainerStyle={styles.page}>
-        <ConnectContainer>
-          <ConnectCardDescriptionContainer>
-            <Text weight="bold" style={styles.centred}>
-              Scan QR to Retrieve Orders
+    <ScrollView contentContainerStyle={styles.page}>
+      <ConnectContainer>
+        <ConnectCardDescriptionContainer>
+          <Text weight="bold" style={styles.centred}>
+            Scan QR to Retrieve Orders
+          </Text>
+        </ConnectCardDescriptionContainer>
+        <ScannerContainer>
+          <Pressable accessible={false} tabIndex={-1} onPress={() => keyboard.dismiss()}>
+            <QRScanner onQRCodeScanned={scan} />
+          </Pressable>
+          {error ? (
+            <Text tone="negative" style={styles.centred}>
+              {error}
             </Text>
-          </ConnectCardDescriptionContainer>
-          <ScannerContainer>
-            <Pressable accessible={false} tabIndex={-1} onPress={() => keyboard.dismiss()}>
-              <QRScanner onQRCodeScanned={scan} />
-            </Pressable>
-            {error ? (
-              <Text tone="negative" style={styles.centred}>
-                {error}
+          ) : null}
+          {hasOtherOrders ? (
+            <Text tone="negative" style={styles.centred}>
+              {
+                'Orders for this account have already been retrieved. To view your current order, please visit the\u00a0'
+              }
+              <Text tone="action" onPress={() => dispatch(viewOrders)}>
+                {'View Orders\u00a0'}
               </Text>
-            ) : null}
-            {hasOtherOrders ? (
-              <Text tone="negative" style={styles.centred}>
-                {
-                  'Orders for this account have already been retrieved. To view your current order, please visit the\u00a0'
-                }
-                <Text tone="action" onPress={() => dispatch(viewOrders)}>
-                  {'View Orders\u00a0'}
-                </Text>
-                page.
-              </Text>
-            ) : null}
-          </ScannerContainer>
-        </ConnectContainer>
-      </ScrollView>
-    </ThemeProvider>
+              page.
+            </Text>
+          ) : null}
+        </ScannerContainer>
+      </ConnectContainer>
+    </ScrollView>
   )
 }
 

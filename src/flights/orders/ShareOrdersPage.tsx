@@ -13,7 +13,6 @@ import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { queryLoad } from '#/core/queries/queryLoad'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { ordersOptions } from '#/flights/orders/ordersOptions'
 import { useWeekGroups } from '#/flights/orders/queries'
@@ -46,42 +45,40 @@ export function ShareOrdersPage() {
     }, [refetch]),
   )
   return (
-    <ThemeProvider palette={LightPalette}>
-      <WeekGroupList contentContainerStyle={Padding.bottom.l}>
-        {photo ? (
-          <BMTOverviewContainer>
-            <BMTIntroVideo>
-              <BmtWeekVideo image={photo} textOverlay="Share Orders" />
-            </BMTIntroVideo>
-            <BMTIntro>
-              <BMTIntroText>
-                Select a week group to find and share QR with your graduates for order retrieval.
-              </BMTIntroText>
-            </BMTIntro>
-          </BMTOverviewContainer>
-        ) : null}
-        <ListHeading>
-          <Heading scale="s">Week Groups</Heading>
-        </ListHeading>
-        {[...groups].sort(newestFirst).map((group) => (
-          <View key={group.sort}>
-            <ListItem
-              primary={{ title: nameOf(group) }}
-              onPress={() =>
-                dispatch(
-                  navigate(NAV_ROUTES.SHARE_WEEK_GROUP_PAGE, {
-                    weekGroupName: nameOf(group),
-                    selectedWeekGroup: group.sort,
-                  }),
-                )
-              }
-            />
-            <ListItemDivider />
-          </View>
-        ))}
-        <LoadState load={queryLoad(query)} what="week groups" empty={null} />
-      </WeekGroupList>
-    </ThemeProvider>
+    <WeekGroupList contentContainerStyle={Padding.bottom.l}>
+      {photo ? (
+        <BMTOverviewContainer>
+          <BMTIntroVideo>
+            <BmtWeekVideo image={photo} textOverlay="Share Orders" />
+          </BMTIntroVideo>
+          <BMTIntro>
+            <BMTIntroText>
+              Select a week group to find and share QR with your graduates for order retrieval.
+            </BMTIntroText>
+          </BMTIntro>
+        </BMTOverviewContainer>
+      ) : null}
+      <ListHeading>
+        <Heading scale="s">Week Groups</Heading>
+      </ListHeading>
+      {[...groups].sort(newestFirst).map((group) => (
+        <View key={group.sort}>
+          <ListItem
+            primary={{ title: nameOf(group) }}
+            onPress={() =>
+              dispatch(
+                navigate(NAV_ROUTES.SHARE_WEEK_GROUP_PAGE, {
+                  weekGroupName: nameOf(group),
+                  selectedWeekGroup: group.sort,
+                }),
+              )
+            }
+          />
+          <ListItemDivider />
+        </View>
+      ))}
+      <LoadState load={queryLoad(query)} what="week groups" empty={null} />
+    </WeekGroupList>
   )
 }
 

@@ -12,8 +12,6 @@ import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { queryLoad } from '#/core/queries/queryLoad'
 import { useRefetchOnFocus } from '#/core/queries/useRefetchOnFocus'
-import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { OrderSummaryCard } from '#/flights/orders/OrderSummaryCard'
 import { shareOrders } from '#/flights/orders/orderFile'
@@ -35,28 +33,26 @@ export function ViewOrdersPage() {
   const summary = useOrderSummary(orders)
   const load = queryLoad(orders ? summary : { ...check, data: orders })
   return (
-    <ThemeProvider palette={LightPalette}>
-      <OrderSummaryContainer contentContainerStyle={{ flexGrow: 1 }}>
-        {orders && summary.data ? (
-          <>
-            <OrderSummaryCard summary={summary.data} />
-            <OrdersDownload orders={orders} />
-          </>
-        ) : null}
-        {orders && load.state === 'failed' ? (
-          <DownloadButtonContainer style={Margin.top.xl}>
-            <Centred tone="negative">Could not retrieve order summary</Centred>
-            <Button onPress={load.reload}>Try Again</Button>
-          </DownloadButtonContainer>
-        ) : (
-          <LoadState
-            load={load}
-            what="orders"
-            empty={<Message>Please connect to a week group to view your orders here.</Message>}
-          />
-        )}
-      </OrderSummaryContainer>
-    </ThemeProvider>
+    <OrderSummaryContainer contentContainerStyle={{ flexGrow: 1 }}>
+      {orders && summary.data ? (
+        <>
+          <OrderSummaryCard summary={summary.data} />
+          <OrdersDownload orders={orders} />
+        </>
+      ) : null}
+      {orders && load.state === 'failed' ? (
+        <DownloadButtonContainer style={Margin.top.xl}>
+          <Centred tone="negative">Could not retrieve order summary</Centred>
+          <Button onPress={load.reload}>Try Again</Button>
+        </DownloadButtonContainer>
+      ) : (
+        <LoadState
+          load={load}
+          what="orders"
+          empty={<Message>Please connect to a week group to view your orders here.</Message>}
+        />
+      )}
+    </OrderSummaryContainer>
   )
 }
 

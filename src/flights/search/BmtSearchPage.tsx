@@ -11,7 +11,6 @@ import { BmtWeekVideo } from '#/components/media/BmtWeekVideo'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import { joinLoads, useLoad } from '#/core/requests/useLoad'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import type { Flight } from '#/flights/records'
 import { flightActions } from '#/flights/requests'
 import { FlightItem } from '#/flights/search/FlightItem'
@@ -103,44 +102,42 @@ export function BmtSearchPage() {
   if (!sections.length && intro.state !== 'loaded' && all.state !== 'empty')
     return <LoadState load={all} what="flights" />
   return (
-    <ThemeProvider palette={LightPalette}>
-      <PrimarySectionList<Flight, Section>
-        ref={list}
-        level={0}
-        sections={sections}
-        keyExtractor={({ id }) => String(id)}
-        stickySectionHeadersEnabled={false}
-        // Without it the list throws when it is to scroll before its first row is laid out.
-        onScrollToIndexFailed={() => undefined}
-        renderSectionHeader={({ section }) => (
-          <FlightSectionHeader scale="s" tone="default">
-            {section.key}
-          </FlightSectionHeader>
-        )}
-        renderItem={({ item }) => <FlightItem flight={item} onPress={() => select(item)} />}
-        ListHeaderComponent={
-          <>
-            <LoadState load={intro} what="overview" empty={null} />
-            <Intro
-              onExample={() => select(false)}
-              onSearchFocus={showSearch}
-              onSearchLayout={setSearchHeight}
-            />
-          </>
-        }
-        ListFooterComponent={
-          <LoadState
-            load={flights}
-            what={sections.length ? 'other flights' : 'flights'}
-            empty={sections.length ? null : <NoFlights />}
+    <PrimarySectionList<Flight, Section>
+      ref={list}
+      level={0}
+      sections={sections}
+      keyExtractor={({ id }) => String(id)}
+      stickySectionHeadersEnabled={false}
+      // Without it the list throws when it is to scroll before its first row is laid out.
+      onScrollToIndexFailed={() => undefined}
+      renderSectionHeader={({ section }) => (
+        <FlightSectionHeader scale="s" tone="default">
+          {section.key}
+        </FlightSectionHeader>
+      )}
+      renderItem={({ item }) => <FlightItem flight={item} onPress={() => select(item)} />}
+      ListHeaderComponent={
+        <>
+          <LoadState load={intro} what="overview" empty={null} />
+          <Intro
+            onExample={() => select(false)}
+            onSearchFocus={showSearch}
+            onSearchLayout={setSearchHeight}
           />
-        }
-      />
-    </ThemeProvider>
+        </>
+      }
+      ListFooterComponent={
+        <LoadState
+          load={flights}
+          what={sections.length ? 'other flights' : 'flights'}
+          empty={sections.length ? null : <NoFlights />}
+        />
+      }
+    />
   )
 }
 
-BmtSearchPage.navigationOptions = { title: 'Basic Military Training' }
+BmtSearchPage.navigationOptions = { title: 'Basic Military Training', palette: LightPalette }
 
 const NoFlights = () => (
   <NoFlightsContainer>

@@ -8,7 +8,6 @@ import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { FAQRow } from '#/home/faq/FAQRow'
 
@@ -20,39 +19,36 @@ export function FAQSAnswerPage({ route, navigation }: Props) {
   const { faqData, categoryFAQs = [], faqSubCategory = '' } = route.params ?? {}
   const others = categoryFAQs.filter(({ id }) => id !== faqData?.id)
   return (
-    <ThemeProvider palette={LightPalette}>
-      <ScrollView style={styles.page}>
-        <View style={styles.answer}>
-          <Text scale="l" weight="heading" accessibilityRole="header" style={styles.question}>
-            {faqData?.question}
-          </Text>
-          <HtmlText html={faqData?.answer ?? ''} />
+    <ScrollView style={styles.page}>
+      <View style={styles.answer}>
+        <Text scale="l" weight="heading" accessibilityRole="header" style={styles.question}>
+          {faqData?.question}
+        </Text>
+        <HtmlText html={faqData?.answer ?? ''} />
+      </View>
+      {others.map((other, index) => (
+        <View key={other.id} style={styles.other}>
+          {index > 0 && <ListItemDivider />}
+          <FAQRow
+            title={other.question}
+            onPress={() => {
+              // A double tap would open the answer twice.
+              if (!navigation.isFocused()) return
+              const answer = { faqData: other, categoryFAQs, faqSubCategory }
+              // Each answer lies on the last one, which the way back leads to.
+              dispatch(request(navigationActions.PUSH, target(NAV_ROUTES.FAQS_ANSWER_PAGE, answer)))
+            }}
+          />
         </View>
-        {others.map((other, index) => (
-          <View key={other.id} style={styles.other}>
-            {index > 0 && <ListItemDivider />}
-            <FAQRow
-              title={other.question}
-              onPress={() => {
-                // A double tap would open the answer twice.
-                if (!navigation.isFocused()) return
-                const answer = { faqData: other, categoryFAQs, faqSubCategory }
-                // Each answer lies on the last one, which the way back leads to.
-                dispatch(
-                  request(navigationActions.PUSH, target(NAV_ROUTES.FAQS_ANSWER_PAGE, answer)),
-                )
-              }}
-            />
-          </View>
-        ))}
-      </ScrollView>
-    </ThemeProvider>
+      ))}
+    </ScrollView>
   )
 }
 
 FAQSAnswerPage.navigationOptions = ({ route }: Props) => ({
   title: `FAQ | ${route.params?.faqSubCategory ?? ''}`,
   headerPalette: LightPalette,
+  palette: LightPalette,
 })
 
 const { level0, level1 } = LightPalette.background

@@ -10,7 +10,6 @@ import type { ScreenProps } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
 import { useLoad } from '#/core/requests/useLoad'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { FAQRow } from '#/home/faq/FAQRow'
 import { faqActions } from '#/home/faq/requests'
@@ -32,25 +31,27 @@ export function FAQSResultsPage({
   useEffect(() => navigation.setOptions({ title: `FAQ | ${name}` }), [navigation, name])
 
   return (
-    <ThemeProvider palette={LightPalette}>
-      <CategoriesFlatList
-        data={faqs}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => <FAQRow title={item.question} onPress={() => openFaq(item)} />}
-        ItemSeparatorComponent={ListItemDivider}
-        ListHeaderComponent={
-          category?.faqs && (
-            <Heading scale="s" tone="default" style={styles.count}>
-              {`${faqs.length} results`}
-            </Heading>
-          )
-        }
-        ListEmptyComponent={<LoadState load={load} what="questions" />}
-      />
-    </ThemeProvider>
+    <CategoriesFlatList
+      data={faqs}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => <FAQRow title={item.question} onPress={() => openFaq(item)} />}
+      ItemSeparatorComponent={ListItemDivider}
+      ListHeaderComponent={
+        category?.faqs && (
+          <Heading scale="s" tone="default" style={styles.count}>
+            {`${faqs.length} results`}
+          </Heading>
+        )
+      }
+      ListEmptyComponent={<LoadState load={load} what="questions" />}
+    />
   )
 }
 
-FAQSResultsPage.navigationOptions = { title: 'FAQ |  ', headerPalette: LightPalette }
+FAQSResultsPage.navigationOptions = {
+  title: 'FAQ |  ',
+  headerPalette: LightPalette,
+  palette: LightPalette,
+}
 
 const styles = StyleSheet.create({ count: { padding: Spacing.m } })

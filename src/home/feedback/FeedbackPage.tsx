@@ -13,7 +13,6 @@ import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES, STACK_ROUTES } from '#/core/navigation/routes'
 import { request } from '#/core/requests/request'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { type Feedback, feedbackActions } from '#/home/feedback/requests'
 import { loggedInUserSelector } from '#/profile/selectors'
@@ -38,62 +37,60 @@ export function FeedbackPage() {
   const logIn = () =>
     dispatch(navigate(STACK_ROUTES.AUTH_STACK, { screen: NAV_ROUTES.CONFIRM_NO_AUTH_PAGE }))
   return (
-    <ThemeProvider palette={LightPalette}>
-      <VNForm<Feedback>
-        id={SUBMIT_FEEDBACK}
-        ignoreUnsavedChanges
-        render={({ valid, handleSubmit }) => (
-          <NavigationAwareKeyboardAvoidingView style={styles.page}>
-            <ScrollView keyboardShouldPersistTaps="handled">
-              {!user && (
-                <View style={styles.note}>
-                  <Text style={styles.noteText}>
-                    We appreciate your feedback. In order to receive a response, you will need an
-                    account.
-                  </Text>
-                  <Button onPress={logIn}>Log In or Create An Account</Button>
-                </View>
-              )}
-              <Field
-                name="type"
-                component={SelectRender}
-                label="Feedback Type"
-                placeholder="Select Feedback Type"
-                placeholderTextColor="nonessential"
-                items={types}
-                validate={required}
-              />
-              <Field
-                name="message"
-                component={RenderInputBox}
-                label="FEEDBACK"
-                accessibilityLabel="Feedback"
-                multiline
-                numberOfLines={6}
-                autoCapitalize="sentences"
-                showCharacterCount
-                maxCharacterCount={MAX_MESSAGE}
-                validate={message}
-              />
-            </ScrollView>
-            {valid && (
-              <SubmitButton
-                onPress={handleSubmit((feedback) => {
-                  const sent = { ...feedback, email: user?.email }
-                  dispatch(request(SUBMIT_FEEDBACK, sent, { retryOnFail: true }))
-                })}
-              >
-                Submit Feedback
-              </SubmitButton>
+    <VNForm<Feedback>
+      id={SUBMIT_FEEDBACK}
+      ignoreUnsavedChanges
+      render={({ valid, handleSubmit }) => (
+        <NavigationAwareKeyboardAvoidingView style={styles.page}>
+          <ScrollView keyboardShouldPersistTaps="handled">
+            {!user && (
+              <View style={styles.note}>
+                <Text style={styles.noteText}>
+                  We appreciate your feedback. In order to receive a response, you will need an
+                  account.
+                </Text>
+                <Button onPress={logIn}>Log In or Create An Account</Button>
+              </View>
             )}
-          </NavigationAwareKeyboardAvoidingView>
-        )}
-      />
-    </ThemeProvider>
+            <Field
+              name="type"
+              component={SelectRender}
+              label="Feedback Type"
+              placeholder="Select Feedback Type"
+              placeholderTextColor="nonessential"
+              items={types}
+              validate={required}
+            />
+            <Field
+              name="message"
+              component={RenderInputBox}
+              label="FEEDBACK"
+              accessibilityLabel="Feedback"
+              multiline
+              numberOfLines={6}
+              autoCapitalize="sentences"
+              showCharacterCount
+              maxCharacterCount={MAX_MESSAGE}
+              validate={message}
+            />
+          </ScrollView>
+          {valid && (
+            <SubmitButton
+              onPress={handleSubmit((feedback) => {
+                const sent = { ...feedback, email: user?.email }
+                dispatch(request(SUBMIT_FEEDBACK, sent, { retryOnFail: true }))
+              })}
+            >
+              Submit Feedback
+            </SubmitButton>
+          )}
+        </NavigationAwareKeyboardAvoidingView>
+      )}
+    />
   )
 }
 
-FeedbackPage.navigationOptions = { title: 'Submit Feedback' }
+FeedbackPage.navigationOptions = { title: 'Submit Feedback', palette: LightPalette }
 
 const styles = StyleSheet.create({
   page: { backgroundColor: LightPalette.background.level0 },

@@ -11,7 +11,6 @@ import { request } from '#/core/requests/request'
 import { useLoad } from '#/core/requests/useLoad'
 import { FindEvents } from '#/design/icons/FindEvents'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { LinkRow } from '#/home/links/LinkRow'
 import { linkActions } from '#/home/links/requests'
 import { createLinkCategorySelector } from '#/home/links/selectors'
@@ -28,25 +27,24 @@ export function LinksPage({ route }: Props) {
   const query = { [inUse('filters[slug][$eq]', 'slug')]: slug }
   const load = useLoad(links, request(linkActions.GET_LINK_CATEGORIES, { query }))
   return (
-    <ThemeProvider palette={LightPalette}>
-      <CategoriesFlatList
-        data={links}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => <LinkRow link={item} />}
-        ItemSeparatorComponent={ListItemDivider}
-        ListEmptyComponent={
-          <LoadState
-            load={load}
-            what="links"
-            empty={<EmptyResults icon={<FindEvents size={140} />} header="No Links Found" />}
-          />
-        }
-      />
-    </ThemeProvider>
+    <CategoriesFlatList
+      data={links}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => <LinkRow link={item} />}
+      ItemSeparatorComponent={ListItemDivider}
+      ListEmptyComponent={
+        <LoadState
+          load={load}
+          what="links"
+          empty={<EmptyResults icon={<FindEvents size={140} />} header="No Links Found" />}
+        />
+      }
+    />
   )
 }
 
 LinksPage.navigationOptions = ({ route }: Props) => ({
   title: `LINKS | ${route.params?.name ?? ''}`,
   headerPalette: LightPalette,
+  palette: LightPalette,
 })

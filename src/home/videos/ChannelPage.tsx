@@ -6,7 +6,6 @@ import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { ContentVideo } from '#/design/icons/ContentVideo'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { selectVideoChannel } from '#/home/videos/selectors'
 import { VideoRow } from '#/home/videos/VideoRow'
 
@@ -16,21 +15,20 @@ type Props = ScreenProps<typeof NAV_ROUTES.CHANNEL_PAGE>
 export function ChannelPage() {
   const videos = useSelector(selectVideoChannel)
   return (
-    <ThemeProvider palette={LightPalette}>
-      <CategoriesFlatList
-        data={videos}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => <VideoRow video={item} detail="Youtube Video" />}
-        ItemSeparatorComponent={ListItemDivider}
-        ListEmptyComponent={
-          <EmptyResults icon={<ContentVideo size={120} />} header="No Videos Found" />
-        }
-      />
-    </ThemeProvider>
+    <CategoriesFlatList
+      data={videos}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => <VideoRow video={item} detail="Youtube Video" />}
+      ItemSeparatorComponent={ListItemDivider}
+      ListEmptyComponent={
+        <EmptyResults icon={<ContentVideo size={120} />} header="No Videos Found" />
+      }
+    />
   )
 }
 
 ChannelPage.navigationOptions = ({ route }: Props) => ({
   title: `${route.params?.channelName ?? 'Youtube Channel'} | Youtube Channel`,
   headerPalette: LightPalette,
+  palette: LightPalette,
 })

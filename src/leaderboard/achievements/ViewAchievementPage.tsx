@@ -11,7 +11,6 @@ import { Close } from '#/design/icons/Close'
 import { GreenCheck } from '#/design/icons/GreenCheck'
 import { UnfilledCircle } from '#/design/icons/UnfilledCircle'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { IconSizes, Spacing } from '#/design/tokens'
 import { LargeAchievementPicture } from '#/leaderboard/achievements/AchievementPicture'
 import type { Achievement, UserAchievement } from '#/leaderboard/achievements/records'
@@ -24,41 +23,39 @@ export function ViewAchievementPage({
 }: ScreenProps<typeof NAV_ROUTES.VIEW_ACHIEVEMENT_PAGE>) {
   const { item, userAchievement } = route.params ?? {}
   return (
-    <ThemeProvider palette={LightPalette}>
-      <SettingsPanel
-        open
-        header={
-          <View style={styles.header}>
-            <Text
-              accessibilityRole="header"
-              weight="heading"
-              scale="xl"
-              tone="contrast"
-              maxFontSizeMultiplier={1.7}
-              style={styles.title}
-            >
-              {item?.displayName ?? 'Achievement'}
-            </Text>
-            <Button
-              appearance="rectangle"
-              variant="ghost"
-              width={CLOSE_BUTTON_SIZE}
-              height={CLOSE_BUTTON_SIZE}
-              accessibilityLabel="Close"
-              onPress={() => navigation.goBack()}
-            >
-              <Close size={IconSizes.m} tone="contrast" />
-            </Button>
-          </View>
-        }
-      >
-        {item && userAchievement ? <Steps item={item} record={userAchievement} /> : null}
-      </SettingsPanel>
-    </ThemeProvider>
+    <SettingsPanel
+      open
+      header={
+        <View style={styles.header}>
+          <Text
+            accessibilityRole="header"
+            weight="heading"
+            scale="xl"
+            tone="contrast"
+            maxFontSizeMultiplier={1.7}
+            style={styles.title}
+          >
+            {item?.displayName ?? 'Achievement'}
+          </Text>
+          <Button
+            appearance="rectangle"
+            variant="ghost"
+            width={CLOSE_BUTTON_SIZE}
+            height={CLOSE_BUTTON_SIZE}
+            accessibilityLabel="Close"
+            onPress={() => navigation.goBack()}
+          >
+            <Close size={IconSizes.m} tone="contrast" />
+          </Button>
+        </View>
+      }
+    >
+      {item && userAchievement ? <Steps item={item} record={userAchievement} /> : null}
+    </SettingsPanel>
   )
 }
 
-ViewAchievementPage.navigationOptions = lightNoHeaderNavigationOptions
+ViewAchievementPage.navigationOptions = { ...lightNoHeaderNavigationOptions, palette: LightPalette }
 
 const Steps = ({ item, record }: { item: Achievement; record: UserAchievement }) => (
   <ScrollView contentContainerStyle={styles.content}>

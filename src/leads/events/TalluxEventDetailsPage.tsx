@@ -9,7 +9,6 @@ import { PageScroll } from '#/components/layout/PageScroll'
 import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
-import { LightScreen } from '#/components/navigation/LightScreen'
 import { ContentPanel } from '#/components/panels/ContentPanel'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
@@ -51,93 +50,88 @@ export function TalluxEventDetailsPage({ route }: ScreenProps<'Event Details'>) 
   const { qrRef, saveQrImage } = useSaveQrImage()
   const { date, time, hasEnded } = (event && eventTimes(event)) ?? {}
 
-  if (load.state === 'failed')
-    return (
-      <LightScreen>
-        <LoadState load={load} what="event" />
-      </LightScreen>
-    )
+  if (load.state === 'failed') return <LoadState load={load} what="event" />
   return (
-    <LightScreen>
-      <ContentPanel>
-        <PageScroll
-          refreshControl={
-            <ThemedRefreshControl
-              refreshing={leadsLoad.isLoading || events.isLoading}
-              onRefresh={leadsLoad.reload}
-            />
-          }
-        >
-          {hasEnded ? (
-            <Text weight="heading" tone="warning" style={styles.notice}>
-              THIS EVENT HAS ENDED
-            </Text>
-          ) : null}
-          {events.isLoading ? (
-            <View style={styles.loading}>
-              <Spinner size="large" accessibilityLabel="App Loading" />
-            </View>
-          ) : (
-            <QRCodeCard
-              url={url}
-              header={event?.title}
-              headerTextColor={LightPalette.text.default}
-              fixedQrSize={125}
-            />
-          )}
-          <View style={styles.bar}>
-            <ShareBarButton
-              Icon={UploadFile}
-              label="Share Form"
-              onPress={() => dispatch(request(shareActions.SHARE_REFERRAL, { url }))}
-            />
-            <ShareBarButton
-              Icon={DownloadFile}
-              label="Save QR"
-              onPress={() => void saveQrImage(toFileName(event?.title))}
-            />
-          </View>
-          <ListItemDivider />
-          <View style={styles.details}>
-            <DetailRow Icon={LocalCalendar} title={date}>
-              {time}
-            </DetailRow>
-            <DetailRow Icon={Location} title="Location">
-              {event?.address || 'N/A'}
-            </DetailRow>
-            <DetailRow Icon={CInfo} title="Description">
-              {event?.description}
-            </DetailRow>
-            <DetailRow Icon={Connections} title="Leads" titleLabel="Leads Header">
-              <Text scale="s" tone="subtle" accessibilityLabel="Leads Sent to TALLUX Text">
-                Leads sent to TALLUX:
-              </Text>{' '}
-              <Text scale="s" weight="bold" accessibilityLabel="Number of Leads">
-                {String(leads.length)}
-              </Text>
-            </DetailRow>
-          </View>
-        </PageScroll>
-        {event && leads.length ? (
-          <SubmitButton
-            onPress={() => dispatch(navigate(NAV_ROUTES.TALLUX_EVENT_LEADS, { event }))}
-          >
-            View Event Leads
-          </SubmitButton>
+    <ContentPanel>
+      <PageScroll
+        refreshControl={
+          <ThemedRefreshControl
+            refreshing={leadsLoad.isLoading || events.isLoading}
+            onRefresh={leadsLoad.reload}
+          />
+        }
+      >
+        {hasEnded ? (
+          <Text weight="heading" tone="warning" style={styles.notice}>
+            THIS EVENT HAS ENDED
+          </Text>
         ) : null}
-        <CustomQrViewShot
-          {...recruiter}
-          qrRef={qrRef}
-          url={url}
-          eventName={event?.title}
-          eventDate={date}
-        />
-      </ContentPanel>
-    </LightScreen>
+        {events.isLoading ? (
+          <View style={styles.loading}>
+            <Spinner size="large" accessibilityLabel="App Loading" />
+          </View>
+        ) : (
+          <QRCodeCard
+            url={url}
+            header={event?.title}
+            headerTextColor={LightPalette.text.default}
+            fixedQrSize={125}
+          />
+        )}
+        <View style={styles.bar}>
+          <ShareBarButton
+            Icon={UploadFile}
+            label="Share Form"
+            onPress={() => dispatch(request(shareActions.SHARE_REFERRAL, { url }))}
+          />
+          <ShareBarButton
+            Icon={DownloadFile}
+            label="Save QR"
+            onPress={() => void saveQrImage(toFileName(event?.title))}
+          />
+        </View>
+        <ListItemDivider />
+        <View style={styles.details}>
+          <DetailRow Icon={LocalCalendar} title={date}>
+            {time}
+          </DetailRow>
+          <DetailRow Icon={Location} title="Location">
+            {event?.address || 'N/A'}
+          </DetailRow>
+          <DetailRow Icon={CInfo} title="Description">
+            {event?.description}
+          </DetailRow>
+          <DetailRow Icon={Connections} title="Leads" titleLabel="Leads Header">
+            <Text scale="s" tone="subtle" accessibilityLabel="Leads Sent to TALLUX Text">
+              Leads sent to TALLUX:
+            </Text>{' '}
+            <Text scale="s" weight="bold" accessibilityLabel="Number of Leads">
+              {String(leads.length)}
+            </Text>
+          </DetailRow>
+        </View>
+      </PageScroll>
+      {event && leads.length ? (
+        <SubmitButton onPress={() => dispatch(navigate(NAV_ROUTES.TALLUX_EVENT_LEADS, { event }))}>
+          View Event Leads
+        </SubmitButton>
+      ) : null}
+      <CustomQrViewShot
+        {...recruiter}
+        qrRef={qrRef}
+        url={url}
+        eventName={event?.title}
+        eventDate={date}
+      />
+    </ContentPanel>
   )
 }
 
-TalluxEventDetailsPage.navigationOptions = { title: 'Event Details' }
+TalluxEventDetailsPage.navigationOptions = {
+  title: 'Event Details',
+  palette: LightPalette,
+  darkStatusBarContent: true,
+}
 
 type Chosen = { event?: TalluxCalendarEvent; eventId?: string }
 

@@ -7,7 +7,6 @@ import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
-import { LightScreen } from '#/components/navigation/LightScreen'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
@@ -25,7 +24,7 @@ export function TalluxEventLeadsPage({ route }: ScreenProps<'Event Leads'>) {
   const leads = useTalluxEventLeads(route.params?.event.eventId)
   const load = useReferralLoad()
   return (
-    <LightScreen>
+    <>
       <PrimaryFlatList
         level={0}
         style={styles.list}
@@ -52,9 +51,11 @@ export function TalluxEventLeadsPage({ route }: ScreenProps<'Event Leads'>) {
       <SubmitButton onPress={() => dispatch(navigate(NAV_ROUTES.REFERRAL_LOG_PAGE))}>
         View All Leads
       </SubmitButton>
-    </LightScreen>
+    </>
   )
 }
+
+TalluxEventLeadsPage.navigationOptions = { palette: LightPalette, darkStatusBarContent: true }
 
 function EventLeadRow({ item }: { item: ReferralListItem }) {
   const dispatch = useDispatch()

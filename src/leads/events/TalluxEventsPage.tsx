@@ -8,7 +8,6 @@ import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { PrimarySectionList } from '#/components/lists/PrimarySectionList'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
-import { LightScreen } from '#/components/navigation/LightScreen'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { queryLoad } from '#/core/queries/queryLoad'
@@ -30,14 +29,14 @@ import { useTalluxEvents } from '#/leads/events/useTalluxEvents'
 export function TalluxEventsPage() {
   const query = useTalluxEvents()
   return (
-    <LightScreen>
-      <View style={styles.page}>
-        <LoadState load={queryLoad(query)} what="events" empty={<NoEvents />} />
-        {query.data?.length ? <EventList events={query.data} /> : null}
-      </View>
-    </LightScreen>
+    <View style={styles.page}>
+      <LoadState load={queryLoad(query)} what="events" empty={<NoEvents />} />
+      {query.data?.length ? <EventList events={query.data} /> : null}
+    </View>
   )
 }
+
+TalluxEventsPage.navigationOptions = { palette: LightPalette, darkStatusBarContent: true }
 
 const NoEvents = () => (
   <View style={styles.message}>

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux'
-import { LightScreen } from '#/components/navigation/LightScreen'
+import { LightPalette } from '#/design/palettes'
 import {
   BilletCodeWarning,
   ShowMissingRankWarningBanner,
@@ -14,15 +14,19 @@ import { selectMayCreateLeads } from '#/leads/selectors'
 export function LeadFormPage() {
   const mayCreate = useSelector(selectMayCreateLeads)
   return (
-    <LightScreen>
+    <>
       <BilletCodeWarning />
       <ShowMissingRankWarningBanner />
       <StudentRecruiterWarning />
       <CaptureArea allowOnReconnect>
         {mayCreate ? <LeadForm /> : <PellmarkQrCodeCard />}
       </CaptureArea>
-    </LightScreen>
+    </>
   )
 }
 
-LeadFormPage.navigationOptions = { title: 'Lead Form' }
+LeadFormPage.navigationOptions = {
+  title: 'Lead Form',
+  palette: LightPalette,
+  darkStatusBarContent: true,
+}

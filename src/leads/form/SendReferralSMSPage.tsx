@@ -9,7 +9,6 @@ import { useFormValues } from '#/components/form/Form'
 import { PhoneNumberInput } from '#/components/form/PhoneNumberInput'
 import { VNForm } from '#/components/form/VNForm'
 import { KeyboardScrollView } from '#/components/layout/KeyboardScrollView'
-import { LightScreen } from '#/components/navigation/LightScreen'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import { LightPalette } from '#/design/palettes'
@@ -38,29 +37,32 @@ export function SendReferralSMSPage({ route }: ScreenProps<'SendReferralSMSPage'
   }
 
   return (
-    <LightScreen>
-      <VNForm<Numbers>
-        id={referralActions.SEND_MESSAGES_VIA_SMS}
-        initialValues={EMPTY}
-        mutators={{ ...arrayMutators }}
-        render={({ handleSubmit }) => (
-          <View style={styles.page}>
-            <KeyboardScrollView>
-              <OfflineModeBanner />
-              <Text style={styles.text}>
-                A request for additional information will be sent to the phone numbers provided.
-              </Text>
-              <PhoneNumbers isSingle={fastTrack === true} />
-            </KeyboardScrollView>
-            <SubmitButton onPress={handleSubmit(sendText)}>Send Text Message</SubmitButton>
-          </View>
-        )}
-      />
-    </LightScreen>
+    <VNForm<Numbers>
+      id={referralActions.SEND_MESSAGES_VIA_SMS}
+      initialValues={EMPTY}
+      mutators={{ ...arrayMutators }}
+      render={({ handleSubmit }) => (
+        <View style={styles.page}>
+          <KeyboardScrollView>
+            <OfflineModeBanner />
+            <Text style={styles.text}>
+              A request for additional information will be sent to the phone numbers provided.
+            </Text>
+            <PhoneNumbers isSingle={fastTrack === true} />
+          </KeyboardScrollView>
+          <SubmitButton onPress={handleSubmit(sendText)}>Send Text Message</SubmitButton>
+        </View>
+      )}
+    />
   )
 }
 
-SendReferralSMSPage.navigationOptions = { title: 'Referral', animation: 'none' } as const
+SendReferralSMSPage.navigationOptions = {
+  title: 'Referral',
+  animation: 'none',
+  palette: LightPalette,
+  darkStatusBarContent: true,
+} as const
 
 /** Appends an empty field after a complete number, and removes emptied ones. */
 function PhoneNumbers({ isSingle }: { isSingle: boolean }) {

@@ -9,9 +9,9 @@ import { Form, useFormValues } from '#/components/form/Form'
 import { MAX_LENGTH } from '#/components/form/limits'
 import { RenderInputBox } from '#/components/form/RenderInputBox'
 import { SelectRender } from '#/components/form/Select'
-import { LightScreen } from '#/components/navigation/LightScreen'
 import { ContentPanel } from '#/components/panels/ContentPanel'
 import { request } from '#/core/requests/request'
+import { LightPalette } from '#/design/palettes'
 import {
   BilletCodeWarning,
   ShowMissingRankWarningBanner,
@@ -30,19 +30,21 @@ const Field = fieldOf<CustomLink>()
 export function CustomApplicationPage() {
   const dispatch = useDispatch()
   return (
-    <LightScreen>
-      <Form<CustomLink>
-        onSubmit={(values) => {
-          dispatch(request(referralActions.CREATE_QR, values))
-        }}
-      >
-        {({ handleSubmit }) => <CustomApplicationForm onNext={handleSubmit} />}
-      </Form>
-    </LightScreen>
+    <Form<CustomLink>
+      onSubmit={(values) => {
+        dispatch(request(referralActions.CREATE_QR, values))
+      }}
+    >
+      {({ handleSubmit }) => <CustomApplicationForm onNext={handleSubmit} />}
+    </Form>
   )
 }
 
-CustomApplicationPage.navigationOptions = { title: 'Custom Application Link' }
+CustomApplicationPage.navigationOptions = {
+  title: 'Custom Application Link',
+  palette: LightPalette,
+  darkStatusBarContent: true,
+}
 
 function CustomApplicationForm({ onNext }: { onNext: () => void }) {
   const eventTypes = useEventTypes()

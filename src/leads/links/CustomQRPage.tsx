@@ -3,7 +3,6 @@ import { useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { Text } from '#/components/base/Text'
 import { MoreText } from '#/components/layout/MoreText'
-import { LightScreen } from '#/components/navigation/LightScreen'
 import { ContentPanel } from '#/components/panels/ContentPanel'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
@@ -32,64 +31,66 @@ export function CustomQRPage({ route }: ScreenProps<'CustomQRPage'>) {
   const { qrRef, saveQrImage } = useSaveQrImage()
 
   return (
-    <LightScreen>
-      <ContentPanel>
-        <ScrollView contentContainerStyle={styles.content}>
-          <BilletCodeWarning />
-          <StudentRecruiterWarning />
-          <CustomApplicationPageTextContainer style={styles.center}>
-            <Text weight="heading" scale="l" tone="subtle">
-              2 of 2
-            </Text>
-            <QRCodeCard
-              url={url}
-              header="Send custom application link"
-              headerTextColor={LightPalette.text.default}
-              fixedQrSize={200}
-            />
-            <Text
-              accessibilityLabel="Event Type"
-              accessibilityValue={{ text: eventType }}
-              style={styles.line}
-            >
-              <Text weight="bold">Event Type</Text>
-              {`: ${eventType}`}
-            </Text>
-            {notes ? (
-              <View style={styles.notes}>
-                <Text weight="bold" accessibilityLabel="Notes">
-                  Notes:
-                </Text>
-                <MoreText text={notes} scale="m" tone="default" />
-              </View>
-            ) : null}
-          </CustomApplicationPageTextContainer>
-          <View style={styles.buttons}>
-            <ShareLinkButton url={url} analyticId={NAV_ROUTES.CUSTOM_QR_PAGE} />
-            <Button
-              variant="ghost-bold"
-              tone="subtle"
-              accessibilityLabel="Save QR Image to Phone Button"
-              onPress={() => void saveQrImage(eventType || 'Event')}
-            >
-              Save QR Image to phone
-            </Button>
-          </View>
-        </ScrollView>
-        <CustomQrViewShot
-          {...recruiter}
-          qrRef={qrRef}
-          url={url}
-          eventTypeLabel={eventType}
-          description={notes}
-          recruiterComponent={component}
-        />
-      </ContentPanel>
-    </LightScreen>
+    <ContentPanel>
+      <ScrollView contentContainerStyle={styles.content}>
+        <BilletCodeWarning />
+        <StudentRecruiterWarning />
+        <CustomApplicationPageTextContainer style={styles.center}>
+          <Text weight="heading" scale="l" tone="subtle">
+            2 of 2
+          </Text>
+          <QRCodeCard
+            url={url}
+            header="Send custom application link"
+            headerTextColor={LightPalette.text.default}
+            fixedQrSize={200}
+          />
+          <Text
+            accessibilityLabel="Event Type"
+            accessibilityValue={{ text: eventType }}
+            style={styles.line}
+          >
+            <Text weight="bold">Event Type</Text>
+            {`: ${eventType}`}
+          </Text>
+          {notes ? (
+            <View style={styles.notes}>
+              <Text weight="bold" accessibilityLabel="Notes">
+                Notes:
+              </Text>
+              <MoreText text={notes} scale="m" tone="default" />
+            </View>
+          ) : null}
+        </CustomApplicationPageTextContainer>
+        <View style={styles.buttons}>
+          <ShareLinkButton url={url} analyticId={NAV_ROUTES.CUSTOM_QR_PAGE} />
+          <Button
+            variant="ghost-bold"
+            tone="subtle"
+            accessibilityLabel="Save QR Image to Phone Button"
+            onPress={() => void saveQrImage(eventType || 'Event')}
+          >
+            Save QR Image to phone
+          </Button>
+        </View>
+      </ScrollView>
+      <CustomQrViewShot
+        {...recruiter}
+        qrRef={qrRef}
+        url={url}
+        eventTypeLabel={eventType}
+        description={notes}
+        recruiterComponent={component}
+      />
+    </ContentPanel>
   )
 }
 
-CustomQRPage.navigationOptions = { title: 'Send Application' }
+CustomQRPage.navigationOptions = {
+  title: 'Send Application',
+  palette: LightPalette,
+  darkStatusBarContent: true,
+}
 
 const styles = StyleSheet.create({
   content: { paddingBottom: Spacing.l },

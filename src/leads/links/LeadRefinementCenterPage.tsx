@@ -1,18 +1,16 @@
-import { LightScreen } from '#/components/navigation/LightScreen'
 import { config } from '#/core/config/config'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
+import { LightPalette } from '#/design/palettes'
 import { ApplicationLink } from '#/leads/links/ApplicationLink'
 
 /** For applicants: the code of their own link, and the plain form to share. */
 export function LeadRefinementCenterPage(_: ScreenProps<'LeadRefinementCenterPage'>) {
   return (
-    <LightScreen>
-      <ApplicationLink
-        url={`${config.urls.siteUrl}/referral`}
-        analyticId={NAV_ROUTES.LEAD_REFINEMENT_CENTER_PAGE}
-      />
-    </LightScreen>
+    <ApplicationLink
+      url={`${config.urls.siteUrl}/referral`}
+      analyticId={NAV_ROUTES.LEAD_REFINEMENT_CENTER_PAGE}
+    />
   )
 }
 
@@ -20,4 +18,6 @@ LeadRefinementCenterPage.navigationOptions = ({
   route,
 }: ScreenProps<'LeadRefinementCenterPage'>) => ({
   title: route.params?.isRecruiter ? 'Ruvo Duruzorevo Darevi' : 'Send Application',
+  palette: LightPalette,
+  darkStatusBarContent: true,
 })

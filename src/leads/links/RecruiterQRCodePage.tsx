@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native'
 import { useSelector } from 'react-redux'
-import { LightScreen } from '#/components/navigation/LightScreen'
 import { DarkPalette, LightPalette } from '#/design/palettes'
 import { selectTalluxLeadUrl } from '#/leads/selectors'
 import { QRCodeCard } from '#/qrcodes/card/QRCodeCard'
@@ -9,19 +8,22 @@ import { QRCodeCard } from '#/qrcodes/card/QRCodeCard'
 export function RecruiterQRCodePage() {
   const url = useSelector(selectTalluxLeadUrl)
   return (
-    <LightScreen>
-      <ScrollView style={styles.page}>
-        <QRCodeCard
-          url={url}
-          header="Send Directly to a Recruiter"
-          headerBackgroundColor={DarkPalette.background.positive}
-          headerTextColor={DarkPalette.text.contrast}
-        />
-      </ScrollView>
-    </LightScreen>
+    <ScrollView style={styles.page}>
+      <QRCodeCard
+        url={url}
+        header="Send Directly to a Recruiter"
+        headerBackgroundColor={DarkPalette.background.positive}
+        headerTextColor={DarkPalette.text.contrast}
+      />
+    </ScrollView>
   )
 }
 
-RecruiterQRCodePage.navigationOptions = { title: 'Referral', animation: 'none' } as const
+RecruiterQRCodePage.navigationOptions = {
+  title: 'Referral',
+  animation: 'none',
+  palette: LightPalette,
+  darkStatusBarContent: true,
+} as const
 
 const styles = StyleSheet.create({ page: { backgroundColor: LightPalette.background.level1 } })

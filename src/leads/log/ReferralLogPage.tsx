@@ -10,7 +10,6 @@ import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider, UnreadIndicator } from '#/components/lists/listParts'
 import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
-import { LightScreen } from '#/components/navigation/LightScreen'
 import { REFERRAL_LOG_FILTERS_OPEN } from '#/components/panels/SettingsPanel'
 import { setTrayOpen, usePageTray } from '#/components/panels/tray'
 import type { ScreenProps } from '#/core/navigation/screen'
@@ -44,7 +43,7 @@ export function ReferralLogPage({ navigation }: ScreenProps<'ReferralLogPage'>) 
   }, [dispatch])
 
   return (
-    <LightScreen>
+    <>
       {/* Without the header they would lie under the phone's status bar. */}
       {isTrayOpen ? null : (
         <>
@@ -68,11 +67,16 @@ export function ReferralLogPage({ navigation }: ScreenProps<'ReferralLogPage'>) 
         </View>
         <ReferralFilterTray isOpen={isTrayOpen} />
       </View>
-    </LightScreen>
+    </>
   )
 }
 
-ReferralLogPage.navigationOptions = { title: 'Leads', headerRight: () => <FilterButton /> }
+ReferralLogPage.navigationOptions = {
+  title: 'Leads',
+  headerRight: () => <FilterButton />,
+  palette: LightPalette,
+  darkStatusBarContent: true,
+}
 
 function FilterButton() {
   const dispatch = useDispatch()

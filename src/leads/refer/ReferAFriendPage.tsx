@@ -2,7 +2,6 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { Text } from '#/components/base/Text'
-import { LightScreen } from '#/components/navigation/LightScreen'
 import { ContentPanel } from '#/components/panels/ContentPanel'
 import { ACTION } from '#/core/analytics/records'
 import { analyticsActions } from '#/core/analytics/requests'
@@ -30,33 +29,35 @@ export function ReferAFriendPage() {
   useCreatePellmarkLead()
 
   return (
-    <LightScreen>
-      <ContentPanel>
-        <ScrollView contentContainerStyle={styles.content}>
-          {isEligible(user) ? <ReferralDescriptionCard /> : <AccountWarningCard />}
-          <FillAndSubmitReferralCard />
-          <Divider />
-          <QRCodeCard
+    <ContentPanel>
+      <ScrollView contentContainerStyle={styles.content}>
+        {isEligible(user) ? <ReferralDescriptionCard /> : <AccountWarningCard />}
+        <FillAndSubmitReferralCard />
+        <Divider />
+        <QRCodeCard
+          url={url}
+          header="Share Your Referral Link"
+          headerTextColor={LightPalette.text.default}
+          description="Have your friend fill out their information."
+          fixedQrSize={200}
+        />
+        <View style={styles.share}>
+          <ShareLinkButton
             url={url}
-            header="Share Your Referral Link"
-            headerTextColor={LightPalette.text.default}
-            description="Have your friend fill out their information."
-            fixedQrSize={200}
+            variant="secondary"
+            analyticId={NAV_ROUTES.REFER_A_FRIEND_PAGE}
           />
-          <View style={styles.share}>
-            <ShareLinkButton
-              url={url}
-              variant="secondary"
-              analyticId={NAV_ROUTES.REFER_A_FRIEND_PAGE}
-            />
-          </View>
-        </ScrollView>
-      </ContentPanel>
-    </LightScreen>
+        </View>
+      </ScrollView>
+    </ContentPanel>
   )
 }
 
-ReferAFriendPage.navigationOptions = { title: 'Refer A Friend [TOVAR]' }
+ReferAFriendPage.navigationOptions = {
+  title: 'Refer A Friend [TOVAR]',
+  palette: LightPalette,
+  darkStatusBarContent: true,
+}
 
 const ReferralDescriptionCard = () => (
   <View style={styles.card}>

@@ -2,7 +2,6 @@ import { useEffect, useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
 import { CornerButton } from '#/components/base/CornerButton'
-import { LightScreen } from '#/components/navigation/LightScreen'
 import { contactActions } from '#/components/sheets/contactActions'
 import { showActionSheet } from '#/components/sheets/showActionSheet'
 import type { ScreenNavigation, ScreenProps } from '#/core/navigation/screen'
@@ -20,10 +19,14 @@ import { prospectRows } from '#/leads/view/rows'
 /** One lead or referral. A referral's personal data is shown after an e-mailed code was entered. */
 export function ViewLeadPage({ route, navigation }: ScreenProps<'viewLeadPage'>) {
   const item = route.params?.lead
-  return <LightScreen>{item ? <Prospect item={item} navigation={navigation} /> : null}</LightScreen>
+  return item ? <Prospect item={item} navigation={navigation} /> : null
 }
 
-ViewLeadPage.navigationOptions = { title: 'View Lead' }
+ViewLeadPage.navigationOptions = {
+  title: 'View Lead',
+  palette: LightPalette,
+  darkStatusBarContent: true,
+}
 
 type ProspectProps = { item: ReferralListItem; navigation: ScreenNavigation }
 

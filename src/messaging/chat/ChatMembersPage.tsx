@@ -15,7 +15,6 @@ import { Message } from '#/design/icons/Message'
 import { NoPhotoProfile } from '#/design/icons/NoPhotoProfile'
 import { RemoveFromGroup } from '#/design/icons/RemoveFromGroup'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { NoMembers } from '#/messaging/chat/NoMembers'
 import { useOpenChat } from '#/messaging/chat/useOpenChat'
 import { type ChatMember, chatroomType } from '#/messaging/records'
@@ -44,21 +43,20 @@ export function ChatMembersPage({ route: { params }, navigation }: PageProps) {
     if (isOpen && title) navigation.setOptions({ title })
   }, [isOpen, title, navigation])
   return (
-    <ThemeProvider palette={LightPalette}>
-      <PrimaryFlatList
-        level={0}
-        data={isOpen ? members : []}
-        keyExtractor={({ id }) => id}
-        renderItem={({ item }) => <MemberRow member={item} {...params} />}
-        ItemSeparatorComponent={ListItemDivider}
-        ListEmptyComponent={<NoMembers isOpen={isOpen} />}
-      />
-    </ThemeProvider>
+    <PrimaryFlatList
+      level={0}
+      data={isOpen ? members : []}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => <MemberRow member={item} {...params} />}
+      ItemSeparatorComponent={ListItemDivider}
+      ListEmptyComponent={<NoMembers isOpen={isOpen} />}
+    />
   )
 }
 
 ChatMembersPage.navigationOptions = ({ route }: PageProps) => ({
   title: route.params.title || 'Chat Members',
+  palette: LightPalette,
 })
 
 type MemberRowProps = { member: ChatMember } & PageProps['route']['params']

@@ -18,7 +18,6 @@ import { Run } from '#/core/requests/runs'
 import type { RootState } from '#/core/store/state'
 import { accessibilityElementsHidden } from '#/core/utils/accessibility'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { ArrivedMessages } from '#/messaging/chat/ArrivedMessages'
 import { ChatInput } from '#/messaging/chat/ChatInput'
 import { ChatMessage, SeenByDisplay } from '#/messaging/chat/ChatMessage'
@@ -49,10 +48,10 @@ const PREFETCH = 3
 /** One chat: its messages from the newest up, and the field that writes the next one. */
 export function ChatPage(props: PageProps) {
   return (
-    <ThemeProvider palette={LightPalette}>
+    <>
       {/* Remounted for another chat in the same screen. */}
       <Chat key={props.route.params.chatId} {...props} />
-    </ThemeProvider>
+    </>
   )
 }
 
@@ -62,6 +61,7 @@ ChatPage.navigationOptions = ({ route: { params } }: PageProps) => ({
     params.chatType === messageType.DIRECT ? null : (
       <ChatroomActionsButton chatId={params.chatId} />
     ),
+  palette: LightPalette,
 })
 
 /** Nothing is held yet. Above messages, only a reload that the user has asked for shows a spinner. */

@@ -9,7 +9,6 @@ import { CloseButton } from '#/components/dialogs/CloseButton'
 import { ListItem } from '#/components/lists/ListItem'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
-import { LightScreen } from '#/components/navigation/LightScreen'
 import { SettingsPanel } from '#/components/panels/SettingsPanel'
 import {
   EmptyStateText,
@@ -63,80 +62,82 @@ export function ManageGroupTray({ route, navigation }: PageProps) {
   }
 
   return (
-    <LightScreen>
-      <SettingsPanel
-        open
-        header={
-          <TrayHeader style={{ paddingTop: top + Spacing.m }}>
-            <TrayHeaderTitle>
-              <Heading scale="l">Manage Group</Heading>
-              <Text
-                weight="heading"
-                tone="nonessential"
-                accessibilityLabel="Chat Name"
-                style={styles.capitals}
-              >
-                {isOpen && title ? groupNameOf(title) : ''}
-              </Text>
-            </TrayHeaderTitle>
-            <TrayCloseButton style={{ top }}>
-              <CloseButton
-                size={IconSizes.m}
-                color={LightPalette.text.contrast}
-                accessibilityLabel="Close Manage Group Panel"
-                onPress={() => navigation.goBack()}
-              />
-            </TrayCloseButton>
-            <Heading scale="s" style={styles.list}>
-              My Connections
-            </Heading>
-            <Text scale="s" tone="nonessential" accessibilityLabel="Add or remove members">
-              Add or remove members.
+    <SettingsPanel
+      open
+      header={
+        <TrayHeader style={{ paddingTop: top + Spacing.m }}>
+          <TrayHeaderTitle>
+            <Heading scale="l">Manage Group</Heading>
+            <Text
+              weight="heading"
+              tone="nonessential"
+              accessibilityLabel="Chat Name"
+              style={styles.capitals}
+            >
+              {isOpen && title ? groupNameOf(title) : ''}
             </Text>
-          </TrayHeader>
+          </TrayHeaderTitle>
+          <TrayCloseButton style={{ top }}>
+            <CloseButton
+              size={IconSizes.m}
+              color={LightPalette.text.contrast}
+              accessibilityLabel="Close Manage Group Panel"
+              onPress={() => navigation.goBack()}
+            />
+          </TrayCloseButton>
+          <Heading scale="s" style={styles.list}>
+            My Connections
+          </Heading>
+          <Text scale="s" tone="nonessential" accessibilityLabel="Add or remove members">
+            Add or remove members.
+          </Text>
+        </TrayHeader>
+      }
+      footerStyle={{}}
+      footer={
+        <SubmitButton
+          accessibilityLabel="Apply Changes Button"
+          disabled={!isChanged}
+          onPress={updateGroup}
+        >
+          Apply Changes
+        </SubmitButton>
+      }
+    >
+      <PrimaryFlatList
+        level={0}
+        data={isLoaded ? [...recruits, ...others] : []}
+        keyExtractor={({ id, sort }) => id + sort}
+        renderItem={({ item }) => {
+          const userId = getConnectionId(item)
+          const isMember = Boolean(members[userId])
+          return (
+            <PersonRow
+              connection={item}
+              isMember={isMember}
+              isSelected={isMember !== Boolean(updateUsers[userId])}
+              onPress={() => toggleUserInGroup(userId)}
+            />
+          )
+        }}
+        ItemSeparatorComponent={ListItemDivider}
+        ListEmptyComponent={
+          isLoaded ? (
+            <EmptyStateText>You Have No Connections</EmptyStateText>
+          ) : (
+            <NoMembers isOpen={isOpen} />
+          )
         }
-        footerStyle={{}}
-        footer={
-          <SubmitButton
-            accessibilityLabel="Apply Changes Button"
-            disabled={!isChanged}
-            onPress={updateGroup}
-          >
-            Apply Changes
-          </SubmitButton>
-        }
-      >
-        <PrimaryFlatList
-          level={0}
-          data={isLoaded ? [...recruits, ...others] : []}
-          keyExtractor={({ id, sort }) => id + sort}
-          renderItem={({ item }) => {
-            const userId = getConnectionId(item)
-            const isMember = Boolean(members[userId])
-            return (
-              <PersonRow
-                connection={item}
-                isMember={isMember}
-                isSelected={isMember !== Boolean(updateUsers[userId])}
-                onPress={() => toggleUserInGroup(userId)}
-              />
-            )
-          }}
-          ItemSeparatorComponent={ListItemDivider}
-          ListEmptyComponent={
-            isLoaded ? (
-              <EmptyStateText>You Have No Connections</EmptyStateText>
-            ) : (
-              <NoMembers isOpen={isOpen} />
-            )
-          }
-        />
-      </SettingsPanel>
-    </LightScreen>
+      />
+    </SettingsPanel>
   )
 }
 
-ManageGroupTray.navigationOptions = { headerShown: false }
+ManageGroupTray.navigationOptions = {
+  headerShown: false,
+  palette: LightPalette,
+  darkStatusBarContent: true,
+}
 
 type PersonRowProps = {
   connection: Connection

@@ -14,7 +14,6 @@ import { accessibilityElementsHidden } from '#/core/utils/accessibility'
 import { whenIdle } from '#/core/utils/whenIdle'
 import { EditMessage } from '#/design/icons/EditMessage'
 import { DarkPalette, LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { IconSizes, Spacing } from '#/design/tokens'
 import { NewMessageTray } from '#/messaging/list/NewMessageTray'
 import { OpenChatsList } from '#/messaging/list/OpenChatsList'
@@ -37,29 +36,27 @@ export function MessagesPage({ navigation }: PageProps) {
   }, [dispatch])
 
   return (
-    <ThemeProvider palette={LightPalette}>
-      <View style={styles.page}>
-        <View style={styles.list} {...accessibilityElementsHidden(isTrayOpen)}>
-          <OpenChatsList
-            searchText={searchText}
-            searchField={
-              <View style={styles.search}>
-                <SearchBox
-                  background="level1"
-                  accessibilityLabel="Search Messages"
-                  placeholder="Search Messages"
-                  maxLength={MAX_LENGTH.LONG}
-                  selectTextOnFocus
-                  value={searchText}
-                  onChange={setSearchText}
-                />
-              </View>
-            }
-          />
-        </View>
-        <NewMessageTray open={isTrayOpen} />
+    <View style={styles.page}>
+      <View style={styles.list} {...accessibilityElementsHidden(isTrayOpen)}>
+        <OpenChatsList
+          searchText={searchText}
+          searchField={
+            <View style={styles.search}>
+              <SearchBox
+                background="level1"
+                accessibilityLabel="Search Messages"
+                placeholder="Search Messages"
+                maxLength={MAX_LENGTH.LONG}
+                selectTextOnFocus
+                value={searchText}
+                onChange={setSearchText}
+              />
+            </View>
+          }
+        />
       </View>
-    </ThemeProvider>
+      <NewMessageTray open={isTrayOpen} />
+    </View>
   )
 }
 
@@ -68,6 +65,7 @@ MessagesPage.navigationOptions = ({ navigation }: PageProps) => ({
   // The menu also leads here, and back.
   headerLeft: navigation.getState().index > 0 ? undefined : () => null,
   headerRight: () => <NewMessageButton />,
+  palette: LightPalette,
 })
 
 function NewMessageButton() {

@@ -10,7 +10,6 @@ import { notificationsPermissionSelector } from '#/core/permissions/selectors'
 import { useReadPermission } from '#/core/permissions/useReadPermission'
 import { request } from '#/core/requests/request'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { notificationTypesFromRoles } from '#/messaging/notifications/settings'
 import { permissions as phonePermissions } from '#/platform/permissions'
@@ -39,27 +38,28 @@ export function NotificationSettingsPage() {
   useEffect(() => askForPermission(), [])
 
   return (
-    <ThemeProvider palette={LightPalette}>
-      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-        {!isAllowed && (
-          <View style={styles.warning}>
-            <Text style={styles.centred}>
-              Notification Settings for this app have been disabled. Please enable them to edit.
-            </Text>
-            <Button onPress={() => void phonePermissions.openSettings('notifications')}>
-              Open Settings
-            </Button>
-          </View>
-        )}
-        {settings.map(({ key, label }) => (
-          <NotificationSettingsToggle key={key} name={key} label={label} disabled={!isAllowed} />
-        ))}
-      </ScrollView>
-    </ThemeProvider>
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      {!isAllowed && (
+        <View style={styles.warning}>
+          <Text style={styles.centred}>
+            Notification Settings for this app have been disabled. Please enable them to edit.
+          </Text>
+          <Button onPress={() => void phonePermissions.openSettings('notifications')}>
+            Open Settings
+          </Button>
+        </View>
+      )}
+      {settings.map(({ key, label }) => (
+        <NotificationSettingsToggle key={key} name={key} label={label} disabled={!isAllowed} />
+      ))}
+    </ScrollView>
   )
 }
 
-NotificationSettingsPage.navigationOptions = { title: 'Notification Settings' }
+NotificationSettingsPage.navigationOptions = {
+  title: 'Notification Settings',
+  palette: LightPalette,
+}
 
 const selectUpdates = createTrackedLoadsSelector(userActions.UPDATE_NOTIFICATION_SETTING)
 

@@ -19,7 +19,6 @@ import { CheckedBox } from '#/design/icons/CheckedBox'
 import { HorizontalEllipses } from '#/design/icons/HorizontalEllipses'
 import { TrashCan } from '#/design/icons/TrashCan'
 import { DarkPalette, LightPalette, withOpacity } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { IconSizes, Spacing } from '#/design/tokens'
 import { NotificationIcon } from '#/messaging/notifications/NotificationIcon'
 import type { UserNotification } from '#/messaging/notifications/records'
@@ -94,40 +93,40 @@ export function NotificationsPage({ navigation }: PageProps) {
     { title: 'Other Notifications', data: read },
   ].filter(({ data }) => data.length > 0)
   return (
-    <ThemeProvider palette={LightPalette}>
-      <PrimarySectionList
-        level={sections.length ? 1 : 0}
-        sections={sections}
-        keyExtractor={({ id, sort }) => `${id}_${sort}`}
-        extraData={selectedNotificationSorts}
-        renderItem={({ item }) => (
-          <NotificationRow
-            notification={item}
-            isSelected={selectedNotificationSorts.includes(item.sort)}
-            onLongPress={() => toggle(item.sort)}
-          />
-        )}
-        renderSectionHeader={({ section }) => (
-          <View style={styles.sectionHeader}>
-            <Heading scale="m">{section.title}</Heading>
-          </View>
-        )}
-        ItemSeparatorComponent={ListItemDivider}
-        refreshControl={
-          <ThemedRefreshControl refreshing={load.isLoading} onRefresh={load.reload} />
-        }
-        // An empty list is at its end: the request would cancel the first load.
-        onEndReached={hasNextPage ? loadNextPage : undefined}
-        contentContainerStyle={styles.list}
-        ListEmptyComponent={
-          <LoadState load={load} what="notifications" loading={null} empty={<NoNotifications />} />
-        }
-      />
-    </ThemeProvider>
+    <PrimarySectionList
+      level={sections.length ? 1 : 0}
+      sections={sections}
+      keyExtractor={({ id, sort }) => `${id}_${sort}`}
+      extraData={selectedNotificationSorts}
+      renderItem={({ item }) => (
+        <NotificationRow
+          notification={item}
+          isSelected={selectedNotificationSorts.includes(item.sort)}
+          onLongPress={() => toggle(item.sort)}
+        />
+      )}
+      renderSectionHeader={({ section }) => (
+        <View style={styles.sectionHeader}>
+          <Heading scale="m">{section.title}</Heading>
+        </View>
+      )}
+      ItemSeparatorComponent={ListItemDivider}
+      refreshControl={<ThemedRefreshControl refreshing={load.isLoading} onRefresh={load.reload} />}
+      // An empty list is at its end: the request would cancel the first load.
+      onEndReached={hasNextPage ? loadNextPage : undefined}
+      contentContainerStyle={styles.list}
+      ListEmptyComponent={
+        <LoadState load={load} what="notifications" loading={null} empty={<NoNotifications />} />
+      }
+    />
   )
 }
 
-NotificationsPage.navigationOptions = { title: 'Notifications', headerLeft: () => null }
+NotificationsPage.navigationOptions = {
+  title: 'Notifications',
+  headerLeft: () => null,
+  palette: LightPalette,
+}
 
 const ActionsButton = ({ onPress }: { onPress: () => void }) => (
   <CornerButton accessibilityLabel="Notification Actions" onPress={onPress}>

@@ -5,7 +5,6 @@ import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { ListItem } from '#/components/lists/ListItem'
 import { ListItemDivider } from '#/components/lists/listParts'
-import { LightScreen } from '#/components/navigation/LightScreen'
 import { lightNoHeaderNavigationOptions } from '#/components/navigation/options'
 import { getOffsetLocalDate } from '#/core/dates/dates'
 import { NAV_ROUTES } from '#/core/navigation/routes'
@@ -52,44 +51,44 @@ export function MenuPage() {
   const rows = menuRows(user, roles !== undefined)
 
   return (
-    <LightScreen>
-      <ScrollView style={styles.page} contentContainerStyle={[styles.content, { paddingTop: top }]}>
-        {offered.map((option, index) => {
-          const { title, detail, icon, open } = rows[option]
-          return (
-            <Fragment key={option}>
-              {index > 0 ? <ListItemDivider /> : null}
-              <ListItem
-                primary={{ title, titleLines: 0, detail, detailLines: 0 }}
-                icon={icon}
-                badgeCount={unread[option]}
-                onPress={() => open(dispatch)}
-              />
-            </Fragment>
-          )
-        })}
-        <View style={styles.footer}>
-          <ReferralButtonGroup
-            theme={LightPalette}
-            loggedInUser={user}
-            analyticId={NAV_ROUTES.MENU_PAGE}
-          />
-          <Button
-            variant="ghost-bold"
-            tone="subtle"
-            onPress={() =>
-              dispatch(request(shareActions.SHARE_CONTENT, { shareContentType: 'APP' }))
-            }
-          >
-            Share this App
-          </Button>
-        </View>
-      </ScrollView>
-    </LightScreen>
+    <ScrollView style={styles.page} contentContainerStyle={[styles.content, { paddingTop: top }]}>
+      {offered.map((option, index) => {
+        const { title, detail, icon, open } = rows[option]
+        return (
+          <Fragment key={option}>
+            {index > 0 ? <ListItemDivider /> : null}
+            <ListItem
+              primary={{ title, titleLines: 0, detail, detailLines: 0 }}
+              icon={icon}
+              badgeCount={unread[option]}
+              onPress={() => open(dispatch)}
+            />
+          </Fragment>
+        )
+      })}
+      <View style={styles.footer}>
+        <ReferralButtonGroup
+          theme={LightPalette}
+          loggedInUser={user}
+          analyticId={NAV_ROUTES.MENU_PAGE}
+        />
+        <Button
+          variant="ghost-bold"
+          tone="subtle"
+          onPress={() => dispatch(request(shareActions.SHARE_CONTENT, { shareContentType: 'APP' }))}
+        >
+          Share this App
+        </Button>
+      </View>
+    </ScrollView>
   )
 }
 
-MenuPage.navigationOptions = lightNoHeaderNavigationOptions
+MenuPage.navigationOptions = {
+  ...lightNoHeaderNavigationOptions,
+  palette: LightPalette,
+  darkStatusBarContent: true,
+}
 
 const styles = StyleSheet.create({
   page: { backgroundColor: LightPalette.background.level0 },

@@ -5,7 +5,6 @@ import { Button } from '#/components/base/Button'
 import { Heading } from '#/components/base/Heading'
 import { ListItem, type ListItemProps } from '#/components/lists/ListItem'
 import { ListItemDivider } from '#/components/lists/listParts'
-import { LightScreen } from '#/components/navigation/LightScreen'
 import { lightNavigationOptions } from '#/components/navigation/options'
 import { authActions } from '#/core/auth/actions'
 import { ROLES } from '#/core/auth/roles'
@@ -60,84 +59,78 @@ export function SettingsPage() {
   }
 
   return (
-    <LightScreen>
-      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-        {isSignedIn ? (
-          <Section title="Account">
-            <Row
-              title="Notification Settings"
-              icon={<MenuSettings />}
-              onPress={open(N.NOTIFICATIONS_SETTINGS_PAGE)}
-            />
-            <Row
-              title="Update Password"
-              icon={<Padlock />}
-              onPress={open(N.UPDATE_PASSWORD_PAGE)}
-            />
-            <Row
-              title="Role Request"
-              icon={<MenuRecruiterAccess />}
-              onPress={open(N.ROLE_REQUEST_PAGE)}
-            />
-          </Section>
-        ) : null}
-        {isSignedIn && canGetOrders ? (
-          <Section title="Get Orders">
-            <Row
-              title="Get Orders"
-              icon={<WenloGetOrdersIcon />}
-              onPress={open(N.SCAN_WEEK_GROUP_PAGE)}
-            />
-          </Section>
-        ) : null}
-        {isSignedIn ? (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      {isSignedIn ? (
+        <Section title="Account">
           <Row
-            title="Delete Account"
-            icon={() => <DeleteAccount size={30} style={styles.small} />}
-            onPress={open(N.PROFILE_DELETE_PAGE)}
+            title="Notification Settings"
+            icon={<MenuSettings />}
+            onPress={open(N.NOTIFICATIONS_SETTINGS_PAGE)}
           />
-        ) : null}
-        <Section title="Help">
-          <Row title="Send Feedback" icon={<Feedback />} onPress={open(N.SUBMIT_FEEDBACK_PAGE)} />
+          <Row title="Update Password" icon={<Padlock />} onPress={open(N.UPDATE_PASSWORD_PAGE)} />
           <Row
-            title="Clear Cache"
-            icon={() => <Alert size={30} color={warning} style={styles.small} />}
-            onPress={() => dispatch(request(cacheActions.CLEAR_CACHE))}
-          />
-          {config.features.purgeAppState ? (
-            <Row
-              title="Purge App State"
-              icon={() => <Alert size={30} color={negative} style={styles.small} />}
-              onPress={purge}
-            />
-          ) : null}
-          {config.features.componentLibrary ? (
-            <Row
-              title="Component Library"
-              icon={<DesignSystem />}
-              onPress={open(N.COMPONENT_LIBRARY_PAGE)}
-            />
-          ) : null}
-        </Section>
-        <Section title="About">
-          <Row title="What's New" icon={<WhatsNew />} onPress={open(N.WHATS_NEW_PAGE)} />
-          <Row
-            title="Privacy Policy / Terms and Conditions"
-            icon={<Research />}
-            actionIcon={<UtilityExternalLink size={18} />}
-            onPress={() => handleOpenLink(`${config.urls.siteUrl}/privacyPolicy`)}
+            title="Role Request"
+            icon={<MenuRecruiterAccess />}
+            onPress={open(N.ROLE_REQUEST_PAGE)}
           />
         </Section>
-        {roles?.includes(ROLES.GENERAL) ? (
-          <View style={styles.logOut}>
-            <Button variant="secondary" onPress={() => confirmLogOut(dispatch)}>
-              Log Out
-            </Button>
-          </View>
+      ) : null}
+      {isSignedIn && canGetOrders ? (
+        <Section title="Get Orders">
+          <Row
+            title="Get Orders"
+            icon={<WenloGetOrdersIcon />}
+            onPress={open(N.SCAN_WEEK_GROUP_PAGE)}
+          />
+        </Section>
+      ) : null}
+      {isSignedIn ? (
+        <Row
+          title="Delete Account"
+          icon={() => <DeleteAccount size={30} style={styles.small} />}
+          onPress={open(N.PROFILE_DELETE_PAGE)}
+        />
+      ) : null}
+      <Section title="Help">
+        <Row title="Send Feedback" icon={<Feedback />} onPress={open(N.SUBMIT_FEEDBACK_PAGE)} />
+        <Row
+          title="Clear Cache"
+          icon={() => <Alert size={30} color={warning} style={styles.small} />}
+          onPress={() => dispatch(request(cacheActions.CLEAR_CACHE))}
+        />
+        {config.features.purgeAppState ? (
+          <Row
+            title="Purge App State"
+            icon={() => <Alert size={30} color={negative} style={styles.small} />}
+            onPress={purge}
+          />
         ) : null}
-        <ManifestInfo lastSuccessfulLogin={lastLogin} />
-      </ScrollView>
-    </LightScreen>
+        {config.features.componentLibrary ? (
+          <Row
+            title="Component Library"
+            icon={<DesignSystem />}
+            onPress={open(N.COMPONENT_LIBRARY_PAGE)}
+          />
+        ) : null}
+      </Section>
+      <Section title="About">
+        <Row title="What's New" icon={<WhatsNew />} onPress={open(N.WHATS_NEW_PAGE)} />
+        <Row
+          title="Privacy Policy / Terms and Conditions"
+          icon={<Research />}
+          actionIcon={<UtilityExternalLink size={18} />}
+          onPress={() => handleOpenLink(`${config.urls.siteUrl}/privacyPolicy`)}
+        />
+      </Section>
+      {roles?.includes(ROLES.GENERAL) ? (
+        <View style={styles.logOut}>
+          <Button variant="secondary" onPress={() => confirmLogOut(dispatch)}>
+            Log Out
+          </Button>
+        </View>
+      ) : null}
+      <ManifestInfo lastSuccessfulLogin={lastLogin} />
+    </ScrollView>
   )
 }
 

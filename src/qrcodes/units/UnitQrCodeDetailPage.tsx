@@ -6,7 +6,6 @@ import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { QRCodeCard } from '#/qrcodes/detail/QRCodeCard'
 import {
   EditQrCodeButton,
@@ -23,21 +22,19 @@ export function UnitQrCodeDetailPage({ route, navigation }: ScreenProps<'UnitQrC
     navigation.setOptions({ headerRight: () => <EditQrCodeButton onPress={edit} /> })
   }, [navigation, dispatch, data])
   return (
-    <ThemeProvider palette={LightPalette}>
-      <QrDetailsContainer>
-        <QRCodeCard
-          title={data.name}
-          url={`${config.urls.siteUrl}/referral?qrSort=${encodeURIComponent(data.sort)}`}
-          recruiterComponent={data.component}
-        />
-        <ThickDivider height={1} />
-        <QrDetailsSections>
-          <QrDescription title="Unit Description" description={data.description} />
-          <QrMetrics views={data.views} submits={data.submits} />
-        </QrDetailsSections>
-      </QrDetailsContainer>
-    </ThemeProvider>
+    <QrDetailsContainer>
+      <QRCodeCard
+        title={data.name}
+        url={`${config.urls.siteUrl}/referral?qrSort=${encodeURIComponent(data.sort)}`}
+        recruiterComponent={data.component}
+      />
+      <ThickDivider height={1} />
+      <QrDetailsSections>
+        <QrDescription title="Unit Description" description={data.description} />
+        <QrMetrics views={data.views} submits={data.submits} />
+      </QrDetailsSections>
+    </QrDetailsContainer>
   )
 }
 
-UnitQrCodeDetailPage.navigationOptions = { title: 'QR Code Details' }
+UnitQrCodeDetailPage.navigationOptions = { title: 'QR Code Details', palette: LightPalette }

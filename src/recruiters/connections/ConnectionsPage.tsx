@@ -16,7 +16,6 @@ import { Edit } from '#/design/icons/Edit'
 import { QrCode } from '#/design/icons/QrCode'
 import { Share } from '#/design/icons/Share'
 import { DarkPalette, LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { IconSizes } from '#/design/tokens'
 import { ConnectionsList } from '#/recruiters/connections/ConnectionsList'
 import { ManageGroupsTray } from '#/recruiters/connections/ManageGroupsTray'
@@ -33,25 +32,23 @@ const Requests = () => <ConnectionsList type={CONNECTION_TYPES.REQUESTS} />
 export function ConnectionsPage({ navigation }: PageProps) {
   const isTrayOpen = usePageTray(MANAGE_GROUPS_PANEL_OPEN, navigation)
   return (
-    <ThemeProvider palette={LightPalette}>
-      <View style={styles.page}>
-        <View style={styles.tabs} {...accessibilityElementsHidden(isTrayOpen)}>
-          <Tabs.Navigator screenOptions={{ ...topTabBarOptions, tabBarScrollEnabled: false }}>
-            <Tabs.Screen
-              name={CONNECTIONS_TAB_ROUTES.CONNECTED}
-              component={Connected}
-              options={{ title: 'Connected' }}
-            />
-            <Tabs.Screen
-              name={CONNECTIONS_TAB_ROUTES.REQUESTS}
-              component={Requests}
-              options={{ title: 'Requests', tabBarIcon: () => <ConnectionsBadge /> }}
-            />
-          </Tabs.Navigator>
-        </View>
-        <ManageGroupsTray open={isTrayOpen} />
+    <View style={styles.page}>
+      <View style={styles.tabs} {...accessibilityElementsHidden(isTrayOpen)}>
+        <Tabs.Navigator screenOptions={{ ...topTabBarOptions, tabBarScrollEnabled: false }}>
+          <Tabs.Screen
+            name={CONNECTIONS_TAB_ROUTES.CONNECTED}
+            component={Connected}
+            options={{ title: 'Connected' }}
+          />
+          <Tabs.Screen
+            name={CONNECTIONS_TAB_ROUTES.REQUESTS}
+            component={Requests}
+            options={{ title: 'Requests', tabBarIcon: () => <ConnectionsBadge /> }}
+          />
+        </Tabs.Navigator>
       </View>
-    </ThemeProvider>
+      <ManageGroupsTray open={isTrayOpen} />
+    </View>
   )
 }
 
@@ -59,6 +56,7 @@ ConnectionsPage.navigationOptions = {
   title: 'Connections',
   gestureEnabled: false,
   headerRight: () => <AddConnectionButton />,
+  palette: LightPalette,
 }
 
 function ConnectionsBadge() {

@@ -10,7 +10,6 @@ import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { keyboard } from '#/platform/keyboard'
 import { CONNECTION_CODE, isCompleteCode } from '#/recruiters/connections/connectCode'
@@ -43,33 +42,31 @@ export function EnterCodePage({ route }: PageProps) {
     },
   })
   return (
-    <ThemeProvider palette={LightPalette}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-        <ConnectContainer>
-          <ConnectCardDescriptionContainer>
-            <Text weight="subheading" style={styles.centred}>
-              To request a connection, enter their 12-digit code below.
-            </Text>
-          </ConnectCardDescriptionContainer>
-          <View style={styles.input}>
-            <HeightenedInput
-              {...input}
-              background="level1"
-              accessibilityLabel="Connection Code"
-              placeholder="Enter their 12-digit"
-              keyboardType="numeric"
-            />
-          </View>
-        </ConnectContainer>
-        <SubmitButton onPress={() => dispatch(navigate(NAV_ROUTES.SCAN_CODE_PAGE))}>
-          SCAN
-        </SubmitButton>
-      </ScrollView>
-    </ThemeProvider>
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <ConnectContainer>
+        <ConnectCardDescriptionContainer>
+          <Text weight="subheading" style={styles.centred}>
+            To request a connection, enter their 12-digit code below.
+          </Text>
+        </ConnectCardDescriptionContainer>
+        <View style={styles.input}>
+          <HeightenedInput
+            {...input}
+            background="level1"
+            accessibilityLabel="Connection Code"
+            placeholder="Enter their 12-digit"
+            keyboardType="numeric"
+          />
+        </View>
+      </ConnectContainer>
+      <SubmitButton onPress={() => dispatch(navigate(NAV_ROUTES.SCAN_CODE_PAGE))}>
+        SCAN
+      </SubmitButton>
+    </ScrollView>
   )
 }
 
-EnterCodePage.navigationOptions = { title: 'ENTER A CODE' }
+EnterCodePage.navigationOptions = { title: 'ENTER A CODE', palette: LightPalette }
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },

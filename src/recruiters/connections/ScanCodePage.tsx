@@ -6,7 +6,6 @@ import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { CenteredConnectContainer } from '#/recruiters/connections/connectParts'
 import { userConnectionActions } from '#/recruiters/connections/requests'
 
@@ -16,19 +15,17 @@ export function ScanCodePage() {
   const connect = (code: string) =>
     dispatch(request(userConnectionActions.INITIATE_CONNECTION, { code }, noLoadingOverlay))
   return (
-    <ThemeProvider palette={LightPalette}>
-      <ScrollView contentContainerStyle={styles.page}>
-        <CenteredConnectContainer>
-          <QRScanner onQRCodeScanned={connect} />
-        </CenteredConnectContainer>
-        <SubmitButton onPress={() => dispatch(navigate(NAV_ROUTES.ENTER_CODE_PAGE))}>
-          ENTER A CODE
-        </SubmitButton>
-      </ScrollView>
-    </ThemeProvider>
+    <ScrollView contentContainerStyle={styles.page}>
+      <CenteredConnectContainer>
+        <QRScanner onQRCodeScanned={connect} />
+      </CenteredConnectContainer>
+      <SubmitButton onPress={() => dispatch(navigate(NAV_ROUTES.ENTER_CODE_PAGE))}>
+        ENTER A CODE
+      </SubmitButton>
+    </ScrollView>
   )
 }
 
-ScanCodePage.navigationOptions = { title: 'SCAN A CODE' }
+ScanCodePage.navigationOptions = { title: 'SCAN A CODE', palette: LightPalette }
 
 const styles = StyleSheet.create({ page: { flexGrow: 1 } })

@@ -6,7 +6,6 @@ import { QrPicture } from '#/components/media/QrPicture'
 import { deepLinkingPaths } from '#/core/navigation/deepLinkingPaths'
 import { reporter } from '#/core/reporting/reporter'
 import { DarkPalette, LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { appLinks } from '#/platform/appLinks'
 import { share } from '#/platform/share'
@@ -34,36 +33,34 @@ export function ShareCodePage() {
   const code = useSelector(connectionCodeSelector)
   const { width, height } = useWindowDimensions()
   return (
-    <ThemeProvider palette={LightPalette}>
-      <View style={styles.page}>
-        <ScrollView contentContainerStyle={styles.content}>
-          <ConnectContainer>
-            <ConnectCardDescriptionContainer>
-              <Text weight="subheading" style={styles.centred}>
-                Your future connection can scan this QR code, or enter the 12-digit code below.
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <ConnectContainer>
+          <ConnectCardDescriptionContainer>
+            <Text weight="subheading" style={styles.centred}>
+              Your future connection can scan this QR code, or enter the 12-digit code below.
+            </Text>
+          </ConnectCardDescriptionContainer>
+          {code ? (
+            <View style={styles.code}>
+              <QrPicture
+                value={code}
+                size={Math.min(width, height) / 2}
+                color={DarkPalette.background.level1}
+              />
+              <Text weight="heading" scale="l" accessibilityLabel="Connection Code">
+                {formatConnectCode(code)}
               </Text>
-            </ConnectCardDescriptionContainer>
-            {code ? (
-              <View style={styles.code}>
-                <QrPicture
-                  value={code}
-                  size={Math.min(width, height) / 2}
-                  color={DarkPalette.background.level1}
-                />
-                <Text weight="heading" scale="l" accessibilityLabel="Connection Code">
-                  {formatConnectCode(code)}
-                </Text>
-              </View>
-            ) : null}
-          </ConnectContainer>
-        </ScrollView>
-        <SubmitButton onPress={() => isCompleteCode(code) && shareCode(code)}>SHARE</SubmitButton>
-      </View>
-    </ThemeProvider>
+            </View>
+          ) : null}
+        </ConnectContainer>
+      </ScrollView>
+      <SubmitButton onPress={() => isCompleteCode(code) && shareCode(code)}>SHARE</SubmitButton>
+    </View>
   )
 }
 
-ShareCodePage.navigationOptions = { title: 'SHARE CODE' }
+ShareCodePage.navigationOptions = { title: 'SHARE CODE', palette: LightPalette }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: LightPalette.background.level0 },

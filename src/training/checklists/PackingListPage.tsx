@@ -20,7 +20,6 @@ import { useLoad } from '#/core/requests/useLoad'
 import { Download } from '#/design/icons/Download'
 import { DarkPalette, LightPalette } from '#/design/palettes'
 import { pictures } from '#/design/pictures'
-import { ThemeProvider } from '#/design/theme'
 import { IconSizes, Spacing } from '#/design/tokens'
 import { useChecklist } from '#/training/checklists/useChecklist'
 import { PageHeading } from '#/training/kit/Article'
@@ -47,37 +46,34 @@ export function PackingListPage({ navigation }: ScreenProps) {
   }, [navigation, pdf])
 
   return (
-    <ThemeProvider palette={LightPalette}>
-      <DEPPageContainer>
-        <PageScroll ref={scroll}>
-          <DEPHeaderImage source={pictures.packingList} accessibilityLabel="" />
-          <DEPContentContainer>
-            <PageHeading>PACKING FOR BMT</PageHeading>
-            <DEPTextSection>
-              Travel light: one small bag is enough. Bring your papers, clothes for the first three
-              days and what you need to wash. Uniforms, boots and everything else are waiting for
-              you.
-            </DEPTextSection>
-            <DEPTextSection>
-              You can complete this checklist as you pack for items applicable to you.
-            </DEPTextSection>
-          </DEPContentContainer>
-          <PackingListHeader scale="s" weight="heading" tone="contrast">
-            PACKING CHECKLISTS
-          </PackingListHeader>
-          {lists.map((list) => (
-            <CollapsibleItem key={list.title} title={list.title} level={1} scrollRef={scroll}>
-              <PackingItems {...list} />
-            </CollapsibleItem>
-          ))}
-          <LoadState load={load} what="packing lists" />
-        </PageScroll>
-      </DEPPageContainer>
-    </ThemeProvider>
+    <DEPPageContainer>
+      <PageScroll ref={scroll}>
+        <DEPHeaderImage source={pictures.packingList} accessibilityLabel="" />
+        <DEPContentContainer>
+          <PageHeading>PACKING FOR BMT</PageHeading>
+          <DEPTextSection>
+            Travel light: one small bag is enough. Bring your papers, clothes for the first three
+            days and what you need to wash. Uniforms, boots and everything else are waiting for you.
+          </DEPTextSection>
+          <DEPTextSection>
+            You can complete this checklist as you pack for items applicable to you.
+          </DEPTextSection>
+        </DEPContentContainer>
+        <PackingListHeader scale="s" weight="heading" tone="contrast">
+          PACKING CHECKLISTS
+        </PackingListHeader>
+        {lists.map((list) => (
+          <CollapsibleItem key={list.title} title={list.title} level={1} scrollRef={scroll}>
+            <PackingItems {...list} />
+          </CollapsibleItem>
+        ))}
+        <LoadState load={load} what="packing lists" />
+      </PageScroll>
+    </DEPPageContainer>
   )
 }
 
-PackingListPage.navigationOptions = { title: 'Packing List' }
+PackingListPage.navigationOptions = { title: 'Packing List', palette: LightPalette }
 
 const DownloadButton = ({ url }: { url: string }) => (
   <CornerButton

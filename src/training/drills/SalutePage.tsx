@@ -5,7 +5,6 @@ import { Margin, Padding } from '#/components/base/spacing'
 import { Text } from '#/components/base/Text'
 import { PageScroll } from '#/components/layout/PageScroll'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { DrillDemonstration } from '#/training/drills/DrillDemonstration'
 import { AudioPlayer } from '#/training/kit/AudioPlayer'
 import { DEPGifContainer, DEPGifImage, DEPPageContainer } from '#/training/kit/containers'
@@ -14,7 +13,7 @@ import { drillPictures, recordings } from '#/training/media'
 export function SalutePage() {
   const [isShown, setIsShown] = useState(false)
   return (
-    <ThemeProvider palette={LightPalette}>
+    <>
       <DEPPageContainer>
         <PageScroll>
           <DEPGifContainer>
@@ -42,11 +41,12 @@ export function SalutePage() {
       {isShown && (
         <DrillDemonstration image={drillPictures.saluteCloseUp} onClose={() => setIsShown(false)} />
       )}
-    </ThemeProvider>
+    </>
   )
 }
 
 SalutePage.navigationOptions = {
   title: 'Salute',
   headerRight: () => <AudioPlayer source={recordings.salute} />,
+  palette: LightPalette,
 }

@@ -5,7 +5,6 @@ import { PageScroll } from '#/components/layout/PageScroll'
 import { LoadState } from '#/components/lists/LoadState'
 import { AWAITING_TRAINING_PERSONAL_FINANCES_TAB_ROUTES as TABS } from '#/core/navigation/routes'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { bankingAndBills } from '#/training/finances/bankingAndBills'
 import { giBillAndGeneral } from '#/training/finances/giBillAndGeneral'
 import { SectionsTab } from '#/training/finances/SectionsTab'
@@ -33,33 +32,31 @@ function OverviewTab() {
   const todos = useSelector(selectPersonalFinancesAllTodos)
   if (!finances) return <LoadState load={load} what="tips" />
   return (
-    <ThemeProvider palette={LightPalette}>
-      <DEPPageContainer>
-        <PageScroll>
-          <DEPContentContainer>
-            {finances.overviewIntroTitle ? (
-              <PageHeading>{finances.overviewIntroTitle}</PageHeading>
+    <DEPPageContainer>
+      <PageScroll>
+        <DEPContentContainer>
+          {finances.overviewIntroTitle ? (
+            <PageHeading>{finances.overviewIntroTitle}</PageHeading>
+          ) : null}
+          {finances.overviewIntroDescription ? (
+            <DEPTextSection>{finances.overviewIntroDescription}</DEPTextSection>
+          ) : null}
+        </DEPContentContainer>
+        {todos && (
+          <DEPLevel1Container style={Padding.all.m}>
+            {finances.todoListTitle ? (
+              <UpperCaseText accessibilityRole="header" weight="heading" tone="contrast">
+                {finances.todoListTitle}
+              </UpperCaseText>
             ) : null}
-            {finances.overviewIntroDescription ? (
-              <DEPTextSection>{finances.overviewIntroDescription}</DEPTextSection>
+            {finances.todoListDescription ? (
+              <Text scale="s">{finances.todoListDescription}</Text>
             ) : null}
-          </DEPContentContainer>
-          {todos && (
-            <DEPLevel1Container style={Padding.all.m}>
-              {finances.todoListTitle ? (
-                <UpperCaseText accessibilityRole="header" weight="heading" tone="contrast">
-                  {finances.todoListTitle}
-                </UpperCaseText>
-              ) : null}
-              {finances.todoListDescription ? (
-                <Text scale="s">{finances.todoListDescription}</Text>
-              ) : null}
-              <TodoCheckboxes items={todos} />
-            </DEPLevel1Container>
-          )}
-        </PageScroll>
-      </DEPPageContainer>
-    </ThemeProvider>
+            <TodoCheckboxes items={todos} />
+          </DEPLevel1Container>
+        )}
+      </PageScroll>
+    </DEPPageContainer>
   )
 }
 
@@ -75,4 +72,4 @@ const Pages = createTabPages(
 )
 
 export const PersonalFinancesPage = () => <Pages />
-PersonalFinancesPage.navigationOptions = { title: 'Personal Finances' }
+PersonalFinancesPage.navigationOptions = { title: 'Personal Finances', palette: LightPalette }

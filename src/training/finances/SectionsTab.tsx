@@ -2,8 +2,6 @@ import { type ComponentRef, useRef } from 'react'
 import type { ScrollView } from 'react-native'
 import { useSelector } from 'react-redux'
 import { PageScroll } from '#/components/layout/PageScroll'
-import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { TodoCheckboxes } from '#/training/finances/TodoCheckboxes'
 import { useFinancesLoad } from '#/training/finances/useFinancesLoad'
 import { DEPPageContainer } from '#/training/kit/containers'
@@ -15,13 +13,11 @@ export function SectionsTab({ sections }: { sections: readonly Section[] }) {
   useFinancesLoad()
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null)
   return (
-    <ThemeProvider palette={LightPalette}>
-      <DEPPageContainer>
-        <PageScroll ref={scroll}>
-          <Sections sections={sections} scrollRef={scroll} />
-        </PageScroll>
-      </DEPPageContainer>
-    </ThemeProvider>
+    <DEPPageContainer>
+      <PageScroll ref={scroll}>
+        <Sections sections={sections} scrollRef={scroll} />
+      </PageScroll>
+    </DEPPageContainer>
   )
 }
 

@@ -4,7 +4,6 @@ import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { chipTypes, ProgressChip } from '#/training/landing/ProgressChip'
 import { ChipContainer, ResourceListWrapper, ResourceRow } from '#/training/landing/ResourceRow'
 import { shouldShowDashboardSelector } from '#/training/selectors'
@@ -18,25 +17,26 @@ export function ResourceListPage({ route }: Props) {
   const dispatch = useDispatch()
   const showProgressChips = useSelector(shouldShowDashboardSelector)
   return (
-    <ThemeProvider palette={LightPalette}>
-      <ResourceListWrapper>
-        {route.params.resource.subCategories?.map((resource) => {
-          const { id, name, view } = resource
-          const chip = view && chipTypes[view]
-          const open = view
-            ? request(navigationActions.NAVIGATE, { route: view })
-            : navigate(RESOURCE_SUB_CATEGORY_LIST_PAGE, { resource })
-          return (
-            <ResourceRow key={id} name={name} onPress={() => dispatch(open)}>
-              {showProgressChips && (
-                <ChipContainer>{chip && <ProgressChip type={chip} />}</ChipContainer>
-              )}
-            </ResourceRow>
-          )
-        })}
-      </ResourceListWrapper>
-    </ThemeProvider>
+    <ResourceListWrapper>
+      {route.params.resource.subCategories?.map((resource) => {
+        const { id, name, view } = resource
+        const chip = view && chipTypes[view]
+        const open = view
+          ? request(navigationActions.NAVIGATE, { route: view })
+          : navigate(RESOURCE_SUB_CATEGORY_LIST_PAGE, { resource })
+        return (
+          <ResourceRow key={id} name={name} onPress={() => dispatch(open)}>
+            {showProgressChips && (
+              <ChipContainer>{chip && <ProgressChip type={chip} />}</ChipContainer>
+            )}
+          </ResourceRow>
+        )
+      })}
+    </ResourceListWrapper>
   )
 }
 
-ResourceListPage.navigationOptions = ({ route }: Props) => ({ title: route.params.resource.name })
+ResourceListPage.navigationOptions = ({ route }: Props) => ({
+  title: route.params.resource.name,
+  palette: LightPalette,
+})

@@ -7,7 +7,6 @@ import { handleOpenLink } from '#/core/links/links'
 import { request } from '#/core/requests/request'
 import { useLoad } from '#/core/requests/useLoad'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { DEPPageContainer } from '#/training/kit/containers'
 import type { OtherLink } from '#/training/otherLinks/records'
 import { otherLinksActions } from '#/training/otherLinks/requests'
@@ -18,21 +17,19 @@ export function OtherLinksPage() {
   const load = useLoad(links, request(otherLinksActions.GET_OTHER_LINKS), { refresh: 'onOpen' })
   if (load.state !== 'loaded') return <LoadState load={load} what="links" />
   return (
-    <ThemeProvider palette={LightPalette}>
-      <DEPPageContainer>
-        <PrimaryFlatList
-          data={links}
-          keyExtractor={({ title }) => title}
-          renderItem={({ item }) => <OtherLinkRow {...item} />}
-          ItemSeparatorComponent={ListItemDivider}
-          level={0}
-        />
-      </DEPPageContainer>
-    </ThemeProvider>
+    <DEPPageContainer>
+      <PrimaryFlatList
+        data={links}
+        keyExtractor={({ title }) => title}
+        renderItem={({ item }) => <OtherLinkRow {...item} />}
+        ItemSeparatorComponent={ListItemDivider}
+        level={0}
+      />
+    </DEPPageContainer>
   )
 }
 
-OtherLinksPage.navigationOptions = { title: 'Other Links' }
+OtherLinksPage.navigationOptions = { title: 'Other Links', palette: LightPalette }
 
 const OtherLinkRow = ({ title, link, image }: OtherLink) => (
   <ThumbnailListItem primary={{ title }} image={image?.url} onPress={() => handleOpenLink(link)} />

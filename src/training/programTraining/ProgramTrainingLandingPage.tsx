@@ -8,7 +8,6 @@ import { AngleRight } from '#/design/icons/AngleRight'
 import { Check } from '#/design/icons/Check'
 import { GreenCheck } from '#/design/icons/GreenCheck'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { IconSizes } from '#/design/tokens'
 import type { ProgramTraining, ProgramTrainingItem } from '#/training/programTraining/records'
 import {
@@ -22,28 +21,26 @@ import { useProgramTrainings } from '#/training/programTraining/useProgramTraini
 export function ProgramTrainingLandingPage() {
   const trainings = useProgramTrainings()
   return (
-    <ThemeProvider palette={LightPalette}>
-      <ContentPanel
-        header={
-          <ProgramTrainingHeader
-            title="Required Training"
-            description="The following training must be completed as soon as possible."
-          />
-        }
-      >
-        <ScrollView>
-          {trainings.length ? (
-            trainings.map((training) => <ProgramItem key={training.id} {...training} />)
-          ) : (
-            <Text> No required training at this time</Text>
-          )}
-        </ScrollView>
-      </ContentPanel>
-    </ThemeProvider>
+    <ContentPanel
+      header={
+        <ProgramTrainingHeader
+          title="Required Training"
+          description="The following training must be completed as soon as possible."
+        />
+      }
+    >
+      <ScrollView>
+        {trainings.length ? (
+          trainings.map((training) => <ProgramItem key={training.id} {...training} />)
+        ) : (
+          <Text> No required training at this time</Text>
+        )}
+      </ScrollView>
+    </ContentPanel>
   )
 }
 
-ProgramTrainingLandingPage.navigationOptions = { title: 'Program Training' }
+ProgramTrainingLandingPage.navigationOptions = { title: 'Program Training', palette: LightPalette }
 
 /** "Video - 16 minutes" */
 const combineItemDescriptions = (items: readonly ProgramTrainingItem[]) =>

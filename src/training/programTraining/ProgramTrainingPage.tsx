@@ -14,7 +14,6 @@ import { AngleRight } from '#/design/icons/AngleRight'
 import { GreenCheck } from '#/design/icons/GreenCheck'
 import { PlayCircle } from '#/design/icons/PlayCircle'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { IconSizes, Spacing } from '#/design/tokens'
 import { CompletionVerification } from '#/training/programTraining/CompletionVerification'
 import {
@@ -53,7 +52,7 @@ export function ProgramTrainingPage({ route, navigation }: Props) {
   }
 
   return (
-    <ThemeProvider palette={LightPalette}>
+    <>
       <ContentPanel
         header={<ProgramTrainingHeader title={title} description={training?.description ?? ''} />}
         footer={
@@ -75,11 +74,14 @@ export function ProgramTrainingPage({ route, navigation }: Props) {
         </ScrollView>
       </ContentPanel>
       {(isAsked || showVerification) && <CompletionVerification onComplete={close} />}
-    </ThemeProvider>
+    </>
   )
 }
 
-ProgramTrainingPage.navigationOptions = ({ route }: Props) => ({ title: route.params.title })
+ProgramTrainingPage.navigationOptions = ({ route }: Props) => ({
+  title: route.params.title,
+  palette: LightPalette,
+})
 
 type TrainingItemProps = { programId: string; programTitle: string; item: ProgramTrainingItem }
 

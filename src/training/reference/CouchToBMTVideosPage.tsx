@@ -5,7 +5,6 @@ import { trainingLinks } from '#/core/config/config'
 import { handleOpenLink } from '#/core/links/links'
 import { LightPalette } from '#/design/palettes'
 import { pictures } from '#/design/pictures'
-import { ThemeProvider } from '#/design/theme'
 import { DEPPageContainer } from '#/training/kit/containers'
 
 /** In the order of their links. */
@@ -19,24 +18,22 @@ const VIDEOS = [
 ]
 
 export const CouchToBMTVideosPage = () => (
-  <ThemeProvider palette={LightPalette}>
-    <DEPPageContainer>
-      <PrimaryFlatList
-        data={VIDEOS}
-        keyExtractor={({ title }) => title}
-        renderItem={({ item: { title, image }, index }) => (
-          <ThumbnailListItem
-            primary={{ title }}
-            image={image}
-            onPress={() => handleOpenLink(trainingLinks.couchToBmtVideos[index] ?? '')}
-          />
-        )}
-        ItemSeparatorComponent={ListItemDivider}
-        contentContainerStyle={listContentStyles(LightPalette)}
-        level={0}
-      />
-    </DEPPageContainer>
-  </ThemeProvider>
+  <DEPPageContainer>
+    <PrimaryFlatList
+      data={VIDEOS}
+      keyExtractor={({ title }) => title}
+      renderItem={({ item: { title, image }, index }) => (
+        <ThumbnailListItem
+          primary={{ title }}
+          image={image}
+          onPress={() => handleOpenLink(trainingLinks.couchToBmtVideos[index] ?? '')}
+        />
+      )}
+      ItemSeparatorComponent={ListItemDivider}
+      contentContainerStyle={listContentStyles(LightPalette)}
+      level={0}
+    />
+  </DEPPageContainer>
 )
 
-CouchToBMTVideosPage.navigationOptions = { title: 'Couch To BMT Videos' }
+CouchToBMTVideosPage.navigationOptions = { title: 'Couch To BMT Videos', palette: LightPalette }

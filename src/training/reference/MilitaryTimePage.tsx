@@ -6,7 +6,6 @@ import { Text } from '#/components/base/Text'
 import { PageScroll } from '#/components/layout/PageScroll'
 import { LightPalette } from '#/design/palettes'
 import { pictures } from '#/design/pictures'
-import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { DEPHeaderImage, DEPPageContainer } from '#/training/kit/containers'
 import { clockTimeOf, militaryTimeOf, spokenTimeOf } from '#/training/reference/militaryTime'
@@ -17,23 +16,21 @@ import { StudyLinks } from '#/training/study/StudyLinks'
 export function MilitaryTimePage() {
   const [time, setTime] = useState(() => clockTimeOf(new Date()))
   return (
-    <ThemeProvider palette={LightPalette}>
-      <DEPPageContainer>
-        <PageScroll bounces={false}>
-          <DEPHeaderImage source={pictures.coreValues} accessibilityLabel="Military Time Image" />
-          <StudyLinks category={studyCategories.militaryTime} />
-          <TimePickerContainer>
-            <TimePicker {...time} onTimeChanged={setTime} />
-          </TimePickerContainer>
-          <Result label="In Military Time Is" name="Military Time" value={militaryTimeOf(time)} />
-          <Result label="Spoken As" name="Spoken" value={spokenTimeOf(time)} />
-        </PageScroll>
-      </DEPPageContainer>
-    </ThemeProvider>
+    <DEPPageContainer>
+      <PageScroll bounces={false}>
+        <DEPHeaderImage source={pictures.coreValues} accessibilityLabel="Military Time Image" />
+        <StudyLinks category={studyCategories.militaryTime} />
+        <TimePickerContainer>
+          <TimePicker {...time} onTimeChanged={setTime} />
+        </TimePickerContainer>
+        <Result label="In Military Time Is" name="Military Time" value={militaryTimeOf(time)} />
+        <Result label="Spoken As" name="Spoken" value={spokenTimeOf(time)} />
+      </PageScroll>
+    </DEPPageContainer>
   )
 }
 
-MilitaryTimePage.navigationOptions = { title: 'Military Time' }
+MilitaryTimePage.navigationOptions = { title: 'Military Time', palette: LightPalette }
 
 const Result = ({ label, name, value }: { label: string; name: string; value: string }) => (
   <TimeDisplayContainer>

@@ -7,7 +7,6 @@ import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
 import { AWAITING_TRAINING_RANKS_TAB_ROUTES as TABS } from '#/core/navigation/routes'
 import { LightPalette } from '#/design/palettes'
 import { pictures } from '#/design/pictures'
-import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { DEPHeaderImage, DEPPageContainer, UpperCaseText } from '#/training/kit/containers'
 import { createTabPages } from '#/training/kit/createTabPages'
@@ -29,20 +28,18 @@ function Ranks({ ranks, accessibilityLabel }: RanksProps) {
     </View>
   )
   return (
-    <ThemeProvider palette={LightPalette}>
-      <DEPPageContainer>
-        {isHeaderFixed && header}
-        <PrimaryFlatList
-          accessibilityLabel={accessibilityLabel}
-          data={ranks}
-          keyExtractor={({ name, abv }) => `${name}-${abv}`}
-          renderItem={({ item }) => <RankRow {...item} />}
-          ListHeaderComponent={isHeaderFixed ? undefined : header}
-          level={0}
-          contentContainerStyle={Padding.bottom.xl}
-        />
-      </DEPPageContainer>
-    </ThemeProvider>
+    <DEPPageContainer>
+      {isHeaderFixed && header}
+      <PrimaryFlatList
+        accessibilityLabel={accessibilityLabel}
+        data={ranks}
+        keyExtractor={({ name, abv }) => `${name}-${abv}`}
+        renderItem={({ item }) => <RankRow {...item} />}
+        ListHeaderComponent={isHeaderFixed ? undefined : header}
+        level={0}
+        contentContainerStyle={Padding.bottom.xl}
+      />
+    </DEPPageContainer>
   )
 }
 
@@ -88,4 +85,4 @@ const Pages = createTabPages(
 
 export const RanksPage = () => <Pages />
 
-RanksPage.navigationOptions = { title: 'Ranks' }
+RanksPage.navigationOptions = { title: 'Ranks', palette: LightPalette }

@@ -5,7 +5,6 @@ import { Text } from '#/components/base/Text'
 import { PageScroll } from '#/components/layout/PageScroll'
 import { AWAITING_TRAINING_REPORTING_STATEMENT_TAB_ROUTES as TABS } from '#/core/navigation/routes'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { loggedInUserSelector } from '#/profile/selectors'
 import { DEPContentContainer, DEPPageContainer, DEPTextSection } from '#/training/kit/containers'
@@ -38,13 +37,11 @@ function Statements({ ending }: { ending: string }) {
 const HeadingText = styled(Text, { padding: Spacing.xs })
 
 const TabPage = ({ children }: { children: ReactNode }) => (
-  <ThemeProvider palette={LightPalette}>
-    <DEPPageContainer>
-      <PageScroll>
-        <DEPContentContainer>{children}</DEPContentContainer>
-      </PageScroll>
-    </DEPPageContainer>
-  </ThemeProvider>
+  <DEPPageContainer>
+    <PageScroll>
+      <DEPContentContainer>{children}</DEPContentContainer>
+    </PageScroll>
+  </DEPPageContainer>
 )
 
 const WhenOrderedTab = () => (
@@ -82,4 +79,4 @@ const Pages = createTabPages(
 
 export const ReportingStatementPage = () => <Pages />
 
-ReportingStatementPage.navigationOptions = { title: 'Reporting Statement' }
+ReportingStatementPage.navigationOptions = { title: 'Reporting Statement', palette: LightPalette }

@@ -12,7 +12,6 @@ import { request } from '#/core/requests/request'
 import { joinLoads, useLoad } from '#/core/requests/useLoad'
 import { LightPalette } from '#/design/palettes'
 import { pictures } from '#/design/pictures'
-import { ThemeProvider } from '#/design/theme'
 import { PageHeading } from '#/training/kit/Article'
 import {
   DEPCollapsibleText,
@@ -47,29 +46,27 @@ export function ReligiousServicesPage() {
   )
 
   return (
-    <ThemeProvider palette={LightPalette}>
-      <DEPPageContainer>
-        <PageScroll ref={scroll}>
-          <DEPHeaderImage source={pictures.religiousServices} accessibilityLabel="" />
-          {info && <Introduction {...info} />}
-          {categories
-            .filter(({ religiousServices }) => religiousServices?.length)
-            .map(({ name, religiousServices }) => (
-              <CollapsibleItem key={name} title={name.toUpperCase()} level={1} scrollRef={scroll}>
-                <Services religiousServices={religiousServices} />
-              </CollapsibleItem>
-            ))}
-          <LoadState load={load} what="religious services" empty={null} />
-          <CollapsibleItem title="OTHER" level={1} scrollRef={scroll}>
-            <Text scale="s">Speak with your Squadron Chaplain for more information.</Text>
-          </CollapsibleItem>
-        </PageScroll>
-      </DEPPageContainer>
-    </ThemeProvider>
+    <DEPPageContainer>
+      <PageScroll ref={scroll}>
+        <DEPHeaderImage source={pictures.religiousServices} accessibilityLabel="" />
+        {info && <Introduction {...info} />}
+        {categories
+          .filter(({ religiousServices }) => religiousServices?.length)
+          .map(({ name, religiousServices }) => (
+            <CollapsibleItem key={name} title={name.toUpperCase()} level={1} scrollRef={scroll}>
+              <Services religiousServices={religiousServices} />
+            </CollapsibleItem>
+          ))}
+        <LoadState load={load} what="religious services" empty={null} />
+        <CollapsibleItem title="OTHER" level={1} scrollRef={scroll}>
+          <Text scale="s">Speak with your Squadron Chaplain for more information.</Text>
+        </CollapsibleItem>
+      </PageScroll>
+    </DEPPageContainer>
   )
 }
 
-ReligiousServicesPage.navigationOptions = { title: 'Religious Services' }
+ReligiousServicesPage.navigationOptions = { title: 'Religious Services', palette: LightPalette }
 
 const Introduction = ({ title, description, phoneNumber }: ReligiousServiceInfo) => (
   <DEPContentContainer>

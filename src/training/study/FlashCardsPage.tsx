@@ -24,7 +24,6 @@ import { accessibilityElementsHidden } from '#/core/utils/accessibility'
 import { shuffle } from '#/core/utils/shuffle'
 import { HorizontalEllipses } from '#/design/icons/HorizontalEllipses'
 import { DarkPalette, LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { IconSizes, Spacing } from '#/design/tokens'
 import { atpEngagementActions, atpEngagementTypes } from '#/training/engagement/requests'
 import { DEPContentContainer, DEPPageContainer } from '#/training/kit/containers'
@@ -124,80 +123,71 @@ function FlashCards({ route, navigation }: Props) {
 
   if (load.state !== 'loaded') return <LoadState load={load} what="flash cards" />
   return (
-    <ThemeProvider palette={LightPalette}>
-      <DEPPageContainer>
-        <PageScroll bounces={false}>
-          <Carousel<Card>
-            ref={list}
-            data={data}
-            itemWidth={CARD_WIDTH}
-            snapToOffsets={data.map(
-              (_, index) => index * CARD_WIDTH - (WINDOW_WIDTH - CARD_WIDTH) / 2,
-            )}
-            onScroll={handleScroll}
-            style={Margin.top.l}
-            renderItem={({ item, itemIndex }) => (
-              // The buttons below belong to the card at this position.
-              <View {...accessibilityElementsHidden(itemIndex !== position)} style={styles.card}>
-                {item === END ? (
-                  <EndCard count={data.length}>
-                    {isSetLearned
-                      ? "You've learned all cards in this set!"
-                      : `You have learned ${learnedCount} out of the ${all.length} cards in this set. Continue learning to practice remaining cards.`}
-                  </EndCard>
-                ) : (
-                  <FlashCard
-                    key={item.slug}
-                    question={item}
-                    index={itemIndex}
-                    count={data.length}
-                  />
-                )}
-              </View>
-            )}
-          />
-          <DEPContentContainer>
-            {card ? (
-              <>
-                <Button
-                  variant="ghost-bold"
-                  tone="subtle"
-                  accessibilityLabel="Keep Practicing Button"
-                  onPress={() => scrollTo(position + 1)}
-                >
-                  Keep Practicing
-                </Button>
-                <Button
-                  accessibilityLabel="Learned Button"
-                  onPress={onFirstPress(() => learn(card))}
-                >
-                  I've Learned This
-                </Button>
-              </>
-            ) : isSetLearned ? (
-              <Button onPress={onFirstPress(reset)}>Start Over</Button>
-            ) : (
-              <>
-                <Button
-                  variant="ghost-bold"
-                  tone="subtle"
-                  accessibilityLabel="Start Over Button"
-                  onPress={onFirstPress(reset)}
-                >
-                  Start Over
-                </Button>
-                <Button onPress={onFirstPress(() => dispatch(goBack()))}>Continue Learning</Button>
-              </>
-            )}
-          </DEPContentContainer>
-        </PageScroll>
-      </DEPPageContainer>
-    </ThemeProvider>
+    <DEPPageContainer>
+      <PageScroll bounces={false}>
+        <Carousel<Card>
+          ref={list}
+          data={data}
+          itemWidth={CARD_WIDTH}
+          snapToOffsets={data.map(
+            (_, index) => index * CARD_WIDTH - (WINDOW_WIDTH - CARD_WIDTH) / 2,
+          )}
+          onScroll={handleScroll}
+          style={Margin.top.l}
+          renderItem={({ item, itemIndex }) => (
+            // The buttons below belong to the card at this position.
+            <View {...accessibilityElementsHidden(itemIndex !== position)} style={styles.card}>
+              {item === END ? (
+                <EndCard count={data.length}>
+                  {isSetLearned
+                    ? "You've learned all cards in this set!"
+                    : `You have learned ${learnedCount} out of the ${all.length} cards in this set. Continue learning to practice remaining cards.`}
+                </EndCard>
+              ) : (
+                <FlashCard key={item.slug} question={item} index={itemIndex} count={data.length} />
+              )}
+            </View>
+          )}
+        />
+        <DEPContentContainer>
+          {card ? (
+            <>
+              <Button
+                variant="ghost-bold"
+                tone="subtle"
+                accessibilityLabel="Keep Practicing Button"
+                onPress={() => scrollTo(position + 1)}
+              >
+                Keep Practicing
+              </Button>
+              <Button accessibilityLabel="Learned Button" onPress={onFirstPress(() => learn(card))}>
+                I've Learned This
+              </Button>
+            </>
+          ) : isSetLearned ? (
+            <Button onPress={onFirstPress(reset)}>Start Over</Button>
+          ) : (
+            <>
+              <Button
+                variant="ghost-bold"
+                tone="subtle"
+                accessibilityLabel="Start Over Button"
+                onPress={onFirstPress(reset)}
+              >
+                Start Over
+              </Button>
+              <Button onPress={onFirstPress(() => dispatch(goBack()))}>Continue Learning</Button>
+            </>
+          )}
+        </DEPContentContainer>
+      </PageScroll>
+    </DEPPageContainer>
   )
 }
 
 FlashCardsPage.navigationOptions = ({ route }: Props) => ({
   title: route.params.selectedCategory.displayName,
+  palette: LightPalette,
 })
 
 const MenuButton = ({ onPress }: { onPress: () => void }) => (

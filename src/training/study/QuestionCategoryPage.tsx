@@ -11,7 +11,6 @@ import { request } from '#/core/requests/request'
 import { useLoad } from '#/core/requests/useLoad'
 import { AngleRight } from '#/design/icons/AngleRight'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { IconSizes, Spacing } from '#/design/tokens'
 import {
   FitnessPageContainer,
@@ -38,25 +37,23 @@ function QuestionCategoryPage({ Category }: QuestionCategoryPageProps) {
   const load = useLoad(categories, request(awaitingTrainingActions.FETCH_ALL_QUESTIONS))
   if (load.state !== 'loaded') return <LoadState load={load} what="questions" />
   return (
-    <ThemeProvider palette={LightPalette}>
-      <FitnessPageContainer>
-        <PrimaryFlatList
-          data={categories}
-          keyExtractor={({ categorySlug }) => categorySlug}
-          keyboardDismissMode="on-drag"
-          ItemSeparatorComponent={ListItemDivider}
-          renderItem={({ item }) => <Category {...item} />}
-        />
-      </FitnessPageContainer>
-    </ThemeProvider>
+    <FitnessPageContainer>
+      <PrimaryFlatList
+        data={categories}
+        keyExtractor={({ categorySlug }) => categorySlug}
+        keyboardDismissMode="on-drag"
+        ItemSeparatorComponent={ListItemDivider}
+        renderItem={({ item }) => <Category {...item} />}
+      />
+    </FitnessPageContainer>
   )
 }
 
 export const FlashCardsMenuPage = () => <QuestionCategoryPage Category={FlashCardCategory} />
-FlashCardsMenuPage.navigationOptions = { title: 'Flash Cards' }
+FlashCardsMenuPage.navigationOptions = { title: 'Flash Cards', palette: LightPalette }
 
 export const QuizMenuPage = () => <QuestionCategoryPage Category={QuizCategory} />
-QuizMenuPage.navigationOptions = { title: 'Quizzes' }
+QuizMenuPage.navigationOptions = { title: 'Quizzes', palette: LightPalette }
 
 const Chevron = () => (
   <AngleRight size={IconSizes.s} color={LightPalette.text.nonessential} style={styles.chevron} />

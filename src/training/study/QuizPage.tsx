@@ -14,7 +14,6 @@ import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { achievementActions, achievementNames } from '#/leaderboard/achievements/requests'
 import { leaderboardActions } from '#/leaderboard/requests'
@@ -90,37 +89,36 @@ function Quiz({ route, navigation }: Props) {
 
   if (load.state !== 'loaded') return <LoadState load={load} what="questions" />
   return (
-    <ThemeProvider palette={LightPalette}>
-      <DEPPageContainer>
-        <LiveText hidden>
-          {card?.question ?? (isFinished ? `All done, ${numCorrect}/${cards.length} correct` : '')}
-        </LiveText>
-        <PageScroll
-          // Each question begins at its top, also after a long one.
-          key={index}
-          bounces={false}
-        >
-          {card && (
-            <Animated.View entering={index > 0 ? SlideInRight : undefined} style={styles.card}>
-              <QuizCard
-                question={card}
-                index={index}
-                count={cards.length}
-                onComplete={onQuestionAnswered}
-              />
-            </Animated.View>
-          )}
-          {isFinished && (
-            <QuizResult cards={cards} numCorrect={numCorrect} onStartAgain={resetQuiz} />
-          )}
-        </PageScroll>
-      </DEPPageContainer>
-    </ThemeProvider>
+    <DEPPageContainer>
+      <LiveText hidden>
+        {card?.question ?? (isFinished ? `All done, ${numCorrect}/${cards.length} correct` : '')}
+      </LiveText>
+      <PageScroll
+        // Each question begins at its top, also after a long one.
+        key={index}
+        bounces={false}
+      >
+        {card && (
+          <Animated.View entering={index > 0 ? SlideInRight : undefined} style={styles.card}>
+            <QuizCard
+              question={card}
+              index={index}
+              count={cards.length}
+              onComplete={onQuestionAnswered}
+            />
+          </Animated.View>
+        )}
+        {isFinished && (
+          <QuizResult cards={cards} numCorrect={numCorrect} onStartAgain={resetQuiz} />
+        )}
+      </PageScroll>
+    </DEPPageContainer>
   )
 }
 
 QuizPage.navigationOptions = ({ route }: Props) => ({
   title: `Quizzes | ${route.params.subTitle ?? '...'}`,
+  palette: LightPalette,
 })
 
 type QuizResultProps = {
