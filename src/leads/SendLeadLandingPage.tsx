@@ -88,7 +88,6 @@ export function SendLeadLandingPage() {
 SendLeadLandingPage.navigationOptions = {
   title: 'Send Leads',
   palette: LightPalette,
-  darkStatusBarContent: true,
 }
 
 const styles = StyleSheet.create({

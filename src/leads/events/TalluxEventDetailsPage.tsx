@@ -130,7 +130,6 @@ export function TalluxEventDetailsPage({ route }: ScreenProps<'Event Details'>) 
 TalluxEventDetailsPage.navigationOptions = {
   title: 'Event Details',
   palette: LightPalette,
-  darkStatusBarContent: true,
 }
 
 type Chosen = { event?: TalluxCalendarEvent; eventId?: string }

@@ -55,7 +55,7 @@ export function TalluxEventLeadsPage({ route }: ScreenProps<'Event Leads'>) {
   )
 }
 
-TalluxEventLeadsPage.navigationOptions = { palette: LightPalette, darkStatusBarContent: true }
+TalluxEventLeadsPage.navigationOptions = { palette: LightPalette }
 
 function EventLeadRow({ item }: { item: ReferralListItem }) {
   const dispatch = useDispatch()

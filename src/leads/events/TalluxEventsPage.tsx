@@ -36,7 +36,7 @@ export function TalluxEventsPage() {
   )
 }
 
-TalluxEventsPage.navigationOptions = { palette: LightPalette, darkStatusBarContent: true }
+TalluxEventsPage.navigationOptions = { palette: LightPalette }
 
 const NoEvents = () => (
   <View style={styles.message}>

@@ -28,5 +28,4 @@ export function LeadFormPage() {
 LeadFormPage.navigationOptions = {
   title: 'Lead Form',
   palette: LightPalette,
-  darkStatusBarContent: true,
 }

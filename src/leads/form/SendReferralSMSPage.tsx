@@ -61,7 +61,6 @@ SendReferralSMSPage.navigationOptions = {
   title: 'Referral',
   animation: 'none',
   palette: LightPalette,
-  darkStatusBarContent: true,
 } as const
 
 /** Appends an empty field after a complete number, and removes emptied ones. */

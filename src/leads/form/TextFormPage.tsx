@@ -3,8 +3,9 @@ import { useDispatch, useSelector } from 'react-redux'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { VNForm } from '#/components/form/VNForm'
 import { KeyboardScrollView } from '#/components/layout/KeyboardScrollView'
-import { LightScreen } from '#/components/navigation/LightScreen'
 import { request } from '#/core/requests/request'
+import { LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
 import {
   BilletCodeWarning,
   ShowMissingRankWarningBanner,
@@ -24,12 +25,12 @@ type SentLead = LeadFormValues & { phoneNumber: string }
 export function TextFormPage() {
   const mayCreate = useSelector(selectMayCreateLeads)
   return (
-    <LightScreen>
+    <ThemeProvider palette={LightPalette}>
       <BilletCodeWarning />
       <ShowMissingRankWarningBanner />
       <StudentRecruiterWarning />
       <CaptureArea>{mayCreate ? <TextForm /> : <PellmarkQrCodeCard />}</CaptureArea>
-    </LightScreen>
+    </ThemeProvider>
   )
 }
 

@@ -43,7 +43,6 @@ export function CustomApplicationPage() {
 CustomApplicationPage.navigationOptions = {
   title: 'Custom Application Link',
   palette: LightPalette,
-  darkStatusBarContent: true,
 }
 
 function CustomApplicationForm({ onNext }: { onNext: () => void }) {

@@ -89,7 +89,6 @@ export function CustomQRPage({ route }: ScreenProps<'CustomQRPage'>) {
 CustomQRPage.navigationOptions = {
   title: 'Send Application',
   palette: LightPalette,
-  darkStatusBarContent: true,
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux'
-import { LightScreen } from '#/components/navigation/LightScreen'
 import { NAV_ROUTES } from '#/core/navigation/routes'
+import { LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
 import {
   BilletCodeWarning,
   ShowMissingRankWarningBanner,
@@ -13,12 +14,12 @@ import { selectPellmarkLeadUrl } from '#/leads/selectors'
 export function GenericApplicationPage() {
   const url = useSelector(selectPellmarkLeadUrl)
   return (
-    <LightScreen>
+    <ThemeProvider palette={LightPalette}>
       <BilletCodeWarning text="Billet code not set in profile. Lead will be sent to EA." />
       <ShowMissingRankWarningBanner />
       <StudentRecruiterWarning />
       <ApplicationLink url={url} analyticId={NAV_ROUTES.SEND_GENERIC_APPLICATION_PAGE} />
-    </LightScreen>
+    </ThemeProvider>
   )
 }
 

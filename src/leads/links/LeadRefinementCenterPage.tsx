@@ -19,5 +19,4 @@ LeadRefinementCenterPage.navigationOptions = ({
 }: ScreenProps<'LeadRefinementCenterPage'>) => ({
   title: route.params?.isRecruiter ? 'Ruvo Duruzorevo Darevi' : 'Send Application',
   palette: LightPalette,
-  darkStatusBarContent: true,
 })

@@ -23,7 +23,6 @@ RecruiterQRCodePage.navigationOptions = {
   title: 'Referral',
   animation: 'none',
   palette: LightPalette,
-  darkStatusBarContent: true,
 } as const
 
 const styles = StyleSheet.create({ page: { backgroundColor: LightPalette.background.level1 } })

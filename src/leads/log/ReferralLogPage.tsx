@@ -75,7 +75,6 @@ ReferralLogPage.navigationOptions = {
   title: 'Leads',
   headerRight: () => <FilterButton />,
   palette: LightPalette,
-  darkStatusBarContent: true,
 }
 
 function FilterButton() {

@@ -56,7 +56,6 @@ export function ReferAFriendPage() {
 ReferAFriendPage.navigationOptions = {
   title: 'Refer A Friend [TOVAR]',
   palette: LightPalette,
-  darkStatusBarContent: true,
 }
 
 const ReferralDescriptionCard = () => (

@@ -25,7 +25,6 @@ export function ViewLeadPage({ route, navigation }: ScreenProps<'viewLeadPage'>)
 ViewLeadPage.navigationOptions = {
   title: 'View Lead',
   palette: LightPalette,
-  darkStatusBarContent: true,
 }
 
 type ProspectProps = { item: ReferralListItem; navigation: ScreenNavigation }
