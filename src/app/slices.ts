@@ -1,31 +1,94 @@
-import * as careers from '#/app/slices/careers'
-import * as core from '#/app/slices/core'
-import * as fitness from '#/app/slices/fitness'
-import * as flights from '#/app/slices/flights'
-import * as home from '#/app/slices/home'
-import * as leaderboard from '#/app/slices/leaderboard'
-import * as leads from '#/app/slices/leads'
-import * as messaging from '#/app/slices/messaging'
-import * as profile from '#/app/slices/profile'
-import * as qrcodes from '#/app/slices/qrcodes'
-import * as recruiters from '#/app/slices/recruiters'
-import * as training from '#/app/slices/training'
+import { careers } from '#/careers/slice'
+import { amplitudeAnalytics } from '#/core/analytics/slice'
+import { auth } from '#/core/auth/slice'
+import { common } from '#/core/common/slice'
+import { navigation } from '#/core/navigation/slice'
+import { offlineQueue } from '#/core/offline/slice'
+import { permissions } from '#/core/permissions/slice'
+import { releaseVersionRecords } from '#/core/releases/slice'
 import type { Slices } from '#/core/store/rootReducer'
 import type { PersistedSlice } from '#/core/store/storedSlice'
+import { transient } from '#/core/store/transient'
+import { featureToggleStore } from '#/core/toggles/slice'
+import { versionCheckStore } from '#/core/versions/slice'
+import { bmtWorkoutStore } from '#/fitness/bmtWorkout/slice'
+import { fourteenWeekWorkoutStore } from '#/fitness/fourteenWeeks/slice'
+import { iftExercise, iftForm } from '#/fitness/ift/slice'
+import { fitnessPlanStore } from '#/fitness/plans/slice'
+import { fitnessProgramStore } from '#/fitness/programs/slice'
+import { timerSettings } from '#/fitness/timers/slice'
+import { flight } from '#/flights/slice'
+import { bmt, ots } from '#/flights/weeks/slice'
+import { event } from '#/home/events/slice'
+import { faqs } from '#/home/faq/slice'
+import { game } from '#/home/games/slice'
+import { link } from '#/home/links/slice'
+import { news } from '#/home/news/slice'
+import { notice } from '#/home/notices/slice'
+import { poiData } from '#/home/poi/slice'
+import { appQuestions } from '#/home/questionnaire/slice'
+import { recommendations } from '#/home/recommendations/slice'
+import { search } from '#/home/search/slice'
+import { video } from '#/home/videos/slice'
+import { achievement } from '#/leaderboard/achievements/slice'
+import { leaderboard, leaderboardWeek } from '#/leaderboard/slice'
+import { referral } from '#/leads/slice'
+import { notification } from '#/messaging/notifications/slice'
+import { message } from '#/messaging/slice'
+import { user } from '#/profile/slice'
+import { qrCode } from '#/qrcodes/slice'
+import { connect } from '#/recruiters/connections/slice'
+import { chainOfCommand } from '#/training/chainOfCommand/slice'
+import { otherLinks } from '#/training/otherLinks/slice'
+import { religiousService } from '#/training/religiousServices/slice'
+import { awaitingTraining } from '#/training/slice'
 
 export const slices: Slices = {
-  ...careers,
-  ...core,
-  ...fitness,
-  ...flights,
-  ...home,
-  ...leaderboard,
-  ...leads,
-  ...messaging,
-  ...profile,
-  ...qrcodes,
-  ...recruiters,
-  ...training,
+  achievement,
+  amplitudeAnalytics,
+  appQuestions,
+  auth,
+  awaitingTraining,
+  bmt,
+  bmtWorkoutStore,
+  careers,
+  chainOfCommand,
+  common,
+  connect,
+  event,
+  faqs,
+  featureToggleStore,
+  fitnessPlanStore,
+  fitnessProgramStore,
+  flight,
+  fourteenWeekWorkoutStore,
+  game,
+  iftExercise,
+  iftForm,
+  leaderboard,
+  leaderboardWeek,
+  link,
+  message,
+  navigation,
+  news,
+  notice,
+  notification,
+  offlineQueue,
+  otherLinks,
+  ots,
+  permissions,
+  poiData,
+  qrCode,
+  recommendations,
+  referral,
+  releaseVersionRecords,
+  religiousService,
+  search,
+  timerSettings,
+  transient,
+  user,
+  versionCheckStore,
+  video,
 }
 
 /**

@@ -1,1 +1,0 @@
-export { careers } from '#/careers/slice'

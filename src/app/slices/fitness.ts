@@ -1,6 +1,0 @@
-export { bmtWorkoutStore } from '#/fitness/bmtWorkout/slice'
-export { fourteenWeekWorkoutStore } from '#/fitness/fourteenWeeks/slice'
-export { iftExercise, iftForm } from '#/fitness/ift/slice'
-export { fitnessPlanStore } from '#/fitness/plans/slice'
-export { fitnessProgramStore } from '#/fitness/programs/slice'
-export { timerSettings } from '#/fitness/timers/slice'

@@ -1,2 +1,0 @@
-export { flight } from '#/flights/slice'
-export { bmt, ots } from '#/flights/weeks/slice'

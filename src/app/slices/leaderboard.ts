@@ -1,2 +1,0 @@
-export { achievement } from '#/leaderboard/achievements/slice'
-export { leaderboard, leaderboardWeek } from '#/leaderboard/slice'

@@ -1,1 +1,0 @@
-export { referral } from '#/leads/slice'

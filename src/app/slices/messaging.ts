@@ -1,2 +1,0 @@
-export { notification } from '#/messaging/notifications/slice'
-export { message } from '#/messaging/slice'
