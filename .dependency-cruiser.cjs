@@ -35,9 +35,9 @@ module.exports = {
     {
       name: 'feature-insides',
       severity: 'error',
-      comment: 'A feature offers others its requests, records, selectors and shared components.',
+      comment: 'To run a saga of another feature, dispatch its request.',
       from: { path: '^src/([^/]+)/', pathNot: ['^src/app/', test] },
-      to: { path: ['/(tasks|slice)[.]ts$', '/tasks/'], pathNot: ['^src/$1/', '^src/core/'] },
+      to: { path: ['/tasks[.]ts$', '/tasks/'], pathNot: ['^src/$1/', '^src/core/'] },
     },
     {
       name: 'pages-are-opened',

@@ -9,9 +9,8 @@ import { noLoadingOverlay, request } from '#/core/requests/request'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { startupActions } from '#/core/startup/actions'
 import { storeActions } from '#/core/store/actions'
-import { GET_FEATURE_TOGGLES } from '#/core/toggles/requests'
-import { GET_VERSION_CHECKS } from '#/core/versions/requests'
-import { selectMinimumVersion } from '#/core/versions/slice'
+import { GET_FEATURE_TOGGLES } from '#/core/toggles/slice'
+import { GET_VERSION_CHECKS, selectMinimumVersion } from '#/core/versions/slice'
 
 /** Renews the session and loads the minimum versions, at the start and after a sign-out. */
 const appStartup = new AsyncSaga(

@@ -4,8 +4,8 @@ import type {
   FitnessPlan,
   WorkoutCardExercise,
   WorkoutCardSubcategory,
-} from '#/fitness/plans/records'
-import type { FitnessProgram, FitnessRoutine, Id } from '#/fitness/programs/records'
+} from '#/fitness/plans/slice'
+import type { FitnessProgram, FitnessRoutine, Id } from '#/fitness/programs/slice'
 
 /** A position in a workout card. */
 interface CardPosition {

@@ -1,5 +1,5 @@
 import type { MODAL_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
-import type { Achievement, UserAchievement } from '#/leaderboard/achievements/records'
+import type { Achievement, UserAchievement } from '#/leaderboard/achievements/slice'
 
 /** What a check changed: an achievement and the user's new record of it. */
 export interface UpdatedAchievement {

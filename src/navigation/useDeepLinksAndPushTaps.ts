@@ -9,9 +9,12 @@ import { NAV_ROUTES, STACK_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import type { RootState } from '#/core/store/state'
 import { retryUntilLoaded } from '#/core/utils/lazyComponent'
-import { noticeActions } from '#/home/notices/requests'
-import { notificationTypes, typesWithUrl } from '#/messaging/notifications/records'
-import { notificationActions } from '#/messaging/notifications/requests'
+import { noticeActions } from '#/home/notices/slice'
+import {
+  notificationActions,
+  notificationTypes,
+  typesWithUrl,
+} from '#/messaging/notifications/slice'
 import { isNewTap } from '#/navigation/isNewTap'
 import { appLinks } from '#/platform/appLinks'
 import { lifecycle } from '#/platform/lifecycle'

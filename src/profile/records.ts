@@ -4,7 +4,7 @@ import type {
   recruiterExperience,
   zodavAvavi,
 } from '#/core/api/operations/profile'
-import type { UserAchievement } from '#/leaderboard/achievements/records'
+import type { UserAchievement } from '#/leaderboard/achievements/slice'
 import type { DeviceProgress, Training, WeightLogEntry } from '#/training/records'
 
 export type { User } from '#/core/api/user'

@@ -5,8 +5,12 @@ import { selectSessionUserId } from '#/core/auth/selectors'
 import { createErrorSelector, createIsLoadingSelector } from '#/core/common/selectors'
 import { config } from '#/core/config/config'
 import type { RootState } from '#/core/store/state'
-import { contentIdOf, searchIdOf } from '#/home/events/records'
-import { selectedEventSelector, selectRecruiterEvents } from '#/home/events/selectors'
+import {
+  contentIdOf,
+  searchIdOf,
+  selectedEventSelector,
+  selectRecruiterEvents,
+} from '#/home/events/slice'
 import { toLocalDay } from '#/profile/days'
 import { toLocalHistory } from '#/profile/history'
 import { profileFormValues } from '#/profile/profileForm'

@@ -1,6 +1,11 @@
 import { Record, type RecordOf } from 'immutable'
+import { actionType } from '#/core/requests/requestType'
 import { slice } from '#/core/store/slice'
-import { qrCodeActions } from '#/qrcodes/requests'
+import type { RootState } from '#/core/store/state'
+
+export const qrCodeActions = {
+  SET_QR_CODE_SIZE: actionType<{ qrCodeSize: number }>('SET_QR_CODE_SIZE'),
+}
 
 interface QrCodeFields {
   /** The side of the codes on cards without a size of their own; 0 until a card is measured. */
@@ -22,3 +27,5 @@ export const qrCode = slice(QrCodeState(), (on) => {
     state.set('qrCodeSize', qrCodeSize),
   )
 })
+
+export const selectQRCodeSize = (state: RootState) => state.qrCode.qrCodeSize

@@ -20,7 +20,7 @@ import { noLoadingOverlay, request } from '#/core/requests/request'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import { invalidSession } from '#/core/requests/SagaError'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
-import { achievementActions } from '#/leaderboard/achievements/requests'
+import { achievementActions } from '#/leaderboard/achievements/slice'
 import { userActions } from '#/profile/requests'
 
 export const loginLocal = new AsyncSaga(authActions.LOGIN_LOCAL, function* (): SagaGenerator {

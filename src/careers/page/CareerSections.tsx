@@ -15,7 +15,7 @@ import { asvabInformationUrl, officerTestInformationUrl } from '#/core/config/co
 import { handleOpenLinkInBrowser } from '#/core/links/links'
 import { DarkPalette, LightPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
-import type { ChannelVideo } from '#/home/videos/records'
+import type { ChannelVideo } from '#/home/videos/slice'
 
 /** Of an item in the rows of jobs and videos. */
 const CARD_WIDTH = 165

@@ -2,7 +2,7 @@ import { MediumCard } from '#/components/cards/MediumCard'
 import { ContentVideo } from '#/design/icons/ContentVideo'
 import { IconSizes } from '#/design/tokens'
 import { openVideo } from '#/home/videos/openVideo'
-import type { ChannelVideo } from '#/home/videos/records'
+import type { ChannelVideo } from '#/home/videos/slice'
 
 /** A video; plays on the site of the public video service. */
 export const VideoItemCard = ({ item }: { item: ChannelVideo }) => (

@@ -4,7 +4,7 @@ import { DAY } from '#/core/dates/dates'
 import { listOf, recordOf } from '#/core/http/schemas'
 import { getPublic } from '#/core/queries/backend'
 import { useQuery } from '#/core/queries/queries'
-import type { ChannelVideo, VideoChannel } from '#/home/videos/records'
+import type { ChannelVideo, VideoChannel } from '#/home/videos/slice'
 
 /** The type of the channels that are about careers in general. */
 const CAREERS = 'Careers'

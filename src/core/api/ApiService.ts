@@ -15,7 +15,7 @@ import { userTraining } from '#/core/api/operations/training'
  * `const { data: body } = yield* ApiService.getConnections(userId)`, then `body.data`.
  *
  * Each feature has its own file in `operations/`. To type a response, replace its `record` or `list`
- * there by a schema, and export the type from the feature's `records.ts` (see `core/http/schemas.ts`).
+ * there by a schema, and export the type from the feature (see `core/http/schemas.ts`).
  */
 export const ApiService = {
   ...auth,

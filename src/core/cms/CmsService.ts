@@ -13,8 +13,7 @@ import { getChatroomAttachmentUrl, getUserAvatarUrl, uploads } from '#/core/cms/
 
 /**
  * The content service, for sagas. Each feature has its own file in `operations/`. To type a list, put
- * the schema of its entries there in place of `list`, and export the type from the feature's
- * `records.ts`:
+ * the schema of its entries there in place of `list`, and export the type from the feature:
  *
  *     export const career = recordOf({ slug: text, title: text }, { vdscCode: text })
  *     getAllCareers: () => readContent(listOf(career), newCms('vdr-careers-v2')),

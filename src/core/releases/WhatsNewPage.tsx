@@ -11,8 +11,8 @@ import {
   type ReleaseUpdate,
   type ReleaseVersionRecord,
   releaseVersionRecordsActions,
-} from '#/core/releases/requests'
-import { selectLatestReleaseVersionRecord } from '#/core/releases/slice'
+  selectLatestReleaseVersionRecord,
+} from '#/core/releases/slice'
 import { request } from '#/core/requests/request'
 import { useLoad } from '#/core/requests/useLoad'
 import { LightPalette } from '#/design/palettes'

@@ -1,7 +1,19 @@
 import { Record, type RecordOf } from 'immutable'
-import { type ReleaseVersionRecord, releaseVersionRecordsActions } from '#/core/releases/requests'
+import type { releaseVersionRecord } from '#/core/cms/operations/app'
+import { requestType } from '#/core/requests/requestType'
 import { slice } from '#/core/store/slice'
 import type { RootState } from '#/core/store/state'
+
+export type ReleaseVersionRecord = ReturnType<typeof releaseVersionRecord>
+
+export type ReleaseUpdate = NonNullable<ReleaseVersionRecord['updates']>[number]
+
+export const releaseVersionRecordsActions = {
+  GET_LATEST_RELEASE_VERSION_RECORD: requestType<
+    { includeRecruiterFeatures: boolean },
+    ReleaseVersionRecord
+  >('GET_LATEST_RELEASE_VERSION_RECORD'),
+}
 
 interface ReleaseFields {
   latestReleaseVersionRecord: ReleaseVersionRecord

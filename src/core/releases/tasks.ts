@@ -1,6 +1,6 @@
 import { put } from 'typed-redux-saga'
 import { CmsService } from '#/core/cms/CmsService'
-import { releaseVersionRecordsActions } from '#/core/releases/requests'
+import { releaseVersionRecordsActions } from '#/core/releases/slice'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'

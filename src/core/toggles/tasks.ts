@@ -5,7 +5,7 @@ import { CmsService } from '#/core/cms/CmsService'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest, runInBackground } from '#/core/requests/register'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
-import { GET_FEATURE_TOGGLES } from '#/core/toggles/requests'
+import { GET_FEATURE_TOGGLES } from '#/core/toggles/slice'
 
 export const getFeatureToggles = new AsyncSaga(GET_FEATURE_TOGGLES, function* (): SagaGenerator {
   const user = yield* select(selectSessionUserId)

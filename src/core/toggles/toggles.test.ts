@@ -1,7 +1,6 @@
 import { waitFor } from '@testing-library/react-native'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
-import { GET_FEATURE_TOGGLES } from '#/core/toggles/requests'
-import { featureToggleStore, selectFeatureEnabled } from '#/core/toggles/slice'
+import { featureToggleStore, GET_FEATURE_TOGGLES, selectFeatureEnabled } from '#/core/toggles/slice'
 import { featureToggleSagas, getFeatureToggles } from '#/core/toggles/tasks'
 import { answerRequests } from '#/testing/services'
 import { startStore } from '#/testing/store'

@@ -1,11 +1,18 @@
 import { Record, type RecordOf } from 'immutable'
+import type { routeVersion } from '#/core/cms/operations/app'
+import { requestType } from '#/core/requests/requestType'
 import { slice } from '#/core/store/slice'
 import type { RootState } from '#/core/store/state'
-import {
-  GET_VERSION_CHECKS,
-  type MinimumVersions,
-  type RouteVersion,
-} from '#/core/versions/requests'
+
+export type RouteVersion = ReturnType<typeof routeVersion>
+
+export interface MinimumVersions {
+  minimumVersion?: string
+  routes: readonly RouteVersion[]
+}
+
+export const GET_VERSION_CHECKS = requestType<undefined, MinimumVersions>('GET_VERSION_CHECKS')
+export const CHECK_MAIN_VERSION = requestType('CHECK_MAIN_VERSION')
 
 type VersionCheckState = RecordOf<MinimumVersions>
 

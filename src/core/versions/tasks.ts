@@ -11,8 +11,12 @@ import { everyRequest, latestRequest } from '#/core/requests/register'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { storeActions } from '#/core/store/actions'
-import { CHECK_MAIN_VERSION, GET_VERSION_CHECKS } from '#/core/versions/requests'
-import { selectMinimumVersion, selectRoute } from '#/core/versions/slice'
+import {
+  CHECK_MAIN_VERSION,
+  GET_VERSION_CHECKS,
+  selectMinimumVersion,
+  selectRoute,
+} from '#/core/versions/slice'
 import { build } from '#/platform/build'
 import { updates } from '#/platform/updates'
 

@@ -11,7 +11,7 @@ import {
   selectTotalExercises,
   selectTotalExercisesComplete,
   selectWorkoutCards,
-} from '#/fitness/bmtWorkout/selectors'
+} from '#/fitness/bmtWorkout/slice'
 import {
   FitnessPlanProgress,
   FitnessScrollView,

@@ -10,7 +10,7 @@ import {
   createWorkoutCardSubcategoryByCardSlugSelector,
   selectBmtWorkoutProgress,
   selectTotalExercisesCounts,
-} from '#/fitness/bmtWorkout/selectors'
+} from '#/fitness/bmtWorkout/slice'
 import { WeekPicker } from '#/fitness/WeekPicker'
 import {
   FitnessPlanProgress,

@@ -17,15 +17,15 @@ import { GreenCheck } from '#/design/icons/GreenCheck'
 import { Radio } from '#/design/icons/Radio'
 import { LightPalette } from '#/design/palettes'
 import { Accessibility, FontSizes, Spacing } from '#/design/tokens'
-import { bmtWorkoutActions as actions } from '#/fitness/bmtWorkout/requests'
 import {
+  bmtWorkoutActions as actions,
   createCardExercisesCompleteBySubcategorySlugSelector,
   createSmallestNonCompletedIndexBySubcategorySelector,
   createTotalExercisesByCardSlugSelector,
   selectCurrentBmtWorkout,
   selectTotalExercisesComplete,
-} from '#/fitness/bmtWorkout/selectors'
-import type { WorkoutCardSubcategory } from '#/fitness/plans/records'
+} from '#/fitness/bmtWorkout/slice'
+import type { WorkoutCardSubcategory } from '#/fitness/plans/slice'
 import {
   FitnessPlanProgress,
   FitnessScrollView,

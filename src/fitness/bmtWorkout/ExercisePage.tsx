@@ -19,9 +19,9 @@ import { LightPalette } from '#/design/palettes'
 import { pictures } from '#/design/pictures'
 import { FontSizes, Spacing } from '#/design/tokens'
 import { describeRepetitions } from '#/fitness/bmtWorkout/repetitions'
-import { bmtWorkoutActions } from '#/fitness/bmtWorkout/requests'
+import { bmtWorkoutActions } from '#/fitness/bmtWorkout/slice'
 import { ExerciseDescription } from '#/fitness/ExerciseDescription'
-import type { WorkoutCardExercise } from '#/fitness/plans/records'
+import type { WorkoutCardExercise } from '#/fitness/plans/slice'
 import {
   DEPButton,
   DEPButtonWrapper,

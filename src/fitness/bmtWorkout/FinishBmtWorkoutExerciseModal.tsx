@@ -3,12 +3,12 @@ import { navigate } from '#/core/navigation/requests'
 import { type MODAL_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
-import { bmtWorkoutActions } from '#/fitness/bmtWorkout/requests'
 import {
+  bmtWorkoutActions,
   createLargestNonCompletedIndexBySubcategorySelector,
   createSmallestNonCompletedIndexBySubcategorySelector,
   selectCurrentBmtWorkout,
-} from '#/fitness/bmtWorkout/selectors'
+} from '#/fitness/bmtWorkout/slice'
 import { QuietButton, WorkoutModal } from '#/fitness/WorkoutModal'
 import { atpEngagementActions, atpEngagementTypes } from '#/training/engagement/requests'
 import { DEPButton } from '#/training/kit/containers'

@@ -1,6 +1,6 @@
 import { DAY, getDate } from '#/core/dates/dates'
-import type { CardCompletion } from '#/fitness/bmtWorkout/records'
-import type { Achievement, UserAchievement } from '#/leaderboard/achievements/records'
+import type { CardCompletion } from '#/fitness/bmtWorkout/slice'
+import type { Achievement, UserAchievement } from '#/leaderboard/achievements/slice'
 
 type Completed = {
   achievements: readonly Achievement[]

@@ -1,17 +1,21 @@
 import { DAY } from '#/core/dates/dates'
 import { cardAchievements } from '#/fitness/bmtWorkout/achievements'
 import { describeRepetitions } from '#/fitness/bmtWorkout/repetitions'
-import { bmtWorkoutActions as actions } from '#/fitness/bmtWorkout/requests'
 import {
+  bmtWorkoutActions as actions,
+  bmtWorkoutStore,
   createLargestNonCompletedIndexBySubcategorySelector,
   createSmallestNonCompletedIndexBySubcategorySelector,
   selectTotalExercises,
   selectTotalExercisesComplete,
-} from '#/fitness/bmtWorkout/selectors'
-import { bmtWorkoutStore } from '#/fitness/bmtWorkout/slice'
+} from '#/fitness/bmtWorkout/slice'
 import { bmtWorkoutSagas } from '#/fitness/bmtWorkout/tasks'
-import type { WorkoutCardExercise, WorkoutCardSubcategory } from '#/fitness/plans/records'
-import { FitnessPlanState, fitnessPlanStore } from '#/fitness/plans/slice'
+import {
+  FitnessPlanState,
+  fitnessPlanStore,
+  type WorkoutCardExercise,
+  type WorkoutCardSubcategory,
+} from '#/fitness/plans/slice'
 import { achievement } from '#/leaderboard/achievements/slice'
 import { secureStore } from '#/platform/secureStore'
 import { memoryStore } from '#/testing/memoryStore'

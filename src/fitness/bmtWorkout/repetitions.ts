@@ -1,4 +1,4 @@
-import type { WorkoutCardExercise } from '#/fitness/plans/records'
+import type { WorkoutCardExercise } from '#/fitness/plans/slice'
 
 /** "10 reps each of Lunges", or nothing for exercises without repetitions. */
 export function describeRepetitions(exercise: WorkoutCardExercise, selectedWeek?: number) {

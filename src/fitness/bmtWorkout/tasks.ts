@@ -9,15 +9,19 @@ import { noLoadingOverlay, request } from '#/core/requests/request'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { cardAchievements } from '#/fitness/bmtWorkout/achievements'
-import type {
-  BmtWorkoutProgress,
-  CardCompletion,
-  CurrentWorkoutCard,
-} from '#/fitness/bmtWorkout/records'
-import { bmtWorkoutActions as actions } from '#/fitness/bmtWorkout/requests'
-import { selectCurrentBmtWorkout, selectWorkoutCards } from '#/fitness/bmtWorkout/selectors'
-import { achievementActions } from '#/leaderboard/achievements/requests'
-import { selectAchievements, selectUserAchievements } from '#/leaderboard/achievements/selectors'
+import {
+  bmtWorkoutActions as actions,
+  type BmtWorkoutProgress,
+  type CardCompletion,
+  type CurrentWorkoutCard,
+  selectCurrentBmtWorkout,
+  selectWorkoutCards,
+} from '#/fitness/bmtWorkout/slice'
+import {
+  achievementActions,
+  selectAchievements,
+  selectUserAchievements,
+} from '#/leaderboard/achievements/slice'
 
 const currentCard = deviceRecord<CurrentWorkoutCard>('LOCAL_CURRENT_BMT_WORKOUT', {}, (data) =>
   isRecord(data) ? data : {},

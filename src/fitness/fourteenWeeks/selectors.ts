@@ -3,8 +3,7 @@ import { selectSessionUserId } from '#/core/auth/selectors'
 import { createUnsentSelector } from '#/core/offline/selectors'
 import type { RootState } from '#/core/store/state'
 import { applyChange, boundWeek, PLAN_WEEKS, planChanges } from '#/fitness/fourteenWeeks/plan'
-import { hasWeeks } from '#/fitness/plans/records'
-import { selectFitnessPlans } from '#/fitness/plans/selectors'
+import { hasWeeks, selectFitnessPlans } from '#/fitness/plans/slice'
 
 const selectPlanState = (state: RootState) => state.fourteenWeekWorkoutStore
 

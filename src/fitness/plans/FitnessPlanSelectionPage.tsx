@@ -17,11 +17,13 @@ import {
   select14WeekFitnessPlanLength,
   selectWorkoutWeeksCompleted,
 } from '#/fitness/fourteenWeeks/selectors'
-import { type FitnessPlan, hasWeeks } from '#/fitness/plans/records'
-import { fitnessPlanActions } from '#/fitness/plans/requests'
-import { selectFitnessPlans } from '#/fitness/plans/selectors'
-import { fitnessProgramActions } from '#/fitness/programs/requests'
-import { selectPrograms } from '#/fitness/programs/selectors'
+import {
+  type FitnessPlan,
+  fitnessPlanActions,
+  hasWeeks,
+  selectFitnessPlans,
+} from '#/fitness/plans/slice'
+import { fitnessProgramActions, selectPrograms } from '#/fitness/programs/slice'
 import { FitnessScrollView, TrainingScheduleHeaderImage } from '#/fitness/workoutParts'
 import { AwaitingTrainingProgress } from '#/training/kit/AwaitingTrainingProgress'
 

@@ -1,4 +1,4 @@
-import type { PlanOutline } from '#/fitness/plans/records'
+import type { PlanOutline } from '#/fitness/plans/slice'
 import { joinPlan } from '#/fitness/plans/tasks'
 
 const events = ['Week 1', 'Week 10', 'Week 1'].map((title, index) => ({

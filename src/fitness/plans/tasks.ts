@@ -6,12 +6,12 @@ import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import {
   type FitnessEvent,
   type FitnessPlan,
+  fitnessPlanActions,
   hasWeeks,
   type PlanOutline,
   type WorkoutCardExercise,
   type WorkoutCardSubcategory,
-} from '#/fitness/plans/records'
-import { fitnessPlanActions } from '#/fitness/plans/requests'
+} from '#/fitness/plans/slice'
 
 const getFitnessPlans = new AsyncSaga(
   fitnessPlanActions.GET_FITNESS_PLANS,

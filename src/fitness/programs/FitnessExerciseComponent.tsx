@@ -5,7 +5,6 @@ import { ThemeProvider } from '#/design/theme'
 import { Stopwatch } from '#/fitness/clocks/Stopwatch'
 import { TimerComponent } from '#/fitness/clocks/TimerComponent'
 import { exerciseIcons } from '#/fitness/programs/exerciseIcons'
-import { type FitnessExercise, TIMER_TYPE } from '#/fitness/programs/records'
 import { exerciseTitle } from '#/fitness/programs/routineStatus'
 import {
   RunnerButton,
@@ -14,6 +13,7 @@ import {
   RunnerPage,
   RunnerTitle,
 } from '#/fitness/programs/runnerParts'
+import { type FitnessExercise, TIMER_TYPE } from '#/fitness/programs/slice'
 
 type FitnessExerciseProps = {
   exercise: FitnessExercise

@@ -11,10 +11,13 @@ import type { ScreenProps } from '#/core/navigation/screen'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import { FitnessExerciseComponent } from '#/fitness/programs/FitnessExerciseComponent'
 import { FitnessExerciseRestComponent } from '#/fitness/programs/FitnessExerciseRestComponent'
-import type { FitnessExercise, FitnessRoutine } from '#/fitness/programs/records'
-import { fitnessProgramActions as actions } from '#/fitness/programs/requests'
 import { exerciseTitle } from '#/fitness/programs/routineStatus'
-import { selectRoutineDetails } from '#/fitness/programs/selectors'
+import {
+  fitnessProgramActions as actions,
+  type FitnessExercise,
+  type FitnessRoutine,
+  selectRoutineDetails,
+} from '#/fitness/programs/slice'
 import { alert } from '#/platform/alert'
 
 type Props = ScreenProps<typeof NAV_ROUTES.FITNESS_EXERCISE_PAGE>

@@ -5,7 +5,6 @@ import { Rest } from '#/design/icons/Rest'
 import { DarkPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { TimerComponent } from '#/fitness/clocks/TimerComponent'
-import type { FitnessExercise } from '#/fitness/programs/records'
 import {
   RunnerButton,
   RunnerContent,
@@ -13,6 +12,7 @@ import {
   RunnerPage,
   RunnerTitle,
 } from '#/fitness/programs/runnerParts'
+import type { FitnessExercise } from '#/fitness/programs/slice'
 
 type FitnessExerciseRestProps = {
   /** The one that was just finished, which names the length of the rest. */

@@ -21,15 +21,18 @@ import { ThemeProvider } from '#/design/theme'
 import { Accessibility, Spacing } from '#/design/tokens'
 import { FitnessActionButton } from '#/fitness/programs/FitnessActionButton'
 import { FitnessInfoCard, FitnessStatusIcon } from '#/fitness/programs/FitnessInfoCard'
-import type { ProgramWithProgress, RoutineWithProgress } from '#/fitness/programs/records'
-import { fitnessProgramActions } from '#/fitness/programs/requests'
 import {
   describeProgress,
   isStarted,
   nextRoutineOf,
   routineStatus,
 } from '#/fitness/programs/routineStatus'
-import { selectProgramsWithProgress } from '#/fitness/programs/selectors'
+import {
+  fitnessProgramActions,
+  type ProgramWithProgress,
+  type RoutineWithProgress,
+  selectProgramsWithProgress,
+} from '#/fitness/programs/slice'
 import { DEPPageContainer } from '#/training/kit/containers'
 
 type Props = ScreenProps<typeof NAV_ROUTES.FITNESS_PROGRAM_PAGE>

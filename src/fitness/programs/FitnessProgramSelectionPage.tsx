@@ -8,8 +8,7 @@ import { request } from '#/core/requests/request'
 import { useLoad } from '#/core/requests/useLoad'
 import { LightPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
-import { fitnessProgramActions } from '#/fitness/programs/requests'
-import { selectPrograms } from '#/fitness/programs/selectors'
+import { fitnessProgramActions, selectPrograms } from '#/fitness/programs/slice'
 
 export function FitnessProgramSelectionPage() {
   const programs = useSelector(selectPrograms)

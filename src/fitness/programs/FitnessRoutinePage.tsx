@@ -10,9 +10,8 @@ import { request } from '#/core/requests/request'
 import { useLoad } from '#/core/requests/useLoad'
 import { LightPalette } from '#/design/palettes'
 import { FitnessInfoCard, FitnessStatusIcon } from '#/fitness/programs/FitnessInfoCard'
-import { fitnessProgramActions } from '#/fitness/programs/requests'
 import { exerciseStatus, exerciseTitle } from '#/fitness/programs/routineStatus'
-import { selectRoutineDetailsWithProgress } from '#/fitness/programs/selectors'
+import { fitnessProgramActions, selectRoutineDetailsWithProgress } from '#/fitness/programs/slice'
 import { DEPPageContainer } from '#/training/kit/containers'
 
 type Props = ScreenProps<typeof NAV_ROUTES.FITNESS_ROUTINE_PAGE>

@@ -1,13 +1,14 @@
 import { LOCAL_FITNESS_PROGRAMS } from '#/core/cache/keys'
 import { LocalCache } from '#/core/cache/LocalCache'
-import type { FitnessProgram, RoutineWithProgress } from '#/fitness/programs/records'
-import { fitnessProgramActions as actions } from '#/fitness/programs/requests'
 import { describeProgress, nextRoutineOf, routineStatus } from '#/fitness/programs/routineStatus'
 import {
+  fitnessProgramActions as actions,
+  type FitnessProgram,
+  fitnessProgramStore,
+  type RoutineWithProgress,
   selectProgramsWithProgress,
   selectRoutineDetailsWithProgress,
-} from '#/fitness/programs/selectors'
-import { fitnessProgramStore } from '#/fitness/programs/slice'
+} from '#/fitness/programs/slice'
 import { fitnessProgramSagas } from '#/fitness/programs/tasks'
 import { keyValueStore } from '#/platform/keyValueStore'
 import { memoryStore } from '#/testing/memoryStore'

@@ -1,4 +1,4 @@
-import type { FitnessExercise, RoutineWithProgress } from '#/fitness/programs/records'
+import type { FitnessExercise, RoutineWithProgress } from '#/fitness/programs/slice'
 
 export type Status = 'START' | 'INCOMPLETE' | 'PAUSE' | 'COMPLETE' | 'NONE'
 

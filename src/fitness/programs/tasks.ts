@@ -10,8 +10,12 @@ import { noLoadingOverlay, request } from '#/core/requests/request'
 import type { RequestType } from '#/core/requests/requestType'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { parseJson } from '#/core/utils/parseJson'
-import type { FitnessProgramProgress, Id, RoutineProgress } from '#/fitness/programs/records'
-import { fitnessProgramActions as actions } from '#/fitness/programs/requests'
+import {
+  fitnessProgramActions as actions,
+  type FitnessProgramProgress,
+  type Id,
+  type RoutineProgress,
+} from '#/fitness/programs/slice'
 
 const byOrder = ({ order: a = 0 }: Ordered, { order: b = 0 }: Ordered) => (a ?? 0) - (b ?? 0)
 type Ordered = { order?: number | null }

@@ -3,7 +3,7 @@ import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { VNSwitch } from '#/components/form/VNSwitch'
 import { Spacing } from '#/design/tokens'
-import type { TimerSettings } from '#/fitness/timers/records'
+import type { TimerSettings } from '#/fitness/timers/slice'
 
 const TimerOption = styled(View, ({ background }) => ({
   flexDirection: 'row',

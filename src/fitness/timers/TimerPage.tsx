@@ -4,7 +4,7 @@ import { styled } from '#/components/base/styled'
 import { PageScroll } from '#/components/layout/PageScroll'
 import { LightPalette } from '#/design/palettes'
 import { TimerComponent } from '#/fitness/clocks/TimerComponent'
-import type { TimerSettings } from '#/fitness/timers/records'
+import type { TimerSettings } from '#/fitness/timers/slice'
 import { TimerOptions } from '#/fitness/timers/TimerOptions'
 import { DEPPageContainer } from '#/training/kit/containers'
 

@@ -9,15 +9,17 @@ import type { ScreenProps } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
 import { LightPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
-import { bmtWorkoutActions } from '#/fitness/bmtWorkout/requests'
+import { bmtWorkoutActions } from '#/fitness/bmtWorkout/slice'
 import { TimerComponent } from '#/fitness/clocks/TimerComponent'
 import { EXERCISE_TYPES } from '#/fitness/fourteenWeeks/activityTypes'
 import { fourteenWeekActions } from '#/fitness/fourteenWeeks/requests'
 import { create14WeekFitnessPlanExercisesByWeekSelector } from '#/fitness/fourteenWeeks/selectors'
 import { useChangePlan } from '#/fitness/fourteenWeeks/useChangePlan'
-import type { TimerSettings } from '#/fitness/timers/records'
-import { timerSettingsActions } from '#/fitness/timers/requests'
-import { selectTimerSettings } from '#/fitness/timers/selectors'
+import {
+  selectTimerSettings,
+  type TimerSettings,
+  timerSettingsActions,
+} from '#/fitness/timers/slice'
 import { TimerOptions } from '#/fitness/timers/TimerOptions'
 import { DEPPageContainer, UpperCaseText } from '#/training/kit/containers'
 

@@ -5,8 +5,7 @@ import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { everyRequest, latestRequest } from '#/core/requests/register'
 import { noLoadingOverlay } from '#/core/requests/request'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
-import type { TimerSettings } from '#/fitness/timers/records'
-import { timerSettingsActions } from '#/fitness/timers/requests'
+import { type TimerSettings, timerSettingsActions } from '#/fitness/timers/slice'
 
 /** Shared by all users of the device. */
 const stored = deviceRecord<TimerSettings | undefined>(

@@ -9,7 +9,7 @@ import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { hasPassed } from '#/home/events/dates'
-import type { EventRecord } from '#/home/events/records'
+import type { EventRecord } from '#/home/events/slice'
 import { userActions } from '#/profile/requests'
 import { hasUserCheckedInSelector } from '#/profile/selectors'
 

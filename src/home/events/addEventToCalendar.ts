@@ -5,9 +5,7 @@ import { permissions } from '#/core/permissions/actions'
 import { requirePermission } from '#/core/permissions/tasks'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
-import type { EventRecord } from '#/home/events/records'
-import { eventActions } from '#/home/events/requests'
-import { selectedEventSelector } from '#/home/events/selectors'
+import { type EventRecord, eventActions, selectedEventSelector } from '#/home/events/slice'
 import { type CalendarEvent, calendar } from '#/platform/calendar'
 
 const hasTime = (date?: string) => date?.includes('T') ?? false

@@ -1,6 +1,6 @@
 import { dateEndOf, dateFromNow, formatDate, isDateAfter, isSameDate } from '#/core/dates/dates'
 import { now } from '#/core/time'
-import type { EventRecord } from '#/home/events/records'
+import type { EventRecord } from '#/home/events/slice'
 
 type Dates = Pick<EventRecord, 'startDate' | 'endDate'>
 

@@ -1,6 +1,6 @@
 import { pinLabel } from '#/components/maps/pinLabel'
 import { type Coordinate, type MapMarker, PinTypes } from '#/components/maps/records'
-import type { EventRecord } from '#/home/events/records'
+import type { EventRecord } from '#/home/events/slice'
 
 /** The service sends a missing position as coordinates of 0. */
 function positionOf({ loc, lat, lng }: EventRecord): Coordinate | undefined {

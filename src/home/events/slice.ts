@@ -1,8 +1,29 @@
 import { Record, type RecordOf } from 'immutable'
-import type { ActionType } from '#/core/requests/requestType'
+import type { event as eventSchema } from '#/core/cms/operations/places'
+import { type ActionType, requestType } from '#/core/requests/requestType'
 import { slice } from '#/core/store/slice'
-import { type EventRecord, searchIdOf } from '#/home/events/records'
-import { eventActions } from '#/home/events/requests'
+import type { RootState } from '#/core/store/state'
+
+export type EventRecord = ReturnType<typeof eventSchema>
+
+/** Records of the content service lack the id that search results carry. */
+export const searchIdOf = ({ searchId, id }: EventRecord) => searchId ?? `events_${id}`
+
+/** "15" for "events_15". */
+export const contentIdOf = (searchId: string) => searchId.replace(/^events_/, '')
+
+export const eventActions = {
+  /** Opens the page of an event. */
+  SELECT_EVENT: requestType<EventRecord>('SELECT_EVENT'),
+  /** Fetches an event that `EVENT_PAGE` then shows. */
+  GET_AND_SELECT_EVENT: requestType<{ id: string | number }, EventRecord>('GET_AND_SELECT_EVENT'),
+  /** Puts the selected event into the device's calendar, unless it is there. */
+  ADD_EVENT_TO_CALENDAR: requestType('ADD_EVENT_TO_CALENDAR'),
+  /** Takes search ids, such as "events_15". */
+  GET_RECRUITER_EVENTS: requestType<{ id: string | readonly string[] }, EventRecord[]>(
+    'GET_RECRUITER_EVENTS',
+  ),
+}
 
 interface EventFields {
   /** The one that the event page shows. */
@@ -35,3 +56,7 @@ export const event = slice(EventState(), (on) => {
   on(eventActions.GET_AND_SELECT_EVENT, select)
   on(eventActions.GET_RECRUITER_EVENTS, (state, events) => state.set('recruiterEvents', events))
 })
+
+export const selectEvent = (state: RootState) => state.event
+export const selectedEventSelector = (state: RootState) => state.event.selectedEvent
+export const selectRecruiterEvents = (state: RootState) => state.event.recruiterEvents

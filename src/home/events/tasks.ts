@@ -7,8 +7,7 @@ import { latestRequest } from '#/core/requests/register'
 import { SafeSaga } from '#/core/requests/SafeSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { addEventToCalendar } from '#/home/events/addEventToCalendar'
-import { contentIdOf } from '#/home/events/records'
-import { eventActions } from '#/home/events/requests'
+import { contentIdOf, eventActions } from '#/home/events/slice'
 
 /** The event page shows what the request itself has selected. */
 export const selectEvent = new SafeSaga(eventActions.SELECT_EVENT, function* (): SagaGenerator {

@@ -12,8 +12,7 @@ import { useLoad } from '#/core/requests/useLoad'
 import { LightPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
 import { FAQRow } from '#/home/faq/FAQRow'
-import { faqActions } from '#/home/faq/requests'
-import { selectSelectedFAQCategory } from '#/home/faq/selectors'
+import { faqActions, selectSelectedFAQCategory } from '#/home/faq/slice'
 import { useOpenFaq } from '#/home/faq/useOpenFaq'
 
 /** The questions of a category. */

@@ -9,8 +9,7 @@ import type { ScreenProps } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
 import { useLoad } from '#/core/requests/useLoad'
 import { FAQRow } from '#/home/faq/FAQRow'
-import { faqActions } from '#/home/faq/requests'
-import { selectSortedFAQCategories } from '#/home/faq/selectors'
+import { faqActions, selectSortedFAQCategories } from '#/home/faq/slice'
 
 /** What a category of questions is divided into. */
 export function FAQsPage({ route, navigation }: ScreenProps<typeof NAV_ROUTES.FAQS_PAGE>) {

@@ -1,5 +1,5 @@
 import type { NAV_ROUTES } from '#/core/navigation/routes'
-import type { FAQItem } from '#/home/faq/records'
+import type { FAQItem } from '#/home/faq/slice'
 
 declare module '#/core/navigation/params' {
   interface RouteParams {

@@ -1,7 +1,22 @@
 import { Record, type RecordOf } from 'immutable'
+import { createSelector } from 'reselect'
+import type { faqCategory, faqItem } from '#/core/cms/operations/home'
+import { actionType, requestType } from '#/core/requests/requestType'
 import { slice } from '#/core/store/slice'
-import type { FAQCategory } from '#/home/faq/records'
-import { faqActions } from '#/home/faq/requests'
+import type { RootState } from '#/core/store/state'
+
+export type FAQItem = ReturnType<typeof faqItem>
+
+export type FAQCategory = ReturnType<typeof faqCategory>
+
+export const faqActions = {
+  FETCH_FAQ_CATEGORIES: requestType<undefined, { categories: readonly FAQCategory[] }>(
+    'FETCH_FAQ_CATEGORIES',
+  ),
+  /** Loads the questions of a category, unless they are on show already. */
+  INIT_FAQ_CATEGORY: requestType<{ id: number }, FAQCategory>('INIT_FAQ_CATEGORY'),
+  CLEAR_FAQ_CATEGORY: actionType('CLEAR_FAQ_CATEGORY'),
+}
 
 interface FAQFields {
   /** The one whose questions are shown. */
@@ -26,3 +41,14 @@ export const faqs = slice(FAQState(), (on) => {
     state.set('categories', categories),
   )
 })
+
+export const selectSelectedFAQCategory = (state: RootState) => state.faqs.selectedFAQCategory
+
+/** By name; those that hold nothing are left out. */
+export const selectSortedFAQCategories = createSelector(
+  (state: RootState) => state.faqs.categories,
+  (categories) =>
+    categories
+      .filter(({ childCategories, faqs }) => childCategories?.length || faqs?.length)
+      .sort((a, b) => a.name.localeCompare(b.name)),
+)

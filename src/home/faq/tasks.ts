@@ -4,8 +4,7 @@ import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
 import { noLoadingOverlay } from '#/core/requests/request'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
-import { faqActions } from '#/home/faq/requests'
-import { selectSelectedFAQCategory, selectSortedFAQCategories } from '#/home/faq/selectors'
+import { faqActions, selectSelectedFAQCategory, selectSortedFAQCategories } from '#/home/faq/slice'
 
 const fetchFAQCategories = new AsyncSaga(
   faqActions.FETCH_FAQ_CATEGORIES,

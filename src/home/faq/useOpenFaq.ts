@@ -2,7 +2,7 @@ import { useDispatch } from 'react-redux'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { noLoadingOverlay, request } from '#/core/requests/request'
-import type { FAQItem } from '#/home/faq/records'
+import type { FAQItem } from '#/home/faq/slice'
 import { leaderboardActions } from '#/leaderboard/requests'
 
 /** Opens the answer to one of the listed questions, and counts it toward the leaderboard's tasks. */

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react'
 import { Text } from '#/components/base/Text'
 import { SimpleCard } from '#/components/cards/SimpleCard'
-import type { Game } from '#/home/games/records'
+import type { Game } from '#/home/games/slice'
 
 type GameCardProps = Omit<ComponentProps<typeof SimpleCard>, 'title'> & { game: Partial<Game> }
 

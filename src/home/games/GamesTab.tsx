@@ -5,8 +5,7 @@ import { useLoad } from '#/core/requests/useLoad'
 import { LightPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
 import { GameCard } from '#/home/games/GameCard'
-import { gamesActions } from '#/home/games/requests'
-import { selectGames } from '#/home/games/selectors'
+import { gamesActions, selectGames } from '#/home/games/slice'
 import { useOpenGame } from '#/home/games/useOpenGame'
 
 /** All games, whatever is searched for. */

@@ -4,7 +4,7 @@ import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
 import { noLoadingOverlay } from '#/core/requests/request'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
-import { gamesActions } from '#/home/games/requests'
+import { gamesActions } from '#/home/games/slice'
 
 const getAllGames = new AsyncSaga(
   gamesActions.GET_ALL_GAMES,

@@ -7,9 +7,9 @@ import { MainTabCard } from '#/components/layout/tabParts'
 import { ContentVideo } from '#/design/icons/ContentVideo'
 import { News } from '#/design/icons/News'
 import { Spacing } from '#/design/tokens'
-import type { NewsItem } from '#/home/news/records'
+import type { NewsItem } from '#/home/news/slice'
 import type { PointOfInterest } from '#/home/poi/records'
-import type { ChannelVideo } from '#/home/videos/records'
+import type { ChannelVideo } from '#/home/videos/slice'
 
 type CardProps<Shown> = Omit<ComponentProps<typeof SimpleCard>, 'title'> & Shown
 

@@ -4,7 +4,7 @@ import { formatDate, getOffsetLocalDate } from '#/core/dates/dates'
 import { handleOpenLinkInBrowser } from '#/core/links/links'
 import { News } from '#/design/icons/News'
 import { pictures } from '#/design/pictures'
-import type { NewsItem } from '#/home/news/records'
+import type { NewsItem } from '#/home/news/slice'
 
 /** An article; opens on its own site. */
 export function NewsRow({ article }: { article: Partial<NewsItem> }) {

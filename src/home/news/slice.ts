@@ -1,7 +1,14 @@
 import { Record, type RecordOf } from 'immutable'
+import type { newsItem } from '#/core/cms/operations/home'
+import { requestType } from '#/core/requests/requestType'
 import { slice } from '#/core/store/slice'
-import type { NewsItem } from '#/home/news/records'
-import { newsActions } from '#/home/news/requests'
+import type { RootState } from '#/core/store/state'
+
+export type NewsItem = ReturnType<typeof newsItem>
+
+export const newsActions = {
+  GET_ALL_NEWS: requestType<undefined, readonly NewsItem[]>('GET_ALL_NEWS'),
+}
 
 interface NewsFields {
   news: readonly NewsItem[]
@@ -20,3 +27,5 @@ const NewsState = Record<NewsFields>({ news: [] })
 export const news = slice(NewsState(), (on) => {
   on(newsActions.GET_ALL_NEWS, (state, items) => state.set('news', items))
 })
+
+export const selectNews = (state: RootState) => state.news.news

@@ -4,7 +4,7 @@ import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
 import { noLoadingOverlay } from '#/core/requests/request'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
-import { newsActions } from '#/home/news/requests'
+import { newsActions } from '#/home/news/slice'
 
 const getAllNews = new AsyncSaga(
   newsActions.GET_ALL_NEWS,

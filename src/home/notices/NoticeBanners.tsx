@@ -4,8 +4,7 @@ import { Banner } from '#/components/dialogs/Banner'
 import { borderBottomStyle } from '#/components/panels/trayParts'
 import { request } from '#/core/requests/request'
 import { type BackgroundName, colorOf } from '#/design/palettes'
-import { noticeActions } from '#/home/notices/requests'
-import { selectNotices } from '#/home/notices/selectors'
+import { noticeActions, selectNotices } from '#/home/notices/slice'
 
 const NOTICE_BANNER_BACKGROUNDS = {
   alert: 'warning',

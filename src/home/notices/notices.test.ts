@@ -1,6 +1,4 @@
-import { noticeActions } from '#/home/notices/requests'
-import { selectNotices } from '#/home/notices/selectors'
-import { notice } from '#/home/notices/slice'
+import { notice, noticeActions, selectNotices } from '#/home/notices/slice'
 import { noticeSagas } from '#/home/notices/tasks'
 import { refusal, startFeature, wholeBody } from '#/testing/startFeature'
 

@@ -7,8 +7,7 @@ import { everyRequest, latestRequest } from '#/core/requests/register'
 import { noLoadingOverlay } from '#/core/requests/request'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { now } from '#/core/time'
-import { noticeActions } from '#/home/notices/requests'
-import { selectNotices } from '#/home/notices/selectors'
+import { noticeActions, selectNotices } from '#/home/notices/slice'
 
 /** The ids of the notices that were dismissed on this device, by any user. */
 const dismissed = deviceRecord<readonly number[]>('ALREADY_READ_NOTICES', [], listOf(number))

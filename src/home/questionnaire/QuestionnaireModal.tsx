@@ -35,10 +35,10 @@ import { QuestionInput } from '#/home/questionnaire/inputs/QuestionInput'
 import { QuestionTitle } from '#/home/questionnaire/parts'
 import {
   type AppQuestion,
+  appQuestionsActions,
   type QuestionnaireAnswers,
   ROLE_SPECIAL_ANSWER_KEY,
-} from '#/home/questionnaire/records'
-import { appQuestionsActions } from '#/home/questionnaire/requests'
+} from '#/home/questionnaire/slice'
 import { alert } from '#/platform/alert'
 import { loggedInUserSelector } from '#/profile/selectors'
 

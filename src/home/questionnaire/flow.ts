@@ -6,7 +6,7 @@ import {
   type QuestionnaireState,
   ROLE_QUESTION_KEY,
   ROLE_SPECIAL_ANSWER_KEY,
-} from '#/home/questionnaire/records'
+} from '#/home/questionnaire/slice'
 
 /** The position in an open questionnaire. */
 export interface Flow {

@@ -9,9 +9,7 @@ import {
   startFlow,
   stateOf,
 } from '#/home/questionnaire/flow'
-import type { AppQuestion } from '#/home/questionnaire/records'
-import { appQuestionsActions } from '#/home/questionnaire/requests'
-import { appQuestions } from '#/home/questionnaire/slice'
+import { type AppQuestion, appQuestions, appQuestionsActions } from '#/home/questionnaire/slice'
 import { appQuestionSagas } from '#/home/questionnaire/tasks'
 import { UserState, user } from '#/profile/slice'
 import { userSagas } from '#/profile/tasks/userSagas'

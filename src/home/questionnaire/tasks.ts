@@ -13,14 +13,14 @@ import { noLoadingOverlay, request } from '#/core/requests/request'
 import { runOrThrow } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import {
+  appQuestionsActions,
   type QuestionnaireAnswers,
   type QuestionnaireState,
   RECRUITER_BILLET_CODE_QUESTION_KEY,
   RECRUITER_COMPONENT_QUESTION_KEY,
   ROLE_QUESTION_KEY,
   ROLE_SPECIAL_ANSWER_KEY,
-} from '#/home/questionnaire/records'
-import { appQuestionsActions } from '#/home/questionnaire/requests'
+} from '#/home/questionnaire/slice'
 import { userActions } from '#/profile/requests'
 import { loggedInUserSelector } from '#/profile/selectors'
 

@@ -4,10 +4,7 @@ import { createIsLoadingSelector } from '#/core/common/selectors'
 import { MODAL_ROUTES } from '#/core/navigation/routes'
 import type { RootState } from '#/core/store/state'
 import { pictures } from '#/design/pictures'
-import {
-  selectInitialQuestions,
-  selectQuestionnaireCompleted,
-} from '#/home/questionnaire/selectors'
+import { selectInitialQuestions, selectQuestionnaireCompleted } from '#/home/questionnaire/slice'
 import type { Recommendation } from '#/home/recommendations/records'
 import { recommendationsActions } from '#/home/recommendations/requests'
 import { loggedInUserSelector } from '#/profile/selectors'

@@ -6,7 +6,7 @@ import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { ContentVideo } from '#/design/icons/ContentVideo'
 import { LightPalette } from '#/design/palettes'
-import { selectVideoChannel } from '#/home/videos/selectors'
+import { selectVideoChannel } from '#/home/videos/slice'
 import { VideoRow } from '#/home/videos/VideoRow'
 
 type Props = ScreenProps<typeof NAV_ROUTES.CHANNEL_PAGE>

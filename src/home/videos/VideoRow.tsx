@@ -6,8 +6,7 @@ import { ContentVideo } from '#/design/icons/ContentVideo'
 import { ContentVideoCollection } from '#/design/icons/ContentVideoCollection'
 import { IconSizes } from '#/design/tokens'
 import { openVideo } from '#/home/videos/openVideo'
-import type { ChannelVideo } from '#/home/videos/records'
-import { type FoundChannel, videoActions } from '#/home/videos/requests'
+import { type ChannelVideo, type FoundChannel, videoActions } from '#/home/videos/slice'
 
 interface VideoRowProps {
   video: Partial<ChannelVideo>

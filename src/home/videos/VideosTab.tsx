@@ -12,9 +12,13 @@ import { Spacing } from '#/design/tokens'
 import { VNA_TYPES } from '#/home/search/records'
 import { SearchResults } from '#/home/search/SearchResults'
 import { dismissesKeyboard, useSearchResults } from '#/home/search/useSearchResults'
-import type { ChannelVideo, VideoChannel } from '#/home/videos/records'
-import { videoActions } from '#/home/videos/requests'
-import { channelIds, selectVideoChannels } from '#/home/videos/selectors'
+import {
+  type ChannelVideo,
+  channelIds,
+  selectVideoChannels,
+  type VideoChannel,
+  videoActions,
+} from '#/home/videos/slice'
 import { ChannelRow, VideoRow } from '#/home/videos/VideoRow'
 
 /** All channels and their videos, or the videos that were searched for. */

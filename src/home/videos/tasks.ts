@@ -7,7 +7,7 @@ import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
 import { noLoadingOverlay } from '#/core/requests/request'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
-import { videoActions } from '#/home/videos/requests'
+import { videoActions } from '#/home/videos/slice'
 
 const getAllChannels = new AsyncSaga(
   videoActions.GET_ALL_CHANNELS,

@@ -1,6 +1,10 @@
-import { videoActions } from '#/home/videos/requests'
-import { selectVideoChannel, selectVideoChannels } from '#/home/videos/selectors'
-import { VideoState, video } from '#/home/videos/slice'
+import {
+  selectVideoChannel,
+  selectVideoChannels,
+  VideoState,
+  video,
+  videoActions,
+} from '#/home/videos/slice'
 import { videoChannelSagas } from '#/home/videos/tasks'
 import { startFeature } from '#/testing/startFeature'
 

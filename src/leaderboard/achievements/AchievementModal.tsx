@@ -4,7 +4,7 @@ import type { MODAL_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
 import { LargeAchievementPicture } from '#/leaderboard/achievements/AchievementPicture'
-import { achievementActions } from '#/leaderboard/achievements/requests'
+import { achievementActions } from '#/leaderboard/achievements/slice'
 
 /** Announces achievements that were just earned, a page for each. */
 export function AchievementModal({

@@ -8,8 +8,11 @@ import { useLoad } from '#/core/requests/useLoad'
 import { LightPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
 import { RenderAchievements } from '#/leaderboard/achievements/RenderAchievements'
-import { achievementActions } from '#/leaderboard/achievements/requests'
-import { selectAchievements, selectUserAchievements } from '#/leaderboard/achievements/selectors'
+import {
+  achievementActions,
+  selectAchievements,
+  selectUserAchievements,
+} from '#/leaderboard/achievements/slice'
 
 /** All achievements for the user's audience. */
 export function AchievementsPage() {

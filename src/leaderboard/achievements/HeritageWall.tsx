@@ -4,7 +4,7 @@ import { getInfoIcon, IconTooltip } from '#/components/form/IconTooltip'
 import { LabelContainer } from '#/components/form/parts'
 import { request } from '#/core/requests/request'
 import { RenderAchievements, SectionTitle } from '#/leaderboard/achievements/RenderAchievements'
-import { achievementActions } from '#/leaderboard/achievements/requests'
+import { achievementActions } from '#/leaderboard/achievements/slice'
 
 type HeritageWallProps = Omit<ComponentProps<typeof RenderAchievements>, 'onPress'>
 

@@ -6,7 +6,7 @@ import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { AchievementPicture } from '#/leaderboard/achievements/AchievementPicture'
-import { type Achievement, sortOf, type UserAchievement } from '#/leaderboard/achievements/records'
+import { type Achievement, sortOf, type UserAchievement } from '#/leaderboard/achievements/slice'
 
 type RenderAchievementsProps = {
   achievements: readonly Achievement[]

@@ -13,7 +13,7 @@ import { UnfilledCircle } from '#/design/icons/UnfilledCircle'
 import { LightPalette } from '#/design/palettes'
 import { IconSizes, Spacing } from '#/design/tokens'
 import { LargeAchievementPicture } from '#/leaderboard/achievements/AchievementPicture'
-import type { Achievement, UserAchievement } from '#/leaderboard/achievements/records'
+import type { Achievement, UserAchievement } from '#/leaderboard/achievements/slice'
 import { stepsOf } from '#/leaderboard/achievements/steps'
 
 /** One achievement, and the steps that lead to it. */

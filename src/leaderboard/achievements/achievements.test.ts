@@ -1,7 +1,6 @@
 import { waitFor } from '@testing-library/react-native'
 import type { RootState } from '#/core/store/state'
-import { achievementActions } from '#/leaderboard/achievements/requests'
-import { AchievementState, achievement } from '#/leaderboard/achievements/slice'
+import { AchievementState, achievement, achievementActions } from '#/leaderboard/achievements/slice'
 import { stepsOf } from '#/leaderboard/achievements/steps'
 import { achievementSagas } from '#/leaderboard/achievements/tasks'
 import { rewardModalSagas } from '#/leaderboard/modals'

@@ -4,8 +4,7 @@ import type { Action } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { contentShared, type SharedContent } from '#/core/sharing/requests'
-import { achievementActions } from '#/leaderboard/achievements/requests'
-import { selectAchievements } from '#/leaderboard/achievements/selectors'
+import { achievementActions, selectAchievements } from '#/leaderboard/achievements/slice'
 
 /** Counts what was shared towards the achievements for sharing things of its kind. */
 function* countShare({

@@ -1,7 +1,53 @@
 import { Record, type RecordOf } from 'immutable'
+import type { userAchievement } from '#/core/api/operations/leaderboard'
+import type { achievement as achievementSchema } from '#/core/cms/operations/leaderboard'
+import { requestType } from '#/core/requests/requestType'
 import { slice } from '#/core/store/slice'
-import type { Achievement, UserAchievement } from '#/leaderboard/achievements/records'
-import { achievementActions } from '#/leaderboard/achievements/requests'
+import type { RootState } from '#/core/store/state'
+import type { UpdatedAchievement } from '#/leaderboard/routes'
+
+export type Achievement = ReturnType<typeof achievementSchema>
+export type UserAchievement = ReturnType<typeof userAchievement>
+
+/** The `sort` of a user's record of the achievement with this name. */
+export const sortOf = (name: string) => `achievement_${name}`
+
+interface AchievementCheck {
+  achievements: readonly { name: string }[]
+  /** What was done, for the backend to judge. */
+  achievementData?: unknown
+  silenceCompletionModal?: boolean
+}
+
+export const achievementActions = {
+  FETCH_ACHIEVEMENTS: requestType<
+    object | undefined,
+    { cmsAchievements: Achievement[]; userAchievements: UserAchievement[] }
+  >('FETCH_ACHIEVEMENTS'),
+  FETCH_USER_ACHIEVEMENT: requestType<{ achievementId: string }, UserAchievement>(
+    'FETCH_USER_ACHIEVEMENT',
+  ),
+  UPDATE_USER_ACHIEVEMENT: requestType<{ id: string; achievementData?: unknown }, UserAchievement>(
+    'UPDATE_USER_ACHIEVEMENT',
+  ),
+  CHECK_USER_ACHIEVEMENTS: requestType<
+    AchievementCheck,
+    {
+      updatedAchievements: readonly UpdatedAchievement[]
+      checkedAchievements: readonly Achievement[]
+    }
+  >('CHECK_USER_ACHIEVEMENTS'),
+  NAVIGATE_TO_ACHIEVEMENTS_PAGE: requestType<
+    { achievement?: Achievement; userData?: UserAchievement } | undefined
+  >('NAVIGATE_TO_ACHIEVEMENTS_PAGE'),
+  NAVIGATE_TO_VIEW_ACHIEVEMENT_PAGE: requestType<{
+    item?: Achievement
+    userAchievement?: UserAchievement
+  }>('NAVIGATE_TO_VIEW_ACHIEVEMENT_PAGE'),
+}
+
+/** The achievements that callers name directly. */
+export const achievementNames = { LOGIN: 'login', STAR_STUDENT: 'star_student' } as const
 
 interface AchievementFields {
   /** Those for the user's audience, in the content service's order. */
@@ -35,3 +81,6 @@ export const achievement = slice(AchievementState(), (on) => {
     ),
   )
 })
+
+export const selectAchievements = (state: RootState) => state.achievement.achievementData
+export const selectUserAchievements = (state: RootState) => state.achievement.userAchievementData

@@ -1,4 +1,4 @@
-import type { Achievement } from '#/leaderboard/achievements/records'
+import type { Achievement } from '#/leaderboard/achievements/slice'
 
 interface Step {
   goal: number

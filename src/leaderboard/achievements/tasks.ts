@@ -11,9 +11,13 @@ import { everyRequest, latestRequest } from '#/core/requests/register'
 import { noLoadingOverlay } from '#/core/requests/request'
 import { runOrThrow } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
-import { type Achievement, sortOf } from '#/leaderboard/achievements/records'
-import { achievementActions } from '#/leaderboard/achievements/requests'
-import { selectAchievements, selectUserAchievements } from '#/leaderboard/achievements/selectors'
+import {
+  type Achievement,
+  achievementActions,
+  selectAchievements,
+  selectUserAchievements,
+  sortOf,
+} from '#/leaderboard/achievements/slice'
 import { openRewardModal } from '#/leaderboard/modals'
 import type { UpdatedAchievement } from '#/leaderboard/routes'
 import { loggedInUserSelector } from '#/profile/selectors'

@@ -20,7 +20,7 @@ import {
 import { refreshForm } from '#/core/forms/refreshForm'
 import { LightPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
-import { selectRecruitingType } from '#/home/questionnaire/selectors'
+import { selectRecruitingType } from '#/home/questionnaire/slice'
 import { TYPES_OF_COMPONENT, TYPES_OF_LEADS } from '#/leads/options'
 import type { LeadFields as Fields } from '#/leads/requests'
 import { useEventTypes } from '#/leads/useEventTypes'

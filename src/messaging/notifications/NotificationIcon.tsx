@@ -13,7 +13,7 @@ import { Ribbon } from '#/design/icons/Ribbon'
 import { Shimmer } from '#/design/icons/Shimmer'
 import { Training } from '#/design/icons/Training'
 import { DarkPalette } from '#/design/palettes'
-import { notificationTypes as T } from '#/messaging/notifications/records'
+import { notificationTypes as T } from '#/messaging/notifications/slice'
 
 const SIZE = 20
 const VIDEO_SIZE = 28

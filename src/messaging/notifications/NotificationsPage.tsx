@@ -21,14 +21,14 @@ import { TrashCan } from '#/design/icons/TrashCan'
 import { DarkPalette, LightPalette, withOpacity } from '#/design/palettes'
 import { IconSizes, Spacing } from '#/design/tokens'
 import { NotificationIcon } from '#/messaging/notifications/NotificationIcon'
-import type { UserNotification } from '#/messaging/notifications/records'
-import { notificationActions } from '#/messaging/notifications/requests'
 import {
+  notificationActions,
   selectNotificationLastKey,
   selectNotifications,
   selectReadNotifications,
   selectUnreadNotifications,
-} from '#/messaging/notifications/selectors'
+  type UserNotification,
+} from '#/messaging/notifications/slice'
 import { contextMenu } from '#/platform/contextMenu'
 
 type PageProps = ScreenProps<(typeof NAV_ROUTES)['NOTIFICATIONS_PAGE']>

@@ -7,14 +7,15 @@ import { latestRequest } from '#/core/requests/register'
 import { request } from '#/core/requests/request'
 import { type Action, successType } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
-import type { UserNotification } from '#/messaging/notifications/records'
-import { notificationActions } from '#/messaging/notifications/requests'
 import {
+  NotificationState,
+  notification,
+  notificationActions,
   selectReadNotifications,
   selectUnreadNotifications,
   selectUnreadNotificationsCount,
-} from '#/messaging/notifications/selectors'
-import { NotificationState, notification } from '#/messaging/notifications/slice'
+  type UserNotification,
+} from '#/messaging/notifications/slice'
 import { notificationSagas } from '#/messaging/notifications/tasks'
 import { reachBackend } from '#/testing/localServices'
 import { answerRequests } from '#/testing/services'

@@ -15,12 +15,12 @@ import {
 } from '#/core/requests/request'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
-import { notificationActions } from '#/messaging/notifications/requests'
 import {
+  notificationActions,
   selectNotificationLastKey,
   selectNotifications,
   selectUnreadNotifications,
-} from '#/messaging/notifications/selectors'
+} from '#/messaging/notifications/slice'
 import { toastUnlessOffline } from '#/messaging/tasks/toastUnlessOffline'
 
 export const getNotifications = new AsyncSaga(

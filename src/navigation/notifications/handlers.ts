@@ -19,9 +19,12 @@ import { noLoadingOverlay, request } from '#/core/requests/request'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { flightActions } from '#/flights/requests'
-import { achievementActions } from '#/leaderboard/achievements/requests'
-import { selectAchievements, selectUserAchievements } from '#/leaderboard/achievements/selectors'
-import { notificationTypes, type PushNotificationData } from '#/messaging/notifications/records'
+import {
+  achievementActions,
+  selectAchievements,
+  selectUserAchievements,
+} from '#/leaderboard/achievements/slice'
+import { notificationTypes, type PushNotificationData } from '#/messaging/notifications/slice'
 import { messageActions, messageType, openDirectChat } from '#/messaging/requests'
 import { selectLatestChatrooms } from '#/messaging/selectors'
 import { alert } from '#/platform/alert'

@@ -8,7 +8,7 @@ import { Menu } from '#/design/icons/Menu'
 import { Messages } from '#/design/icons/Messages'
 import { NoPhotoProfile } from '#/design/icons/NoPhotoProfile'
 import { Notifications } from '#/design/icons/Notifications'
-import { selectUnreadNotificationsCount } from '#/messaging/notifications/selectors'
+import { selectUnreadNotificationsCount } from '#/messaging/notifications/slice'
 import { selectUnreadMessagesCount } from '#/messaging/selectors'
 import { getRequestedConnections } from '#/recruiters/connections/selectors'
 

@@ -8,8 +8,11 @@ import { NAV_ROUTES } from '#/core/navigation/routes'
 import { request } from '#/core/requests/request'
 import { Spacing } from '#/design/tokens'
 import { HeritageWall } from '#/leaderboard/achievements/HeritageWall'
-import { achievementActions } from '#/leaderboard/achievements/requests'
-import { selectAchievements, selectUserAchievements } from '#/leaderboard/achievements/selectors'
+import {
+  achievementActions,
+  selectAchievements,
+  selectUserAchievements,
+} from '#/leaderboard/achievements/slice'
 import { EditTab } from '#/profile/edit/EditTab'
 import { userActions } from '#/profile/requests'
 import { isStudentRecruiterSelector } from '#/profile/selectors'

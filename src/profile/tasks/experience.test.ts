@@ -1,6 +1,6 @@
 import { action, successType } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
-import { eventActions } from '#/home/events/requests'
+import { eventActions } from '#/home/events/slice'
 import type { ProfileFormValues } from '#/profile/profileForm'
 import { userActions } from '#/profile/requests'
 import {

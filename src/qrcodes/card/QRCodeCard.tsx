@@ -5,8 +5,7 @@ import { type FontScale, Text } from '#/components/base/Text'
 import { QrPicture } from '#/components/media/QrPicture'
 import { DarkPalette, LightPalette } from '#/design/palettes'
 import { BorderRadius, Spacing } from '#/design/tokens'
-import { qrCodeActions } from '#/qrcodes/requests'
-import { selectQRCodeSize } from '#/qrcodes/selectors'
+import { qrCodeActions, selectQRCodeSize } from '#/qrcodes/slice'
 
 export const QR_CODE_COLOR = DarkPalette.background.level1
 

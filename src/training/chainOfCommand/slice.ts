@@ -1,7 +1,14 @@
 import { Record, type RecordOf } from 'immutable'
+import { requestType } from '#/core/requests/requestType'
 import { slice } from '#/core/store/slice'
-import { chainOfCommandActions } from '#/training/chainOfCommand/requests'
+import type { RootState } from '#/core/store/state'
 import type { ChainOfCommandEntry } from '#/training/records'
+
+export const chainOfCommandActions = {
+  GET_CHAIN_OF_COMMAND: requestType<undefined, readonly ChainOfCommandEntry[]>(
+    'GET_CHAIN_OF_COMMAND',
+  ),
+}
 
 interface ChainOfCommandFields {
   chainOfCommand: readonly ChainOfCommandEntry[]
@@ -22,3 +29,5 @@ export const chainOfCommand = slice(ChainOfCommandState(), (on) => {
     state.set('chainOfCommand', entries),
   )
 })
+
+export const selectChainOfCommand = (state: RootState) => state.chainOfCommand.chainOfCommand

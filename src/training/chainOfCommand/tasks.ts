@@ -3,7 +3,7 @@ import { CmsService } from '#/core/cms/CmsService'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
-import { chainOfCommandActions } from '#/training/chainOfCommand/requests'
+import { chainOfCommandActions } from '#/training/chainOfCommand/slice'
 
 /** An empty response keeps the current list. */
 export const getChainOfCommand = new AsyncSaga(

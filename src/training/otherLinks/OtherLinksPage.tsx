@@ -8,9 +8,7 @@ import { request } from '#/core/requests/request'
 import { useLoad } from '#/core/requests/useLoad'
 import { LightPalette } from '#/design/palettes'
 import { DEPPageContainer } from '#/training/kit/containers'
-import type { OtherLink } from '#/training/otherLinks/records'
-import { otherLinksActions } from '#/training/otherLinks/requests'
-import { selectOtherLinks } from '#/training/otherLinks/selectors'
+import { type OtherLink, otherLinksActions, selectOtherLinks } from '#/training/otherLinks/slice'
 
 export function OtherLinksPage() {
   const links = useSelector(selectOtherLinks)

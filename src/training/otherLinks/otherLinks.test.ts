@@ -1,7 +1,5 @@
 import { type Answers, refusal, startFeature } from '#/testing/startFeature'
-import { otherLinksActions } from '#/training/otherLinks/requests'
-import { selectOtherLinks } from '#/training/otherLinks/selectors'
-import { otherLinks } from '#/training/otherLinks/slice'
+import { otherLinks, otherLinksActions, selectOtherLinks } from '#/training/otherLinks/slice'
 import { otherLinksSagas } from '#/training/otherLinks/tasks'
 
 const mockDevice = { store: jest.requireActual('#/testing/memoryStore').memoryStore().store }

@@ -3,7 +3,7 @@ import { CmsService } from '#/core/cms/CmsService'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
-import { otherLinksActions } from '#/training/otherLinks/requests'
+import { otherLinksActions } from '#/training/otherLinks/slice'
 
 export const getOtherLinks = new AsyncSaga(
   otherLinksActions.GET_OTHER_LINKS,

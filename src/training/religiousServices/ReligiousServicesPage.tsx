@@ -21,15 +21,13 @@ import {
   DEPTextSection,
   UpperCaseText,
 } from '#/training/kit/containers'
-import type {
-  ReligiousServiceCategory,
-  ReligiousServiceInfo,
-} from '#/training/religiousServices/records'
-import { religiousServiceActions as actions } from '#/training/religiousServices/requests'
 import {
+  religiousServiceActions as actions,
+  type ReligiousServiceCategory,
+  type ReligiousServiceInfo,
   selectReligiousServiceCategories,
   selectReligiousServiceInfo,
-} from '#/training/religiousServices/selectors'
+} from '#/training/religiousServices/slice'
 
 /** "(555) 010-0142" as "555-010-0142". */
 const dialed = (phoneNumber: string) =>

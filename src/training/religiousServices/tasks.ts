@@ -3,7 +3,7 @@ import { CmsService } from '#/core/cms/CmsService'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
-import { religiousServiceActions as actions } from '#/training/religiousServices/requests'
+import { religiousServiceActions as actions } from '#/training/religiousServices/slice'
 
 const getReligiousServiceCategories = new AsyncSaga(
   actions.GET_RELIGIOUS_SERVICE_CATEGORIES,

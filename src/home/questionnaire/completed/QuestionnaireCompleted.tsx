@@ -12,7 +12,7 @@ import {
   ROLE_JUST_LOOKING_ANSWER_KEY,
   ROLE_QUESTION_KEY,
   ROLE_SPECIAL_ANSWER_KEY,
-} from '#/home/questionnaire/records'
+} from '#/home/questionnaire/slice'
 import { loggedInUserSelector } from '#/profile/selectors'
 
 interface QuestionnaireCompletedProps {

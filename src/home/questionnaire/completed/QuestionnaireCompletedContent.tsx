@@ -5,7 +5,7 @@ import { Spacing } from '#/design/tokens'
 import { LINK_TYPES } from '#/home/questionnaire/completed/openLink'
 import { QuestionnaireCard } from '#/home/questionnaire/completed/QuestionnaireCard'
 import { CompletedBody, CompletedTitle } from '#/home/questionnaire/parts'
-import type { QuestionnaireNextStep } from '#/home/questionnaire/records'
+import type { QuestionnaireNextStep } from '#/home/questionnaire/slice'
 
 /** The texts by which the content names its next steps. */
 const nextStepActions = {

@@ -8,7 +8,7 @@ import { selectRecentlyUpdatedFlights } from '#/flights/selectors'
 import { RenderCardMultiSelect } from '#/home/questionnaire/inputs/CardMultiSelect'
 import { RenderCheckboxOptions } from '#/home/questionnaire/inputs/CheckboxOptions'
 import { RenderRadioSelect } from '#/home/questionnaire/inputs/RadioSelect'
-import type { AppQuestion } from '#/home/questionnaire/records'
+import type { AppQuestion } from '#/home/questionnaire/slice'
 
 /** What a question is answered with, by its type. */
 export function QuestionInput({ question }: { question: AppQuestion }) {

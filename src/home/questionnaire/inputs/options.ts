@@ -1,5 +1,5 @@
 import type { FieldAdapterProps } from '#/components/form/fields'
-import type { AppQuestion } from '#/home/questionnaire/records'
+import type { AppQuestion } from '#/home/questionnaire/slice'
 
 type Options = NonNullable<AppQuestion['options']>
 

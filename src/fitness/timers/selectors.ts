@@ -1,3 +1,0 @@
-import type { RootState } from '#/core/store/state'
-
-export const selectTimerSettings = (state: RootState) => state.timerSettings.timerSettings

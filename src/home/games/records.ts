@@ -1,3 +1,0 @@
-import type { game } from '#/core/cms/operations/home'
-
-export type Game = ReturnType<typeof game>
