@@ -4,8 +4,8 @@ import { withMainActivity } from 'expo/config-plugins'
 const version = '1.0.0'
 const environment: string = process.env.APP_ENVIRONMENT || 'develop'
 
-// Where the local services answer. Set to nothing, the app finds them beside itself, wherever it is
-// served from. Builds for users have none, and need all settings instead.
+// The address of the local services. With an empty LOCAL_URL the app looks for them at the address that
+// it is served from. Builds for users have no local services, and need all settings instead.
 const localPort: string = process.env.LOCAL_PORT || '4600'
 const local: string | undefined =
   process.env.LOCAL_URL ?? (environment === 'develop' ? `http://localhost:${localPort}` : undefined)
@@ -46,7 +46,7 @@ const nativeReporting = environment === 'production' &&
       dsn: reportsUrl,
       environment,
       release: `vantor@${version}`,
-      // These notes would hold whole addresses of requests, and texts of fields.
+      // Native breadcrumbs would hold whole URLs of requests, and texts of fields.
       enableNetworkBreadcrumbs: false,
       enableAutoBreadcrumbTracking: false,
     },

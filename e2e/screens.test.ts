@@ -468,7 +468,7 @@ for (const [whose, who, steps] of walks)
     }
   })
 
-/** Refused reads: a failure of the service would be repeated for seconds. */
+/** Refuses all reads with a 422: the app would retry a 500 for seconds. */
 async function refuseReads({ answer }: Services) {
   for (const path of ['/backend/**', '/content/**'])
     await answer({ method: 'GET', path, status: 422 })

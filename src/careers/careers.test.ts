@@ -78,7 +78,7 @@ test('a career that is opened by its slug is loaded, also from late in its categ
   })
   await request(SEARCH_CAREERS_BY_CATEGORY, { career: { slug: 'z' } })
   expect(selectCareers(store.getState()).map(({ slug }) => slug)).toEqual(['a', 'z'])
-  // The next one needs no second page of recommendations.
+  // The category's careers are loaded by now: only the career itself is requested.
   await request(SEARCH_CAREERS_BY_CATEGORY, { career: { slug: 'z' } })
   expect(sent()).toHaveLength(3)
   // There is no such career: nothing has failed.

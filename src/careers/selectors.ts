@@ -28,7 +28,7 @@ export const selectIsLoadingCareersByCategory = createIsLoadingSelector(
   careersActions.SEARCH_CAREERS_BY_CATEGORY,
 )
 
-/** Also while the home page searches. */
+/** Also true while the home page searches. */
 export const selectIsLoading = (state: RootState) =>
   selectIsLoadingCategories(state) ||
   selectIsLoadingCareersByCategory(state) ||
@@ -71,7 +71,7 @@ export const selectCareersCountBySubcategory = createSelectorFactory(
   (slug) => (state: RootState) => state.careers.countByCategory[slug],
 )
 
-/** The specialty codes to pick from, and first that there is none. */
+/** The specialty codes to pick from, after an option for none. */
 export const selectVdscOptions = createSelector(selectAllCareers, (careers) => [
   { label: 'No VDSC', value: '', key: '' },
   ...careers

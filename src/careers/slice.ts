@@ -11,7 +11,7 @@ type BySlug<T> = Readonly<{ [slug: string]: T | undefined }>
 interface CareersFields {
   /** Null until they are fetched. */
   categories: readonly CareerCategoryRecord[] | null
-  /** Those that were browsed, once each. */
+  /** The careers that were browsed, without duplicates. */
   careers: readonly Career[]
   /** How many careers the service has in a category. */
   countByCategory: BySlug<number>
@@ -25,7 +25,7 @@ interface CareersFields {
   hasRestoredLikes: boolean
   /** The fields of study that a degree can be in; null until they are requested. */
   specialties: readonly string[] | null
-  /** The last ones of a career that isn't loaded. */
+  /** The last loaded rules of a career that isn't in `careers`. */
   qualifications: CareerQualifications | null
   /** The tables that rules look their limits up in, by collection. */
   qualificationsCollections: BySlug<readonly { [field: string]: unknown }[]>
@@ -88,7 +88,7 @@ export const careers = slice(CareersState(), (on) => {
     state.merge({ openJobs: { ...state.openJobs, [vdscCode]: data } }),
   )
 
-  // Already the request toggles, so that the star follows the finger.
+  // An optimistic update: the request toggles the like, so that the star changes at once.
   on.action(careersActions.TOGGLE_CAREER_LIKE as string as Toggle, (state, { params: { slug } }) =>
     state.update('likedCareers', (liked) =>
       liked.includes(slug) ? liked.filter((each) => each !== slug) : [...liked, slug],

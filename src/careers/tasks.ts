@@ -109,7 +109,7 @@ function* storeLikedCareers(): SagaGenerator {
   yield* call(() => likedCareers.change(() => slugs))
 }
 
-/** When a session starts. What fails here is repeated before the first like is stored. */
+/** Restores the likes when a session starts. A failure is retried before the next like is stored. */
 function* restoreLikesOfSession(): SagaGenerator {
   if (!(yield* select(selectHasSession))) return
   try {
@@ -129,7 +129,7 @@ const toggleCareerLike = new SafeSaga(
       yield* put(navigate(MODAL_ROUTES.ENCOURAGE_LOGIN_MODAL))
       return
     }
-    // Or the likes of former sessions would be overwritten.
+    // Without this, the next line would overwrite the likes of earlier sessions.
     yield* restoreLikedCareers()
     yield* storeLikedCareers()
   },

@@ -8,7 +8,7 @@ import { Spacing } from '#/design/tokens'
 import { WeekSelector } from '#/training/kit/containers'
 
 type WeekPickerProps = {
-  /** How many there are. */
+  /** The number of weeks. */
   weeks: number
   /** Counted from 1. */
   selected: number

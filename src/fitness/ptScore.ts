@@ -86,7 +86,7 @@ export function scorePT(ptData: PTData, time: number): PTScore {
   return { ...score, pass, time }
 }
 
-/** Added as they are, 14.4, 42.3, 9.5 and 8.8 would make less than 75. */
+/** Avoids floating-point errors: 14.4 + 42.3 + 9.5 + 8.8 is less than 75. */
 const sumOfTenths = (...points: number[]) =>
   points.reduce((sum, each) => sum + Math.round(each * 10), 0) / 10
 

@@ -3,7 +3,7 @@ type Thresholds = Readonly<Record<string, number>>
 
 type Brackets = Readonly<Record<string, Thresholds>>
 
-/** Each half by the highest age of a bracket. */
+/** The thresholds for each gender, by the highest age of a bracket. */
 export interface PTScoreTable {
   readonly male: Brackets
   readonly female: Brackets
@@ -18,8 +18,8 @@ const sameAtAnyAge = (thresholds: Thresholds): Brackets => ({
 })
 
 /**
- * Points of the counts from `smallest` upwards, one count apart. From the count behind the last of them
- * up to `largest` all earn full points.
+ * The points for the counts from `smallest` upwards, in steps of one. Higher counts, up to `largest`,
+ * all earn full points.
  */
 function counts(smallest: number, points: readonly number[], largest: number): Thresholds {
   const steps = points.map((each, index) => [smallest + index, each])

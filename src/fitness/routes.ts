@@ -22,7 +22,7 @@ interface TimedExercise {
   selectedWeek: number
   /** Counted from 0 for activities and from 1 for exercises. */
   currentExerciseNum: number
-  /** That of the exercise; activities have none. */
+  /** The subcategory of the exercise; activities have none. */
   subcategory?: WorkoutCardSubcategory
 }
 

@@ -33,7 +33,7 @@ function untilClosed() {
   })
 }
 
-/** By then a modal is among the open screens. */
+/** How long a modal takes to appear in the navigation state, which `untilClosed` reads. */
 const OPENING_MS = 300
 
 export function* rewardModalSagas(): SagaGenerator {
@@ -41,7 +41,7 @@ export function* rewardModalSagas(): SagaGenerator {
   while (true) {
     const { modal } = yield* take(waiting)
     yield* call(untilClosed)
-    // The user has signed out, which closed the modal before.
+    // Signing out closed the previous modal: the next one was for the user who has left.
     if (!(yield* select(selectSessionUserId))) continue
     yield* put(request(navigationActions.NAVIGATE, modal))
     yield* delay(OPENING_MS)

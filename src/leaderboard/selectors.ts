@@ -22,7 +22,7 @@ export const selectHasViewed = (state: RootState) => state.leaderboard.hasViewed
 export const selectPreviousAllTasks = (state: RootState) => state.leaderboard.previousTasks
 /** Whether a board was fetched, which may be empty. */
 export const selectHasBoards = ({ leaderboardWeek }: RootState) => leaderboardWeek !== null
-/** Whether the boards and tasks are held since an earlier league week. */
+/** Whether the held boards and tasks are stale: from an earlier league week. */
 export const selectHasWeekEnded = ({ leaderboardWeek }: RootState) =>
   leaderboardWeek !== null && leaderboardWeek !== leagueWeek()
 
@@ -38,7 +38,7 @@ const selectIsGettingRecruiterTeamLeaderboard = createIsLoadingSelector(
 const selectIsGettingPreviousRecruiterTeamLeaderboard = createIsLoadingSelector(
   leaderboardActions.GET_PREVIOUS_RECRUITER_TEAM_LEADERBOARD,
 )
-/** Whether a league or a team is being fetched, but for the last week of a member. */
+/** Whether a league or a team is being fetched. Leaves out last week's boards of a member. */
 export const selectIsGettingLeagueOrTeam = (state: RootState) =>
   selectIsGettingCurrentLeaderboards(state) ||
   selectIsGettingRecruiterTeamLeaderboard(state) ||

@@ -36,7 +36,7 @@ export const getCurrentLeaderboards = new AsyncSaga(
     const { team, league, teamLeaderboard, leagueLeaderboard } = data
     const teamMembers = teamLeaderboard.data
     const leagueMembers = leagueLeaderboard.data
-    // Not before the response: parallel fetches would all announce the same change.
+    // Read after the response: parallel fetches would otherwise all announce the same change.
     const before = yield* select(selectLeague)
     yield* put(getCurrentLeaderboards.success({ week, team, teamMembers, league, leagueMembers }))
 
@@ -157,7 +157,7 @@ const showLeaderboardResultsModal = new AsyncSaga(
   },
 )
 
-/** Offers last week's results once in a run of the app: when they are there and so is the home page. */
+/** Opens last week's results once per run of the app, when both they and the home page have loaded. */
 function* loginComplete(): SagaGenerator {
   yield* all([
     take(successType(leaderboardActions.GET_PREVIOUS_LEADERBOARD)),

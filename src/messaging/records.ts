@@ -57,7 +57,7 @@ export type InProgressMessage = '' | { text?: string; attachment?: DraftAttachme
 
 /** A message that the service has not confirmed yet. */
 export interface PendingMessage {
-  /** The chat's. */
+  /** The id of the chat. */
   id: string
   type: MessageType
   /** When it was sent, in milliseconds. */
@@ -74,7 +74,7 @@ export const messageIdOf = (sort: string) => sort.split('_')[1] ?? ''
 /** A member's key ends with the user's id. */
 export const userIdOf = (sort: string) => sort.slice(sort.lastIndexOf('_') + 1)
 
-/** Tells the loads of parallel sends apart. */
+/** Identifies the load of one message, since several may be sent in parallel. */
 export const loadIdOf = (chatId: string, type: MessageType, sort: number) =>
   [chatId, type, sort].join('.')
 

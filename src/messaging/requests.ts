@@ -51,7 +51,7 @@ export const messageActions = {
   >('GET_LATEST_MESSAGES'),
   INITIALIZE_MESSAGES: requestType('INITIALIZE_MESSAGES'),
   GET_ALL_CHATROOM_USERS: requestType<undefined, ChatroomMembers[]>('GET_ALL_CHATROOM_USERS'),
-  /** Those that a person shares with the signed-in user. */
+  /** Loads the chatrooms that a person shares with the signed-in user. */
   GET_USERS_CHATROOMS: requestType<{ user: { id: string } }, Chatroom[]>(
     'GET_SELECTED_USER_CHATROOMS',
   ),

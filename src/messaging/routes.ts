@@ -11,7 +11,7 @@ declare module '#/core/navigation/params' {
     }
     [NAV_ROUTES.CHAT_MEMBERS_PAGE]: {
       chatId: string
-      /** The chat's, with its count of members. */
+      /** The title of the chat, with its count of members. */
       title?: string
       chatType?: string | null
     }

@@ -71,7 +71,7 @@ export interface DeviceProgress {
   bmtWorkoutProgress: Readonly<Record<string, readonly string[]>>
 }
 
-/** What is there at the start of each list and of the 14-week plan. */
+/** The initial values of the lists and of the 14-week plan. */
 export const NO_PROGRESS = {
   packingList: [],
   financeList: [],

@@ -31,6 +31,6 @@ export function* saveListsBeforeReset(): SagaGenerator {
   try {
     yield* saveUnsavedLists()
   } catch {
-    // As without a network.
+    // The changes are lost, as they are without a network.
   }
 }

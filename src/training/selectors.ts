@@ -20,7 +20,7 @@ export const selectPTCalculatorDefaults = (state: RootState) =>
 export const selectAllQuestions = (state: RootState) => state.awaitingTraining.questions
 export const selectUnsavedLists = (state: RootState) =>
   Object.keys(state.awaitingTraining.unsaved) as ProgressList[]
-/** What the backend answers saves with. A record that was read before such an answer is out of date. */
+/** Changes with each answer to a save: a training record that was read before is then stale. */
 export const selectSavedProgress = createSelector(
   (state: RootState) => state.awaitingTraining.weightLog,
   (state: RootState) => state.fourteenWeekWorkoutStore,

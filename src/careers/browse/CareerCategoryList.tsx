@@ -86,7 +86,7 @@ function CareerGuidePrompt() {
   )
 }
 
-/** Light, whatever the list below it is. */
+/** Has the light palette, whichever the list below it has. */
 export const CareerGuideHeaderContainer = styled(View, {
   backgroundColor: LightPalette.background.level0,
 })

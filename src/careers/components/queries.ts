@@ -46,7 +46,7 @@ function usePages<T>(
     isLoading,
     rowCount: rows.length,
   })
-  /** `list` is for the list that shows them. */
+  /** `list` holds props for the list that shows the rows. */
   return { isLoading, load: queryLoad({ ...pages, data: rows }), list: { data: rows, ...paging } }
 }
 

@@ -33,7 +33,7 @@ export function CareerGuidePage() {
   const saved = useSavedCareers()
   const isSaved = selectedTab === 'saved'
   const query = isSaved ? saved : qualified
-  // Removes careers at once whose like was taken back since the list was fetched.
+  // Hides a career as soon as its like is taken back, without fetching the list again.
   const careers = isSaved ? saved.data?.filter(({ slug }) => liked.includes(slug)) : qualified.data
 
   function refresh() {

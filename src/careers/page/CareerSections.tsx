@@ -17,7 +17,7 @@ import { DarkPalette, LightPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
 import type { ChannelVideo } from '#/home/videos/slice'
 
-/** Of an item in the rows of jobs and videos. */
+/** The width of an item in the rows of jobs and videos. */
 const CARD_WIDTH = 165
 
 interface CareerSectionsProps {
@@ -201,7 +201,7 @@ function TestInformation({ isOfficer }: { isOfficer: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  // Cards pass the edges of the screen, while the first stands below the heading.
+  // Lets cards scroll to the edges of the screen, while the first one lines up with the heading.
   carousel: { marginHorizontal: -Spacing.m },
   cards: { paddingHorizontal: Spacing.m - Spacing.s },
 })

@@ -25,7 +25,7 @@ import { getAtpConnections } from '#/recruiters/connections/selectors'
 type SummaryProps = {
   career: Career
   category?: string
-  /** Of the career's rules. */
+  /** How far the career's rules are loaded. */
   load: Load
 }
 

@@ -9,7 +9,7 @@ export interface QualificationRule {
   /** The field of the user's assessment that the rule reads. */
   attributeName?: string
   title?: string
-  /** Both are included. */
+  /** `minValue` and `maxValue` pass, too. */
   minValue?: number
   maxValue?: number
   /** The limit, or the lowest score. */

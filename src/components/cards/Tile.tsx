@@ -43,7 +43,7 @@ export function Tile({
         ) : null}
       </View>
       {decorators.map((decorator, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a decorator is known by its place
+        // biome-ignore lint/suspicious/noArrayIndexKey: a decorator is identified by its place
         <View key={index} style={styles.decorator}>
           {decorator}
         </View>

@@ -154,7 +154,7 @@ export function Slider({
                 aria-valuetext={describeValue(value)}
                 accessibilityActions={disabled ? [] : actions}
                 onAccessibilityAction={({ nativeEvent: { actionName } }) => {
-                  // iPhones also adjust what offers no actions.
+                  // VoiceOver also adjusts a slider that offers no actions.
                   if (!disabled)
                     change(thumb, actionName === 'increment' ? value + step : value - step)
                 }}

@@ -32,7 +32,7 @@ type SwipeableListItemProps = {
 
 /** How far a finger moves sideways before the row follows it; until then the list may scroll. */
 const SLOP = 10
-/** A row that is let go counts as moved on for so many seconds. */
+/** In seconds. A released row opens or closes as if it had moved on at its speed for this long. */
 const TOSS = 0.05
 
 /**

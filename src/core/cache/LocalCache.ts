@@ -47,7 +47,7 @@ const saveOrder = () =>
       const evicted = order.splice(0, order.length - LIMIT).filter((key) => !uses.has(key))
       if (evicted.length) await keyValueStore.removeMany(evicted.map((key) => NAMESPACE + key))
       const next = JSON.stringify(order)
-      // One entry that is written again and again leaves it as it is.
+      // The order stays the same while one entry is written again and again.
       if (next !== stored) await keyValueStore.set(ORDER, next)
     } catch (error) {
       uses = new Map([...noted, ...uses])

@@ -42,7 +42,7 @@ function isRepeated(items: Items, { id, type, params, meta, madeBy }: OfflineQue
 
 const isRequest = (item?: Partial<OfflineQueueItem> | null) => typeof item?.type === 'string'
 
-/** Of a request that was cut off when the app ended, nobody waits for the first try any more. */
+/** A first try that was running when the app ended is gone: its request waits to be sent again. */
 const restore = (item: OfflineQueueItem, index: number): OfflineQueueItem =>
   item.id
     ? { ...item, isSending: false }

@@ -64,7 +64,9 @@ class Reporter {
     this.send((client) => client.captureException(error, details))
   }
 
-  /** Sends a text that a user wrote to us, unfiltered. Only once the client is loaded, it can't be lost. */
+  /**
+   * Sends a text that a user wrote to us, unfiltered. Load the client first, or the text may be lost.
+   */
   captureMessage(message: string, options: MessageOptions = {}) {
     this.send((client) => client.captureMessage(message, options))
   }

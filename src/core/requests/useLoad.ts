@@ -23,7 +23,7 @@ export interface LoadOptions {
 }
 
 interface Attempt {
-  /** Which data, and for whom. */
+  /** Identifies the request, its parameters and the signed-in user. */
   key: string
   phase: 'due' | 'running' | 'answered' | 'failed' | 'replaced'
   run?: Run

@@ -71,7 +71,7 @@ function Routine({ subcategory, selectedWeek }: RoutineProps) {
   const isClosed = isCurrent && current.isComplete === true
   const isAllDone = done.length >= exercises.length
 
-  /** Another card loses its progress when this one begins. */
+  /** Asks first when starting this card would clear the progress of another one. */
   async function mayBegin() {
     if (!current.slug || isCurrent || current.isComplete) return true
     const question = confirm({

@@ -140,10 +140,10 @@ const VideoSelector = ({ count, shown, onShow }: VideoSelectorProps) => (
     <View style={styles.dots}>
       {Array.from({ length: count }, (_, index) =>
         index === shown ? (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a video is known by its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: a video is identified by its place
           <FilledCircle key={index} size={FontSizes.m} />
         ) : (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a video is known by its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: a video is identified by its place
           <Radio key={index} size={FontSizes.m} />
         ),
       )}

@@ -4,7 +4,7 @@ import type { Achievement, UserAchievement } from '#/leaderboard/achievements/sl
 
 type Completed = {
   achievements: readonly Achievement[]
-  /** How far the user has got with them. */
+  /** The user's progress towards the achievements. */
   records: readonly UserAchievement[]
   /** The card that has just been completed. */
   cardSlug: string | undefined

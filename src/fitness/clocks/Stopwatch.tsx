@@ -8,7 +8,7 @@ import { ClockDigits, stopwatchText } from '#/fitness/clocks/digits'
 
 type StopwatchProps = {
   testID?: string
-  /** Known by their titles. A press gets the elapsed milliseconds, and stops the stopwatch. */
+  /** Titles are React keys, so each must be unique. A press also stops the stopwatch. */
   customButtons?: readonly (Omit<ButtonProps, 'onPress'> & {
     title: string
     onPress: (elapsed: number) => void

@@ -20,7 +20,7 @@ type TimerProps = {
   startOnLoad?: boolean
   /** Called once when the time is up. */
   completeTimerCallback?: () => void
-  /** Known by their titles. `shouldPause` pauses the timer after the press. */
+  /** Titles are React keys, so each must be unique. `shouldPause` pauses the timer after the press. */
   customButtons?: readonly (Omit<ButtonProps, 'onPress'> & {
     title: string
     onPress: () => void
@@ -83,7 +83,7 @@ function Timer({
   const [isPicking, setIsPicking] = useState(!timerLength)
   const { height } = useWindowDimensions()
   const { hours, minutes, seconds } = picked
-  // A number of seconds that was divided by 60 is no whole number any more.
+  // Seconds that were divided by 60 come back with a floating-point error.
   const length = Math.round((timerLength || hours * 60 + minutes + seconds / 60) * 60_000)
 
   const { phase, elapsed, start, pause, resume } = useCountdown({

@@ -29,7 +29,7 @@ export const ClockDigits = ({ children, ...rest }: ViewProps & { children: strin
     style={styles.row}
   >
     {children.split('').map((character, place) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a digit is known by its place
+      // biome-ignore lint/suspicious/noArrayIndexKey: a digit is identified by its place
       <Character key={place}>{character}</Character>
     ))}
   </View>

@@ -51,7 +51,7 @@ export function TrainingWeeksPage() {
   const workouts = useSelector(selectCompletedWorkouts)
   const exercisesDone = useSelector(selectExercisesCompleted)
   const weekEnd = useSelector(selectWorkoutWeekExpiration)
-  // Without a choice, the current week: it can be loaded late, and ends when the user completes it.
+  // Undefined selects the current week, which may load late and changes when the user completes it.
   const [selectedWeek, setSelectedWeek] = useState<number>()
   const week = selectedWeek ?? currentWeek
 
@@ -177,7 +177,7 @@ function Routine({ week, done }: { week: number; done: number }) {
         const isDone = index < done
         const Mark = isDone ? GreenCheck : Radio
         return (
-          // biome-ignore lint/suspicious/noArrayIndexKey: an activity is known by its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: an activity is identified by its place
           <ExerciseProgressContainer key={index}>
             <Mark size={FontSizes.l} accessibilityLabel={isDone ? 'Completed' : 'Not completed'} />
             <ExerciseText>{title}</ExerciseText>

@@ -14,7 +14,7 @@ export const WORKOUTS_A_WEEK = 3
 
 export type SavedPlan = Required<PlanState>
 
-/** The running week, also when none has begun, or the last one is over. */
+/** The running week: the first before any has begun, and the last after the plan is over. */
 export const boundWeek = (week: number | null | undefined) => Math.min(week || 1, PLAN_WEEKS)
 
 /** A workout counts for its week until that week is completed. */
@@ -57,7 +57,7 @@ export function completeWeek(plan: SavedPlan, { newWeek }: { newWeek: number }):
   }
 }
 
-/** The week begins again without its workouts. */
+/** Restarts the week without its workouts. */
 export const closeWeek = (plan: SavedPlan, { weekNumber }: { weekNumber: number }): SavedPlan => ({
   ...plan,
   completedWorkoutData: plan.completedWorkoutData.filter((workout) => !isOpen(weekNumber)(workout)),
@@ -66,7 +66,7 @@ export const closeWeek = (plan: SavedPlan, { weekNumber }: { weekNumber: number 
   currentWorkoutWeek: weekNumber,
 })
 
-/** The workouts of the running week move along. */
+/** Changes the running week, and moves its workouts to the new one. */
 export function changeWeek(plan: SavedPlan, { week }: { week: number }): SavedPlan {
   const isRunning = isOpen(boundWeek(plan.currentWorkoutWeek))
   return {

@@ -72,7 +72,7 @@ function changeOfWeek<P>(
     error,
   }: {
     body: (params: P) => object
-    /** The week that ends. */
+    /** The week that the request ends. */
     weekOf?: (params: P) => number
     toast: Omit<Parameters<typeof notificationAction>[0], 'id'>
     error: string

@@ -16,7 +16,7 @@ export function useChangePlan() {
   const [user] = useState(() => selectSessionUserId(store.getState()))
   return <P>(type: RequestType<P, PlanState>, params: P, meta?: RequestMeta) => {
     const state = store.getState()
-    // Pages save when they close, which signing in or out does too: not in the next user's plan.
+    // Signing in or out closes pages, which then save: that must not change the next user's plan.
     if (selectSessionUserId(state) !== user) return
     const retryOnFail = selectIsMembersPlanKnown(state)
     store.dispatch(request<unknown>(type, params, { ...meta, retryOnFail, lane: 'workoutPlan' }))

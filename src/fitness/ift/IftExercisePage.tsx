@@ -34,7 +34,7 @@ export function IftExercisePage({ navigation }: ScreenProps<typeof NAV_ROUTES.IF
   const dispatch = useDispatch()
   const store = useStore<RootState>()
   const { previous, current, next } = useSelector(selectPosition)
-  /** The repetitions of the exercise before, which is typed in during the rest. */
+  /** The repetitions of the previous exercise, typed in during the rest. */
   const [count, setCount] = useState('')
   const isFirstPress = useIsFirstPress()
   const { openInFront, answerInFront } = useInFront()

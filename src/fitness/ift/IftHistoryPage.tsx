@@ -8,7 +8,7 @@ import { IftPanel, iftOptions } from '#/fitness/ift/iftPageParts'
 import { iftActions } from '#/fitness/ift/requests'
 import { selectLatestIftAttemptsByDay, selectLoadedAttempts } from '#/fitness/ift/selectors'
 
-/** The user's own attempts. Those that this phone has made show also when the others can't be loaded. */
+/** The user's own attempts. Those made on this phone also show when the others can't be loaded. */
 export function IftHistoryPage() {
   const attempts = useSelector(selectLatestIftAttemptsByDay)
   const load = useLoad(useSelector(selectLoadedAttempts), request(iftActions.GET_IFT_ATTEMPTS), {

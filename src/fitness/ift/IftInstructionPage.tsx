@@ -22,7 +22,7 @@ import { selectIftRequirementSets } from '#/fitness/ift/selectors'
 export function IftInstructionPage() {
   const dispatch = useDispatch()
   const [hasConsented, setHasConsented] = useState(false)
-  // For the next page.
+  // Preloads the tests for the next page.
   useLoad(
     useSelector(selectIftRequirementSets),
     request(iftActions.GET_IFT_REQUIREMENTS, undefined, noLoadingOverlay),

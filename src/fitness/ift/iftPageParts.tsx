@@ -46,6 +46,6 @@ export function HistoryButton({ accessibilityLabel }: { accessibilityLabel: stri
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  // What isn't loaded is said in the middle.
+  // Gives `LoadState` the whole height, in which it centres its text.
   content: { flexGrow: 1, paddingBottom: Spacing.xl },
 })

@@ -4,7 +4,7 @@ import type { IftRequirement } from '#/fitness/ift/records'
 const minutesAndSeconds = (seconds: number) =>
   `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`
 
-/** Results are texts where the user typed them, and "skipped" is none. */
+/** NaN without a result and for "skipped". Results that the user typed are texts. */
 const numberOf = (results: IftRequirement['results']) =>
   results === '' || results === undefined ? Number.NaN : Number(results)
 

@@ -54,7 +54,7 @@ export const selectPosition = createSelector(selectStartedTest, (test) => {
   return { completed, previous: completed.at(-1), current: steps[at], next: steps[at + 1] }
 })
 
-/** The newest first, and of each day only the last. */
+/** The last attempt of each day, the newest first. */
 export function latestAttemptByDay(
   attempts: readonly ShownAttempt[] = [],
 ): readonly ShownAttempt[] {

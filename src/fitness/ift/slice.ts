@@ -12,9 +12,9 @@ interface IftFormFields {
 interface IftExerciseFields {
   /** The started test, with the results so far. */
   iftRequirements: IftRequirementSet | null
-  /** As last loaded. */
+  /** The attempts as last loaded. */
   iftAttempts: readonly IftAttempt[]
-  /** Those that the backend got since then. */
+  /** The attempts that were sent since `iftAttempts` was loaded. */
   sentAttempts: readonly IftAttempt[]
   iftRecruitAttempts: { readonly [userId: string]: readonly IftAttempt[] | undefined }
 }

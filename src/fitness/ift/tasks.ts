@@ -112,7 +112,7 @@ function* completeIftQueuedOffline(): SagaGenerator {
 
 export function* iftExerciseSagas(): SagaGenerator {
   yield* latestRequest(getIftAttempts, getIftRecruitAttempts)
-  // Each is sent: several may come from the offline queue.
+  // `takeLatest` would cancel all but the last test when the offline queue sends several.
   yield* everyRequest(completeIft)
   yield* takeEvery(queuedOfflineAction(actions.COMPLETE_IFT), completeIftQueuedOffline)
 }

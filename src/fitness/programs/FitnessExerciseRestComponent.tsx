@@ -15,7 +15,7 @@ import {
 import type { FitnessExercise } from '#/fitness/programs/slice'
 
 type FitnessExerciseRestProps = {
-  /** The one that was just finished, which names the length of the rest. */
+  /** The exercise that was just finished. It sets the length of the rest. */
   exercise: FitnessExercise
   next: FitnessExercise | undefined
   /** Address of the picture behind everything. */

@@ -15,9 +15,9 @@ type FitnessInfoCardProps = {
   title: string
   subTitle?: string
   icon?: ReactNode
-  /** Of the title. */
+  /** The tone of the title. */
   tone?: TextTone
-  /** Without it the card lies flat. */
+  /** Without it the card has no shadow. */
   onPress?: () => void
 }
 

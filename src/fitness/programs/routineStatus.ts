@@ -32,7 +32,7 @@ export function describeProgress(routine: RoutineWithProgress) {
     : `${exerciseCompleted} / ${routine.exercises?.length ?? 0} EXERCISES COMPLETED`
 }
 
-/** Of the exercise at this place, counted from 0, when so many of `count` are done. */
+/** The status of the exercise at `index`, counted from 0, when `done` of `count` exercises are done. */
 export function exerciseStatus(index: number, done: number, count: number): Status {
   if (done === count || index < done) return 'COMPLETE'
   if (index > done) return 'INCOMPLETE'

@@ -51,7 +51,7 @@ const getSavedPrograms = new AsyncSaga(actions.GET_SAVED_PROGRAMS, function* ():
   yield* put(getSavedPrograms.success(yield* call(readProgress)))
 }).catchWith('Error getting saved programs')
 
-/** Each change writes the whole record: one that read it too early would undo the change before. */
+/** Prevents lost updates: each change reads the whole record and writes it back. */
 const oneAtATime = createMutex()
 
 function progressChange<P>(

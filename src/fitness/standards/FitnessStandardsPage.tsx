@@ -126,7 +126,7 @@ const Row = ({ cells }: { cells: Cells }) => (
   <View style={styles.row}>
     {cells.map((cell, column) => (
       <Text
-        // biome-ignore lint/suspicious/noArrayIndexKey: a cell is known by its column
+        // biome-ignore lint/suspicious/noArrayIndexKey: a cell is identified by its column
         key={column}
         scale="s"
         weight="subheading"

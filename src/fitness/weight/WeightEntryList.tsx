@@ -52,7 +52,7 @@ export function WeightEntryList({
 
 type WeightEntryProps = {
   weightEntry: ShownWeightEntry
-  /** The next older one. */
+  /** The next older entry. */
   previous: ShownWeightEntry | undefined
   getActions?: GetActions
 }

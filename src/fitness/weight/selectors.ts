@@ -21,7 +21,7 @@ export const selectWeightLog = createSelector(
     }, readableEntries(saved)),
 )
 
-/** Of the recruit whose profile a recruiter is viewing. */
+/** The log of the recruit whose profile a recruiter is viewing. */
 export const selectTrainingDataWeightLog = createSelector(trainingDataSelector, ({ training }) =>
   readableEntries(training?.weightLog),
 )

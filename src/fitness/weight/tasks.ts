@@ -47,7 +47,7 @@ const notSaved = () =>
     description: 'Weight entry not saved',
   })
 
-/** Once the entry is saved, or will be. */
+/** Empties the form once the entry is saved or queued. */
 const emptyForm = () => getFormById(awaitingTrainingActions.LOG_WEIGHT)?.restart()
 
 const logWeight = new AsyncSaga(

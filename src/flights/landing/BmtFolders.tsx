@@ -21,7 +21,7 @@ export function BmtFolders({ flight = '' }: { flight?: string }) {
   const { activities, photosUnavailable } = folder.data ?? {}
   const { fontScale } = useWindowDimensions()
   if (photosUnavailable) {
-    // The panel fills its place, and a page that scrolls has no height to give it.
+    // The panel fills its parent, which needs a height of its own on a page that scrolls.
     return (
       <View style={{ minHeight: 2 * MARGIN + 150 * fontScale }}>
         <PhotosUnavailable wrapperStyleOverride={styles.unavailable} />

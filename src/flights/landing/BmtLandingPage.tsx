@@ -151,7 +151,7 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: Spacing.m },
   title: { flex: 1 },
   section: { gap: Spacing.s, paddingVertical: Spacing.l, paddingHorizontal: Spacing.s },
-  // Nothing rides on the edge of the picture above.
+  // Without a flight there is no panel between the picture and this section.
   first: { paddingTop: Spacing.xxl },
   notes: { gap: Spacing.s, marginTop: Spacing.s },
   note: { flexDirection: 'row', gap: Spacing.s },

@@ -83,8 +83,8 @@ export function LinkOrdersPage({ route }: ScreenProps<'LinkOrdersPage'>) {
 LinkOrdersPage.navigationOptions = ordersOptions('CONNECT ORDERS')
 
 /**
- * Renders nothing. The page stays mounted under those that open over it, and with it the number: in the
- * form, and in the request that the mutation cache keeps for as long as a screen shows its outcome.
+ * Clears the social security number when the user leaves the page. The page stays mounted below the
+ * next one, and would keep the number in its form and in the mutation cache. Renders nothing.
  */
 function ForgetOnLeave({ forgetRequest }: { forgetRequest: () => void }) {
   const form = useForm<SocialValues>()

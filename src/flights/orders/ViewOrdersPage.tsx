@@ -23,7 +23,7 @@ import { useOrdersCheck } from '#/flights/orders/useOrdersCheck'
 /** The orders that the account is linked to, in short and as a document to download. */
 export function ViewOrdersPage() {
   const dispatch = useDispatch()
-  // As the header's button does: the page below may be the one that links the orders.
+  // Opens the menu, like the header's button: the page below may be the one that links the orders.
   useBackKey(() => dispatch(navigate(NAV_ROUTES.MENU_PAGE)))
   const check = useOrdersCheck()
   useRefetchOnFocus(check)

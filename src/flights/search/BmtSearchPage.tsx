@@ -35,7 +35,9 @@ import { selectBmtPreparation } from '#/flights/weeks/selectors'
 import { loggedInUserSelector } from '#/profile/selectors'
 
 interface Section {
-  /** By its title: "Recently Viewed" appears above the others while the user is on a flight's page. */
+  /**
+   * The title, not the index: "Recently Viewed" appears above the others while a flight's page is open.
+   */
   key: string
   data: readonly Flight[]
 }

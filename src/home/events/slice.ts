@@ -49,7 +49,7 @@ const select = (state: EventState, event: EventRecord) =>
   state.set('selectedEvent', { ...event, searchId: searchIdOf(event) })
 
 export const event = slice(EventState(), (on) => {
-  // Already the request selects, so that the page finds its event however soon it opens.
+  // The request selects the event, since the page may open before the success is dispatched.
   on.action(eventActions.SELECT_EVENT as string as Selection, (state, { params }) =>
     select(state, params),
   )

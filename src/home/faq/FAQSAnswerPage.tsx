@@ -35,7 +35,7 @@ export function FAQSAnswerPage({ route, navigation }: Props) {
               // A double tap would open the answer twice.
               if (!navigation.isFocused()) return
               const answer = { faqData: other, categoryFAQs, faqSubCategory }
-              // Each answer lies on the last one, which the way back leads to.
+              // Pushes each answer above the last one, so that Back returns to it.
               dispatch(request(navigationActions.PUSH, target(NAV_ROUTES.FAQS_ANSWER_PAGE, answer)))
             }}
           />

@@ -11,7 +11,7 @@ import { useLoad } from '#/core/requests/useLoad'
 import { FAQRow } from '#/home/faq/FAQRow'
 import { faqActions, selectSortedFAQCategories } from '#/home/faq/slice'
 
-/** What a category of questions is divided into. */
+/** The sub-categories of a category of questions. */
 export function FAQsPage({ route, navigation }: ScreenProps<typeof NAV_ROUTES.FAQS_PAGE>) {
   const dispatch = useDispatch()
   const categories = useSelector(selectSortedFAQCategories)

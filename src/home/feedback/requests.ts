@@ -5,7 +5,7 @@ export interface Feedback {
   message: string
 }
 
-/** With the address of its sender: it may be sent before the record of the user is loaded again. */
+/** Holds the sender's address: the offline queue may send it before the user's record is loaded. */
 export interface SentFeedback extends Feedback {
   email?: string
 }

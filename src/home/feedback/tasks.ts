@@ -32,7 +32,7 @@ const submitFeedback = new AsyncSaga(
     })
     yield* put(submitFeedback.success())
     yield* put(successToast('Feedback Received', `Your ${type} has been sent.`))
-    // Sent later, from the queue, the user is elsewhere by now.
+    // By the time the offline queue sends it, the user has left the page.
     if (meta?.isRetry) return
     keyboard.dismiss()
     getFormById(SUBMIT_FEEDBACK)?.restart()
@@ -47,7 +47,7 @@ function* submitFeedbackQueuedOffline(): SagaGenerator {
 }
 
 export function* feedbackSagas(): SagaGenerator {
-  // Each is sent: several may come from the offline queue at once.
+  // `takeLatest` would cancel all but the last message when the offline queue sends several.
   yield* everyRequest(submitFeedback)
   yield* takeEvery(queuedOfflineAction(SUBMIT_FEEDBACK), submitFeedbackQueuedOffline)
 }

@@ -17,6 +17,6 @@ export function introducePlayer(player: Player | null | undefined): string {
   const literal = JSON.stringify(globals)
     .replaceAll('\u2028', '\\u2028')
     .replaceAll('\u2029', '\\u2029')
-  // iOS reports a script that gives no value.
+  // Ends with a value: iOS reports an error for a script without one.
   return `Object.assign(window, ${literal}); true`
 }

@@ -22,8 +22,8 @@ export function LinksPage({ route }: Props) {
   const slug = route.params?.slug
   const [selectLinks] = useState(() => createLinkCategorySelector(() => slug))
   const links = useSelector(selectLinks)
-  // A recommendation may open this page before the tab has loaded the category, and the tab drops those
-  // after its first page whenever the network is back.
+  // The category can be missing: a recommendation may open this page before the tab has loaded it, and
+  // after a reconnect the tab holds only its first page of categories.
   const query = { [inUse('filters[slug][$eq]', 'slug')]: slug }
   const load = useLoad(links, request(linkActions.GET_LINK_CATEGORIES, { query }))
   return (

@@ -30,7 +30,7 @@ const markNoticeRead = new AsyncSaga(
   noticeActions.MARK_NOTICE_READ,
   function* ({ params: { id } }): SagaGenerator {
     yield* call(() => dismissed.change((ids) => [...ids, id]))
-    // At once, since loading them again takes time, and fails without a network.
+    // Removes the notice without a reload, which takes time and fails without a network.
     const others = (yield* select(selectNotices)).filter((notice) => notice.id !== id)
     yield* put(getNotices.success(others))
     yield* put(markNoticeRead.success())

@@ -29,7 +29,7 @@ const BmtCountdownCard = lazyComponent(
 )
 
 interface HomeContentProps {
-  /** The tab that was pressed already. */
+  /** The tab that was pressed before this component had loaded. */
   firstTab?: string
   appState: LifecycleState
 }

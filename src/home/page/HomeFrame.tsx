@@ -39,7 +39,7 @@ export function HomeFrame({ selected, onSelect }: HomeFrameProps) {
   )
 }
 
-/** The bar doesn't scroll yet: what that takes would keep the first screen waiting. */
+/** The bar doesn't scroll yet: the code for that would delay the first screen. */
 const still: TopTabOptions = {
   tabBarScrollEnabled: false,
   tabBarItemStyle: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', alignItems: 'stretch' },

@@ -8,7 +8,7 @@ import { DarkPalette } from '#/design/palettes'
 import { HomeFrame } from '#/home/page/HomeFrame'
 import { useHomeStart } from '#/home/page/useHomeStart'
 
-// The app opens on this page: its search and its tabs follow the first picture of it.
+// Loads after the first paint: the search and the tabs would delay the app's first screen.
 const HomeContent = lazyComponent(async () => {
   await afterPainting()
   return (await import('#/home/page/HomeContent')).HomeContent

@@ -19,7 +19,7 @@ export function lazyTab(load: () => Promise<ComponentType>, palette: Palette = L
   )
 }
 
-/** On the tab's own ground, so that nothing flashes when it is there. */
+/** Has the tab's background colour, so that nothing flashes once the tab has loaded. */
 function Opening({ backgroundColor }: { backgroundColor: string }) {
   return (
     <View style={[styles.opening, { backgroundColor }]}>

@@ -12,8 +12,8 @@ import { awaitingTrainingActions } from '#/training/requests'
 import { selectPackingLists } from '#/training/selectors'
 
 /**
- * Requests what every stay in the app begins with, and refreshes it when the user comes back. Returns
- * the app's state: in the foreground or not.
+ * Requests what the app needs at its start, and refreshes it when the app returns to the foreground.
+ * Returns the app's state: in the foreground or not.
  */
 export function useHomeStart() {
   const dispatch = useDispatch()

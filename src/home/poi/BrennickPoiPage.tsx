@@ -46,7 +46,7 @@ export function BrennickPoiPage({ navigation }: ScreenProps) {
     <View style={styles.page}>
       <TrackedScrollView ref={scroll} title={title} scrollIndicatorInsets={{ right: 1 }}>
         <DetailHeading
-          // The picture of the point before would stay until this one's has loaded.
+          // Without a key, the previous point's picture would stay until this one's has loaded.
           key={point.id}
           source={point.image?.url ? { uri: point.image.url } : undefined}
         >

@@ -28,7 +28,7 @@ export const poiData = slice(PoiState(), (on) => {
     state.set('poiData', []),
   )
   on(brennickActions.FETCH_BRENNICK_POI, (state, points) => state.set('poiData', points))
-  // Already the request selects, so that the page finds its point however soon it opens.
+  // The request selects the point, since the page may open before the success is dispatched.
   on.action(brennickActions.SELECT_POI as string as Selection, (state, { params }) =>
     state.set('selectedPoi', params),
   )

@@ -75,7 +75,7 @@ export function continueFlow(
   const inserted = followUpQuestions.filter(({ key }) => keys.includes(key))
   return {
     questions: [...questions.slice(0, next), ...inserted, ...questions.slice(next)],
-    // Also without any: going back would otherwise remove those of an earlier question here.
+    // Set even when empty: going back would otherwise remove questions by a stale entry.
     addedQuestions: { ...flow.addedQuestions, [index]: inserted.map(({ key }) => key) },
     currentQuestionIndex: next,
     questionnaireCompleted: next === questions.length + inserted.length,

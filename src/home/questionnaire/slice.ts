@@ -44,7 +44,7 @@ export const appQuestionsActions = {
   >('GET_APP_QUESTIONS'),
   /** Stores the answers on the device. */
   SET_APP_QUESTION_ANSWERS: requestType<Progress, Progress>('SET_APP_QUESTION_ANSWERS'),
-  /** Reads them, and opens the questionnaire when it was never seen on this device. */
+  /** Reads the stored answers, and opens the questionnaire when it was never seen on this device. */
   CHECK_APP_QUESTION_ANSWERS: requestType<undefined, Progress>('CHECK_APP_QUESTION_ANSWERS'),
   /** Requests the role of a recruiter for those who say that they are one. */
   PROCESS_QUESTIONNAIRE_ANSWERS: requestType<{ answers: QuestionnaireAnswers }>(

@@ -24,7 +24,7 @@ import {
 import { userActions } from '#/profile/requests'
 import { loggedInUserSelector } from '#/profile/selectors'
 
-// They belong to the device: the next user doesn't get the questionnaire again.
+// Stored per device, not per user: the next user doesn't get the questionnaire again.
 const stored = {
   answers: deviceRecord<QuestionnaireAnswers>(
     'APP_QUESTION_ANSWERS',

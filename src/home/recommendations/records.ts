@@ -3,7 +3,7 @@ import type { recommendation } from '#/core/cms/operations/home'
 
 type ContentRecommendation = ReturnType<typeof recommendation>
 
-/** A card that leads somewhere. One of the app's own has a picture of the app's own. */
+/** A card that opens a screen or a web page. The app's own cards have a bundled picture. */
 export type Recommendation = Omit<ContentRecommendation, 'image'> & {
   image?: { url?: string | ImageRequireSource } | null
 }

@@ -1,6 +1,6 @@
 import type { searchSource } from '#/core/api/dslQuery'
 
-/** The types of what the search finds, in the order in which the search for all of them names them. */
+/** The types of search results, in the order of the query for all of them. */
 export const VNA_TYPES = {
   VDR_CAREER: 'vdrcareersv2',
   VN_LINK: 'vnlinks',

@@ -15,7 +15,7 @@ type SearchParams = { type?: VnaType; initial?: boolean } | undefined
 export const searchActions = {
   /** Searches for what the home page's form holds; `initial: false` loads the next page. */
   SEARCH: requestType<SearchParams>('HOME_PAGE_SEARCH'),
-  /** The saga that serves it. Loads, errors and successes carry this name. */
+  /** Runs each search. Its loads, errors and successes have this type, not that of `SEARCH`. */
   OSS_SEARCH: requestType<SearchParams, SearchPage>('OSS_SEARCH'),
   /** `isNew`: the results that are held belong to another search. */
   SEARCH_FAILED: actionType<{ vnaType: VnaType; filters: HomeFilters; isNew: boolean }>(

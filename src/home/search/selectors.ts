@@ -58,7 +58,7 @@ export const selectSearchStateByType: ByType<Load['state']> = createSelectorFact
 
 export const selectFilters = (state: RootState) => state.search.filters ?? INITIAL_FILTERS
 
-/** Another text for each other search. */
+/** A text that differs between any two searches. */
 export const searchKeyOf = ({ search, location, radius = INITIAL_FILTERS.radius }: HomeFilters) =>
   [search, location, radius].join()
 

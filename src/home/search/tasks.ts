@@ -76,7 +76,7 @@ function* getSearchArea({ location, radius }: HomeFilters): SagaGenerator<Search
   const { data } = yield* geolocateUser(location, key)
   const place = data.results[0]?.geometry?.location
   const miles = radius || INITIAL_FILTERS.radius || 0
-  // Without the digits that the multiplication of decimals adds.
+  // Rounds off the floating-point error of the multiplication.
   return place && { ...place, radius: Number((miles * METRES_PER_MILE).toFixed(2)) }
 }
 

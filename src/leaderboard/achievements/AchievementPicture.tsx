@@ -23,7 +23,7 @@ export const AchievementPicture = ({ icon, achieved = false }: PictureProps) => 
 
 const LARGEST = 320
 
-/** The same across the screen, in its middle. */
+/** The same picture, large and centred on the screen. */
 export function LargeAchievementPicture(props: PictureProps) {
   const { width, height } = useWindowDimensions()
   // On a low screen the texts below have to be in sight, too.

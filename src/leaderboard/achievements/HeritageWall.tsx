@@ -8,7 +8,7 @@ import { achievementActions } from '#/leaderboard/achievements/slice'
 
 type HeritageWallProps = Omit<ComponentProps<typeof RenderAchievements>, 'onPress'>
 
-/** Achievements on a profile, under their title. A press shows one from near. */
+/** Achievements on a profile, under their title. A press on one opens its page. */
 export function HeritageWall(achievements: HeritageWallProps) {
   const dispatch = useDispatch()
   return (

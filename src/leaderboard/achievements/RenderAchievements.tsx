@@ -55,7 +55,7 @@ export function RenderAchievements({
   )
 }
 
-/** That of the last step reached, or else its own. */
+/** The icon of the last step reached, or else the achievement's own. */
 function iconOf({ icon, subGoals = [] }: Achievement) {
   const last = subGoals.reduce((a, b) => (b.goal >= a.goal ? b : a), { goal: 0, iconUrl: '' })
   return last.iconUrl || icon?.url

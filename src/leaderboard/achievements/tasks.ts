@@ -22,14 +22,14 @@ import { openRewardModal } from '#/leaderboard/modals'
 import type { UpdatedAchievement } from '#/leaderboard/routes'
 import { loggedInUserSelector } from '#/profile/selectors'
 
-/** The first of these that fits a user names the achievements meant for them. */
+/** The first entry that has one of the user's roles selects their achievements. */
 const audiences: [key: string, roles: string[]][] = [
   ['audienceRecruiter', [ROLES.RECRUITER, ROLES.MANAGER]],
   ['audienceAtp', [ROLES.DEP]],
   ['audienceGeneral', [ROLES.GENERAL]],
 ]
 
-/** Everything is for those who belong to no audience. */
+/** Users who belong to no audience get all achievements. */
 function audienceQuery(roles: readonly string[] = []) {
   const audience = audiences.find(([, any]) => any.some((role) => roles.includes(role)))?.[0]
   return audience ? { [inUse(`filters[${audience}][$eq]`, audience)]: true } : {}

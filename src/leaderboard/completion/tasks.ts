@@ -136,7 +136,7 @@ export function* taskCompletionSagas(): SagaGenerator {
   for (const { saga, REQUEST } of [handleXCareers, handleParticularCareer])
     yield* takeEvery(
       careersActions.UPDATE_CAREER_ACHIEVEMENTS,
-      // Without the run of the request, which ends with the achievements.
+      // Leaves out the request's `run`, which ends with the achievements and not with this saga.
       (viewed: RequestAction<{ career: Career }>) =>
         saga({ ...viewed, type: REQUEST, run: undefined }),
     )

@@ -1,6 +1,6 @@
 import type { LeaderboardMember } from '#/leaderboard/records'
 
-/** So many members of a league move up at the end of its week, and so many at least stay in it. */
+/** At the end of a league's week, places up to RISING move up, and places after STAYING move down. */
 const RISING = 10
 const STAYING = 40
 

@@ -35,7 +35,7 @@ export type LeadFormValues = Omit<Fields, 'dateOfBirth'> & { dateOfBirth?: strin
 
 const Field = fieldOf<LeadFormValues>()
 
-/** What the recruiter's own profile answers. */
+/** The initial values that come from the recruiter's own profile. */
 export function useLeadDefaults(): LeadFormValues {
   const recruiterComponent = useSelector(loggedInRecruiterComponentSelector) ?? undefined
   const recruitAssignedToMe = Boolean(useSelector(recruiterCodeSelector))

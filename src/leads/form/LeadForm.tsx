@@ -15,7 +15,9 @@ import { LeadFields, type LeadFormValues, useLeadDefaults } from '#/leads/form/L
 import { referralActions } from '#/leads/requests'
 import { keyboard } from '#/platform/keyboard'
 
-/** Creates a fast-track lead, without a network later. When it is refused, what was typed stays. */
+/**
+ * Creates a fast-track lead, or queues it without a network. When it is refused, what was typed stays.
+ */
 export function LeadForm() {
   const dispatch = useDispatch()
   const { openInFront } = useInFront()

@@ -83,7 +83,7 @@ function PhoneNumbers({ isSingle }: { isSingle: boolean }) {
     <View style={styles.numbers}>
       {numbers.map((_, index) => (
         <PhoneNumberInput
-          // biome-ignore lint/suspicious/noArrayIndexKey: an entry is known by its place alone
+          // biome-ignore lint/suspicious/noArrayIndexKey: an entry is identified by its place alone
           key={index}
           name={`${LIST}[${index}].value`}
           label="Phone Number"

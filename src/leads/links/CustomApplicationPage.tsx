@@ -49,7 +49,7 @@ function CustomApplicationForm({ onNext }: { onNext: () => void }) {
   const eventTypes = useEventTypes()
   const { secondarySource } = useFormValues<CustomLink>()
   const [hasNotes, setHasNotes] = useState(false)
-  // The next step prints the recruiter's record.
+  // Preloads the recruiter's record, which the next page prints.
   useRecruiterInformation()
 
   return (

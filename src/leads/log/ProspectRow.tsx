@@ -115,7 +115,7 @@ const isSent = (status: string | undefined): status is keyof typeof STATUS_TEXTS
 
 type LineProps = Omit<TextProps, 'children'> & { children: ReactNode }
 
-/** Draws what there is, with a bar between two pieces; nothing when there is none. */
+/** Draws the given pieces with a bar between them; nothing when there are none. */
 function Line({ children, ...rest }: LineProps) {
   const pieces = [children].flat().filter(Boolean)
   if (!pieces.length) return null

@@ -35,7 +35,7 @@ function Prospect({ item, navigation }: ProspectProps) {
 
   const isOpening = useRef(true)
   useEffect(() => {
-    // The button belongs to the item as it was last loaded.
+    // After a reload of the list, the header's button must use the item's new values.
     const isFirst = isOpening.current
     isOpening.current = false
     const held = items.find(({ id }) => id === item.id)

@@ -104,7 +104,7 @@ function Chat({ route: { params }, navigation }: PageProps) {
     load(true, run)
     run.onSettled(() => setIsPulled(false))
   }
-  // Reads the store itself: the list is drawn anew only with its messages.
+  // Reads the store when called: a subscription would redraw the list with each change.
   const loadNextPage = () => {
     const state = store.getState()
     if (selectCurrentId(state) === chatId && selectLastKey(state)) load(false)

@@ -98,7 +98,7 @@ const selectPendingMessages = createSelector(
   { memoizeOptions: { resultEqualityCheck: haveSameItems } },
 )
 
-/** Kept as long as their messages: thousands are sorted again with each new one. */
+/** Caches what is derived from each record: every new message sorts thousands again. */
 const heldMessages = new WeakMap<ChatMessageRecord, Held>()
 
 function held(record: ChatMessageRecord): Held {

@@ -32,7 +32,7 @@ export const notificationTypes = {
   MASS_ALERT: 'MassAlert',
 } as const
 
-/** Those that are there for the `url` that they carry: opening one opens it. */
+/** Notifications of these types open the `url` that they carry. */
 export const typesWithUrl: readonly unknown[] = [
   notificationTypes.BMT_PREPERATION_REMINDER,
   notificationTypes.WEEKLY_VIDEO,
@@ -112,7 +112,7 @@ export const notification = slice(NotificationState(), (on) => {
 export const selectNotifications = (state: RootState) => state.notification.notifications
 export const selectNotificationLastKey = (state: RootState) => state.notification.lastKey
 
-/** One without a date has only just come. */
+/** A notification without a date has only just arrived. */
 const momentOf = ({ createdAt }: UserNotification) => createdAt ?? '9999'
 
 /** The newest first. Dates compare as plain texts: the rules of a language take phones long. */

@@ -51,7 +51,7 @@ export const markNotificationsAsRead = new AsyncSaga(
   },
 ).catch(toastUnlessOffline('Error marking notifications as read'))
 
-/** They are named in the request's address, and servers refuse long ones. */
+/** The ids are part of the request's URL, and servers refuse long URLs. */
 const DELETED_AT_ONCE = 50
 
 export const deleteNotifications = new AsyncSaga(

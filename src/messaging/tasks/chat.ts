@@ -146,16 +146,17 @@ export const getChatPolling = new AsyncSaga(
 )
   .catch(function* (error, { params: { id } }): SagaGenerator {
     if (responseStatus(error) !== 404) throw error
-    // Deleted, or the user is no longer in it. Its screen, once in front, opens the chat again, which
-    // then fails and leads to the list; a poll must not take the user away from another screen.
+    // The chat was deleted, or the user is no longer in it. A poll must not take the user away from
+    // another screen: once the chat's own screen is in front, it loads the chat again, fails and opens
+    // the list.
     yield* reloadList()
     yield* put(action(messageActions.CLEAR_CHAT, { payload: { chatId: id } }))
   })
   .catch(toastUnlessOffline('Error polling for chat'))
 
 /**
- * The newest page, when the list of chats names a newer message than it had when it was last loaded. What
- * has been sent or read on another device since, or whose answer was lost, doesn't come as unread.
+ * Loads the newest page when the list of chats names a newer message than that page had. A poll for
+ * unread messages misses those that were sent or read on another device, or whose response was lost.
  */
 function* getNewestIfMissed(id: string): SagaGenerator<ChatMessageRecord[]> {
   const latest = (yield* select(selectChatroom))?.latestMessage

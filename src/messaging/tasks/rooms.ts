@@ -84,7 +84,7 @@ function* findOrCreateChatroomWithUsers(
   const listed = yield* findExistingChatroomWithUsers(userIds)
   if (listed) return listed.id
 
-  // It may be this very chat, begun for a tap that a newer one has cancelled since.
+  // An earlier tap, cancelled by this one, may still be creating the same chat.
   while (yield* select(selectIsCreating)) yield* take(commonActions.REMOVE_LOAD)
   // The list may not be there yet, or be older than the chat.
   yield* runOrThrow(messageActions.GET_LATEST_MESSAGES, withUsers)

@@ -121,6 +121,6 @@ const contactOf = (user: User): Contact => ({
 })
 
 const styles = StyleSheet.create({
-  // Also behind the button, which lets it through while it is disabled.
+  // Also colours the ground behind the button, which is translucent while it is disabled.
   page: { flex: 1, backgroundColor: LightPalette.background.level0 },
 })

@@ -15,8 +15,8 @@ export function RecruitingQrCodeDetailPage({
   const { data } = route.params
   useEffect(() => {
     const edit = () => dispatch(navigate(NAV_ROUTES.EDIT_RECRUITER_QR_CODE_PAGE, { data }))
-    // The backend keeps the other kinds. Without a reset, the button of the code that was shown before
-    // would stay: a notification opens its event on the same screen.
+    // Only codes made in the app can be edited. For others the button is removed: a notification opens
+    // its event on the same screen, which may have shown an editable code.
     const canEdit = data.qrType === QR_TYPES.VNA
     navigation.setOptions({
       headerRight: canEdit ? () => <EditQrCodeButton onPress={edit} /> : undefined,

@@ -19,7 +19,7 @@ import { useGetRecruiterAvatar } from '#/recruiters/finder/useRecruiters'
 
 interface FindRecruiterPageItemProps {
   recruiter: Recruiter
-  /** Of the pin, for recruiters who have one. */
+  /** The letter of the pin, for recruiters who have one. */
   letter?: string
 }
 

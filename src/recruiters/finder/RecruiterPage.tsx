@@ -162,7 +162,7 @@ function ContactInfo({ recruiter, recruiterId }: { recruiter: Recruiter; recruit
 interface RecruiterPageRowProps {
   icon: IconComponent
   label: string
-  /** Of the label. */
+  /** The accessibility label of the text `label`. */
   accessibilityLabel?: string
   value: React.ReactNode
   onPress: () => void

@@ -18,7 +18,7 @@ type AwaitingTrainingProgressProps = {
   total: number
   /** What is counted. */
   label: string
-  /** Where a press leads. Without it the row takes no presses, so that what holds it can. */
+  /** The screen that a press opens. Without it the row takes no presses, so that its parent can. */
   route?: RouteName
   /** Colours the bar as passed or failed. */
   pass?: boolean
@@ -68,7 +68,7 @@ type ProgressRowProps = {
   done?: number
   total?: number
   hasChevron?: boolean
-  /** That of the bar. */
+  /** The colour of the bar. */
   color?: string
   children: ReactNode
 }

@@ -17,7 +17,7 @@ interface QuickLink {
   label: string
   icon: ReactElement<IconProps>
   onPress: () => void
-  /** For the icon, over the panel's own. */
+  /** Props for the icon, which override the panel's own. */
   customProps?: IconProps
 }
 

@@ -18,7 +18,7 @@ export interface Section {
 
 type SectionsProps = {
   sections: readonly Section[]
-  /** The page around them. */
+  /** The page that scrolls the sections. */
   scrollRef: RefObject<ComponentRef<typeof ScrollView> | null>
   /** Whether all are closed at first; otherwise the first is open. */
   isClosed?: boolean

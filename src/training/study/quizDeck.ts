@@ -7,7 +7,7 @@ function shuffleChoicesForQuestion(question: Question): Question {
 }
 
 /**
- * The questions of a quiz, in random order, and so their choices. A question whose answer is none of
+ * The questions of a quiz and their choices, each in random order. A question whose answer is none of
  * its choices is left out: it could not be passed.
  */
 export const createQuizDeck = (questions: readonly Question[]): Question[] =>

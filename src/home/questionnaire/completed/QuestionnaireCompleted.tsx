@@ -22,7 +22,7 @@ interface QuestionnaireCompletedProps {
   onLeave: () => void
 }
 
-/** What comes after the questions, by what the user said to be. */
+/** What follows the questions, depending on the role that the user has chosen. */
 export function QuestionnaireCompleted({
   questions,
   answers,

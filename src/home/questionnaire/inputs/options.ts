@@ -9,7 +9,7 @@ export type SingleChoiceProps = FieldAdapterProps & { options: Options }
 /** A question whose answer is a list of them, in the order in which they were chosen. */
 export type MultipleChoiceProps = FieldAdapterProps<readonly string[]> & { options: Options }
 
-/** The chosen values, and what adds one or removes it again. */
+/** The chosen values, and a function that adds a value or removes it again. */
 export function multipleChoice({ value, onChange }: MultipleChoiceProps['input']) {
   const chosen = value || []
   return {
