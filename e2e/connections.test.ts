@@ -1,14 +1,12 @@
 import type { Page } from '@playwright/test'
 import { test } from './core/severalPhones.ts'
-import { dispatch, WITH_STORE } from './core/store.ts'
+import { dispatch, open, WITH_STORE } from './core/store.ts'
 import { expect } from './fixture.ts'
 import { Phone, press } from './phone.ts'
 
 test.use({ alone: WITH_STORE })
 
 const meta = { globalLoad: false, globalErrors: true }
-const open = (page: Page, route: string, params: object = {}) =>
-  dispatch(page, { type: 'NAVIGATE', params: { route, params }, meta })
 
 /** The app's poll, which runs every half minute. */
 const poll = (page: Page) => dispatch(page, { type: 'GET_CONNECTIONS', meta })

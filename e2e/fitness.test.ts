@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { fill } from './core/editor.ts'
-import { callsOf, dispatch, enter, WITH_STORE } from './core/store.ts'
+import { workout } from './core/members.ts'
+import { callsOf, dispatch, enter, open, WITH_STORE } from './core/store.ts'
 import { expect, test } from './fixture.ts'
 import { type Account, press } from './phone.ts'
 import type { Services } from './services.ts'
@@ -15,8 +16,6 @@ test.beforeEach(({ page }) =>
 )
 
 const meta = { globalLoad: false }
-const open = (page: Page, route: string, params = {}) =>
-  dispatch(page, { type: 'NAVIGATE', params: { route, params }, meta })
 
 const MINUTE = 60_000
 
@@ -32,19 +31,6 @@ async function restart(page: Page, account: Account | undefined) {
   if (account)
     await expect(page.getByRole('tab', { name: 'Bottom Menu Home Option' })).toBeVisible()
   else await enter(page)
-}
-
-/** Marks the activities of the open workout as done, up to the last. */
-async function workout(page: Page) {
-  const isLast = page.getByRole('button', { name: 'Complete Workout' })
-  const goesOn = page.getByRole('button', { name: 'Next Fitness Activity' })
-  while (true) {
-    await press(page, 'MARK AS COMPLETE')
-    await expect(isLast.or(goesOn)).toBeVisible()
-    if (await isLast.isVisible()) return await isLast.click()
-    await goesOn.click()
-    await expect(goesOn).toBeHidden()
-  }
 }
 
 /** What was sent to the training record, oldest first. */
@@ -191,34 +177,6 @@ for (const [workouts, toast, week] of [
     await expect(page.getByText('0/3')).toBeVisible()
   })
 
-test('a workout without a network goes on after a restart, and arrives once', async ({
-  page,
-  phone,
-  services,
-}) => {
-  await enter(page, 'dep')
-  await openPlan(page, '14-Week Training Schedule')
-  await press(page, 'Training Schedule Button')
-  await phone.set({ network: 'none' })
-  await press(page, 'Continue Workout')
-  await workout(page)
-  await expect(page.getByText('3/3')).toBeVisible()
-  await press(page, 'Complete Week')
-  await expect(page.getByLabel('Fitness Plan')).toHaveText('WEEK 4 FITNESS PLAN')
-
-  await restart(page, 'dep')
-  await openPlan(page, '14-Week Training Schedule')
-  await press(page, 'Training Schedule Button')
-  await expect(page.getByLabel('Fitness Plan')).toHaveText('WEEK 4 FITNESS PLAN')
-  await expect(page.getByText('Warm up')).toBeVisible()
-  // Last week's league would be announced once there is a network.
-  await dispatch(page, { type: 'GET_PREVIOUS_LEADERBOARD_SUCCESS', payload: {} })
-  await phone.set({ network: 'wifi' })
-  await expect.poll(async () => (await savesOf(services)).at(-1)).toEqual({ newWeek: 4 })
-  const saves = await savesOf(services)
-  expect(saves.filter((body) => 'isComplete' in body && body.isComplete)).toHaveLength(1)
-})
-
 test('a week whose end is not saved goes on, and counts when it is', async ({ page, services }) => {
   const path = '/user/users/user-dep/info/training'
   const call = await callsOf(page, 'dep@demo.test')
@@ -353,36 +311,6 @@ test('the weight log shows what the service holds', async ({ page, services }) =
   const call = await callsOf(page, 'dep@demo.test')
   const { weightLog } = await call('/user/users/user-dep/info/training')
   expect(weightLog.map(({ weight }: { weight: string }) => weight)).toEqual(['169', '172', '174'])
-})
-
-test('a weight that is logged without a network waits over a restart, and arrives once', async ({
-  page,
-  phone,
-}) => {
-  await enter(page, 'dep')
-  await phone.set({ network: 'none' })
-  await open(page, 'WeightTrackingPage')
-  await fill(page, 'Weight (Lbs)', '171')
-  await press(page, 'Log Weight')
-  await expect(page.getByText('171 lbs | -1 lbs')).toBeVisible()
-  await expect(page.getByText('Not sent yet')).toBeVisible()
-  await page.getByRole('button', { name: 'BACK' }).click()
-  await expect(page.getByLabel('Weight (Lbs)')).toHaveValue('')
-
-  await restart(page, 'dep')
-  await open(page, 'WeightLogPage')
-  await expect(page.getByText('Not sent yet')).toBeVisible()
-  await phone.set({ network: 'wifi' })
-  await expect(page.getByText('Not sent yet')).toBeHidden()
-  await expect(page.getByText('171 lbs | -1 lbs')).toBeVisible()
-  const call = await callsOf(page, 'dep@demo.test')
-  const { weightLog } = await call('/user/users/user-dep/info/training')
-  expect(weightLog.map(({ weight }: { weight: string }) => weight)).toEqual([
-    '171',
-    '172',
-    '174',
-    '178',
-  ])
 })
 
 test('a fitness score is added to the history, and stays there when it can’t be saved', async ({

@@ -222,26 +222,3 @@ test('no tab repeats requests that fail, bring nothing or have no network', asyn
   await expect.poll(() => isOnline(page)).toBe(false)
   await expectQuiet()
 })
-
-test('feedback that was written without a network arrives once', async ({
-  page,
-  phone,
-  services,
-}) => {
-  await enter(page, 'general')
-  await phone.set({ network: 'none' })
-  await expect.poll(() => isOnline(page)).toBe(false)
-  await navigate(page, 'SubmitFeedbackPage')
-  await page.getByLabel('Feedback Type').selectOption('Suggestion')
-  await page.getByLabel('Feedback', { exact: true }).fill('More cake')
-  await press(page, 'Submit Feedback')
-  await expect(page.getByText('Your feedback will be sent when you are online')).toBeVisible()
-  await expect.poll(() => where(page)).toBe('homeTab: HomePage')
-
-  await phone.set({ network: 'wifi' })
-  const sent = async () =>
-    (await services.control<{ message: string }[]>('GET', 'reports')).filter(({ message }) =>
-      message.includes('More cake'),
-    )
-  await expect.poll(sent).toHaveLength(1)
-})

@@ -1,46 +1,15 @@
-import type { Page } from '@playwright/test'
-import { callsOf, dispatch, enter, WITH_STORE } from './core/store.ts'
+import { chooseTest, skip, skipAll, step } from './core/members.ts'
+import { callsOf, enter, open, WITH_STORE } from './core/store.ts'
 import { expect, test } from './fixture.ts'
 import { press } from './phone.ts'
 
 test.use({ alone: WITH_STORE })
 
-const open = (page: Page, route: string, params = {}) =>
-  dispatch(page, { type: 'NAVIGATE', params: { route, params }, meta: { globalLoad: false } })
-
-/** Screens beneath hold the same steps. */
-const step = (page: Page, name: string) =>
-  page.getByLabel(new RegExp(`^${name}, order number`)).last()
-
-async function startTest(page: Page) {
-  await open(page, 'IftInstructionPage')
-  await expect(page.getByRole('button', { name: 'Continue' })).toBeHidden()
-  await page.getByRole('checkbox', { name: /I understand and accept the risks/ }).click()
-  await press(page, 'Continue')
-  await page.getByRole('combobox', { name: 'Career Field' }).selectOption('Combat Control')
-  await expect(step(page, 'Pull-Ups')).toContainText('8')
-  await press(page, 'Start Test')
-}
-
-/** Past the guard against double presses. */
-const skip = async (page: Page) => {
-  await page.clock.runFor(600)
-  await press(page, 'Skip')
-}
-
-async function skipAll(page: Page) {
-  for (let done = 0; done < 3; done++) {
-    await skip(page)
-    await page.getByLabel(/^Completed/).fill('1')
-    await skip(page)
-  }
-  await skip(page)
-}
-
 test('a member takes the test, and the recruiter sees the results', async ({ page }) => {
   await enter(page, 'dep')
   await page.clock.install()
-  await startTest(page)
+  await chooseTest(page)
+  await press(page, 'Start Test')
 
   await expect(page.getByText('5 SEC')).toBeVisible()
   await page.clock.runFor(126_000)
@@ -84,36 +53,6 @@ test('a member takes the test, and the recruiter sees the results', async ({ pag
   expect(attempts).toHaveLength(5)
 })
 
-test('a test that was taken without a network waits over a restart, and arrives once', async ({
-  page,
-  phone,
-}) => {
-  await enter(page, 'dep')
-  await page.clock.install()
-  await startTest(page)
-  await phone.set({ network: 'none' })
-  await skipAll(page)
-  await expect(page.getByText('Your results will be saved when you are online')).toBeVisible()
-  // The access token expires. The user is still signed in, and loses no results.
-  await page.clock.fastForward('02:00:00')
-  await page.getByRole('button', { name: 'IFT History', exact: true }).waitFor()
-  await press(page, 'BACK')
-  await expect(page.getByRole('button', { name: 'Start Test' })).toBeVisible()
-  await expect(page.getByRole('button', { name: 'Go to IFT History' })).toBeVisible()
-
-  await page.reload()
-  await expect(page.getByRole('tab', { name: 'Bottom Menu Home Option' })).toBeVisible()
-  await open(page, 'IftHistoryPage')
-  const date = page.getByRole('combobox', { name: 'Date' })
-  const unsent = date.getByRole('option', { name: /not sent yet/ })
-  await expect(unsent).toHaveCount(1)
-  await phone.set({ network: 'wifi' })
-  await expect(unsent).toHaveCount(0)
-  await expect(date.getByRole('option')).toHaveCount(5)
-  const attempts = await (await callsOf(page, 'dep@demo.test'))('/user/users/user-dep/iftAttempts')
-  expect(attempts).toHaveLength(5)
-})
-
 test('a guest confirms before starting and before leaving the results', async ({
   page,
   services,
@@ -124,7 +63,8 @@ test('a guest confirms before starting and before leaving the results', async ({
   await open(page, 'IftInstructionPage')
   await page.getByText('Error getting IFT Requirements').click()
   // The next page loads them again.
-  await startTest(page)
+  await chooseTest(page)
+  await press(page, 'Start Test')
   await press(page, 'Yes')
   await skipAll(page)
   await expect(page.getByText('IFT Results')).toBeVisible()

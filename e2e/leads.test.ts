@@ -1,5 +1,4 @@
-import type { Page, Route } from '@playwright/test'
-import { callsOf, dispatch, enter, getTokens, WITH_STORE } from './core/store.ts'
+import { dispatch, enter, getTokens, open, WITH_STORE } from './core/store.ts'
 import { expect, test } from './fixture.ts'
 import { press } from './phone.ts'
 import type { Services } from './services.ts'
@@ -7,51 +6,11 @@ import type { Services } from './services.ts'
 test.use({ alone: WITH_STORE })
 
 const meta = { globalLoad: false, globalErrors: true }
-const open = (page: Page, route: string, params = {}) =>
-  dispatch(page, { type: 'NAVIGATE', params: { route, params }, meta })
 
 const texts = async (services: Services) =>
   (await services.control<{ kind: string; to: string }[]>('GET', 'outbox'))
     .filter(({ kind }) => kind === 'sms')
     .map(({ to }) => to)
-
-const LEADS = '/lead/leads?userId=user-recruiter&fastTrack=true&hidden=false'
-
-test('ten leads that were taken offline arrive after the next start, once each', async ({
-  page,
-  phone,
-  services,
-}) => {
-  const call = await callsOf(page, 'recruiter@demo.test')
-  const before = (await call(LEADS)).length
-  await enter(page, 'recruiter')
-  await open(page, 'ReferralTab')
-  await expect(page.getByLabel('Phone Number Field')).toBeVisible()
-  await phone.set({ network: 'none' })
-  await expect(page.getByText('OFFLINE')).toBeVisible()
-  const numbers = Array.from({ length: 10 }, (_, index) => `210555010${index}`)
-  for (const [index, number] of numbers.entries()) {
-    await page.getByLabel('First Name Field').fill('Fair')
-    await page.getByLabel('Last Name Field').fill(`Visitor ${index}`)
-    await page.getByLabel('Phone Number Field').fill(number)
-    await page.getByLabel('Email Field').fill(`fair${index}@demo.test`)
-    await page.getByLabel('Zip Code Field').fill('43215')
-    // By key: the toast of the lead before covers the button.
-    await page.getByRole('button', { name: 'Send Button' }).press('Enter')
-    await expect(page.getByText(String(index + 1), { exact: true })).toBeVisible()
-  }
-  await expect(page.getByText('Added to Queue')).toHaveCount(1)
-  await expect(page.getByText('10 messages will be sent when you are online')).toBeVisible()
-  await expect.poll(async () => (await phone.kept()).records).toContain('fair9@demo.test')
-
-  await page.reload()
-  await phone.set({ network: 'wifi' })
-  await expect.poll(async () => (await texts(services)).sort()).toEqual(numbers)
-  expect(await call(LEADS)).toHaveLength(before + 10)
-  await open(page, 'ReferralLogPage')
-  await page.getByLabel('Search Leads').fill('fair visitor')
-  await expect(page.getByRole('button', { name: /Fair Visitor \d/ })).toHaveCount(10)
-})
 
 test('a refused number fails its batch, and nobody is texted twice', async ({ page, services }) => {
   await enter(page, 'recruiter')
@@ -207,48 +166,6 @@ test('a lead that could not be sent keeps what was typed, also when the profile 
   await expect(page.getByText('Lead Created')).toBeVisible()
   expect(sent).toBe(1)
   await expect(page.getByLabel('First Name Field')).toBeHidden()
-})
-
-test('typed leads wait for a network and arrive once, also one whose response was lost', async ({
-  page,
-  phone,
-}) => {
-  const call = await callsOf(page, 'recruiter@demo.test')
-  const arrived = async () =>
-    (await call(LEADS)).filter(({ lastName }: { lastName?: string }) => lastName === 'Ferris')
-  await enter(page, 'recruiter')
-  const send = async (firstName: string) => {
-    const values = { 'First Name': firstName, 'Last Name': 'Ferris', 'Zip Code': '43215' }
-    const contact = { 'Phone Number': '2105550134', Email: `${firstName}@demo.test` }
-    for (const [label, text] of Object.entries({ ...values, ...contact }))
-      await page.getByLabel(`${label} Field`).fill(text)
-    // By key: the toast of the lead before covers the button.
-    await page.getByRole('button', { name: 'Send Button' }).press('Enter')
-    await expect(page.getByLabel('First Name Field')).toBeHidden()
-  }
-  const loseResponse = async (route: Route) => {
-    await route.fetch()
-    await route.abort()
-  }
-  const address = '**/backend/lead/leads'
-  await page.route(address, loseResponse)
-  await open(page, 'LeadFormPage')
-  await send('Ada')
-  await expect(page.getByText('Added to Queue')).toBeVisible()
-  await phone.set({ network: 'none' })
-  await open(page, 'LeadFormPage')
-  await press(page, 'Continue')
-  await send('Ben')
-  await open(page, 'SendLeadLandingPage')
-  await expect(page.getByText('OFFLINE')).toBeVisible()
-  await expect(page.getByText('2', { exact: true })).toBeVisible()
-  expect(await arrived()).toHaveLength(1)
-
-  await page.unroute(address)
-  await page.reload()
-  await phone.set({ network: 'wifi' })
-  await expect(page.getByText('Lead Created')).toHaveCount(2)
-  expect(await arrived()).toHaveLength(2)
 })
 
 test('members and visitors refer a friend, each in their own way', async ({ page, phone }) => {

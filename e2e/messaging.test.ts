@@ -1,16 +1,13 @@
 import type { Page } from '@playwright/test'
+import { attach } from './core/members.ts'
 import { test } from './core/severalPhones.ts'
-import { dispatch, WITH_STORE } from './core/store.ts'
+import { dispatch, open, WITH_STORE } from './core/store.ts'
 import { expect } from './fixture.ts'
 import { Phone, press } from './phone.ts'
 
 test.use({ alone: WITH_STORE })
 
 const meta = { globalLoad: false, globalErrors: true }
-
-/** Opens a screen in the tab that is in front. */
-const open = (page: Page, route: string, params: object = {}) =>
-  dispatch(page, { type: 'NAVIGATE', params: { route, params }, meta })
 
 /** The app's poll, which runs every few seconds. */
 const poll = (page: Page, id: string) =>
@@ -171,47 +168,25 @@ test('a message goes to the chat in which it was written, whatever is open in an
   await expect(headerOf(dana)).toContainText('Saturday runners')
 })
 
-test('what is written without a network waits over a restart, and arrives once and in order', async ({
-  phoneOf,
-}) => {
+test('a message that is still being sent as the app ends arrives once', async ({ phoneOf }) => {
   const dana = await phoneOf('recruiter')
   const phone = new Phone(dana)
   await openRoom(dana, 'room-2')
   await isListed(dana, 'Bring a pair that you have run in for a month. New ones give blisters.')
-  await phone.set({ network: 'none' })
-  await dana.route('**/messages', (route) => route.abort())
-  await send(dana, 'One')
-  await send(dana, 'Two')
-  await expect(dana.getByLabel('Not sent')).toHaveCount(2)
-  await dana.waitForTimeout(1500)
-  await dana.reload()
-  await openRoom(dana, 'room-2')
-  await isListed(dana, 'Two')
-  await expect(dana.getByLabel('Not sent')).toHaveCount(2)
-
-  await dana.unroute('**/messages')
-  await phone.set({ network: 'wifi' })
-  await expect(dana.getByLabel('Not sent')).toHaveCount(0)
-  const texts = await dana.getByTestId('message').allTextContents()
-  expect(texts.slice(0, 2)).toEqual(['Two', 'One'])
-
-  // The app ends while the message is still being sent.
-  await dana.getByRole('status').getByText('Your offline activity has been sent').click()
   let isOnItsWay = false
   await dana.route('**/messages', async (route) => {
     if (isOnItsWay) await route.continue()
     isOnItsWay = true
   })
-  await send(dana, 'Three')
-  await isListed(dana, 'Three')
-  await dana.waitForTimeout(1500)
+  await send(dana, 'One')
+  await expect.poll(async () => (await phone.kept()).records).toContain('"message":"One"')
   await dana.reload()
   await openRoom(dana, 'room-2')
-  await isListed(dana, 'Three')
+  await isListed(dana, 'One')
   // Phones report their network at the start, upon which the queue is sent.
   await phone.set({ network: 'cellular' })
   await expect(dana.getByLabel('Not sent')).toHaveCount(0)
-  await expect(message(dana, 'Three')).toHaveCount(1)
+  await expect(message(dana, 'One')).toHaveCount(1)
 })
 
 const UPLOAD = '/content/api/chatroom-files/upload'
@@ -222,16 +197,10 @@ test('files are sent once, or go back to where they were written; they open with
 }) => {
   const dana = await phoneOf('recruiter')
   const phone = new Phone(dana)
-  await phone.set({ permissions: { mediaLibrary: 'granted' } })
   await openRoom(dana, 'room-4')
   await isListed(dana, 'Eleven cards filled in. I will call them this week.')
-  const pick = async (button: string, name: string, type: string) => {
-    await phone.set({ pick: { name, type, url: `/media/${name}` } })
-    // The first press requests the permission.
-    await press(dana, button)
-    if (!(await dana.getByLabel('Remove Attachment').isVisible())) await press(dana, button)
-    await expect(dana.getByLabel('Remove Attachment')).toBeVisible()
-  }
+  const pick = (button: Parameters<typeof attach>[1], name: string, type: string) =>
+    attach(dana, button, { name, type, url: `/media/${name}` })
 
   await services.answer({
     method: 'POST',
@@ -246,16 +215,6 @@ test('files are sent once, or go back to where they were written; they open with
   await dana.getByRole('button', { name: 'Send', exact: true }).click()
   await isListed(dana, 'The track')
   await expect(dana.getByRole('img', { name: 'Picture' })).toHaveCount(1)
-
-  // An upload that is cut off waits in the chat for the network.
-  await dana.route(`**${UPLOAD}`, (route) => route.abort(), { times: 1 })
-  await pick('Attach Media', 'gate.jpg', 'image/jpeg')
-  await dana.getByRole('button', { name: 'Send', exact: true }).click()
-  await expect(dana.getByLabel('Not sent')).toBeVisible()
-  await phone.set({ network: 'none' })
-  await phone.set({ network: 'wifi' })
-  await expect(dana.getByLabel('Not sent')).toHaveCount(0)
-  await expect(dana.getByRole('img', { name: 'Picture' })).toHaveCount(2)
 
   await pick('Attach Media', 'flyover.mp4', 'video/mp4')
   await dana.getByRole('button', { name: 'Send', exact: true }).click()
@@ -274,13 +233,8 @@ test('files are sent once, or go back to where they were written; they open with
 
 test('an upload that keeps breaking holds up its own chat alone', async ({ phoneOf, services }) => {
   const dana = await phoneOf('recruiter')
-  const phone = new Phone(dana)
-  await phone.set({ permissions: { mediaLibrary: 'granted' } })
   await openRoom(dana, 'room-4')
-  await phone.set({ pick: { name: 'a.jpg', type: 'image/jpeg', url: '/media/track.jpg' } })
-  await press(dana, 'Attach Media')
-  if (!(await dana.getByLabel('Remove Attachment').isVisible())) await press(dana, 'Attach Media')
-  await dana.getByLabel('Remove Attachment').waitFor()
+  await attach(dana, 'Attach Media', { name: 'a.jpg', type: 'image/jpeg', url: '/media/track.jpg' })
   await dana.route(`**${UPLOAD}`, (route) => route.abort())
   await dana.context().setOffline(true)
   await send(dana, 'The track')

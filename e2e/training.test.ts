@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import questions from '../local/seed/content/questions.ts'
+import { endVideo } from './core/members.ts'
 import { callsOf, dispatch, enter, WITH_STORE } from './core/store.ts'
 import { expect, test } from './fixture.ts'
 import { press } from './phone.ts'
@@ -108,15 +109,6 @@ test('a quiz counts first picks, shows them at its end and starts anew', async (
   await expect(page.getByText('Most Recent Score: 4 / 5')).toBeVisible()
 })
 
-async function endVideo(page: Page) {
-  await press(page, 'Play video')
-  const video = page.frameLocator('[title="Video"]').locator('video')
-  await video.evaluate((element: HTMLVideoElement) => {
-    element.currentTime = element.duration
-  })
-  await expect(page.getByText('Would you like to watch it again?')).toBeVisible()
-}
-
 test('a required training is complete once its video was watched and a name confirms it', async ({
   page,
   services,
@@ -150,34 +142,6 @@ test('a required training is complete once its video was watched and a name conf
   await expect(page.getByText("You've completed TRPV Training.")).toBeVisible()
   await press(page, 'Back to Training Button')
   await expect(page.getByLabel('Program Complete')).toBeVisible()
-})
-
-test('a training that was completed without a network is saved after the next start', async ({
-  page,
-  phone,
-}) => {
-  const call = await callsOf(page, 'dep@demo.test')
-  const statuses = () => call('/user/users/user-dep/programTraining')
-  await enter(page, 'dep')
-  await dispatch(page, open('ProgramTrainingLandingPage'))
-  await press(page, 'TRPV Training Button')
-  await press(page, 'Watch Video Button')
-  await phone.set({ network: 'none' })
-  await endVideo(page)
-  await press(page, 'No')
-  await press(page, 'Cancel')
-  await press(page, 'Complete Training Button')
-  await page.getByPlaceholder('Enter your full name').fill('Jonah Reyes')
-  await press(page, 'Verify & Complete Training')
-  await press(page, 'Back to Training Button')
-  await expect(page.getByLabel('Program Complete')).toBeVisible()
-  expect(await statuses()).toEqual([])
-
-  const end = Date.now()
-  await page.reload()
-  await phone.set({ network: 'wifi' })
-  await expect.poll(async () => (await statuses())[0]?.completed).toBeLessThan(end)
-  expect((await statuses())[0].programTrainingItems[0].completed).toBeLessThan(end)
 })
 
 test('the landing page adds the first day to the calendar and reaches the recruiter', async ({

@@ -10,6 +10,12 @@ export const dispatch = (page: Page, ...actions: object[]) =>
     for (const action of given) store.dispatch(action)
   }, actions)
 
+const meta = { globalLoad: false, globalErrors: true }
+
+/** Opens a screen in the tab that is in front. */
+export const open = (page: Page, route: string, params: object = {}) =>
+  dispatch(page, { type: 'NAVIGATE', params: { route, params }, meta })
+
 /** Logs in at the backend and returns the tokens. */
 export async function getTokens(page: Page, email: string) {
   const answer = await page.request.post('/backend/auth/auth/login', {
@@ -28,8 +34,6 @@ export async function callsOf(page: Page, email: string) {
     return (await answer.json()).data
   }
 }
-
-const meta = { globalLoad: false, globalErrors: true }
 
 /** Signs in as this user, or enters as a guest, without the login screens. */
 export async function enter(page: Page, account?: Account): Promise<void> {

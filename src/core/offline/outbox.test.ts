@@ -99,8 +99,8 @@ test.each<[string, number[], RequestMeta, tries: number, isSent: boolean]>([
   expect(app.seen(queueActions.ADD_TO_QUEUE)).toHaveLength(waits ? 1 : 0)
 })
 
-test('a lane keeps its order, and one that fails holds up no other', async () => {
-  const app = start({ a1: [LOST, LOST] })
+test('a lane keeps its order, goes on after a refusal, and holds up no other', async () => {
+  const app = start({ a1: [LOST, LOST], b1: [409] })
   for (const text of ['a1', 'a2', 'b1', 'b2']) app.write(text, { lane: text.slice(0, 1) })
   app.write('c')
   await seconds(1)
