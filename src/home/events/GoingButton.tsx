@@ -54,5 +54,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: Spacing.s,
   },
-  label: { letterSpacing: 2 },
+  // The line height of the larger "Going?", so that the bar keeps its height when it is pressed.
+  label: { letterSpacing: 2, lineHeight: 32 },
 })

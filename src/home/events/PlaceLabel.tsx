@@ -5,9 +5,11 @@ import { indexIconStyle, Label } from '#/components/lists/MapItem'
 import { pinLabel } from '#/components/maps/pinLabel'
 import { Spacing } from '#/design/tokens'
 import { eventComponentOf } from '#/home/events/eventComponents'
+import { positionOf } from '#/home/events/markers'
+import type { EventRecord } from '#/home/events/slice'
 
 interface PlaceLabelProps {
-  place: { component?: string; loc?: { coordinates?: readonly number[] } }
+  place: Pick<EventRecord, 'component' | 'loc' | 'lat' | 'lng'>
   /** The position in the list, which the pin on the map counts too. */
   index: number
 }
@@ -23,7 +25,7 @@ export function PlaceLabel({ place, index }: PlaceLabelProps) {
       <View style={indexIconStyle}>
         <Icon size={ICON} color={color} />
       </View>
-      {place.loc?.coordinates?.length === 2 && (
+      {positionOf(place) && (
         <Letter aria-hidden>
           <Text scale="xl" tone="action" weight="heading">
             {pinLabel(index)}

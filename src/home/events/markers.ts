@@ -2,8 +2,10 @@ import { pinLabel } from '#/components/maps/pinLabel'
 import { type Coordinate, type MapMarker, PinTypes } from '#/components/maps/records'
 import type { EventRecord } from '#/home/events/slice'
 
+type Positioned = Pick<EventRecord, 'loc' | 'lat' | 'lng'>
+
 /** The service sends a missing position as coordinates of 0. */
-function positionOf({ loc, lat, lng }: EventRecord): Coordinate | undefined {
+export function positionOf({ loc, lat, lng }: Positioned): Coordinate | undefined {
   const [longitude, latitude] = loc?.coordinates ?? []
   if (latitude !== undefined && longitude !== undefined) return { latitude, longitude }
   return lat && lng ? { latitude: lat, longitude: lng } : undefined
