@@ -45,6 +45,19 @@ test('a list without a page size is cut where the real service cuts it', async (
   expect((await services.call('GET', '/content/api/unknown')).status).toBe(404)
 })
 
+test.each([
+  ['what has the rare word', { match: { priority1: 'flight 427' } }, ['flightsv2_11']],
+  ['a place by its name', { match: { priority1: 'parade ground' } }, ['brennick_3']],
+  ['the next events', { match: { vna_type: 'events' } }, ['events_14', 'events_21', 'events_9']],
+])('the search finds %s first', async (_, query, expected) => {
+  const { body } = await services.call<{ hits: { hits: { _id: string }[] } }>(
+    'POST',
+    '/search/vantor/_search',
+    { body: { query, size: expected.length } },
+  )
+  expect(body.hits.hits.map(({ _id }) => _id)).toEqual(expected)
+})
+
 test('the guard site finds jobs by their specialty code', async () => {
   const path = '/site/guard/careers/find-your-career/_jcr_content/career-search.results.json'
   const search = async (code: string) =>

@@ -1,10 +1,24 @@
 import { fields, list, number, text, unchecked } from '../server/check.ts'
 import { HttpError } from '../server/HttpError.ts'
-import type { Document } from './documents.ts'
+import { type Document, documents } from './documents.ts'
 
 type Source = Document['_source']
 /** How well a document fits: 0 not at all. */
 type Score = (value: unknown, source: Source) => number
+
+/** How many documents hold each word, by field. */
+const counts = new Map<string, Map<string, number>>()
+
+function countsIn(field: string): Map<string, number> {
+  let held = counts.get(field)
+  if (!held) {
+    held = new Map()
+    for (const { _source } of documents)
+      for (const word of new Set(words(_source[field]))) held.set(word, (held.get(word) ?? 0) + 1)
+    counts.set(field, held)
+  }
+  return held
+}
 
 const words = (value: unknown): string[] =>
   String(value ?? '')
@@ -28,7 +42,11 @@ const CLAUSES: Record<string, Score> = {
   match: (value, source) => {
     const [field, wanted] = only(value)
     const held = words(source[field])
-    return words(wanted).filter((word) => held.includes(word)).length
+    const count = countsIn(field)
+    // A rare word says more than a common one: "412" more than "flight".
+    return words(wanted)
+      .filter((word) => held.includes(word))
+      .reduce((sum, word) => sum + Math.log(1 + documents.length / (count.get(word) ?? 1)), 0)
   },
 
   query_string: (value, source) => {

@@ -11,21 +11,21 @@ const inside = (name: string, list: string) =>
 const now = Date.now()
 const isPast = ({ endDate }: Entry) => Date.parse(String(endDate)) < now
 
+/** The next one first, and those that are over last. */
+const byDate = (a: Entry, b: Entry) =>
+  Number(isPast(a)) - Number(isPast(b)) ||
+  Date.parse(String(a.startDate)) - Date.parse(String(b.startDate))
+
 /** What can be found, by type: where it comes from and which fields hold its searchable text. */
 const SOURCES: Record<string, [entries: Entry[], ...fields: string[]]> = {
   vdrcareersv2: [listOf('vdr-careers-v2'), 'title', 'vdscCode', 'subCategories'],
   vnlinks: [inside('vn-link-categories', 'vnLinks'), 'title', 'description'],
   channels: [listOf('channels'), 'name'],
-  events: [
-    listOf('events').toSorted((a, b) => Number(isPast(a)) - Number(isPast(b))),
-    'name',
-    'locationName',
-    'city',
-  ],
+  events: [listOf('events').toSorted(byDate), 'name', 'locationName', 'city'],
   faqs: [inside('faq-categories', 'faqs'), 'question'],
-  flightsv2: [listOf('flights-v2'), 'name', 'description'],
+  flightsv2: [listOf('flights-v2'), 'folderName', 'description'],
   game: [listOf('games'), 'title', 'description'],
-  brennick: [listOf('brennicks'), 'title', 'description'],
+  brennick: [listOf('brennicks'), 'name', 'title', 'description'],
   newsitems: [listOf('news-items'), 'title', 'contentSnippet'],
   otsmodules: [listOf('ots-phases'), 'title'],
   packinglists: [listOf('packing-lists'), 'title', 'description'],

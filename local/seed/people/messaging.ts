@@ -228,6 +228,14 @@ const rooms: Room[] = [
     read: true,
     lines: yearsOfTalk(5000),
   },
+  {
+    name: 'Campus members',
+    type: 'atp',
+    members: ['user-student'],
+    lines: [
+      ['user-student', 5800, 'Welcome! Ask me anything here. I left for training once, too.'],
+    ],
+  },
 ]
 
 /** A chat as long as some become, to see that it stays quick. */
