@@ -8,16 +8,22 @@ import { json, Reply } from '../server/service.ts'
 const FILES = join(import.meta.dirname, '../media/training')
 const PAGE_SIZE = 60
 
-/** The drawings that an activity's photos take turns with, and how many photos a large flight has. */
-const ACTIVITIES: [name: string, drawings: string[], photos: number][] = [
-  ['Arrival', ['arrival1', 'arrival2', 'arrival3'], 45],
-  ['Classroom', ['classroom1', 'classroom2', 'classroom3'], 28],
-  ['Drill', ['drill1', 'drill2', 'drill3', 'march2'], 130],
-  ['Fitness Test', ['fitness1', 'fitness2', 'fitness3'], 75],
-  ['Obstacle Course', ['obstacles1', 'obstacles2', 'obstacles3', 'fitness2'], 210],
-  ['Field Week', ['march1', 'campfire1', 'march3', 'campfire2', 'campfire3', 'obstacles1'], 1080],
-  ['Graduation', ['graduation1', 'graduation2', 'drill2', 'graduation3', 'week8_Coins_1'], 320],
+/** What is in an activity's photos, and how many photos a large flight has. */
+const ACTIVITIES: [name: string, subjects: string[], photos: number][] = [
+  ['Arrival', ['arrival'], 45],
+  ['Classroom', ['classroom'], 28],
+  ['Drill', ['drill'], 130],
+  ['Fitness Test', ['fitness'], 75],
+  ['Obstacle Course', ['obstacles'], 210],
+  ['Field Week', ['march', 'campfire'], 1080],
+  ['Graduation', ['graduation'], 320],
 ]
+
+/** Of each subject there are ten drawings, which take turns. */
+const drawingAt = (subjects: string[], at: number, flight: number) => {
+  const round = Math.floor(at / subjects.length)
+  return `${subjects[at % subjects.length]}${((round * 7 + flight) % 10) + 1}`
+}
 
 interface Photo {
   page: number
@@ -45,12 +51,12 @@ function folderOf(name: string): Folder | null {
     photosOf(asked) {
       const found = done.find(([activity]) => activity === asked)
       if (!found) throw new HttpError(404, 'There is no such activity')
-      const [, drawings, most] = found
+      const [, subjects, most] = found
       const count = id === 3 ? most : Math.ceil(most / (2 + (id % 5)))
       return Array.from({ length: count }, (_, at) => ({
         page: Math.floor(at / PAGE_SIZE) + 1,
         index: at % PAGE_SIZE,
-        drawing: drawings[(at * 7 + Math.floor(at / 5) + id) % drawings.length] ?? '',
+        drawing: drawingAt(subjects, at, id),
       }))
     },
   }

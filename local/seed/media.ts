@@ -19,6 +19,15 @@ export const scene = (name: string) => at(`careers/${name}.webp`)
 /** The insignia of a rank or an office. */
 export const emblem = (name: string) => at(`emblems/${name}.webp`)
 
+/** People at a workout, in one size. */
+export const workout = (name: string) => at(`workouts/${name}.webp`)
+
+/** A picture among the photos of an event or a place. */
+export const galleryPhoto = (name: string) => ({
+  ...at(`${name}.jpg`),
+  thumbnailUrl: at(`${name}-small.jpg`).url,
+})
+
 /** One of the drawn photos of basic training. */
 export const photo = (name: string) => picture(`training/${name}`)
 

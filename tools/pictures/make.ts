@@ -21,6 +21,7 @@ import { runningPictures } from './running.ts'
 import { drawScene } from './scene.ts'
 import { scenes } from './scenes.ts'
 import { drawTraining } from './training.ts'
+import { workoutPictures } from './workouts.ts'
 
 const ASSETS = join(import.meta.dirname, '../../assets')
 const DEMO_MEDIA = '../local/media'
@@ -102,6 +103,9 @@ try {
   }
   for (const [name, scene] of Object.entries(careerPictures)) {
     await save(`${DEMO_MEDIA}/careers`, name, 'webp', drawCareer(name, scene))
+  }
+  for (const [name, svg] of Object.entries(workoutPictures)) {
+    await save(`${DEMO_MEDIA}/workouts`, name, 'webp', svg)
   }
   for (const [name, land] of Object.entries(maps)) {
     await save('pictures', name, 'webp', drawMap(land))

@@ -1,9 +1,7 @@
-import { picture } from '../media.ts'
+import { galleryPhoto, photo, picture, scene } from '../media.ts'
 import { placeOf } from '../places.ts'
 
 const { lat, lng } = placeOf('Marrowford')
-
-const careerPicture = (name: string) => ({ url: `/media/careers/${name}.webp` })
 
 /** Name, headline, text, picture, street, and how far north and east of the gate, in miles. */
 const points: [string, string, string, { url: string }, string, number, number][] = [
@@ -20,7 +18,7 @@ const points: [string, string, string, { url: string }, string, number, number][
     'Visitor Center',
     'Start your visit with a coffee',
     'Maps, passes, and people who know which flight stands where. The shop sells what families forget at home.',
-    picture('classroom'),
+    scene('map'),
     '12 Gateway Road',
     0.2,
     0.1,
@@ -29,7 +27,7 @@ const points: [string, string, string, { url: string }, string, number, number][
     'Parade Ground',
     'Where eight weeks end',
     'Four hundred people march past in step, and look for one face in the stands.',
-    picture('evening'),
+    photo('drill2'),
     '300 Parade Avenue',
     0.9,
     0.5,
@@ -38,7 +36,7 @@ const points: [string, string, string, { url: string }, string, number, number][
     'Reception Hall',
     'The first night',
     'Buses arrive until midnight. It takes eleven minutes to learn how to stand in a line.',
-    picture('runway'),
+    photo('arrival5'),
     '88 Arrival Street',
     0.5,
     -0.4,
@@ -47,7 +45,7 @@ const points: [string, string, string, { url: string }, string, number, number][
     'Training Dormitories',
     'Fifty beds, fifty corners',
     'Each flight has a floor of its own, and a dayroom that smells of floor polish.',
-    careerPicture('construction'),
+    photo('dormitory'),
     '410 Squadron Row',
     1.2,
     -0.2,
@@ -65,7 +63,7 @@ const points: [string, string, string, { url: string }, string, number, number][
     'Obstacle Course',
     'Mud is part of the uniform',
     'Walls, ropes, a ditch, and a bell at the end.',
-    careerPicture('summit'),
+    photo('obstacles2'),
     '9 Timber Trail',
     1.9,
     -0.6,
@@ -74,7 +72,7 @@ const points: [string, string, string, { url: string }, string, number, number][
     'Dining Hall North',
     'Eleven minutes for dinner',
     'Four thousand meals a day, and nobody talks. Families may eat here on graduation weekends.',
-    careerPicture('kitchen'),
+    scene('kitchen'),
     '77 Squadron Row',
     1.1,
     0.1,
@@ -83,7 +81,7 @@ const points: [string, string, string, { url: string }, string, number, number][
     'Memorial Aircraft',
     'It flew for thirty-one years',
     'The oldest trainer of the service stands on a pole, nose up, and is washed by recruits each spring.',
-    careerPicture('jets'),
+    scene('jets'),
     '5 Heritage Circle',
     0.7,
     0.9,
@@ -92,7 +90,7 @@ const points: [string, string, string, { url: string }, string, number, number][
     'Heritage Museum',
     'Where we come from',
     'Uniforms from five decades, a cockpit to sit in and letters that were never meant for a museum.',
-    careerPicture('hangar'),
+    scene('hangar'),
     '7 Heritage Circle',
     0.75,
     1,
@@ -101,7 +99,7 @@ const points: [string, string, string, { url: string }, string, number, number][
     'Chapel on the Hill',
     'Quiet, for an hour',
     'Services for eleven faiths, and a room for those who have none.',
-    careerPicture('chapel'),
+    scene('chapel'),
     '20 Hill Street',
     1.5,
     0.8,
@@ -110,7 +108,7 @@ const points: [string, string, string, { url: string }, string, number, number][
     'Base Clinic',
     'Blisters, mostly',
     'Vaccinations in week one, ankles in week three.',
-    careerPicture('ambulance'),
+    picture('clinic'),
     '64 Arrival Street',
     0.4,
     -0.8,
@@ -119,7 +117,7 @@ const points: [string, string, string, { url: string }, string, number, number][
     'Field Training Site',
     'Four nights outdoors',
     'Tents, a perimeter and the first time that a flight works without being told to.',
-    careerPicture('watchtower'),
+    photo('campfire3'),
     '1 Ridge Road',
     2.6,
     0.2,
@@ -128,12 +126,34 @@ const points: [string, string, string, { url: string }, string, number, number][
     'Band Hall',
     'Rehearsals are open',
     'The band practises on weekdays at nine. Bring a chair.',
-    careerPicture('music'),
+    scene('music'),
     '31 Parade Avenue',
     0.85,
     0.2,
   ],
 ]
+
+/** What visitors have photographed there. */
+const photos: Record<string, string[]> = {
+  'Main Gate': ['gate', 'training/arrival2'],
+  'Visitor Center': ['gate', 'classroom'],
+  'Parade Ground': [
+    'training/drill3',
+    'training/graduation2',
+    'training/drill6',
+    'training/graduation1',
+  ],
+  'Reception Hall': ['training/arrival3', 'training/arrival10', 'training/arrival8'],
+  'Fitness Track': ['training/fitness2', 'training/fitness4', 'training/fitness9'],
+  'Obstacle Course': ['training/obstacles1', 'training/obstacles4', 'training/obstacles7'],
+  'Memorial Aircraft': ['runway', 'tower'],
+  'Field Training Site': [
+    'training/march1',
+    'training/campfire4',
+    'training/campfire7',
+    'training/march3',
+  ],
+}
 
 const DEGREES_PER_MILE = 1 / 69
 
@@ -153,9 +173,7 @@ export default points.map(([name, title, description, image, address1, north, ea
     address1,
     address2: null,
     zipCode: '79105',
-    pictures: ['gate', 'evening', 'track', 'runway', 'classroom', 'tower']
-      .slice(index % 3)
-      .map((photo) => ({ url: `/media/${photo}.jpg`, thumbnailUrl: `/media/${photo}-small.jpg` })),
+    pictures: photos[name]?.map(galleryPhoto) ?? [],
     videos:
       index % 4 === 2
         ? [{ url: '/media/flyover.mp4', thumbnailUrl: '/media/runway-small.jpg' }]

@@ -1,5 +1,5 @@
 import { at } from '../dates.ts'
-import { picture } from '../media.ts'
+import { galleryPhoto, picture } from '../media.ts'
 import { placeOf } from '../places.ts'
 
 const office = {
@@ -63,10 +63,13 @@ const others: [string, string, string, string, number, number, string][] = [
 
 const slugOf = (name: string) => name.toLowerCase().replaceAll(' ', '-')
 
-const photos = ['runway', 'evening', 'gate'].map((name) => {
-  const { url, formats } = picture(name)
-  return { url, thumbnailUrl: formats.small.url }
-})
+/** What the photographer brought home from the last time. */
+const photos: Record<string, string[]> = {
+  'Riverfront Air Show': ['runway', 'tower'],
+  'High School Career Morning': ['classroom', 'training/classroom2', 'training/classroom6'],
+  'Graduation Weekend Welcome': ['training/graduation2', 'training/drill2', 'training/graduation6'],
+  'Fitness Test Try-out': ['track', 'training/fitness2', 'training/fitness6'],
+}
 
 const more = others.map(
   ([name, eventTypeCd, city, locationName, days, hours, component], index) => {
@@ -92,7 +95,7 @@ const more = others.map(
       eventTypeCd,
       component,
       image: null,
-      pictures: index % 5 === 0 ? photos : [],
+      pictures: photos[name]?.map(galleryPhoto) ?? [],
     }
   },
 )

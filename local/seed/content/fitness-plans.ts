@@ -1,17 +1,17 @@
-import { picture } from '../media.ts'
+import { picture, workout } from '../media.ts'
 
 const cards = [
-  ['full-body', 'Full Body Strength', 'track'],
-  ['core', 'Core Strength', 'gate'],
-  ['endurance', 'Endurance', 'runway'],
-  ['mobility', 'Mobility', 'evening'],
+  ['full-body', 'Full Body Strength', 'strength'],
+  ['core', 'Core Strength', 'core'],
+  ['endurance', 'Endurance', 'endurance'],
+  ['mobility', 'Mobility', 'mobility'],
 ] as const
 
 export const workoutCards = cards.map(([slug, name, image], index) => ({
   id: index + 1,
   name,
   slug,
-  image: picture(image),
+  image: workout(image),
 }))
 
 export default [
@@ -33,7 +33,7 @@ export default [
     title: 'Daily Training',
     difficulty: 'Intermediate',
     description: 'Workout cards for those who train already',
-    image: picture('runway'),
+    image: workout('strength'),
     routeSlug: null,
     fitnessWeeks: [],
     workoutCards,
@@ -43,7 +43,7 @@ export default [
     title: 'Initial Fitness Test',
     difficulty: 'Advanced',
     description: 'See whether you are ready for your career field',
-    image: picture('stars'),
+    image: workout('pullUps'),
     routeSlug: 'ift',
     fitnessWeeks: [],
     workoutCards: [],

@@ -1,4 +1,4 @@
-import { document, picture } from '../media.ts'
+import { document, scene, workout } from '../media.ts'
 
 type Exercise = [title: string, iconType: string, more?: Record<string, unknown>]
 
@@ -21,7 +21,7 @@ const programs = [
     difficulty: 'Beginner',
     description:
       'Three workouts and a rest day for each week. It needs a floor, a clock and a pair of shoes.',
-    image: picture('track'),
+    image: workout('endurance'),
     pdf: document('letter'),
     routines: [
       day(
@@ -49,7 +49,7 @@ const programs = [
     title: 'Swim Preparation',
     difficulty: 'Advanced',
     description: null,
-    image: picture('evening'),
+    image: scene('diver'),
     pdf: null,
     routines: [
       day('Day 1: Surface', ['Surface Swim', 'surfaceSwim', stopwatch], STRETCH),

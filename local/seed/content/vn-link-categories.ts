@@ -1,4 +1,4 @@
-import { scene } from '../media.ts'
+import { photo, picture, scene } from '../media.ts'
 
 type Links = [title: string, description: string][]
 
@@ -107,10 +107,41 @@ const CATEGORIES: Record<string, Links> = {
   ],
 }
 
-const PICTURES = [
-  ...['scales', 'gears', 'monitor', 'servers', 'map', 'warehouse', 'network', 'chapel'],
-  ...['summit', 'kitchen', 'lab', 'camera', 'satellite', 'music', 'construction', 'helicopter'],
-]
+const PICTURES: Record<string, { url: string }> = {
+  'Before You Apply': picture('gate'),
+  'Aptitude Test': photo('classroom2'),
+  'Medical Examination': picture('clinic'),
+  Education: picture('classroom'),
+  Families: picture('evening'),
+  Graduation: photo('graduation2'),
+  Housing: photo('dormitory'),
+  'Health Care': scene('ambulance'),
+  'Money Matters': photo('week8_Coins_1'),
+  'Law and Rights': scene('scales'),
+  Reserve: photo('march2'),
+  Guard: scene('convoy'),
+  Halvane: scene('satellite'),
+  Officers: photo('drill2'),
+  Fitness: picture('track'),
+  Nutrition: scene('kitchen'),
+  'Mental Health': photo('campfire3'),
+  'Base Guide': scene('map'),
+  Travel: picture('runway'),
+  'Music and Ceremony': scene('music'),
+  Museums: scene('hangar'),
+  'For Teachers': photo('classroom3'),
+  'For Employers': scene('gears'),
+  'For Parents': picture('letter'),
+  Citizenship: photo('graduation1'),
+  Faith: scene('chapel'),
+  Languages: scene('network'),
+  Internships: scene('lab'),
+  'Civilian Jobs': scene('construction'),
+  Veterans: photo('graduation4'),
+  'Press and Photos': scene('camera'),
+  'Safety at Home': scene('weather'),
+  Marrowford: picture('tower'),
+}
 
 const slugOf = (text: string) => text.toLowerCase().replaceAll(/[^a-z0-9]+/g, '-')
 
@@ -124,13 +155,12 @@ export default Object.entries(CATEGORIES).map(([name, links], category) => ({
   slug: slugOf(name),
   vnLinks: links.map(([title, description], index) => {
     id += 1
-    const image = PICTURES[(category + 5 * index) % PICTURES.length] ?? 'map'
     return {
       id,
       title,
       description,
       url: `/site/links/${slugOf(title)}`,
-      image: index === 1 ? null : scene(image),
+      image: index === 1 ? null : PICTURES[name],
     }
   }),
 }))

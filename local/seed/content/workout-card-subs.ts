@@ -1,4 +1,4 @@
-import { picture } from '../media.ts'
+import { workout } from '../media.ts'
 import { workoutCards } from './fitness-plans.ts'
 
 interface Exercise {
@@ -33,7 +33,7 @@ const JUMPING_JACKS: Exercise = {
   exerciseType: 'duration',
   duration: 2,
   description: 'Jump with your legs apart and your arms above your head, and back again.',
-  image: 'track',
+  image: 'endurance',
 }
 const LUNGES: Exercise = {
   name: 'Lunges',
@@ -59,7 +59,7 @@ const routines: Record<string, [name: string, description: string, exercises: Ex
           description: 'Hands below the shoulders, back straight, elbows to a right angle.',
           videos: ['v902', 'v903'],
         },
-        { name: 'Pull-ups', reps: 'AMRAP', byWeek: true, image: 'gate' },
+        { name: 'Pull-ups', reps: 'AMRAP', byWeek: true, image: 'pullUps' },
         PLANK,
       ],
     ],
@@ -113,7 +113,7 @@ export default workoutCards.flatMap((card) =>
               [1, 2, 3, 4, 5, 6, 7].map((week) => [week, { reps: `${6 + week}-${8 + week}` }]),
             )
           : null,
-        image: image ? picture(image) : null,
+        image: image ? workout(image) : null,
         videoLinks: videos.map((id) => ({ url: `/videos/${id}` })),
       })),
     }

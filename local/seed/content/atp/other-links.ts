@@ -1,11 +1,11 @@
-import { picture } from '../../media.ts'
+import { photo, picture } from '../../media.ts'
 
 export default [
   {
     id: 1,
     title: 'Graduation weekend for visitors',
     link: '/site/service/graduation',
-    image: picture('gate'),
+    image: photo('graduation2'),
   },
   {
     id: 2,
@@ -13,18 +13,22 @@ export default [
     link: '/site/service/mail',
     image: picture('letter'),
   },
-  { id: 3, title: 'Pay tables', link: '/site/service/pay', image: picture('classroom') },
+  { id: 3, title: 'Pay tables', link: '/site/service/pay', image: photo('week8_Coins_1') },
   {
     id: 4,
     title: 'Health plan for members',
     link: '/site/service/health',
     image: picture('clinic'),
   },
-  { id: 5, title: 'Education benefits', link: '/site/service/education' },
+  {
+    id: 5,
+    title: 'Education benefits',
+    link: '/site/service/education',
+    image: picture('classroom'),
+  },
   {
     id: 6,
     title: 'Crisis line, day and night',
     link: 'https://crisis-line.test/',
-    image: picture('evening'),
   },
 ]
