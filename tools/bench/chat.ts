@@ -13,7 +13,7 @@ const SPEED = 3
 const LATE = 25
 const RUNS = 5
 
-const openPage = (page: Page, route: string, params = {}) =>
+export const openPage = (page: Page, route: string, params = {}) =>
   dispatch(page, {
     type: 'NAVIGATE',
     params: { route, params },

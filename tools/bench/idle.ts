@@ -1,8 +1,9 @@
 import { chromium, type Page } from '@playwright/test'
-import { dispatch, enter, WITH_STORE } from '../../e2e/core/store.ts'
+import { enter, WITH_STORE } from '../../e2e/core/store.ts'
 import { startServices } from '../../e2e/services.ts'
 import { buildWeb } from '../buildWeb.ts'
 import { chromiumPath } from '../chromium.ts'
+import { openPage } from './chat.ts'
 import type { Measure } from './measure.ts'
 
 /** By then each poll has run once and brought what is new. */
@@ -11,24 +12,17 @@ const MINUTE_MS = 60_000
 /** For a greeting or an age that changes with the clock; a poll that redraws does so twice a minute. */
 const REDRAWS = 1
 
-const open = (page: Page, route: string, params = {}) =>
-  dispatch(page, {
-    type: 'NAVIGATE',
-    params: { route, params },
-    meta: { globalLoad: false, globalErrors: true },
-  })
-
 /** What the app shows while nobody touches it. */
 const SITUATIONS: Readonly<Record<string, (page: Page) => Promise<unknown>>> = {
   'idle home page': async () => undefined,
   'stopwatch behind another tab': async (page) => {
     await page.getByRole('tab', { name: 'Bottom Menu More Option' }).click()
-    await open(page, 'StopwatchPage')
+    await openPage(page, 'StopwatchPage')
     await page.getByRole('button', { name: 'Start', exact: true }).click()
     await page.getByRole('tab', { name: 'Bottom Menu Home Option' }).click()
   },
   'silent group chat': async (page) => {
-    await open(page, 'SendMessagePage', { chatId: 'room-3', chatType: 'CHATROOM' })
+    await openPage(page, 'SendMessagePage', { chatId: 'room-3', chatType: 'CHATROOM' })
     await page.getByTestId('message').first().waitFor()
   },
 }
