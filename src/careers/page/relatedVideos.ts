@@ -1,9 +1,7 @@
-import { newCms } from '#/core/cms/content'
 import { channel } from '#/core/cms/operations/home'
 import { DAY } from '#/core/dates/dates'
-import { listOf, recordOf } from '#/core/http/schemas'
-import { getPublic } from '#/core/queries/backend'
-import { useQuery } from '#/core/queries/queries'
+import { listOf } from '#/core/http/schemas'
+import { useContentQuery } from '#/core/queries/content'
 import type { ChannelVideo, VideoChannel } from '#/home/videos/slice'
 
 /** The type of the channels that are about careers in general. */
@@ -16,14 +14,10 @@ export function relatedVideos(channels: readonly VideoChannel[], category = ''):
   return [...ofTypes(...category.split(' ')), ...ofTypes(CAREERS)]
 }
 
-const found = recordOf({ data: listOf(channel) })
-
 /** None while they load or when that fails: the page does without them. */
 export function useRelatedVideos(category?: string) {
-  const { data } = useQuery({
-    queryKey: ['channels'],
-    queryFn: () => getPublic(found, newCms('channels'), { populate: '*' }),
+  const { data = [] } = useContentQuery(['channels'], listOf(channel), 'channels?populate=*', {
     staleTime: DAY,
   })
-  return relatedVideos(data?.data ?? [], category)
+  return relatedVideos(data, category)
 }

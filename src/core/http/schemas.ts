@@ -6,7 +6,7 @@
  *
  * A schema is declared beside the call that uses it, in the feature's file in `core/api/operations/`
  * or `core/cms/operations/`; the feature exports the type. Calls through the query cache
- * (`core/queries/backend.ts`) and their schemas are in the feature itself.
+ * (`core/queries/`) and their schemas are in the feature itself.
  */
 export type Schema<T = unknown> = (data: unknown) => T
 
