@@ -18,7 +18,6 @@ export function OtherLinksPage() {
     <DEPPageContainer>
       <PrimaryFlatList
         data={links}
-        keyExtractor={({ title }) => title}
         renderItem={({ item }) => <OtherLinkRow {...item} />}
         ItemSeparatorComponent={ListItemDivider}
         level={0}
