@@ -505,5 +505,7 @@ for (const [whose, who, steps] of walks)
       await dispatch(page, { type: 'COMMON_OFFLINE' })
       await dispatch(page, { type: 'COMMON_ONLINE' })
       await expect(shown(text)).toBeVisible()
+      // What still loads for this screen would be refused with what the next one asks for.
+      await page.waitForFunction(hasLoaded)
     }
   })
