@@ -1,9 +1,6 @@
 import { useIsFocused } from '@react-navigation/core'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
-import { useSelector } from 'react-redux'
-import { createErrorSelector, selectIsOnline } from '#/core/common/selectors'
-import { useOnReconnect } from '#/core/common/useOnReconnect'
 
 /** In visible lengths: the next page is loaded this far ahead of the end. */
 const END_THRESHOLD = 0.5
@@ -12,17 +9,6 @@ const END_THRESHOLD = 0.5
 const DRAWING_MS = 200
 
 interface ListPages {
-  /** Runs once, when the list is first shown. */
-  onMount?: () => void
-  /** Runs when the network is back. */
-  onReconnect?: (isFocused: boolean) => void
-  /**
-   * Runs when the screen is focused again without a network, to read what a cache holds, or after the
-   * last request of `loadType` has failed.
-   */
-  onRefocus?: () => void
-  loadType?: string
-
   loadNextPage?: () => void
   /** Whether there is a next page. */
   hasMore?: boolean
@@ -46,10 +32,6 @@ interface ListPages {
  * while the service is down.
  */
 export function useListPages({
-  onMount,
-  onReconnect,
-  onRefocus,
-  loadType = '',
   loadNextPage,
   hasMore = false,
   isLoading = false,
@@ -59,10 +41,7 @@ export function useListPages({
   searchKey = '',
 }: ListPages) {
   const isFocused = useIsFocused()
-  const isOnline = useSelector(selectIsOnline)
-  const hasFailed = useSelector(createErrorSelector(loadType)) !== undefined
-  /** Undefined before the first effect. */
-  const wasFocused = useRef<boolean>(undefined)
+  const wasFocused = useRef(false)
   /** The search and its rows for which a page has been requested. */
   const requested = useRef<string>(null)
   /** The list has gained focus during a search for another one, and loads its page after that. */
@@ -95,21 +74,15 @@ export function useListPages({
     return () => clearTimeout(timer)
   }, [shortHeight])
 
-  useOnReconnect(() => onReconnect?.(isFocused))
   useEffect(() => {
-    const before = wasFocused.current
+    const hasGainedFocus = isFocused && !wasFocused.current
     wasFocused.current = isFocused
-    if (before === undefined) onMount?.()
     if (!isFocused) return
 
-    if (!before) {
+    if (hasGainedFocus) {
       requested.current = null
       isPageDue.current = true
     }
-    const isRefocused = before === false
-    if (isRefocused && (hasFailed || !isOnline)) onRefocus?.()
-    // Without a network, the cache has been read instead.
-    if (isRefocused && !isOnline && onRefocus) isPageDue.current = false
     if ((isPageDue.current || keepsFilling) && rowCount < minRows) requestPage()
     if (!isLoading) isPageDue.current = false
   })

@@ -1,15 +1,17 @@
-import { useSelector } from 'react-redux'
-import { Padding } from '#/components/base/spacing'
-import { VNEmptyList } from '#/components/lists/VNEmptyList'
+import { useSelector, useStore } from 'react-redux'
+import { LoadState } from '#/components/lists/LoadState'
+import type { RootState } from '#/core/store/state'
+import { updateRequest } from '#/messaging/openChat'
 import { selectIsLoadingChatMessages } from '#/messaging/selectors'
 
-/** In place of a chat's members: nothing while they load. `isOpen` is false until the load begins. */
+/** In place of a chat's members, which load with it. `isOpen` is false until the load begins. */
 export function NoMembers({ isOpen }: { isOpen: boolean }) {
+  const store = useStore<RootState>()
   const isLoading = useSelector(selectIsLoadingChatMessages)
-  return (
-    <VNEmptyList
-      text={isOpen && !isLoading ? 'The members could not be loaded.' : ''}
-      style={Padding.all.l}
-    />
-  )
+  function reload() {
+    const request = updateRequest(store.getState())
+    if (request) store.dispatch(request)
+  }
+  const state = isOpen && !isLoading ? 'failed' : 'loading'
+  return <LoadState load={{ state, reload }} what="members" loading={null} />
 }

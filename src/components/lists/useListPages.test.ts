@@ -1,10 +1,6 @@
 import { renderHook } from '@testing-library/react-native'
-import type { ReactNode } from 'react'
 import { act } from 'react'
-import { Provider } from 'react-redux'
 import { useListPages } from '#/components/lists/useListPages'
-import { commonActions } from '#/core/common/actions'
-import { startStore } from '#/testing/store'
 
 let mockIsFocused = true
 jest.mock('@react-navigation/core', () => ({ useIsFocused: () => mockIsFocused }))
@@ -13,15 +9,9 @@ type Options = Parameters<typeof useListPages>[0]
 
 async function start(options: Options) {
   mockIsFocused = true
-  const { store } = startStore()
   const { result, rerender } = await renderHook<ReturnType<typeof useListPages>, Options>(
     (now) => useListPages({ ...options, ...now }),
-    {
-      initialProps: {},
-      wrapper: ({ children }: { children: ReactNode }) => (
-        <Provider store={store}>{children}</Provider>
-      ),
-    },
+    { initialProps: {} },
   )
   return {
     update: rerender,
@@ -55,14 +45,6 @@ async function start(options: Options) {
           layoutMeasurement: { width: 100, height: 400 },
         },
       } as Parameters<typeof result.current.onScroll>[0]),
-    fail: (id: string) =>
-      act(async () => {
-        store.dispatch({ type: commonActions.ADD_ERROR, id, error: 'Failed' })
-      }),
-    network: (isThere: boolean) =>
-      act(async () => {
-        store.dispatch({ type: isThere ? commonActions.ONLINE : commonActions.OFFLINE })
-      }),
   }
 }
 
@@ -121,27 +103,4 @@ test.each([
   await list.measure({ list: 700, content: 1420 })
   expect(loadNextPage).toHaveBeenCalledTimes(1)
   jest.useRealTimers()
-})
-
-test('a list loads when it is first shown, on reconnect, and on focus offline or after a failure', async () => {
-  const [onMount, onReconnect, onRefocus, loadNextPage] = [1, 2, 3, 4].map(() => jest.fn())
-  const list = await start({
-    ...{ onMount, onReconnect, onRefocus, loadNextPage },
-    ...{ hasMore: true, rowCount: 4, minRows: 10 },
-  })
-  const calls = () =>
-    [onMount, onReconnect, onRefocus, loadNextPage].map((fn) => fn?.mock.calls.length)
-  expect(calls()).toEqual([1, 0, 0, 1])
-  await list.network(false)
-  await list.focus()
-  expect(calls()).toEqual([1, 0, 1, 1])
-  await list.network(true)
-  expect(calls()).toEqual([1, 1, 1, 1])
-  await list.update({ rowCount: 5 })
-  expect(calls()).toEqual([1, 1, 1, 1])
-  await list.focus()
-  expect(calls()).toEqual([1, 1, 1, 2])
-  await list.fail('LOAD')
-  await list.focus({ rowCount: 5, loadType: 'LOAD' })
-  expect(calls()).toEqual([1, 1, 2, 3])
 })
