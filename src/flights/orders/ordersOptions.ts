@@ -1,5 +1,10 @@
 import type { ScreenOptions } from '#/core/navigation/screen'
+import { LightPalette } from '#/design/palettes'
 
-/** A swipe over the code or the number must not leave the page. */
 export const ordersOptions = (title: string) =>
-  ({ title, gestureEnabled: false }) satisfies ScreenOptions
+  ({
+    title,
+    palette: LightPalette,
+    // A swipe over the code or the number must not leave the page.
+    gestureEnabled: false,
+  }) satisfies ScreenOptions
