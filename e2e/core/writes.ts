@@ -114,7 +114,7 @@ export const recruiterWrites: Write[] = [
       await press(page, 'Submit Feedback')
       await page.getByText('Added to Queue').click()
     },
-    breaks: /\/reports[^]*More cake/,
+    breaks: /\/reports.*More cake/s,
     held: ({ control }) => control('GET', 'reports'),
     arrived: [
       expect.objectContaining({
