@@ -49,6 +49,8 @@ const nativeReporting = environment === 'production' &&
       // Native breadcrumbs would hold whole URLs of requests, and texts of fields.
       enableNetworkBreadcrumbs: false,
       enableAutoBreadcrumbTracking: false,
+      // No request gets the headers of a trace.
+      tracePropagationTargets: [],
     },
   }
 

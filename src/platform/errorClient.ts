@@ -1,3 +1,4 @@
+import { instrumentOutgoingRequests } from '@sentry/browser'
 import {
   addBreadcrumb,
   breadcrumbsIntegration,
@@ -5,6 +6,7 @@ import {
   captureMessage,
   flush,
   getActiveSpan,
+  getClient,
   getCurrentScope,
   getGlobalScope,
   getIsolationScope,
@@ -74,13 +76,21 @@ export const errorClient: ErrorClient = {
       tracePropagationTargets: [],
       integrations: [
         screens,
-        reactNativeTracingIntegration({ finalTimeoutMs: MAX_TRACE_MS }),
+        reactNativeTracingIntegration({
+          finalTimeoutMs: MAX_TRACE_MS,
+          traceFetch: false,
+          traceXHR: false,
+        }),
         breadcrumbsIntegration({ console: false, sentry: false }),
         // In development React Native shows unhandled rejections, and there can be only one tracker.
         reactNativeErrorHandlersIntegration({ onunhandledrejection: !__DEV__ }),
       ],
     })
     screens.registerNavigationContainer(navigationRef)
+    // The integration itself would also observe the phases of each request.
+    const client = getClient()
+    const requests = { traceXHR: false, enableHTTPTimings: false, tracePropagationTargets: [] }
+    if (client) instrumentOutgoingRequests(client, requests)
   },
   captureException,
   captureMessage,
