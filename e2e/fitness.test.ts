@@ -129,7 +129,7 @@ for (const [who, account] of people)
 
     test('a routine runs by its clocks, and is done once', async ({ page }) => {
       await enter(page, account)
-      await page.clock.install()
+      await page.clock.install({ time: Date.now() })
       await openPlan(page, 'Burpee Challenge')
       await press(page, 'Start Every Day')
       await press(page, 'Start Exercise')
@@ -264,7 +264,7 @@ test('an activity that was timed is saved once, with the sets that were done', a
 
 test('a timer goes on in the background and below another page', async ({ page, phone }) => {
   await enter(page, 'dep')
-  await page.clock.install()
+  await page.clock.install({ time: Date.now() })
   await open(page, 'TimerPage')
   await press(page, 'Minutes')
   await press(page, '3')

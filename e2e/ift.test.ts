@@ -7,7 +7,7 @@ test.use({ alone: WITH_STORE })
 
 test('a member takes the test, and the recruiter sees the results', async ({ page }) => {
   await enter(page, 'dep')
-  await page.clock.install()
+  await page.clock.install({ time: Date.now() })
   await chooseTest(page)
   await press(page, 'Start Test')
 
@@ -59,7 +59,7 @@ test('a guest confirms before starting and before leaving the results', async ({
 }) => {
   await services.answer({ method: 'GET', path: '/**/ifts', status: 500, times: 1 })
   await enter(page)
-  await page.clock.install()
+  await page.clock.install({ time: Date.now() })
   await open(page, 'IftInstructionPage')
   await page.getByText('Error getting IFT Requirements').click()
   // The next page loads them again.

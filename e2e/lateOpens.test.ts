@@ -164,7 +164,7 @@ async function runOut(page: Page) {
 for (const [screen, start, quit, next] of countdowns) {
   const begin = async (page: Page) => {
     await enter(page, 'general')
-    await page.clock.install()
+    await page.clock.install({ time: Date.now() })
     await dispatch(page, start)
     await navigate(page, screen, { program: { id: 1, title: 'Fit' }, exerciseCompleted: 0 })
     await expect(page.getByText('5 SEC')).toBeVisible()

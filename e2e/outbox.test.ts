@@ -42,7 +42,7 @@ for (const [account, writes, reconnect] of journeys)
       await page.addLocatorHandler(page.getByText(text), () => press(page, button))
     const call = await callsOf(page, `${account}@demo.test`)
     await enter(page, account)
-    await page.clock.install()
+    await page.clock.install({ time: Date.now() })
     for (const { what, show } of writes) await test.step(`open ${what}`, () => show(page))
 
     await phone.set({ network: 'none' })

@@ -176,7 +176,7 @@ test('the loading overlay appears only during long loads', async ({ page }) => {
     }).observe(document.body, { subtree: true, childList: true })
   })
   // On a busy machine too, these take the app no time at all.
-  await page.clock.install()
+  await page.clock.install({ time: Date.now() })
   await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000))
   for (const route of ['WhatsNewPage', 'MenuPage', 'SettingsPage'])
     await dispatch(page, { type: 'NAVIGATE', params: { route }, meta: { globalLoad: true } })

@@ -113,7 +113,7 @@ for (const gapMs of [80, 250, 500])
       services,
     }) => {
       await enter(page, 'general')
-      await page.clock.install()
+      await page.clock.install({ time: Date.now() })
       await prepare(page, services)
       const target = button(page, name)
       await target.waitFor()
