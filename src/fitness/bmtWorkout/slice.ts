@@ -84,7 +84,7 @@ export const selectCurrentBmtWorkout = (state: RootState) => state.bmtWorkoutSto
 export const selectBmtWorkoutProgress = (state: RootState) =>
   state.bmtWorkoutStore.bmtWorkoutProgress
 
-/** The cards of the first plan that has any. */
+/** The cards of the first plan with cards. */
 export const selectWorkoutCards = createSelector(
   selectFitnessPlans,
   (plans) => plans.find(({ workoutCards }) => workoutCards?.length)?.workoutCards,
