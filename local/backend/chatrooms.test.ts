@@ -62,6 +62,29 @@ test('only the creator deletes a group, and only its author a message', async ()
   expect((await maya('POST', ROOMS, { name: 'Mine', type: 'default' })).status).toBe(403)
 })
 
+test('a write that comes again with its key is done once, but a refused one can still succeed', async () => {
+  const { token } = await services.signIn('recruiter')
+  const send = async (key: string, path: string, message: unknown) => {
+    const headers = { 'Idempotency-Key': key }
+    const { status, body } = await services.call('POST', path, {
+      token,
+      headers,
+      body: { message },
+    })
+    return [status, body]
+  }
+  const path = `${ROOMS}/room-4/messages`
+  expect(await send('a', path, 1)).toMatchObject([400, {}])
+  const first = await send('a', path, 'Once')
+  expect(first).toMatchObject([200, { data: { message: 'Once' } }])
+  expect(await send('a', path, 'Once')).toEqual(first)
+  expect(await send('b', path, 'Once')).not.toEqual(first)
+  const { token: other } = await services.signIn('dep')
+  const headers = { 'Idempotency-Key': 'a' }
+  const stranger = { token: other, headers, body: { message: 'Once' } }
+  expect((await services.call('POST', path, stranger)).status).toBe(404)
+})
+
 test('a long chat is read in pages, from the newest message to the first', async () => {
   const ruth = await enter('manager')
   const rooms = (await ruth<Listed[]>('GET', ROOMS)).data

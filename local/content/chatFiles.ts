@@ -1,7 +1,7 @@
-import { callerOf } from '../backend/callers.ts'
+import { type Caller, callerOf } from '../backend/callers.ts'
 import { roomOf, writeMessage } from '../backend/rooms.ts'
 import { fields, file, text } from '../server/check.ts'
-import { anyone, get, post } from '../server/endpoint.ts'
+import { type AuthGuard, anyone, get, post } from '../server/endpoint.ts'
 import { HttpError } from '../server/HttpError.ts'
 import { Reply } from '../server/service.ts'
 import { files } from '../store/files.ts'
@@ -9,13 +9,15 @@ import { timeKey } from '../store/records.ts'
 
 const MB = 2 ** 20
 
+/** The form carries the access token. */
+const sender: AuthGuard<Caller> = ({ body }) => callerOf(String(Object(body).token))
+
 export const chatFileEndpoints = [
   post(
     '/chatroom-files/upload',
-    anyone,
-    fields({ file: file(25 * MB), chatroomId: text(), token: text(4000), message: text(2000) }),
-    ({ body }) => {
-      const caller = callerOf(body.token)
+    sender,
+    fields({ file: file(25 * MB), chatroomId: text(), message: text(2000) }),
+    ({ caller, body }) => {
       roomOf(body.chatroomId, caller.id)
       const { name, type, bytes } = body.file
       if (!/^(image|video|file)\/[\w.+-]+$/.test(type)) {

@@ -1,3 +1,4 @@
+import { answerOnce } from '../store/answerOnce.ts'
 import { type Check, nothing } from './check.ts'
 
 /** The names that a path pattern takes from the address: ':name' one segment, '**' the rest. */
@@ -17,6 +18,8 @@ export interface RawRequest {
   token: string | null
   /** The address under which the caller reached the services. */
   origin: string
+  /** Of a write that may come again: the answer to the last try may not have reached the caller. */
+  repeatKey: string | null
 }
 
 type RequestContext<P extends string, Caller, Body> = Omit<RawRequest, 'path' | 'body'> & {
@@ -47,7 +50,9 @@ export function endpoint<P extends string, Caller, Body>(
     run: (visit) => {
       const caller = who(visit)
       const body = check(visit.body, 'The body')
-      return answer({ ...visit, path: visit.path as PathOf<P>, caller, body })
+      const work = () => answer({ ...visit, path: visit.path as PathOf<P>, caller, body })
+      const { repeatKey } = visit
+      return repeatKey ? answerOnce(`${Object(caller).id} ${repeatKey}`, work) : work()
     },
   }
 }

@@ -58,7 +58,10 @@ async function handle(house: House, request: IncomingMessage, response: ServerRe
       const query = new URLSearchParams(search)
       const token = /^Bearer (.+)$/i.exec(headers.authorization ?? '')?.[1] ?? null
       const origin = `http://${headers.host ?? 'localhost'}`
-      return finish(answer(asked, method, path, { query, token, origin, body }))
+      const key = method === 'GET' ? undefined : headers['idempotency-key']
+      const repeatKey = key ? `${method} ${path} ${key}` : null
+      const visit = { query, token, origin, body, repeatKey }
+      return finish(answer(asked, method, path, visit))
     }
     if (!folder || !['GET', 'HEAD'].includes(method)) {
       throw new HttpError(404, `Nothing answers ${method} ${path}`)

@@ -41,6 +41,11 @@ database.exec(`
     kind TEXT NOT NULL,
     body TEXT NOT NULL
   );
+
+  CREATE TABLE IF NOT EXISTS answered (
+    key TEXT PRIMARY KEY,
+    result TEXT NOT NULL
+  ) WITHOUT ROWID;
 `)
 
 /** All of the work is kept, or none of it. */
@@ -63,5 +68,6 @@ export function empty(): void {
     DELETE FROM records WHERE owner <> 'secret';
     DELETE FROM files;
     DELETE FROM journal;
+    DELETE FROM answered;
   `)
 }

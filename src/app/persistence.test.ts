@@ -104,17 +104,22 @@ test('reads the queue of older versions, which held what was being sent apart', 
 test('writes a change within a second', async () => {
   const device = memoryStores()
   const { store } = await open(device)
-  store.dispatch(lead('a'))
+  store.dispatch(signIn('u1'))
+  store.dispatch(success(userActions.SET_USER, { user: { id: 'u1' } }))
   await new Promise((resolve) => setTimeout(resolve, 900))
-  expect(inOrder((await open(device)).store.getState())).toEqual(['a'])
+  expect((await open(device)).store.getState().user.loggedInUser).toEqual({ id: 'u1' })
 })
 
-test('writes a new session at once', async () => {
+test('writes a new session, and each change of the queue, at once', async () => {
   const device = memoryStores()
   const { store } = await open(device)
   store.dispatch(signIn('u1'))
   await new Promise(setImmediate)
-  expect((await open(device)).store.getState().auth).toEqual(store.getState().auth)
+  store.dispatch(lead('a'))
+  await new Promise(setImmediate)
+  const stored = (await open(device)).store.getState()
+  expect(stored.auth).toEqual(store.getState().auth)
+  expect(inOrder(stored)).toEqual(['a'])
 })
 
 test('writes nothing when no persisted field changed', async () => {

@@ -97,6 +97,8 @@ export const slices: Slices = {
  */
 export const persisted: { [slice in keyof Slices]?: PersistedSlice } = {
   auth: {
+    // Each renewal makes the stored refresh token invalid.
+    immediate: true,
     secrets: ['token', 'refreshToken', 'localRefreshToken', 'localAuthToken'],
     // Holds the password of an account being created.
     notPersisted: ['accountCreationDetails'],
@@ -109,7 +111,8 @@ export const persisted: { [slice in keyof Slices]?: PersistedSlice } = {
   flight: { personal: true },
   fourteenWeekWorkoutStore: { personal: true, notPersisted: ['beginnerWorkoutPdf'] },
   navigation: {},
-  offlineQueue: {},
+  // A write that is lost would not arrive, and one that comes back would arrive twice.
+  offlineQueue: { immediate: true },
   permissions: {},
   referral: { personal: true, notPersisted: ['piiData', 'searchText'], large: ['referrals'] },
   user: { personal: true },

@@ -1,11 +1,13 @@
-import { commonActions } from '#/core/common/actions'
-import { request } from '#/core/requests/request'
+import { parkRequest, queueActions } from '#/core/offline/actions'
+import { sendQueue } from '#/core/offline/outbox'
+import { type RequestAction, request } from '#/core/requests/request'
 import { action } from '#/core/requests/requestType'
 import { type Answers, refusal, startFeature } from '#/testing/startFeature'
 import { token } from '#/testing/token'
 import type { PTData } from '#/training/records'
 import { progressOf, type SavedProgress } from '#/training/records'
 import { awaitingTrainingActions as actions } from '#/training/requests'
+import { queueListsBeforeReset } from '#/training/saveLists'
 import { AwaitingTrainingState, awaitingTraining } from '#/training/slice'
 import { progressSagas } from '#/training/tasks/progress'
 import { ptScoreSagas } from '#/training/tasks/ptScore'
@@ -26,7 +28,7 @@ function start(answers: Answers = {}, state: object = held, access: string | nul
   const feature = startFeature({
     slices: { awaitingTraining },
     state: { awaitingTraining: AwaitingTrainingState(state) },
-    tasks: [progressSagas, ptScoreSagas],
+    tasks: [progressSagas, ptScoreSagas, sendQueue],
     answers,
     access,
   })
@@ -91,24 +93,45 @@ test.each<[string, unknown, string[]]>([
   expect(saves()).toEqual([{ packingList }])
 })
 
-test('ticks that could not be saved are saved with the next connection', async () => {
-  const answers: Answers = { [RECORD]: refusal(500) }
-  const { tick, saves, toasts, progress, store } = start(answers)
+test('ticks that could not be saved are saved by the offline queue', async () => {
+  const answers: Answers = { [RECORD]: refusal(503) }
+  const { tick, saves, toasts, progress } = start(answers)
   tick('shoes')
   await wait(2000)
   expect(toasts()).toEqual(['Packing List not saved to user profile'])
   expect(saves()).toEqual([])
 
   answers[RECORD] = { packingList: ['socks', 'papers'] }
-  store.dispatch({ type: commonActions.ONLINE })
-  await wait(0)
+  await wait(5000)
   expect(saves()).toEqual([{ packingList: ['socks', 'shoes', 'papers'] }])
   expect(progress().unsaved).toEqual({})
 })
 
+test('what was unsaved when the session ran out is merged into the lists of the next sign-in', async () => {
+  const changed = {
+    packingList: ['socks', 'shoes'],
+    ptHistory: [{ time: 3 }, { time: 1 }],
+    unsaved: { packingList: ['socks', 'papers'], ptHistory: [{ time: 1 }] },
+  }
+  const last = start({}, changed)
+  await last.run(queueListsBeforeReset)
+  const [item] = last.store.getState().offlineQueue.queuedItems
+  expect(item?.madeBy).toBe('u1')
+  last.store.dispatch(action(queueActions.CLEAR_QUEUE, {}))
+
+  const read = { packingList: ['socks', 'papers', 'tent'], ptHistory: [{ time: 2 }, { time: 1 }] }
+  const { store, saves, progress } = start({ [RECORD]: read }, {})
+  store.dispatch(parkRequest({ ...item, queueId: item?.id } as RequestAction))
+  await wait(5000)
+  const packingList = ['socks', 'shoes', 'tent']
+  const ptHistory = [{ time: 3 }, { time: 2 }, { time: 1 }]
+  expect(saves()).toEqual([{ ptHistory }, { packingList }])
+  expect(progress()).toMatchObject({ packingList, ptHistory, unsaved: {} })
+})
+
 test('a tick made while earlier ones are being saved is not lost when its own save fails', async () => {
   const answers: Answers = { [RECORD]: { packingList: ['socks'] }, [SAVE]: refusal(500) }
-  const { tick, progress, store, restore } = start(answers)
+  const { tick, progress, restore } = start(answers)
   tick('shoes')
   await wait(2000)
 
@@ -116,8 +139,7 @@ test('a tick made while earlier ones are being saved is not lost when its own sa
     answers[SAVE] = refusal(500)
     tick('papers')
   }
-  store.dispatch({ type: commonActions.ONLINE })
-  await wait(2000)
+  await wait(7000)
   restore(progressOf({ packingList: ['socks', 'shoes'] }))
   expect(progress().packingList).toEqual(['socks', 'shoes', 'papers'])
 })

@@ -31,6 +31,10 @@ export interface QuestionCategory {
 export type Checklist = 'packingList' | 'financeList'
 /** The lists that are saved whole. */
 export type ProgressList = Checklist | 'ptHistory'
+/** Lists with changes that the backend lacks, each beside what it was before them. */
+export type UnsavedProgress = {
+  readonly [L in ProgressList]?: { before: readonly unknown[]; entries: readonly unknown[] }
+}
 
 /** A node of the menu tree: it opens a page, or the list of its children. */
 export type ResourceCategory = { id: string; name: string } & (

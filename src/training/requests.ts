@@ -11,6 +11,7 @@ import type {
   PTScore,
   Question,
   SavedProgress,
+  UnsavedProgress,
   WeightLogEntry,
 } from '#/training/records'
 
@@ -52,6 +53,10 @@ export const awaitingTrainingActions = {
   /** The list is about to differ from the backend's. */
   LIST_UNSAVED: actionType<{ list: ProgressList }>('AWAITING_TRAINING_LIST_UNSAVED'),
   SAVE_UNSAVED_PROGRESS: requestType('AWAITING_TRAINING_SAVE_UNSAVED_PROGRESS'),
+  /** Merges changes from before the session ran out into the lists that have been read since. */
+  RESTORE_UNSAVED_PROGRESS: requestType<UnsavedProgress, UnsavedProgress>(
+    'AWAITING_TRAINING_RESTORE_UNSAVED_PROGRESS',
+  ),
   ADD_START_DATE_TO_CALENDAR: requestType('AWAITING_TRAINING_ADD_START_DATE_TO_CALENDAR'),
 
   FETCH_ALL_QUESTIONS: requestType<undefined, readonly Question[]>('FETCH_ALL_QUESTIONS'),

@@ -85,17 +85,20 @@ function takeList(state: AwaitingTrainingState, list: ProgressList, read: List |
   if (!read) return state
   const { [list]: before, ...others } = state.unsaved
   if (!before) return state.set(list, read as never)
-  const merged = mergeLists(before, state[list], read) as List
+  const merged = merge(list, before, state[list], read)
   return state.merge({
-    [list]: list === 'ptHistory' ? newestFirst(merged as readonly PTHistoryEntry[]) : merged,
+    [list]: merged,
     unsaved: isEqual(merged, read) ? others : { ...others, [list]: read },
   })
 }
 
 type List = AwaitingTrainingFields[ProgressList]
 
-const newestFirst = (history: readonly PTHistoryEntry[]) =>
-  [...history].sort((a, b) => b.time - a.time)
+function merge(list: ProgressList, before: List, entries: List, read: List) {
+  const merged = mergeLists(before, entries, read) as List
+  if (list !== 'ptHistory') return merged
+  return [...(merged as readonly PTHistoryEntry[])].sort((a, b) => b.time - a.time)
+}
 
 export const awaitingTraining = slice(AwaitingTrainingState(), (on) => {
   on(actions.INITIALIZE_STATE, (held, saved) => {
@@ -139,6 +142,12 @@ export const awaitingTraining = slice(AwaitingTrainingState(), (on) => {
     const unsaved = isEqual(state[list], entries) ? others : { ...others, [list]: entries }
     return state.set('unsaved', unsaved)
   })
+  on(actions.RESTORE_UNSAVED_PROGRESS, (held, changes) =>
+    (Object.keys(changes) as ProgressList[]).reduce((state, list) => {
+      const { before, entries } = changes[list] as { before: List; entries: List }
+      return markUnsaved(state, list).set(list, merge(list, before, entries, state[list]) as never)
+    }, held),
+  )
   on(actions.SAVE_PACKING_LIST, (state, ids) => state.set('packingList', ids))
   on(actions.SAVE_FINANCE_LIST, (state, ids) => state.set('financeList', ids))
 

@@ -88,16 +88,18 @@ test.each([
   expect(store.getState().auth.localRefreshToken).toBe(localRefreshToken)
 })
 
-test.each<[string, object | undefined, number]>([
-  ['a session that has run out', { silent: true }, 1],
-  ['signing out by hand', undefined, 0],
-  ['deleting the account', { shouldClearRefreshToken: true }, 0],
-])('%s (%j) leaves %i requests in the offline queue', async (_, params, left) => {
+test.each<[string, object | undefined, string[]]>([
+  ['a session that has run out', { silent: true }, ['u1', 'u2']],
+  ['signing out by hand', undefined, ['u2']],
+  ['deleting the account', { shouldClearRefreshToken: true }, ['u2']],
+])('%s (%j) leaves what %j have in the offline queue', async (_, params, left) => {
   answerRequests(() => ({}))
   const { store, run } = session({ access: 60, refresh: DAY })
-  store.dispatch(parkRequest({ type: 'SEND_LEAD', params: {}, madeBy: 'u1' }))
+  for (const madeBy of ['u1', 'u2'])
+    store.dispatch(parkRequest({ type: 'SEND_LEAD', params: {}, madeBy }))
   await run(() => runAsyncSaga(authActions.CLEAR_AUTH, params))
-  expect(store.getState().offlineQueue.queuedItems.size).toBe(left)
+  const { queuedItems } = store.getState().offlineQueue
+  expect(queuedItems.map(({ madeBy }) => madeBy).toArray()).toEqual(left)
 })
 
 test('deleting the account also removes the biometric token, with an expired access token too', async () => {
@@ -123,7 +125,7 @@ test('signing out saves the last ticks, in the account that they belong to', asy
   store.dispatch({ type: 'AWAITING_TRAINING_INIT_STATE_SUCCESS', payload: progressOf(null) })
   for (const list of ['packingList', 'financeList'] as const)
     store.dispatch(action(awaitingTrainingActions.TICK_ITEM, { list, id: '1', isGuest: false }))
-  await run(() => runAsyncSaga(authActions.CLEAR_AUTH, { silent: true }))
+  await run(() => runAsyncSaga(authActions.CLEAR_AUTH))
   await settled()
   const save = { url: expect.stringContaining('/users/u1/info/training'), method: 'PUT' }
   const headers = { Authorization: `Bearer ${held}` }

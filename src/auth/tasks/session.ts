@@ -16,6 +16,7 @@ import {
   selectRefreshToken,
   selectRefreshTokenData,
   selectServiceTime,
+  selectSessionUserId,
 } from '#/core/auth/selectors'
 import { userIdOf } from '#/core/auth/tokens'
 import { removeError, removeLoad, successToast } from '#/core/common/actions'
@@ -25,9 +26,10 @@ import { isNetworkError, responseStatus } from '#/core/http/HttpFailure'
 import type { NavigateParams } from '#/core/navigation/requests'
 import { resetAndNavigate } from '#/core/navigation/requests'
 import { NAV_ROUTES, STACK_ROUTES } from '#/core/navigation/routes'
+import { queueActions } from '#/core/offline/actions'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { noLoadingOverlay, type RequestAction, request } from '#/core/requests/request'
-import { successType } from '#/core/requests/requestType'
+import { action, successType } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { startupActions } from '#/core/startup/actions'
@@ -36,7 +38,7 @@ import { now } from '#/core/time'
 import { recommendationsActions } from '#/home/recommendations/requests'
 import { userActions } from '#/profile/requests'
 import { loggedInUserSelector } from '#/profile/selectors'
-import { saveListsBeforeReset } from '#/training/saveLists'
+import { queueListsBeforeReset, saveListsBeforeReset } from '#/training/saveLists'
 
 const WATCH_INTERVAL_MS = 30_000
 /** Access tokens are refreshed this long before they expire. */
@@ -137,7 +139,7 @@ export const clearAuth = new AsyncSaga(
 
 /**
  * Resets the store and removes the user's data from the device. The biometric token stays, unless
- * `shouldClearRefreshToken` is set, and the offline queue when the session has run out. Only the removal
+ * `shouldClearRefreshToken` is set, and what the user has in the offline queue when the session has run out. Only the removal
  * of the push token needs a valid access token.
  */
 function* signOut({
@@ -178,10 +180,19 @@ function* signOut({
 
 /**
  * Resets the store and starts to write that to the device. A failure is shown; only callers that
- * report success have to wait for the task that is returned.
+ * report success have to wait for the task that is returned. `keepsQueue` keeps what the user has not
+ * sent or saved yet for the next sign-in.
  */
-function* eraseSession(localRefreshToken: string | null, reset: { keepsQueue: boolean }) {
-  yield* spawn(saveListsBeforeReset)
+function* eraseSession(localRefreshToken: string | null, { keepsQueue }: { keepsQueue: boolean }) {
+  if (keepsQueue) {
+    yield* queueListsBeforeReset()
+  } else {
+    yield* spawn(saveListsBeforeReset)
+    // Others may have used the phone before, and their requests still wait for them.
+    const madeBy = yield* select(selectSessionUserId)
+    yield* put(action(queueActions.CLEAR_QUEUE, { madeBy }))
+  }
+  const reset = { keepsQueue: true }
   const erasure = yield* fork(() =>
     runAsyncSaga(storeActions.RESET_STORE, reset, { globalLoad: false, globalErrors: true }),
   )

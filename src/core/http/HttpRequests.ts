@@ -14,8 +14,11 @@ export type Token = string | null
 /** Uploads have a limit of their own, by their size. */
 const TIMEOUT_MS = 60_000
 
-function requestConfig(token?: Token): { headers: Record<string, string> } {
-  return { headers: token ? { Authorization: `Bearer ${token}` } : {} }
+function requestConfig(token?: Token, idempotencyKey?: string) {
+  const headers: Record<string, string> = {}
+  if (token) headers.Authorization = `Bearer ${token}`
+  if (idempotencyKey) headers['Idempotency-Key'] = idempotencyKey
+  return { headers }
 }
 
 function parse(text: string): unknown {
@@ -46,28 +49,36 @@ async function send<T>(url: string, request: RequestInit, stop = new AbortContro
   return response as HttpResponse<T>
 }
 
-function sendJson<T>(method: string, url: string, body: unknown, query?: Query, token?: Token) {
-  const { headers } = requestConfig(token)
+function sendJson<T>(
+  method: string,
+  url: string,
+  body: unknown,
+  query?: Query,
+  token?: Token,
+  key?: string,
+) {
+  const { headers } = requestConfig(token, key)
   if (body !== undefined) headers['Content-Type'] = 'application/json'
   return send<T>(queryStringURL(url, query), { method, headers, body: JSON.stringify(body) })
 }
 
 /**
  * HTTP requests for code outside sagas, which use `HttpService`. Throws an `HttpFailure` for every
- * response outside the 200 range, and without a response. Send the token only to the backend.
+ * response outside the 200 range, and without a response. Send the token only to the backend. By the
+ * idempotency key, a service recognises the repeat of a write whose response was lost.
  */
 export const HttpRequests = {
   getRequest: <T>(url: string, query?: Query, token?: Token, stop?: AbortController) =>
     send<T>(queryStringURL(url, query), requestConfig(token), stop),
 
-  putRequest: <T>(url: string, body?: unknown, query?: Query, token?: Token) =>
-    sendJson<T>('PUT', url, body, query, token),
+  putRequest: <T>(url: string, body?: unknown, query?: Query, token?: Token, key?: string) =>
+    sendJson<T>('PUT', url, body, query, token, key),
 
-  postRequest: <T>(url: string, body?: unknown, query?: Query, token?: Token) =>
-    sendJson<T>('POST', url, body, query, token),
+  postRequest: <T>(url: string, body?: unknown, query?: Query, token?: Token, key?: string) =>
+    sendJson<T>('POST', url, body, query, token, key),
 
-  deleteRequest: <T>(url: string, query?: Query, token?: Token) =>
-    sendJson<T>('DELETE', url, undefined, query, token),
+  deleteRequest: <T>(url: string, query?: Query, token?: Token, key?: string) =>
+    sendJson<T>('DELETE', url, undefined, query, token, key),
 }
 
 /** Sets no content type: the platform adds it, with the boundary of the parts. */
@@ -77,5 +88,8 @@ export const postForm = <T>(
   query?: Query,
   token?: Token,
   stop?: AbortController,
-) =>
-  send<T>(queryStringURL(url, query), { method: 'POST', ...requestConfig(token), body: form }, stop)
+  key?: string,
+) => {
+  const request = { method: 'POST', ...requestConfig(token, key), body: form }
+  return send<T>(queryStringURL(url, query), request, stop)
+}

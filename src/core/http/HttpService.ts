@@ -1,14 +1,17 @@
 import { CANCEL } from 'redux-saga'
-import { call } from 'typed-redux-saga'
+import { call, getContext } from 'typed-redux-saga'
 import { HttpRequests, type HttpResponse, postForm, type Token } from '#/core/http/HttpRequests'
 import type { Query } from '#/core/http/url'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import { IDEMPOTENCY_KEY } from '#/core/store/taskRunner'
 
 function* abortable<T>(send: (stop: AbortController) => Promise<T>): SagaGenerator<T> {
   const stop = new AbortController()
   // Not in a `finally` that yields: a cancelled saga would go on after it.
   return yield* call(() => Object.assign(send(stop), { [CANCEL]: () => stop.abort() }))
 }
+
+const idempotencyKey = () => getContext<string | undefined>(IDEMPOTENCY_KEY)
 
 /**
  * HTTP requests for sagas: `const { data } = yield* HttpService.get(url)`. Throws an `HttpFailure` for
@@ -26,7 +29,8 @@ export const HttpService = {
     query?: Query,
     token?: Token,
   ): SagaGenerator<HttpResponse<T>> {
-    return yield* call(() => HttpRequests.putRequest<T>(url, body, query, token))
+    const key = yield* idempotencyKey()
+    return yield* call(() => HttpRequests.putRequest<T>(url, body, query, token, key))
   },
 
   *post<T>(
@@ -35,7 +39,8 @@ export const HttpService = {
     query?: Query,
     token?: Token,
   ): SagaGenerator<HttpResponse<T>> {
-    return yield* call(() => HttpRequests.postRequest<T>(url, body, query, token))
+    const key = yield* idempotencyKey()
+    return yield* call(() => HttpRequests.postRequest<T>(url, body, query, token, key))
   },
 
   /** Aborts the request when the saga is cancelled. */
@@ -45,10 +50,12 @@ export const HttpService = {
     query?: Query,
     token?: Token,
   ): SagaGenerator<HttpResponse<T>> {
-    return yield* abortable((stop) => postForm<T>(url, form, query, token, stop))
+    const key = yield* idempotencyKey()
+    return yield* abortable((stop) => postForm<T>(url, form, query, token, stop, key))
   },
 
   *delete<T>(url: string, query?: Query, token?: Token): SagaGenerator<HttpResponse<T>> {
-    return yield* call(() => HttpRequests.deleteRequest<T>(url, query, token))
+    const key = yield* idempotencyKey()
+    return yield* call(() => HttpRequests.deleteRequest<T>(url, query, token, key))
   },
 }

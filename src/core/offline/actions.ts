@@ -9,8 +9,12 @@ export type OfflineQueueItem = Pick<RequestAction, 'type' | 'params' | 'meta' | 
   isSending?: boolean
   /** How often it got no response while the app was online. */
   failures?: number
+  /** How often in a row the service was overloaded. */
+  overloads?: number
   /** It got a 400. After a second one it fails. */
   wasRefused?: boolean
+  /** Refused for good, and kept until the user has edited or deleted it. Never sent by itself. */
+  isRefused?: boolean
 }
 
 type Queued = { payload: OfflineQueueItem; id: string }
@@ -22,10 +26,13 @@ export const queueActions = {
   ADD_TO_QUEUE: actionType<Queued>('OFFLINE_ADD_TO_QUEUE'),
   /** Another try failed in the same way. */
   STILL_QUEUED: actionType<Queued>('OFFLINE_STILL_QUEUED'),
+  /** A request that waited has been refused for good. */
+  REFUSED: actionType<{ payload: OfflineQueueItem }>('OFFLINE_REFUSED'),
   REMOVE_FROM_QUEUE: actionType<{ item: OfflineQueueItem }>('OFFLINE_REMOVE_FROM_QUEUE'),
-  /** The last request that waited has succeeded. */
+  /** The last request that waited has succeeded, and none of them was refused. */
   QUEUE_SENT: actionType('OFFLINE_QUEUE_SENT'),
-  CLEAR_QUEUE: actionType('OFFLINE_CLEAR_QUEUE'),
+  /** Removes the requests of this user, or all of them. */
+  CLEAR_QUEUE: actionType<{ madeBy?: string | null }>('OFFLINE_CLEAR_QUEUE'),
 }
 
 /** Matches the action that queues a request of this type. */

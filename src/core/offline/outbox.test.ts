@@ -4,7 +4,7 @@ import { commonActions, type ToastNotification } from '#/core/common/actions'
 import { config } from '#/core/config/config'
 import { HttpFailure } from '#/core/http/HttpFailure'
 import { queueActions } from '#/core/offline/actions'
-import { createUnsentSelector } from '#/core/offline/selectors'
+import { createUnsentSelector, selectRefusedItems } from '#/core/offline/selectors'
 import { connectivitySagas } from '#/core/offline/tasks'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { type RequestMeta, request } from '#/core/requests/request'
@@ -81,17 +81,19 @@ const seconds = (count: number) => jest.advanceTimersByTimeAsync(count * 1000)
 test.each<[string, number[], RequestMeta, tries: number, isSent: boolean]>([
   ['an answer', [], {}, 1, true],
   ['no response', [LOST, LOST, LOST], {}, 4, true],
-  ['one 400', [400], {}, 2, true],
-  ['two 400s', [400, LOST, 400], {}, 3, false],
+  ['a 400', [400], {}, 1, false],
+  ['one 400 to a message', [400], { retryRefused: true }, 2, true],
+  ['two 400s to a message', [400, LOST, 400], { retryRefused: true }, 3, false],
   ['a 409', [409], {}, 1, false],
-  ['a 500', [500], {}, 1, false],
-  ['as many broken uploads as it may have', [LOST, LOST, LOST], { maxFailures: 3 }, 3, false],
+  ['an overload', [503, 429, 408, 500], {}, 5, true],
+  ['an overload without an end', Array(99).fill(503), {}, 20, false],
+  ['broken uploads', [LOST, 503, 503, LOST, LOST], { maxFailures: 3 }, 5, false],
 ])('after %s', async (_, answers, meta, tries, isSent) => {
-  const waits = answers[0] === LOST || answers[0] === 400
+  const waits = tries > 1
   const app = start({ a: answers })
   app.write('a', meta)
   expect(app.left()).toEqual(['a'])
-  await seconds(100)
+  await seconds(3000)
   expect(app.tries).toHaveLength(tries)
   expect(app.left()).toEqual([])
   expect(app.seen(successType(WRITE))).toHaveLength(isSent ? 1 : 0)
@@ -134,23 +136,36 @@ test('a try that fails after the network is back is repeated at once', async () 
   expect(app.texts()).toEqual(['a', 'a', 'a'])
 })
 
-test('nothing is sent again while the app is offline, and one toast says that all is sent', async () => {
-  const app = start({ a: [500], c: [LOST] })
-  await seconds(1)
-  app.store.dispatch({ type: commonActions.OFFLINE })
-  for (const text of ['a', 'c']) app.write(text)
-  await seconds(20)
-  expect(app.texts()).toEqual(['a', 'c'])
-  const toasts = () =>
-    app
+test.each<[string, number[], object[]]>([
+  ['sent', [LOST], [{ title: 'QUEUE SENT', description: 'Your offline activity has been sent' }]],
+  ['refused in part', [LOST, 409], []],
+])(
+  'nothing is sent again while the app is offline; once all is %s, toasts: %j',
+  async (_, answers, toasts) => {
+    const app = start({ a: answers, c: [LOST, LOST] })
+    await seconds(1)
+    app.store.dispatch({ type: commonActions.OFFLINE })
+    for (const text of ['a', 'c']) app.write(text)
+    await seconds(20)
+    expect(app.texts()).toEqual(['a', 'c'])
+    for (let back = 0; back < 2; back++) app.store.dispatch({ type: commonActions.ONLINE })
+    await seconds(60)
+    expect(app.texts()).toEqual(['a', 'c', 'a', 'c', 'c'])
+    const shown = app
       .seen(commonActions.ADD_NOTIFICATION)
       .map((toast) => (toast as Action<{ notification: ToastNotification }>).notification)
-  for (let back = 0; back < 2; back++) app.store.dispatch({ type: commonActions.ONLINE })
-  await seconds(60)
-  expect(app.texts()).toEqual(['a', 'c', 'a', 'c'])
-  expect(toasts()).toMatchObject([
-    { title: 'QUEUE SENT', description: 'Your offline activity has been sent' },
-  ])
+    expect(shown).toMatchObject(toasts)
+  },
+)
+
+test('what is refused after it has waited can be kept, and is neither sent nor counted', async () => {
+  const app = start({ a: [LOST, 409], b: [409] })
+  for (const text of ['a', 'b']) app.write(text, { keepRefused: true })
+  await seconds(100)
+  const state = app.store.getState()
+  expect(selectRefusedItems(state)).toMatchObject([{ params: 'a' }])
+  expect(createUnsentSelector(WRITE)(state)).toEqual([])
+  expect(app.texts()).toEqual(['a', 'b', 'a'])
 })
 
 test('a form that was submitted twice is sent once, but each step of a lane counts', async () => {

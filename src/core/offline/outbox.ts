@@ -27,6 +27,12 @@ import type { RootState } from '#/core/store/state'
 /** In milliseconds. Each failure in a row doubles the pause of a lane. */
 const PAUSE = { first: 5_000, longest: 180_000 }
 
+/** After as many in a row, about 45 minutes, the request is at fault: it must not hold up its lane. */
+const MAX_OVERLOADS = 20
+
+/** The service is overloaded or restarting: the request may succeed later. */
+const isOverload = (status = 0) => status === 408 || status === 429 || status >= 500
+
 const laneOf = ({ id, meta, madeBy }: OfflineQueueItem) =>
   meta?.lane ? `${madeBy}/${meta.lane}` : id
 
@@ -34,7 +40,7 @@ const selectItem = (id: string | undefined) => (state: RootState) =>
   state.offlineQueue.queuedItems.find((item) => item.id === id)
 
 const selectFirst = (lane: string) => (state: RootState) =>
-  state.offlineQueue.queuedItems.find((item) => laneOf(item) === lane)
+  state.offlineQueue.queuedItems.find((item) => !item.isRefused && laneOf(item) === lane)
 
 const selectWaitingLanes = createSelector(
   selectSendableItems,
@@ -70,18 +76,18 @@ export function* sendInOrder(
   { queueId }: Pick<RequestAction, 'queueId'>,
   send: () => SagaGenerator,
 ): SagaGenerator {
-  const selectBefore = (state: RootState) => {
+  const selectFirstOfLane = (state: RootState) => {
     const item = selectItem(queueId)(state)
     return item && selectFirst(laneOf(item))(state)
   }
   yield* waitUntil((state) => {
-    const first = selectBefore(state)
+    const first = selectFirstOfLane(state)
     return !first?.isSending || first.id === queueId
   })
   const item = yield* select(selectItem(queueId))
   // The user has signed out.
   if (!item) return
-  const isFirst = item === (yield* select(selectBefore))
+  const isFirst = item === (yield* select(selectFirstOfLane))
   if (!isFirst || !(yield* isOwn(item))) return yield* keep(item)
   yield* send()
   // Has no effect on an item that `timeoutErrorHandler` has replaced.
@@ -97,13 +103,18 @@ export function* timeoutErrorHandler(error: unknown, request: RequestAction): Sa
   if (!(yield* isOwn(item)) || !(yield* select(selectIsOnline))) return yield* keep(item)
   // Neither a new token nor a second try has helped: the user has to sign in again.
   if (status === 401 && item.madeBy) return yield* keep(item)
-  if (status === 400 && !item.wasRefused) return yield* keep({ ...item, wasRefused: true })
+  const { maxFailures = Number.POSITIVE_INFINITY, retryRefused } = request.meta
+  if (status === 400 && retryRefused && !item.wasRefused)
+    return yield* keep({ ...item, wasRefused: true })
 
+  const overloads = (item.overloads ?? 0) + 1
+  if (isOverload(status) && overloads < MAX_OVERLOADS) return yield* keep({ ...item, overloads })
   const failures = (item.failures ?? 0) + 1
-  const { maxFailures = Number.POSITIVE_INFINITY } = request.meta
   const isCutOff = error instanceof Error && error.message === NETWORK_ERROR
-  if (!isCutOff || failures >= maxFailures) throw error
-  yield* keep({ ...item, failures })
+  if (isCutOff && failures < maxFailures) return yield* keep({ ...item, failures, overloads: 0 })
+
+  if (!item.isSending) yield* put(action(queueActions.REFUSED, { payload: item }))
+  throw error
 }
 
 function* keep(item: OfflineQueueItem): SagaGenerator {
@@ -117,21 +128,23 @@ function* keep(item: OfflineQueueItem): SagaGenerator {
 /** Sends what waits in the queue, each lane by itself. */
 export function* sendQueue(): SagaGenerator {
   const busy = new Set<string>()
+  const sinceEmpty = { wasRefused: false }
   function* send(lane: string): SagaGenerator {
     busy.add(lane)
-    yield* sendLane(lane)
+    yield* sendLane(lane, sinceEmpty)
     busy.delete(lane)
   }
   while (true) {
     // Any action may sign another user in. The first one comes when all task lists run: a request that
     // is sent earlier finds no saga, and would be dropped.
-    yield* take('*')
+    const { type } = yield* take('*')
+    if (type === queueActions.REFUSED) sinceEmpty.wasRefused = true
     for (const lane of yield* select(selectWaitingLanes))
       if (!busy.has(lane)) yield* fork(send, lane)
   }
 }
 
-function* sendLane(lane: string): SagaGenerator {
+function* sendLane(lane: string, sinceEmpty: { wasRefused: boolean }): SagaGenerator {
   const isJoined = (next: Action) =>
     next.type === queueActions.SENDING &&
     laneOf((next as Action<{ payload: OfflineQueueItem }>).payload) === lane
@@ -149,8 +162,9 @@ function* sendLane(lane: string): SagaGenerator {
     const isWaiting = (yield* select(selectItem(item.id)))?.isSending === false
     pause =
       isWaiting && !hasReconnected ? Math.min(Math.max(2 * pause, PAUSE.first), PAUSE.longest) : 0
-    if (isSent && (yield* select(selectSendableItems)).isEmpty())
-      yield* put(action(queueActions.QUEUE_SENT, {}))
+    if (!(yield* isOwn(item)) || !(yield* select(selectSendableItems)).isEmpty()) continue
+    if (isSent && !sinceEmpty.wasRefused) yield* put(action(queueActions.QUEUE_SENT, {}))
+    sinceEmpty.wasRefused = false
   }
 }
 

@@ -11,7 +11,7 @@ const selectOwnItems = createSelector(
 
 /** The user's requests that wait to be sent again, oldest first. */
 export const selectSendableItems = createSelector(selectOwnItems, (items) =>
-  items.filter(({ isSending }) => !isSending),
+  items.filter(({ isSending, isRefused }) => !isSending && !isRefused),
 )
 
 /**
@@ -20,5 +20,10 @@ export const selectSendableItems = createSelector(selectOwnItems, (items) =>
  */
 export const createUnsentSelector = (...types: string[]) =>
   createSelector(selectOwnItems, (items) =>
-    items.toArray().filter(({ type }) => types.includes(type)),
+    items.toArray().filter(({ type, isRefused }) => !isRefused && types.includes(type)),
   )
+
+/** The user's requests that `keepRefused` keeps, oldest first. */
+export const selectRefusedItems = createSelector(selectOwnItems, (items) =>
+  items.toArray().filter(({ isRefused }) => isRefused),
+)

@@ -63,6 +63,11 @@ export const offlineQueue = slice(OfflineQueueState(), (on) => {
   on.action(queueActions.STILL_QUEUED, (state, { payload }) =>
     state.update('queuedItems', (items) => store(items, payload)),
   )
+  on.action(queueActions.REFUSED, (state, { payload }) =>
+    payload.meta?.keepRefused
+      ? state.update('queuedItems', (items) => store(items, { ...payload, isRefused: true }))
+      : state,
+  )
   on.action(queueActions.REMOVE_FROM_QUEUE, (state, { item }) =>
     state.update('queuedItems', (items) => items.filter((queued) => queued !== item)),
   )
@@ -72,5 +77,9 @@ export const offlineQueue = slice(OfflineQueueState(), (on) => {
       .update('queuedItems', (items) => state.sending.concat(items).filter(isRequest).map(restore))
       .delete('sending'),
   )
-  on.action(queueActions.CLEAR_QUEUE, (state) => state.delete('queuedItems'))
+  on.action(queueActions.CLEAR_QUEUE, (state, { madeBy }) =>
+    state.update('queuedItems', (items) =>
+      items.filter((item) => madeBy !== undefined && item.madeBy !== madeBy),
+    ),
+  )
 })

@@ -1,4 +1,4 @@
-import { delay, put, race, select, take } from 'typed-redux-saga'
+import { delay, put, race, select, setContext, take } from 'typed-redux-saga'
 import { authActions } from '#/core/auth/actions'
 import {
   selectClearingAuth,
@@ -30,6 +30,7 @@ import { runAsyncSaga, runRequest } from '#/core/requests/runAsyncSaga'
 import { SafeSaga, type TaskBody } from '#/core/requests/SafeSaga'
 import { invalidSession } from '#/core/requests/SagaError'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import { IDEMPOTENCY_KEY } from '#/core/store/taskRunner'
 
 /** How long a request waits for a token refresh that another request started. */
 const REFRESH_TIMEOUT_MS = 15_000
@@ -59,6 +60,9 @@ export class AsyncSaga<P = undefined, R = undefined> extends SafeSaga<P, R> {
     const { madeBy = yield* select(selectSessionUserId) } = action
     const isQueued = action.meta?.retryOnFail
     const request = isQueued ? yield* enqueue({ ...action, madeBy }) : { ...action, madeBy }
+    // A photo and its text share an item of the queue: only the type tells them apart.
+    const key = `${madeBy ?? 'guest'}/${request.queueId}/${this.id}`
+    if (isQueued) yield* setContext({ [IDEMPOTENCY_KEY]: key })
     yield* put(addLoad(this.id, action.meta))
     const send = () => super.run(request)
     yield* isQueued ? sendInOrder(request, send) : send()

@@ -14,6 +14,10 @@ export interface RequestMeta {
   retryOnFail?: boolean
   /** How often a queued request may get no response while the app is online, before it fails. */
   maxFailures?: number
+  /** A queued request that gets a 400 is sent once more. */
+  retryRefused?: boolean
+  /** A request that is refused after it has waited stays in the queue until the user has decided. */
+  keepRefused?: boolean
   /**
    * Queued requests of one lane, such as a chat or a workout plan, are sent in order; lanes don't wait
    * for each other. Without it the request has a lane of its own.

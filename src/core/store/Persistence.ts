@@ -30,8 +30,8 @@ export class Persistence {
   /** What each slice held when it was last written. */
   private readonly written = new Map<string, SliceSnapshot>()
   private timer: ReturnType<typeof setTimeout> | undefined
-  /** The last session that was written, or whose write has begun. */
-  private session: RootState['auth'] | undefined
+  /** The states of the immediate slices that were written last, or whose write has begun. */
+  private immediate: readonly unknown[] = []
   private hasFailed = false
   /** Resolves once the stored state is in the store, or has turned out to be unreadable. */
   readonly restored: Promise<void>
@@ -78,7 +78,7 @@ export class Persistence {
         if (!record.stale) this.written.set(name, this.snapshot(name))
     })
     this.rehydrate(slices)
-    this.session = this.store.getState().auth
+    this.immediate = this.immediateStates()
     this.store.subscribe(this.writeSoon)
     this.writeSoon()
   }
@@ -98,12 +98,15 @@ export class Persistence {
     return { state: this.states()[name], owner }
   }
 
+  private immediateStates() {
+    const states = this.states()
+    return [...this.slices].flatMap(([name, { immediate }]) => (immediate ? [states[name]] : []))
+  }
+
   private readonly writeSoon = () => {
-    const { auth } = this.store.getState()
-    if (auth !== this.session) {
-      // Each renewal makes the stored refresh token invalid: an app killed before the write would come
-      // back signed out.
-      this.session = auth
+    const immediate = this.immediateStates()
+    if (immediate.some((state, index) => state !== this.immediate[index])) {
+      this.immediate = immediate
       this.flushInBackground()
     } else {
       // Runs after every action: one timer finds the changes of many.

@@ -9,6 +9,8 @@ import type { SecureStore } from '#/platform/secureStore'
 export interface PersistedSlice {
   /** Belongs to the signed-in user: not restored for another one. */
   personal?: boolean
+  /** Each change is written at once: an app that is killed before would come back with what was. */
+  immediate?: boolean
   /** Text fields that are kept in the secure store instead. */
   secrets?: readonly string[]
   notPersisted?: readonly string[]

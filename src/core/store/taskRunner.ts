@@ -17,6 +17,8 @@ export type Flush = () => Promise<void>
 /** Names of the saga context, for `getContext`. */
 export const TASK_IO = 'io'
 export const FLUSH = 'flush'
+/** Set while a request of the offline queue runs: its writes carry this key, the same with each try. */
+export const IDEMPOTENCY_KEY = 'idempotencyKey'
 
 /** Runs the sagas of a store, which is created before the sagas are loaded. */
 export function createTaskRunner(store: Store, flush?: Flush) {

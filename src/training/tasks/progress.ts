@@ -1,12 +1,13 @@
-import { delay, put, select, takeLatest } from 'typed-redux-saga'
-import { commonActions, NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
+import { delay, put, select, setContext } from 'typed-redux-saga'
+import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
-import { latestRequest } from '#/core/requests/register'
-import { noLoadingOverlay, request } from '#/core/requests/request'
+import { everyRequest, latestRequest } from '#/core/requests/register'
 import type { RequestType } from '#/core/requests/requestType'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import { IDEMPOTENCY_KEY } from '#/core/store/taskRunner'
+import { loadProgressOnce } from '#/training/loadProgressOnce'
 import { awaitingTrainingActions as actions } from '#/training/requests'
-import { saveList, saveUnsavedLists } from '#/training/saveLists'
+import { queueUnsavedLists, saveList, saveUnsavedLists } from '#/training/saveLists'
 import { selectUnsavedLists } from '#/training/selectors'
 
 /** Debounces the save of a checklist. */
@@ -17,23 +18,32 @@ const initializeAwaitingTrainingState = new AsyncSaga(
   actions.INITIALIZE_STATE,
   function* ({ params }): SagaGenerator {
     yield* put(initializeAwaitingTrainingState.success(params))
-    yield* retrySaves()
+    yield* queueUnsavedLists()
   },
 )
-
-function* retrySaves(): SagaGenerator {
-  if ((yield* select(selectUnsavedLists)).length)
-    yield* put(request(actions.SAVE_UNSAVED_PROGRESS, undefined, noLoadingOverlay))
-}
 
 const saveUnsavedProgress = new AsyncSaga(
   actions.SAVE_UNSAVED_PROGRESS,
   function* (): SagaGenerator {
-    yield* saveUnsavedLists()
+    // The lists can change between two tries, and a service that recognised the second one as a repeat
+    // would not store it.
+    yield* setContext({ [IDEMPOTENCY_KEY]: undefined })
+    // Also what is ticked meanwhile.
+    while ((yield* select(selectUnsavedLists)).length) yield* saveUnsavedLists()
   },
 ).catch(function* (): SagaGenerator {
-  // The lists stay marked as unsaved; the next start or reconnect retries.
+  // The lists stay marked as unsaved, and the next start or tick saves them.
 })
+
+const restoreUnsavedProgress = new AsyncSaga(
+  actions.RESTORE_UNSAVED_PROGRESS,
+  function* ({ params }): SagaGenerator {
+    // Merged into a list that is still empty, items that were unticked would come back.
+    yield* loadProgressOnce()
+    yield* put(restoreUnsavedProgress.success(params))
+    yield* queueUnsavedLists()
+  },
+)
 
 function saveChecklist(
   type: RequestType<undefined, readonly string[]>,
@@ -47,6 +57,7 @@ function saveChecklist(
   }).catch(function* (): SagaGenerator {
     yield* put(notificationAction({ type: NOTIFICATION_TYPES.NEGATIVE, ...toast }))
     yield* finish()
+    yield* queueUnsavedLists()
   })
   function* finish(): SagaGenerator {
     yield* put(task.success(yield* select((state) => state.awaitingTraining[list])))
@@ -67,11 +78,6 @@ const saveFinanceList = saveChecklist(actions.SAVE_FINANCE_LIST, 'financeList', 
 })
 
 export function* progressSagas(): SagaGenerator {
-  yield* latestRequest(
-    initializeAwaitingTrainingState,
-    saveUnsavedProgress,
-    savePackingList,
-    saveFinanceList,
-  )
-  yield* takeLatest(commonActions.ONLINE, retrySaves)
+  yield* latestRequest(initializeAwaitingTrainingState, savePackingList, saveFinanceList)
+  yield* everyRequest(saveUnsavedProgress, restoreUnsavedProgress)
 }

@@ -13,6 +13,7 @@ import { keyboard } from '#/platform/keyboard'
 import { loadProgressOnce } from '#/training/loadProgressOnce'
 import type { PTHistoryEntry, PTScore } from '#/training/records'
 import { awaitingTrainingActions as actions } from '#/training/requests'
+import { queueUnsavedLists } from '#/training/saveLists'
 import { selectPTCalculatorDefaults, selectPTHistory } from '#/training/selectors'
 
 const calculatePTScore = new AsyncSaga(
@@ -38,6 +39,7 @@ const calculatePTScore = new AsyncSaga(
   )
   yield* put(action(actions.LIST_UNSAVED, { list: 'ptHistory' }))
   yield* showScore(score, form)
+  yield* queueUnsavedLists()
 })
 
 function* historyWith(score: PTScore): SagaGenerator<PTHistoryEntry[]> {
