@@ -51,34 +51,39 @@ for (const [account, writes, reconnect] of journeys)
         await show(page)
         await save(page)
       })
-    // Browsers forget picked files with the page.
-    if (!writes.includes(photo)) {
-      await page.reload()
-      await page.getByRole('tab', { name: 'Bottom Menu Home Option' }).waitFor()
-    }
+    await page.reload()
+    await page.getByRole('tab', { name: 'Bottom Menu Home Option' }).waitFor()
     for (const { what, isWaiting } of writes)
       await test.step(`waiting: ${what}`, () => isWaiting?.(page))
 
-    /** The requests whose first try fails, and whether it arrives all the same. */
-    const failing = new Map<RegExp, boolean>()
-    for (const { breaks, loses } of writes) {
-      if (breaks) failing.set(breaks, false)
-      if (loses) failing.set(loses, true)
-    }
+    /** How the first tries of each request fail. */
+    const failures = writes.flatMap(({ sends, canDouble }) =>
+      sends.map((pattern) => ({
+        pattern,
+        next: canDouble ? ['cut off'] : ['overloaded', 'overloaded', 'response lost'],
+      })),
+    )
     await page.route(/\/(backend|content|reports)/, async (route) => {
       const request = route.request()
-      const text = `${request.url()} ${request.postData()}`
-      const [pattern, arrives] = [...failing].find(([each]) => each.test(text)) ?? []
-      if (!pattern || request.method() === 'GET') return route.continue()
-      failing.delete(pattern)
-      if (arrives) await route.fetch()
+      // A form with a file is no text.
+      const text = `${request.url()} ${request.postDataBuffer()}`
+      const failure = failures.find(({ pattern, next }) => next.length && pattern.test(text))
+      if (!failure || request.method() === 'GET') return route.continue()
+      const how = failure.next.shift()
+      if (how === 'overloaded') return route.fulfill({ status: 503 })
+      if (how === 'response lost') await route.fetch()
       await route.abort()
     })
     const reconnected = await page.evaluate(() => Date.now())
     await reconnect(page)
-    await expect(page.getByText('Your offline activity has been sent')).toBeVisible()
+    const isSent = page.getByText('Your offline activity has been sent')
+    await expect(async () => {
+      // Through the pauses between the tries.
+      await page.clock.runFor(1000)
+      expect(await isSent.isVisible()).toBe(true)
+    }).toPass({ intervals: [100] })
     for (const { what, held, arrived } of writes)
       await test.step(`arrived: ${what}`, () =>
         expect.poll(() => held({ call, control: services.control, reconnected })).toEqual(arrived))
-    expect(failing.size).toBe(0)
+    expect(failures.flatMap(({ next }) => next)).toEqual([])
   })

@@ -25,10 +25,10 @@ export interface Write {
   save(page: Page): Promise<unknown>
   /** Opens the page on which the write shows until it is sent. */
   isWaiting?(page: Page): Promise<unknown>
-  /** Requests of which the first try breaks off before it arrives. */
-  breaks?: RegExp
-  /** Requests of which the first try arrives, and its response is lost. */
-  loses?: RegExp
+  /** The requests that write it. */
+  sends: RegExp[]
+  /** A request that may arrive twice when its response is lost. */
+  canDouble?: boolean
   held(backend: Backend): Promise<unknown>
   /** What is held once it has arrived once. */
   arrived: unknown
@@ -73,7 +73,7 @@ const lead = (route: string, email: string, phoneNumber: string) => ({
     await press(page, 'Send Button')
     await page.getByText('Added to Queue').click()
   },
-  loses: /\/lead\/leads /,
+  sends: [new RegExp(`/lead/leads .*${email}`)],
   async held({ call, control }: Backend) {
     const leads = await call('/lead/leads?userId=user-recruiter&fastTrack=true&hidden=false')
     const outbox = await control<{ kind: string; to: string }[]>('GET', 'outbox')
@@ -101,7 +101,7 @@ export const recruiterWrites: Write[] = [
       for (const text of ['One', 'Two']) await send(page, text)
     },
     isWaiting: areUnsent,
-    breaks: /"One"/,
+    sends: [/"One"/, /"Two"/],
     held: newestMessages,
     arrived: ['Two', 'One', 'Eleven cards filled in. I will call them this week.'],
   },
@@ -114,7 +114,8 @@ export const recruiterWrites: Write[] = [
       await press(page, 'Submit Feedback')
       await page.getByText('Added to Queue').click()
     },
-    breaks: /\/reports.*More cake/s,
+    sends: [/\/reports.*More cake/s],
+    canDouble: true,
     held: ({ control }) => control('GET', 'reports'),
     arrived: [
       expect.objectContaining({
@@ -149,7 +150,7 @@ export const memberWrites: Write[] = [
       await press(page, 'Papers')
       await expect(page.getByRole('checkbox', { name: 'Your recruiter packet' })).toBeChecked()
     },
-    loses: /"packingList"/,
+    sends: [/"packingList"/],
     held: async (backend) =>
       (await training(backend)).packingList.filter((id: string) => id === 'your-recruiter-packet'),
     arrived: ['your-recruiter-packet'],
@@ -170,8 +171,7 @@ export const memberWrites: Write[] = [
       await showPlan(page)
       await expect(page.getByLabel('Fitness Plan').last()).toHaveText('WEEK 4 FITNESS PLAN')
     },
-    breaks: /"isComplete":true/,
-    loses: /"newWeek"/,
+    sends: [/"isComplete":true/, /"newWeek"/],
     async held(backend) {
       const { completedWorkoutData, ...plan } = await training(backend)
       const isOfWeek = ({ weekNumber }: { weekNumber: number }) => weekNumber === 3
@@ -198,7 +198,7 @@ export const memberWrites: Write[] = [
       await visible(page, '171 lbs | -1 lbs')
       await visible(page, 'Not sent yet')
     },
-    loses: /"weightLog"/,
+    sends: [/"weightLog"/, /info\/assessment/],
     held: async (backend) =>
       (await training(backend)).weightLog.map(({ weight }: { weight: string }) => weight),
     arrived: ['171', '172', '174', '178'],
@@ -221,7 +221,7 @@ export const memberWrites: Write[] = [
       await open(page, 'IftHistoryPage')
       await expect(page.getByRole('option', { name: /not sent yet/ })).toHaveCount(1)
     },
-    breaks: /iftAttempts/,
+    sends: [/iftAttempts/],
     held: async ({ call }) => (await call('/user/users/user-dep/iftAttempts')).length,
     arrived: 5,
   },
@@ -242,7 +242,7 @@ export const memberWrites: Write[] = [
       await press(page, 'Back to Training Button')
       await expect(page.getByLabel('Program Complete')).toBeVisible()
     },
-    loses: /programTraining/,
+    sends: [/programTraining/],
     async held({ call, reconnected }) {
       const statuses = await call('/user/users/user-dep/programTraining')
       return statuses.map(({ completed, programTrainingItems }: Record<string, unknown[]>) => [
@@ -264,7 +264,7 @@ export const photo: Write = {
     await send(page, 'The track')
   },
   isWaiting: areUnsent,
-  breaks: /upload/,
+  sends: [/upload/, /"The track"/],
   held: newestMessages,
   arrived: ['The track', 'image/jpg', 'Eleven cards filled in. I will call them this week.'],
 }

@@ -20,6 +20,7 @@ import type { Action } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import { SagaError } from '#/core/requests/SagaError'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import { notCreatedText } from '#/leads/prospect'
 import { RECRUITER_FORM } from '#/leads/records'
 import { type LeadFields, referralActions } from '#/leads/requests'
 import { selectPellmarkLead } from '#/leads/selectors'
@@ -64,7 +65,8 @@ export const createQr = new AsyncSaga(
 )
 
 /**
- * A queued lead that conflicts when it is sent again has arrived before: only the response was lost.
+ * A queued lead that conflicts when it is sent again may have arrived before, when only the response was
+ * lost. Otherwise its address belongs to another lead.
  */
 function* createLeadOnce(
   userId: string,
@@ -75,8 +77,13 @@ function* createLeadOnce(
     yield* ApiService.createLead(userId, fastTrack, fields)
   } catch (error) {
     if (!meta.isRetry || responseStatus(error) !== CONFLICT) throw error
+    const held = yield* ApiService.getLeads(userId, { fastTrack: true, hidden: false })
+    if (!held.data.data?.some((lead) => isSameProspect(lead, fields))) throw error
   }
 }
+
+const isSameProspect = (a: LeadFields, b: LeadFields) =>
+  a.email?.toLowerCase() === b.email?.toLowerCase() && a.phoneNumber === b.phoneNumber
 
 export const submitLead = new AsyncSaga(
   referralActions.SUBMIT_LEAD,
@@ -85,11 +92,17 @@ export const submitLead = new AsyncSaga(
     yield* put(successToast('Lead Created', ''))
     yield* put(submitLead.success())
   },
-  { retryOnFail: true },
-).catch(function* (): SagaGenerator {
-  const message = 'There was an error when creating a lead. Please try again later.'
+  { retryOnFail: true, keepRefused: true },
+).catch(function* (_, { params, meta }): SagaGenerator {
+  const message = meta?.isRetry
+    ? `${notCreatedText(params)}.`
+    : 'There was an error when creating a lead. Please try again later.'
   yield* put(submitLead.error(new SagaError({ title: 'Lead Creation Error', message })))
 })
+
+export function* submitLeadQueuedOffline(): SagaGenerator {
+  yield* put(successToast('Added to Queue', 'The lead will be created when you are online'))
+}
 
 export const sendMessageViaSMS = new AsyncSaga(
   referralActions.SEND_MESSAGE_VIA_SMS,
@@ -103,11 +116,14 @@ export const sendMessageViaSMS = new AsyncSaga(
     yield* logCreatedLead(userId, params)
     emptyRecruiterForm(params)
   },
-).catch(function* (error, { meta }): SagaGenerator {
+  { retryRefused: true, keepRefused: true },
+).catch(function* (error, { params, meta }): SagaGenerator {
   const isTaken = responseStatus(error) === CONFLICT
-  const text = isTaken ? 'Lead with that email already exists' : 'Error sending message via sms'
-  // A batch reports one error for all its numbers, but it has long ended when one is sent again.
-  yield* put(sendMessageViaSMS.error(text, meta?.globalErrors !== false || meta.isRetry === true))
+  const message = isTaken ? 'Lead with that email already exists' : 'Error sending message via sms'
+  if (meta?.isRetry)
+    yield* put(sendMessageViaSMS.error(new SagaError({ title: notCreatedText(params), message })))
+  // A batch reports one error for all its numbers.
+  else yield* put(sendMessageViaSMS.error(message, meta?.globalErrors !== false))
 })
 
 /** Without names, addresses, numbers and notes. */

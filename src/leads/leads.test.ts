@@ -11,6 +11,7 @@ import {
   selectPellmarkLeadUrl,
   selectReferralOfflineQueueCount,
   selectReferrals,
+  selectRefusedLeads,
 } from '#/leads/selectors'
 import { ReferralState, referral } from '#/leads/slice'
 import { referralSagas } from '#/leads/tasks'
@@ -100,9 +101,10 @@ describe('form links by text message', () => {
     expect(selectReferralOfflineQueueCount(store.getState())).toBe(2)
 
     let calls = 0
-    answers[POST] = () => (++calls === 1 ? refusal(500) : { id: 'l1' })
+    answers[POST] = () => (++calls === 1 ? refusal(403) : { id: 'l1' })
     store.dispatch({ type: commonActions.ONLINE })
-    await waitFor(() => expect(store.getState().offlineQueue.queuedItems.size).toBe(0))
+    await waitFor(() => expect(selectReferralOfflineQueueCount(store.getState())).toBe(0))
+    expect(selectRefusedLeads(store.getState())).toMatchObject([{ params: { phoneNumber: '1' } }])
     expect(sent()).toHaveLength(4)
     expect(errors()).toEqual([['Error sending message via sms', true]])
     expect(toasts()[2]).toBe('A message was sent to 2')
@@ -125,20 +127,27 @@ describe('form links by text message', () => {
   })
 })
 
-test('a typed lead whose response was lost counts as created when it is sent again', async () => {
+test.each([
+  ['has arrived before', '2105550134', 0],
+  ['has the address of another lead', '2105550199', 1],
+])('a typed lead that conflicts when it is sent again %s', async (_, phoneNumber, refused) => {
   const answers: Answers = { [POST]: refusal(409) }
   const { store, request, errors } = start(answers)
-  const lead = { firstName: 'Nia', email: 'nia@demo.test' }
+  const lead = { firstName: 'Nia', email: 'nia@demo.test', phoneNumber: '2105550134' }
   const submit = () => request(referralActions.SUBMIT_LEAD, lead, { retryOnFail: true })
   await expect(submit()).rejects.toThrow('There was an error when creating a lead.')
 
   answers[POST] = new Error('offline')
   await submit()
   expect(selectReferralOfflineQueueCount(store.getState())).toBe(1)
-  answers[POST] = refusal(409)
+  Object.assign(answers, {
+    [POST]: refusal(409),
+    [LEADS]: [{ id: 'l1', email: 'Nia@Demo.test', phoneNumber }],
+  })
   store.dispatch({ type: commonActions.ONLINE })
-  await waitFor(() => expect(store.getState().offlineQueue.queuedItems.size).toBe(0))
-  expect(errors()).toHaveLength(1)
+  await waitFor(() => expect(selectReferralOfflineQueueCount(store.getState())).toBe(0))
+  expect(selectRefusedLeads(store.getState())).toHaveLength(refused)
+  expect(errors().slice(1)).toEqual(refused ? [['The lead of Nia was not created.', true]] : [])
 })
 
 test('a QR code is saved under a clean name, also when the permission was denied before', async () => {

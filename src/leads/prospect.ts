@@ -1,9 +1,14 @@
 import { calculateAge } from '#/components/form/validators'
 import { insertDash } from '#/core/utils/format'
 import type { ReferralListItem } from '#/leads/records'
+import type { LeadFields } from '#/leads/requests'
+import { fullName } from '#/profile/fullName'
 
-export const prospectName = ({ firstName, lastName }: ReferralListItem) =>
-  [firstName, lastName].filter(Boolean).join(' ') || 'Unknown'
+export const prospectName = (item: ReferralListItem) => fullName(item) || 'Unknown'
+
+/** For a lead that was refused after its form had been closed. */
+export const notCreatedText = (lead: LeadFields) =>
+  `The lead of ${fullName(lead) || lead.phoneNumber} was not created`
 
 /** In years; null when neither the age nor a valid date of birth is known. */
 export function calculateReferralAge({

@@ -2,7 +2,7 @@ import { createSelector } from 'reselect'
 import { ROLES } from '#/core/auth/roles'
 import { createIsLoadingSelector } from '#/core/common/selectors'
 import { DAY, getDate } from '#/core/dates/dates'
-import { selectSendableItems } from '#/core/offline/selectors'
+import { selectRefusedItems, selectSendableItems } from '#/core/offline/selectors'
 import type { RootState } from '#/core/store/state'
 import { now } from '#/core/time'
 import { filterReferrals } from '#/leads/filters'
@@ -52,6 +52,11 @@ const capturedLeads: readonly string[] = [
   referralActions.SEND_MESSAGE_VIA_SMS,
   referralActions.SUBMIT_LEAD,
 ]
+
+/** The leads that were refused after their form had been closed. */
+export const selectRefusedLeads = createSelector(selectRefusedItems, (items) =>
+  items.filter(({ type }) => capturedLeads.includes(type)),
+)
 
 /** The number of leads that wait for a network. */
 export const selectReferralOfflineQueueCount = createSelector(selectSendableItems, (items) =>

@@ -1,4 +1,4 @@
-import { takeLatest } from 'typed-redux-saga'
+import { takeEvery, takeLatest } from 'typed-redux-saga'
 import { authActions } from '#/core/auth/actions'
 import { queuedOfflineAction } from '#/core/offline/actions'
 import { everyRequest, latestRequest, latestSuccess } from '#/core/requests/register'
@@ -17,6 +17,10 @@ export function* referralSagas(): SagaGenerator {
   yield* takeLatest(
     queuedOfflineAction(referralActions.SEND_MESSAGE_VIA_SMS),
     capture.sendMessageViaSMSQueuedOffline,
+  )
+  yield* takeEvery(
+    queuedOfflineAction(referralActions.SUBMIT_LEAD),
+    capture.submitLeadQueuedOffline,
   )
   yield* latestRequest(list.getPiiData)
   yield* latestSuccess(authActions.GRANT_PII_ACCESS, list.getPiiDataOnSuccess)

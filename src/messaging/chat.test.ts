@@ -191,6 +191,7 @@ test('messages without a network wait in the chat, arrive once and in order, and
 
 test('a file and its text that wait for a network go before what was written later, and spare the next draft', async () => {
   jest.spyOn(files, 'part').mockResolvedValue(new Blob())
+  jest.spyOn(files, 'copy').mockResolvedValue()
   const app = start({
     [UPLOAD]: new Error('Network request failed'),
     [POST]: new Error('Network request failed'),
@@ -217,13 +218,18 @@ test('a file and its text that wait for a network go before what was written lat
   ])
   expect(app.store.getState().message.inProgressMessages.r1).toEqual({ text: 'Nex' })
 
-  // One that is refused comes back without replacing what has been written since.
-  app.answers[UPLOAD] = refusal(500)
+  // What is refused comes back without replacing what has been written since.
+  Object.assign(app.answers, { [UPLOAD]: refusal(409), [POST]: refusal(409) })
   await expect(
     app.request(messageActions.SEND_MESSAGE_WITH_ATTACHMENT, upload.params, upload.meta),
   ).rejects.toThrow()
-  const returned = { text: 'The letter\nNex', attachment: file }
-  expect(app.store.getState().message.inProgressMessages.r1).toEqual(returned)
+  app.send('Dear Dana')
+  await waitFor(() => expect(queued()).toBe(0))
+  const returned = { text: 'Dear Dana\nThe letter\nNex', attachment: file }
+  expect(app.store.getState().message).toMatchObject({
+    inProgressMessages: { r1: returned },
+    pending: [],
+  })
 })
 
 test('two quick messages reach the service in the order in which they were written', async () => {

@@ -99,6 +99,10 @@ export const messageActions = {
   RESET_IN_PROGRESS_MESSAGE: actionType<{ payload: { chatId: string } }>(
     'RESET_IN_PROGRESS_MESSAGE',
   ),
+  /** What was refused goes back to where it was written, before what has been written there since. */
+  RETURN_TO_DRAFT: actionType<{
+    payload: { chatId: string; text: string; attachment?: DraftAttachment; loadId?: string | false }
+  }>('RETURN_TO_DRAFT'),
 
   /** Opens the chat with a person, which is begun when there is none. */
   NAVIGATE_TO_CHAT: requestType<{ userId: string; chatType: MessageType; chatId?: string }>(

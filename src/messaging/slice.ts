@@ -191,6 +191,17 @@ export const message = slice(MessageState(), (on) => {
   on.action(messageActions.RESET_IN_PROGRESS_MESSAGE, (state, { payload }) =>
     withDraft(state, payload.chatId, ''),
   )
+  on.action(messageActions.RETURN_TO_DRAFT, (state, { payload }) => {
+    const { chatId, text, attachment, loadId } = payload
+    const draft = state.inProgressMessages[chatId] || {}
+    const returned = {
+      text: [text, draft.text].filter(Boolean).join('\n'),
+      attachment: draft.attachment ?? attachment,
+    }
+    return withDraft(state, chatId, returned).update('pending', (pending) =>
+      pending.filter((one) => one.loadId !== loadId),
+    )
+  })
 
   on(messageActions.GET_CHAT_POLICIES, (state, { chatPolicies, acceptedChatPolicies }) =>
     state.merge({

@@ -15,8 +15,14 @@ jest.mock('expo-file-system', () => {
     get exists() {
       return mockFiles.has(this.uri)
     }
+    get name() {
+      return this.uri.split('/').at(-1)
+    }
     delete() {
       mockFiles.delete(this.uri)
+    }
+    async copy(to: File) {
+      mockFiles.add(to.uri)
     }
     write() {
       mockFiles.add(this.uri)
@@ -40,8 +46,9 @@ jest.mock('expo-file-system', () => {
       return [...mockFiles].some((uri) => uri.startsWith(`${this.uri}/`))
     }
     create() {}
-    delete() {
-      for (const uri of mockFiles) if (uri.startsWith(`${this.uri}/`)) mockFiles.delete(uri)
+    list() {
+      const inside = [...mockFiles].filter((uri) => uri.startsWith(`${this.uri}/`))
+      return inside.map((uri) => new File(uri))
     }
   }
   return { File, Directory, Paths: { cache: { uri: 'cache' }, document: { uri: 'document' } } }
@@ -75,6 +82,14 @@ test('clearing removes what was written and downloaded, and a download that is s
   await expect(late).rejects.toThrow('signed out')
   expect([...mockFiles]).toEqual([])
   for (const clear of clearCaches) expect(clear).toHaveBeenCalled()
+})
+
+test('a copy of a picked file survives the clearing that spares it', async () => {
+  for (const name of ['1', '2']) await files.copy('cache/picked.jpg', name)
+  await files.clear(['1'])
+  expect([...mockFiles]).toEqual([await files.find('1')])
+  await files.remove('1')
+  expect(await files.find('1')).toBeNull()
 })
 
 test('a picked file that the system has removed is not sent', async () => {

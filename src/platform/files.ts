@@ -21,8 +21,12 @@ export interface Files {
   download(url: string, name: string, folder?: string): Promise<string>
   /** Decodes Base64 into a file outside the cache, which the system doesn't delete. Returns its address. */
   write(name: string, base64: string): Promise<string>
-  /** Removes all of them, and cached pictures. */
-  clear(): Promise<void>
+  /** Copies a picked file, which lies in a cache that the system may empty. */
+  copy(uri: string, name: string): Promise<void>
+  /** Removes a file that was written or copied. */
+  remove(name: string): Promise<void>
+  /** Removes all of them but those `spared`, and cached pictures. */
+  clear(spared?: readonly string[]): Promise<void>
   /**
    * A picked or kept file as a part of a form that is sent: `form.append('file', part)`. Throws when the
    * file is gone: while being sent, that would look like a lost network, and be repeated forever.
@@ -79,11 +83,24 @@ export const files: Files = {
     await file.write(base64, { encoding: 'base64' })
     return file.uri
   },
-  async clear() {
+  async copy(uri, name) {
+    const { File } = await import('expo-file-system')
+    // A copy that the end of the app cuts off must not pass for the whole file.
+    const arriving = await fileAt('document', `${name}.part`)
+    await new File(uri).copy(arriving, { overwrite: true })
+    await arriving.move(await fileAt('document', name), { overwrite: true })
+  },
+  async remove(name) {
+    const file = await fileAt('document', name)
+    if (file.exists) file.delete()
+  },
+  async clear(spared = []) {
     cleared += 1
+    const kept = spared.map(fileName)
     for (const place of ['document', 'cache'] as const) {
       const root = await rootOf(place)
-      if (root.exists) root.delete()
+      const entries = root.exists ? root.list() : []
+      for (const entry of entries) if (!kept.includes(entry.name)) entry.delete()
     }
     const { Image } = await import('expo-image')
     await Promise.all([Image.clearDiskCache(), Image.clearMemoryCache()])

@@ -21,6 +21,16 @@ const keep = async (key: string, name: string, blob: Blob) => {
   return address(key, name, blob)
 }
 
+const discard = async (keys: readonly string[]) => {
+  for (const key of keys) {
+    URL.revokeObjectURL(addresses.get(key) ?? '')
+    addresses.delete(key)
+  }
+  await writeStore('files', (store) => {
+    for (const key of keys) store.delete(key)
+  })
+}
+
 export const files: Files = {
   async find(name, folder) {
     const key = keyOf(name, folder)
@@ -41,11 +51,16 @@ export const files: Files = {
     const bytes = Uint8Array.from(atob(base64), (letter) => letter.charCodeAt(0))
     return keep(name, name, new Blob([bytes]))
   },
-  async clear() {
+  async copy(uri, name) {
+    const response = await fetch(uri)
+    await keep(name, name, await response.blob())
+  },
+  remove: (name) => discard([name]),
+  async clear(spared = []) {
     cleared += 1
-    for (const uri of addresses.values()) URL.revokeObjectURL(uri)
-    addresses.clear()
-    await writeStore('files', (store) => store.clear())
+    const kept = (await readStore('files', (store) => store.getAllKeys())) ?? []
+    const keys = new Set([...kept.map(String), ...addresses.keys()])
+    await discard([...keys].filter((key) => !spared.includes(key)))
   },
   async part({ uri, type, name }) {
     // The addresses of picked files end with the page.

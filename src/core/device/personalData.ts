@@ -1,6 +1,7 @@
 import { call, fork, select, take } from 'typed-redux-saga'
 import { selectSessionUserId } from '#/core/auth/selectors'
 import { removeChatCache } from '#/core/cache/tasks'
+import { selectQueuedFileNames } from '#/core/offline/selectors'
 import { clearQueries, fetchMissingQueries } from '#/core/queries/tasks'
 import { reporter } from '#/core/reporting/reporter'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
@@ -10,7 +11,8 @@ import { files } from '#/platform/files'
 
 /**
  * Removes the query cache, the chat cache and the files of a user who signs out, deletes the account or is followed by
- * another one. Their keys and names often don't hold a user's id, so the next user would see them.
+ * another one, but for files that are still to be sent. Their keys and names often don't hold a user's
+ * id, so the next user would see them.
  */
 export function* personalDataSagas(): SagaGenerator {
   let user = yield* select(selectSessionUserId)
@@ -21,7 +23,8 @@ export function* personalDataSagas(): SagaGenerator {
     user = next
     if (!hasLeft) continue
     clearQueries()
-    yield* fork(attempt, () => files.clear())
+    const queued = yield* select(selectQueuedFileNames)
+    yield* fork(attempt, () => files.clear(queued))
     yield* fork(attempt, removeChatCache)
     yield* fork(function* () {
       // By then the screens of the last user are closed, and the others are drawn for the next.

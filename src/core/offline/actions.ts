@@ -7,6 +7,8 @@ export type OfflineQueueItem = Pick<RequestAction, 'type' | 'params' | 'meta' | 
   id: string
   /** Its first try runs, or waits for the requests before it in its lane. */
   isSending?: boolean
+  /** It took the place of a request that had waited. */
+  hasWaited?: boolean
   /** How often it got no response while the app was online. */
   failures?: number
   /** How often in a row the service was overloaded. */

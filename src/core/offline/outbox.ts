@@ -66,7 +66,9 @@ function* isOwn({ madeBy = null }: Pick<RequestAction, 'madeBy'>): SagaGenerator
 /** Puts a request into the queue, unless it comes from there. */
 export function* enqueue<P>(request: RequestAction<P>): SagaGenerator<RequestAction<P>> {
   if (request.queueId && request.meta?.isRetry) return request
-  const payload = { ...queueItem(request), isSending: true }
+  const replaced = yield* select(selectItem(request.queueId))
+  const hasWaited = replaced && (!replaced.isSending || replaced.hasWaited)
+  const payload = { ...queueItem(request), isSending: true, hasWaited }
   yield* put(action(queueActions.SENDING, { payload }))
   return { ...request, queueId: payload.id }
 }
@@ -113,7 +115,7 @@ export function* timeoutErrorHandler(error: unknown, request: RequestAction): Sa
   const isCutOff = error instanceof Error && error.message === NETWORK_ERROR
   if (isCutOff && failures < maxFailures) return yield* keep({ ...item, failures, overloads: 0 })
 
-  if (!item.isSending) yield* put(action(queueActions.REFUSED, { payload: item }))
+  if (!item.isSending || item.hasWaited) yield* put(action(queueActions.REFUSED, { payload: item }))
   throw error
 }
 

@@ -2,6 +2,13 @@ import { createSelector } from 'reselect'
 import { selectSessionUserId } from '#/core/auth/selectors'
 import type { RootState } from '#/core/store/state'
 
+/** The name under which the file of a queued request is kept until it is sent. */
+export const queuedFileName = (queueId: string) => `queued-${queueId}`
+
+/** The files that others who use the phone must not remove. */
+export const selectQueuedFileNames = (state: RootState) =>
+  state.offlineQueue.queuedItems.toArray().map(({ id }) => queuedFileName(id))
+
 /** The queue of the user who is signed in: nobody else sees or sends it. */
 const selectOwnItems = createSelector(
   (state: RootState) => state.offlineQueue.queuedItems,

@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { useDispatch } from 'react-redux'
 import { LoadingView } from '#/components/base/LoadingView'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { Form } from '#/components/form/Form'
@@ -7,11 +6,12 @@ import { KeyboardScrollView } from '#/components/layout/KeyboardScrollView'
 import { useInFront } from '#/components/navigation/useInFront'
 import { ACTION } from '#/core/analytics/records'
 import { useLogEvent } from '#/core/analytics/useLogEvent'
-import { successToast } from '#/core/common/actions'
 import { goBack } from '#/core/navigation/requests'
+import type { OfflineQueueItem } from '#/core/offline/actions'
 import { noLoadingOverlay } from '#/core/requests/request'
 import { useSendRequest } from '#/core/requests/useSendRequest'
 import { LeadFields, type LeadFormValues, useLeadDefaults } from '#/leads/form/LeadFields'
+import { RefusedLeads } from '#/leads/form/RefusedLeads'
 import { referralActions } from '#/leads/requests'
 import { keyboard } from '#/platform/keyboard'
 
@@ -19,23 +19,21 @@ import { keyboard } from '#/platform/keyboard'
  * Creates a fast-track lead, or queues it without a network. When it is refused, what was typed stays.
  */
 export function LeadForm() {
-  const dispatch = useDispatch()
   const { openInFront } = useInFront()
   const [initialValues] = useState(useLeadDefaults())
   const logEvent = useLogEvent()
-  const sendRequest = useSendRequest()
+  /** The refused lead that is being edited. */
+  const [refused, setRefused] = useState<OfflineQueueItem>()
+  const sendRequest = useSendRequest(refused?.id)
 
   /** Until this settles the form ignores further presses, which would create the lead again. */
   async function submitLead(values: LeadFormValues) {
     keyboard.dismiss()
     logEvent.mutate({ eventType: ACTION.CREATE_LEAD })
-    const { success, queuedOffline } = await sendRequest(
-      referralActions.SUBMIT_LEAD,
-      values,
-      noLoadingOverlay,
-    )
-    if (queuedOffline)
-      dispatch(successToast('Added to Queue', 'The lead will be created when you are online'))
+    // One that was texted is texted again.
+    const type = (refused?.type ??
+      referralActions.SUBMIT_LEAD) as typeof referralActions.SUBMIT_LEAD
+    const { success, queuedOffline } = await sendRequest(type, values, noLoadingOverlay)
     if (success || queuedOffline) openInFront(goBack())
   }
 
@@ -43,6 +41,7 @@ export function LeadForm() {
     <Form<LeadFormValues> initialValues={initialValues} onSubmit={submitLead}>
       {({ handleSubmit, submitting }) => (
         <>
+          <RefusedLeads onEdit={setRefused} />
           <KeyboardScrollView>
             <LeadFields />
           </KeyboardScrollView>

@@ -1,5 +1,6 @@
-import { fork } from 'typed-redux-saga'
+import { fork, takeEvery } from 'typed-redux-saga'
 import { authActions } from '#/core/auth/actions'
+import { queueActions } from '#/core/offline/actions'
 import { everyRequest, everySuccess, latestRequest } from '#/core/requests/register'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { messageActions } from '#/messaging/requests'
@@ -22,7 +23,12 @@ import {
   leaveChatroom,
   navigateToChat,
 } from '#/messaging/tasks/rooms'
-import { deleteMessage, sendMessage, sendMessageWithAttachment } from '#/messaging/tasks/send'
+import {
+  deleteMessage,
+  keepQueuedFile,
+  sendMessage,
+  sendMessageWithAttachment,
+} from '#/messaging/tasks/send'
 import { takeChatActions } from '#/messaging/tasks/takeChatActions'
 
 function* loadAtStart(): SagaGenerator {
@@ -45,4 +51,5 @@ export function* chatSagas(): SagaGenerator {
   yield* everyRequest(updateUsersGroups, updateGroup)
   yield* everyRequest(getChatAttachments, getLatestMessages, getAllChatroomUsers, getUsersChatrooms)
   yield* everyRequest(sendMessage, sendMessageWithAttachment, deleteMessage)
+  yield* takeEvery(queueActions.SENDING, keepQueuedFile)
 }

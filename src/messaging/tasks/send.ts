@@ -1,16 +1,20 @@
-import { put, select } from 'typed-redux-saga'
+import { call, put, select } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { selectAuthUserToken } from '#/core/auth/selectors'
 import { CmsService } from '#/core/cms/CmsService'
+import type { OfflineQueueItem } from '#/core/offline/actions'
+import { queuedFileName, selectQueuedFileNames } from '#/core/offline/selectors'
+import { reporter } from '#/core/reporting/reporter'
 import { AsyncSaga, renewExpiredToken } from '#/core/requests/AsyncSaga'
 import { noLoadingOverlay, request } from '#/core/requests/request'
-import { action } from '#/core/requests/requestType'
+import { type Action, action } from '#/core/requests/requestType'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { now } from '#/core/time'
-import { loadIdOf, sortOfLoad } from '#/messaging/records'
+import { type DraftAttachment, loadIdOf, sortOfLoad } from '#/messaging/records'
 import { messageActions, sendRequest } from '#/messaging/requests'
-import { selectCurrentType, selectInProgressMessages } from '#/messaging/selectors'
+import { selectCurrentType } from '#/messaging/selectors'
 import { toastUnlessOffline } from '#/messaging/tasks/toastUnlessOffline'
+import { files } from '#/platform/files'
 
 /** How often an upload may break off while the app is online. */
 const MAX_UPLOAD_FAILURES = 5
@@ -22,15 +26,55 @@ export const sendMessage = new AsyncSaga(
     const { data } = yield* ApiService.createChatroomMessage(id, message)
     yield* put(sendMessage.success({ message: data.data, loadId: meta?.loadId ?? false }))
   },
-).catch(toastUnlessOffline('Error sending message'))
+  { retryRefused: true },
+)
+  .catch(function* (error, { params: { id: chatId, message: text }, meta }): SagaGenerator {
+    // The form for a new chat keeps its text itself, until the chat is open.
+    const isKept = meta?.globalErrors === false && !meta.isRetry
+    const payload = { chatId, text, loadId: meta?.loadId }
+    if (!isKept) yield* put(action(messageActions.RETURN_TO_DRAFT, { payload }))
+    throw error
+  })
+  .catch(toastUnlessOffline('Error sending message'))
+
+/** Keeps a copy of each queued file: the system may empty the cache that it was picked into. */
+export function* keepQueuedFile({
+  payload: { id, type, params },
+}: Action<{ payload: OfflineQueueItem }>): SagaGenerator {
+  if (type !== messageActions.SEND_MESSAGE_WITH_ATTACHMENT) return
+  const { file } = params as { file: DraftAttachment }
+  const name = queuedFileName(id)
+  // A first try that repeats after a 401 is queued anew.
+  if (yield* call(files.find, name)) return
+  yield* call(() => files.copy(file.uri, name).catch(report))
+  const wasSentFirst = !(yield* select(selectQueuedFileNames)).includes(name)
+  if (wasSentFirst) yield* removeQueuedFile(id)
+}
+
+function* removeQueuedFile(queueId = ''): SagaGenerator {
+  yield* call(() => files.remove(queuedFileName(queueId)).catch(report))
+}
+
+const report = (error: unknown) => reporter.captureException(error)
+
+/** An update of the app changes the addresses of its files on iPhones, but not their names. */
+function* findQueuedFile(file: DraftAttachment, queueId = ''): SagaGenerator<DraftAttachment> {
+  const uri = yield* call(files.find, queuedFileName(queueId))
+  return uri ? { ...file, uri } : file
+}
 
 /** The file is sent as a message without text, followed by the text as a second message. */
 export const sendMessageWithAttachment = new AsyncSaga(
   messageActions.SEND_MESSAGE_WITH_ATTACHMENT,
-  function* ({ params: { chatroomId, type, message, file }, meta, queueId }): SagaGenerator {
-    if (!file) return
+  function* ({
+    params: { chatroomId, type, message, file: picked },
+    meta,
+    queueId,
+  }): SagaGenerator {
+    if (!picked) return
     yield* renewExpiredToken()
     const token = yield* select(selectAuthUserToken)
+    const file = yield* findQueuedFile(picked, queueId)
     const { data: sent } = yield* CmsService.sendMessageWithAttachment(file, chatroomId, token, '')
     yield* put(sendMessage.success({ message: sent, loadId: meta?.loadId ?? false }))
     if (message) {
@@ -44,18 +88,14 @@ export const sendMessageWithAttachment = new AsyncSaga(
     const received = { messages: [sent] }
     yield* put(request(messageActions.GET_CHAT_ATTACHMENTS, received, noLoadingOverlay))
     yield* put(sendMessageWithAttachment.success())
+    yield* removeQueuedFile(queueId)
   },
-  { maxFailures: MAX_UPLOAD_FAILURES },
-).catch(function* (error, { params }): SagaGenerator {
-  // Nothing was sent: the text and the file go back to where they were written, before what has been
-  // written there since.
+  { maxFailures: MAX_UPLOAD_FAILURES, retryRefused: true },
+).catch(function* (error, { params, queueId }): SagaGenerator {
   const { chatroomId: chatId, message: text, file } = params
-  const draft = (yield* select(selectInProgressMessages))[chatId] || {}
-  const message = {
-    text: [text, draft.text].filter(Boolean).join('\n'),
-    attachment: draft.attachment ?? file,
-  }
-  yield* put(action(messageActions.UPDATE_IN_PROGRESS_MESSAGE, { payload: { chatId, message } }))
+  const attachment = yield* findQueuedFile(file, queueId)
+  const payload = { chatId, text, attachment }
+  yield* put(action(messageActions.RETURN_TO_DRAFT, { payload }))
   throw error
 })
 
