@@ -1,4 +1,4 @@
-import { dispatch, enter, getTokens, open, WITH_STORE } from './core/store.ts'
+import { callsOf, dispatch, enter, getTokens, open, WITH_STORE } from './core/store.ts'
 import { expect, test } from './fixture.ts'
 import { press } from './phone.ts'
 import type { Services } from './services.ts'
@@ -166,6 +166,45 @@ test('a lead that could not be sent keeps what was typed, also when the profile 
   await expect(page.getByText('Lead Created')).toBeVisible()
   expect(sent).toBe(1)
   await expect(page.getByLabel('First Name Field')).toBeHidden()
+})
+
+test('a lead that is refused after it has waited is edited and sent again', async ({
+  page,
+  phone,
+  services,
+}) => {
+  await enter(page, 'recruiter')
+  await open(page, 'LeadFormPage')
+  const fields = { 'First Name': 'Ada', 'Last Name': 'Ferris', 'Zip Code': '43215' }
+  const contact = { 'Phone Number': '2105550134', Email: 'ada@demo.test' }
+  for (const [label, text] of Object.entries({ ...fields, ...contact }))
+    await page.getByLabel(`${label} Field`).fill(text)
+  await phone.set({ network: 'none' })
+  await press(page, 'Send Button')
+  await page.getByText('Added to Queue').click()
+  await services.answer({ method: 'POST', path: '/backend/lead/leads', status: 400, times: 1 })
+  await phone.set({ network: 'wifi' })
+  await page.getByText('The lead of Ada Ferris was not created').click()
+
+  await open(page, 'LeadFormPage')
+  await press(page, 'Later')
+  await open(page, 'HomePage')
+  await open(page, 'LeadFormPage')
+  await expect(page.getByText('The lead of Ada Ferris was not created')).toBeVisible()
+  await press(page, 'Edit')
+  await expect(page.getByLabel('Phone Number Field')).toHaveValue(/210/)
+  await page.getByLabel('Last Name Field').fill('Farris')
+  await press(page, 'Send Button')
+  await expect(page.getByText('Lead Created')).toBeVisible()
+  const call = await callsOf(page, 'recruiter@demo.test')
+  const leads = await call('/lead/leads?userId=user-recruiter')
+  const names = leads.flatMap((lead: { email?: string; lastName: string }) =>
+    lead.email === 'ada@demo.test' ? [lead.lastName] : [],
+  )
+  expect(names).toEqual(['Farris'])
+  await open(page, 'LeadFormPage')
+  await expect(page.getByLabel('First Name Field')).toBeVisible()
+  await expect(page.getByText('The lead of Ada Ferris was not created')).toBeHidden()
 })
 
 test('members and visitors refer a friend, each in their own way', async ({ page, phone }) => {
