@@ -205,7 +205,7 @@ test('files are sent once, or go back to where they were written; they open with
   await services.answer({
     method: 'POST',
     path: UPLOAD,
-    status: 500,
+    status: 422,
     times: 1,
   })
   await pick('Attach Media', 'track.jpg', 'image/jpeg')

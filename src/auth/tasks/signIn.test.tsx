@@ -21,6 +21,7 @@ import { userActions } from '#/profile/requests'
 import { answerRequests, type SentRequest } from '#/testing/services'
 import { startStore } from '#/testing/store'
 import { token } from '#/testing/token'
+import { awaitingTraining } from '#/training/slice'
 
 jest.mock('#/platform/biometrics', () => ({
   biometrics: { isEnrolled: jest.fn(async () => false), confirm: async () => true },
@@ -58,7 +59,9 @@ async function start(answer: (request: SentRequest) => object | number | Error) 
     if (typeof data === 'number') return { status: data }
     return data instanceof Error ? data : { body: JSON.stringify({ data }) }
   })
-  const started = startStore({}, navigationSagas, authSagas, () => latestRequest(...failing))
+  const started = startStore({ awaitingTraining }, navigationSagas, authSagas, () =>
+    latestRequest(...failing),
+  )
   const opened = () =>
     started.actions
       .filter(({ type }) => type === successType(navigationActions.RESET_AND_NAVIGATE))

@@ -176,8 +176,10 @@ test('a double tap sends once, and another call is sent while the first one runs
 
 test('calls with an expired token share one renewal, and are sent again', async () => {
   const [expired, renewed] = [token(-60), token(600)]
+  const posted = () => sent.filter(({ method }) => method === 'POST').map(({ body }) => body)
   const renew = jest.fn(function* (): SagaGenerator {
-    yield* delay(0)
+    // On a busy machine the queries are refused before the mutation begins.
+    while (!posted().length) yield* delay(1)
     yield* put(refresh.success({ token: renewed }))
   })
   const refresh = new AsyncSaga(authActions.REFRESH_TOKEN, renew)
@@ -199,10 +201,7 @@ test('calls with an expired token share one renewal, and are sent again', async 
     expect([leads.data, codes.data, add.data]).toEqual(['fresh', 'fresh', 'fresh'])
   })
   expect(renew).toHaveBeenCalledTimes(1)
-  expect(sent.filter(({ method }) => method === 'POST').map(({ body }) => body)).toEqual([
-    { name: 'x' },
-    { name: 'x' },
-  ])
+  expect(posted()).toEqual([{ name: 'x' }, { name: 'x' }])
 })
 
 test.each<[string, (app: ReturnType<typeof start>) => void, string]>([

@@ -111,7 +111,7 @@ test('changes without a network are shown, and join the log that the backend hol
 })
 
 test('a failed update of the assessment leaves the saved log, and is reported by itself', async () => {
-  const { add, log, toasts, errors } = start({ [ASSESS]: refusal(500) })
+  const { add, log, toasts, errors } = start({ [ASSESS]: refusal(403) })
   await add(entry('170', '2026-05-28T08:00'))
   expect(log()).toEqual(['170', '175', '178'])
   expect(toasts()).toEqual(['Weight Log Updated'])
@@ -122,7 +122,7 @@ test.each([
   ['read', RECORD],
   ['saved', SAVE],
 ])('a log that cannot be %s stays, and so does the form', async (_, request) => {
-  const { add, remove, log, restart, toasts, errors } = start({ [request]: refusal(500) })
+  const { add, remove, log, restart, toasts, errors } = start({ [request]: refusal(403) })
   await add(entry('170', '2026-05-28T08:00'))
   await remove(newer)
   expect([log(), restart.mock.calls]).toEqual([['175', '178'], []])
