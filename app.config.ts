@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config'
-import { withMainActivity } from 'expo/config-plugins'
+import { withAppDelegate, withMainActivity } from 'expo/config-plugins'
 
 const version = '1.0.0'
 const environment: string = process.env.APP_ENVIRONMENT || 'develop'
@@ -298,15 +298,39 @@ if (missing.length) {
   throw new Error(`A build for ${environment} needs these settings: ${missing.join(', ')}`)
 }
 
-const ON_CREATE = 'super.onCreate('
+/** Inserts code before a text of a generated file. */
+const insertBefore =
+  (text: string, code: string) =>
+  <File extends { modResults: { path: string; contents: string } }>(file: File): File => {
+    const { path, contents } = file.modResults
+    // Without `--clean`, prebuild changes the files that it made before.
+    if (contents.includes(code)) return file
+    if (!contents.includes(text)) throw new Error(`${path} has no "${text}"`)
+    const modResults = { ...file.modResults, contents: contents.replace(text, code + text) }
+    return { ...file, modResults }
+  }
 
-/** Android starts an app from the list of recent ones with the link that it was first opened by. */
-export default withMainActivity(config, ({ modResults, ...rest }) => {
-  if (!modResults.contents.includes(ON_CREATE)) throw new Error(`MainActivity has no ${ON_CREATE}`)
-  const ignoreOldLink = `if ((intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0) {
+// Android starts an app from the list of recent ones with the link that it was first opened by.
+const withoutOldLink = withMainActivity(
+  config,
+  insertBefore(
+    'super.onCreate(',
+    `if ((intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0) {
       intent.data = null
     }
-    `
-  const contents = modResults.contents.replace(ON_CREATE, ignoreOldLink + ON_CREATE)
-  return { ...rest, modResults: { ...modResults, contents } }
-})
+    `,
+  ),
+)
+
+// iOS backs Documents up to the cloud, with a database that holds recruiters' leads in plain text.
+export default withAppDelegate(
+  withoutOldLink,
+  insertBefore(
+    'let delegate = ReactNativeDelegate()',
+    `var documents = URL.documentsDirectory
+    var notBackedUp = URLResourceValues()
+    notBackedUp.isExcludedFromBackup = true
+    try? documents.setResourceValues(notBackedUp)
+    `,
+  ),
+)
