@@ -286,8 +286,17 @@ const config: ExpoConfig = {
     'expo-web-browser',
     ['react-native-maps', { androidGoogleMapsApiKey: extra.googleMapsApiKey }],
     '@react-native-community/datetimepicker',
-    // The local services speak plain HTTP.
-    ['expo-build-properties', { android: { usesCleartextTraffic: environment === 'develop' } }],
+    [
+      'expo-build-properties',
+      {
+        android: {
+          // The local services speak plain HTTP.
+          usesCleartextTraffic: environment === 'develop',
+          // Stack traces of obfuscated code can't be read without a mapping file, which nobody uploads.
+          extraProguardRules: '-dontobfuscate',
+        },
+      },
+    ],
   ],
   extra,
   // Code that several screens share loads with the first of them, not with the app.
