@@ -56,7 +56,8 @@ const nativeReporting = environment === 'production' &&
 
 const extra = {
   environment,
-  // The local geocoding takes any key. Android's maps end the app without one.
+  // For the search by zip code. Geocoding refuses keys that are restricted to an app: restrict this one to
+  // the geocoding service.
   googleMapsApiKey: required('googleMapsApiKey', 'local'),
   // Without it no notification reaches a phone.
   pushProjectId: required('pushProjectId'),
@@ -121,6 +122,9 @@ const extra = {
   // The build tool looks for pages to route to in src/app, unless told that they are elsewhere.
   router: { root: 'app' },
 }
+
+/** The key of Android's maps, which end the app without one. Restrict it to the app. */
+const androidMapsApiKey = required('androidMapsApiKey', 'local')
 
 const camera = 'Vantor uses the camera to scan QR codes and to take your profile picture.'
 const photos =
@@ -284,7 +288,7 @@ const config: ExpoConfig = {
     ],
     'expo-video',
     'expo-web-browser',
-    ['react-native-maps', { androidGoogleMapsApiKey: extra.googleMapsApiKey }],
+    ['react-native-maps', { androidGoogleMapsApiKey: androidMapsApiKey }],
     '@react-native-community/datetimepicker',
     [
       'expo-build-properties',

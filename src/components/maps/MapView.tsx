@@ -15,7 +15,7 @@ export interface MapViewProps extends Pick<ViewProps, 'style' | 'testID' | 'acce
 
 const MOVE_MS = 500
 
-/** The system's map: Apple's on iOS, Google's on Android, which needs `googleMapsApiKey`. */
+/** The system's map: Apple's on iOS, Google's on Android, which needs `androidMapsApiKey`. */
 export function MapView({
   region,
   markers,
