@@ -130,6 +130,50 @@ const camera = 'Vantor uses the camera to scan QR codes and to take your profile
 const photos =
   'Vantor shows your photos so that you can pick a profile picture or send one in a chat.'
 
+/**
+ * What the services keep about users, by its name in Apple's privacy manifest. All of it is linked to the
+ * user's id, and none is used for tracking.
+ */
+const COLLECTED_DATA = [
+  'Name',
+  'EmailAddress',
+  'PhoneNumber',
+  'PhysicalAddress',
+  // Recruiters' pages in social networks.
+  'OtherUserContactInfo',
+  // Height and weight.
+  'Health',
+  'Fitness',
+  // Where recruiters leave QR codes.
+  'PreciseLocation',
+  'EmailsOrTextMessages',
+  'PhotosorVideos',
+  'OtherUserContent',
+  // Feedback.
+  'CustomerSupport',
+  'CrashData',
+  'PerformanceData',
+  'OtherDiagnosticData',
+]
+
+/** The same for what analytics events contain too. */
+const ANALYTICS_DATA = [
+  'UserID',
+  'DeviceID',
+  'ProductInteraction',
+  // Role and unit; outside analytics also date of birth, education and test scores.
+  'OtherDataTypes',
+]
+
+const collected = (type: string, purposes: string[]) => ({
+  NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${type}`,
+  NSPrivacyCollectedDataTypeLinked: true,
+  NSPrivacyCollectedDataTypeTracking: false,
+  NSPrivacyCollectedDataTypePurposes: purposes.map(
+    (purpose) => `NSPrivacyCollectedDataTypePurpose${purpose}`,
+  ),
+})
+
 /** Stores take each build only with a higher number than the last. */
 const buildNumber = setting('buildNumber') ?? '1'
 
@@ -163,6 +207,13 @@ const config: ExpoConfig = {
     bundleIdentifier: 'org.vantor.app',
     buildNumber,
     config: { usesNonExemptEncryption: false },
+    privacyManifests: {
+      NSPrivacyTracking: false,
+      NSPrivacyCollectedDataTypes: [
+        ...COLLECTED_DATA.map((type) => collected(type, ['AppFunctionality'])),
+        ...ANALYTICS_DATA.map((type) => collected(type, ['AppFunctionality', 'Analytics'])),
+      ],
+    },
     // The app stands upright, but for photos and lists that turn with the phone.
     infoPlist: {
       UISupportedInterfaceOrientations: [
@@ -233,7 +284,8 @@ const config: ExpoConfig = {
       'expo-calendar',
       {
         calendarPermission: 'Vantor adds events and your training dates to your calendar.',
-        remindersPermission: false,
+        // Never shown. The store demands it because the package links the reminders' API.
+        remindersPermission: 'Vantor does not use your reminders.',
       },
     ],
     [

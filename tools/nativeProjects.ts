@@ -19,6 +19,8 @@ const IOS_TEXTS = {
   location: 'NSLocationWhenInUseUsageDescription',
   calendar: 'NSCalendarsFullAccessUsageDescription',
   'calendar before iOS 17': 'NSCalendarsUsageDescription',
+  reminders: 'NSRemindersFullAccessUsageDescription',
+  'reminders before iOS 17': 'NSRemindersUsageDescription',
   tracking: 'NSUserTrackingUsageDescription',
   'face recognition': 'NSFaceIDUsageDescription',
 }
