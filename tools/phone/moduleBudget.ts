@@ -11,8 +11,8 @@ export function moduleBudgetFault(user: User, modules: number): string | undefin
   if (modules <= budget) return undefined
   const who = user === 'signedOut' ? 'signed out' : 'signed in'
   return `${modules} modules run before the first screen (${who}); the budget is ${budget}.
-A feature adds its slice to the start. Look for an import that brings more: a slice, a selector of the
-tab bar or src/app/start.ts that imports a page, a task, a service client or a package. Move what only
-those need to a file of its own, or import it on demand. Raise the budget in tools/phone/moduleBudget.ts
-only for what the first screen itself shows.`
+A new slice may raise it, in tools/phone/moduleBudget.ts, by the number of its own files. So may what the
+first screen itself shows. Anything else comes from an import: a slice, a selector of the tab bar or
+src/app/start.ts that imports a page, a task, a service client or a package. Move what only those need to a
+file of its own, or import it on demand.`
 }
