@@ -2,6 +2,7 @@ import { parseArgs } from 'node:util'
 import { chromium, type Page } from '@playwright/test'
 import { buildWeb } from '../tools/buildWeb.ts'
 import { chromiumPath } from '../tools/chromium.ts'
+import { fill } from './core/editor.ts'
 import { dispatch, enter, WITH_STORE } from './core/store.ts'
 import { type Account, Phone } from './phone.ts'
 import { startServices } from './services.ts'
@@ -12,9 +13,9 @@ const HELP = `Takes a picture of the app at phone size.
 
 Steps, in order:
   as=ACCOUNT        sign in: general, dep, recruiter, student, manager, instructor, unit, admin
-  press=NAME        press the button, tab, link or text of this name
-  fill=LABEL=TEXT   write into a field
   enter=ACCOUNT     the same at once, without typing; enter=guest for a guest
+  press=NAME        press the button, tab, link or text of this name
+  fill=NAME=VALUE   write into the field of this name, or pick from it; days as 2004-02-29
   open=ROUTE {…}    open the screen of this route name, with its parameters as JSON
   link=ADDRESS      open an app link
   questionnaire=on  ask the questionnaire, as at a first start; before entering
@@ -53,11 +54,8 @@ async function take(page: Page, step: string): Promise<void> {
   else if (kind === 'enter') await enter(page, value === 'guest' ? undefined : (value as Account))
   else if (kind === 'open') await open(page, value)
   else if (kind === 'press') await press(page, value)
-  else if (kind === 'fill') {
-    // Screens behind this one may have a field of the same name.
-    const field = page.getByLabel(rest[0] ?? '').filter({ visible: true })
-    await field.first().fill(rest.slice(1).join('='))
-  } else if (kind === 'link') await phone.openLink(value)
+  else if (kind === 'fill') await fill(page, rest[0] ?? '', rest.slice(1).join('='))
+  else if (kind === 'link') await phone.openLink(value)
   else if (kind === 'phone') await phone.set(JSON.parse(value))
   else if (kind === 'status') {
     const [status, path = ''] = value.split(' ')
