@@ -171,31 +171,22 @@ test('signing in needs the network, and says so', async ({ page, phone, services
   await press(page, 'Log In Button')
   await expect(page.getByText('PASSWORD is required')).toBeVisible()
   await phone.set({ network: 'none' })
-  await services.control('DELETE', 'requests')
   await logIn(page, 'dep@demo.test', 'Passw0rd!')
   await expect(page.getByRole('alert')).toHaveText('No Internet Connection')
   await expect(page.getByLabel('Log In Password')).toHaveValue('Passw0rd!')
 
   // The phone believes in its network, and no answer comes all the same.
+  const connectionTest = page.waitForResponse('**/auth/roles')
   await phone.set({ network: 'wifi' })
-  const login = { method: 'POST', path: '/backend/auth/auth/login', status: 0 }
-  await services.answer(login)
-  await expect
-    .poll(async () => {
-      await press(page, 'Log In Button')
-      return (await services.control<object[]>('GET', 'requests')).length
-    })
-    .toBeGreaterThan(0)
+  await (await connectionTest).finished()
+  await services.answer({ method: 'POST', path: '/backend/auth/auth/login', status: 0 })
+  const failure = page.waitForEvent('requestfailed', (request) => request.url().endsWith('/login'))
+  await press(page, 'Log In Button')
+  await failure
   await expect(page.getByRole('alert')).toHaveText('No Internet Connection')
   await expect(page.getByLabel('Log In Password')).toHaveValue('Passw0rd!')
   await services.clearAnswers()
-  // Refused at once until the app has found its network again.
-  const button = page.getByRole('button', { name: 'Log In Button' })
-  await expect(async () => {
-    if (await button.isHidden()) return
-    await button.click({ timeout: 1000 })
-    await expect(button).toBeHidden({ timeout: 1000 })
-  }).toPass()
+  await press(page, 'Log In Button')
   await home(page)
 })
 

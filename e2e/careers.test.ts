@@ -1,8 +1,16 @@
+import type { Locator, Page } from '@playwright/test'
 import { fill, openEditor, save } from './core/editor.ts'
 import { dispatch, enter, WITH_STORE } from './core/store.ts'
 import { expect, test } from './fixture.ts'
 
 test.use({ alone: WITH_STORE })
+
+/** Scrolls to the end of a list, which draws its rows as they come into view. */
+const scrollTo = (page: Page, last: Locator) =>
+  expect(async () => {
+    await page.mouse.wheel(0, 3000)
+    await expect(last).toBeInViewport({ timeout: 200 })
+  }).toPass()
 
 const open = (route: string, params = {}) => ({ type: 'NAVIGATE', params: { route, params } })
 
@@ -18,17 +26,12 @@ test('careers are browsed page by page, and a liked one is still liked after a r
   // The category has 28 careers, of which the service sends 25 at a time.
   const more = page.getByRole('button', { name: 'More', exact: true }).filter({ visible: true })
   const last = page.getByRole('button', { name: /Category Button.* Weather Reconnaissance/ })
-  await expect(async () => {
-    await page.mouse.wheel(0, 3000)
-    await expect(more).toBeInViewport({ timeout: 200 })
-  }).toPass()
+  await scrollTo(page, more)
   await expect(last).toHaveCount(0)
   await more.click()
   await expect(more).toHaveCount(0)
-  await expect(async () => {
-    await page.mouse.wheel(0, 3000)
-    await last.click({ timeout: 300 })
-  }).toPass()
+  await scrollTo(page, last)
+  await last.click()
 
   await expect(page.getByText('You fly into what others avoid')).toBeVisible()
   await page.getByRole('button', { name: 'Star Outline' }).click()

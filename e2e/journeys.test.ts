@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { date, dayAsNumber } from '../local/seed/dates.ts'
 import { fill, openEditor, save } from './core/editor.ts'
+import { workout } from './core/members.ts'
 import { callsOf } from './core/store.ts'
 import { test as base, expect } from './fixture.ts'
 import { Phone, press, pressNext } from './phone.ts'
@@ -208,16 +209,7 @@ test('a member reads the letter, packs, studies, trains and competes until the d
   await press(page, '14-Week Training Schedule')
   await press(page, 'Training Schedule Button')
   await press(page, 'Continue Workout')
-  const isLast = page.getByRole('button', { name: 'Complete Workout' })
-  const goesOn = page.getByRole('button', { name: 'Next Fitness Activity' })
-  while (true) {
-    await press(page, 'MARK AS COMPLETE')
-    await expect(isLast.or(goesOn)).toBeVisible()
-    if (await isLast.isVisible()) break
-    await goesOn.click()
-    await expect(goesOn).toBeHidden()
-  }
-  await isLast.click()
+  await workout(page)
   await expect(page.getByRole('dialog', { name: "you've earned points!" })).toBeVisible()
   await press(page, 'Dismiss Button')
   await expect(page.getByText('3/3')).toBeVisible()

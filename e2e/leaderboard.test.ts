@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import questions from '../local/seed/content/questions.ts'
+import { workout } from './core/members.ts'
 import { navigate } from './core/places.ts'
 import { callsOf, dispatch, enter, WITH_STORE } from './core/store.ts'
 import { expect, test } from './fixture.ts'
@@ -86,14 +87,7 @@ test('every type of task counts its own events', async ({ page }) => {
   await press(page, '14-Week Training Schedule')
   await press(page, 'Training Schedule Button')
   await page.getByRole('button', { name: /^(Start|Continue) Workout$/ }).click()
-  const last = page.getByRole('button', { name: 'Complete Workout' })
-  const next = page.getByRole('button', { name: 'Next Fitness Activity' })
-  while (!(await last.isVisible())) {
-    await press(page, 'MARK AS COMPLETE')
-    await expect(last.or(next)).toBeVisible()
-    if (await next.isVisible()) await next.click()
-  }
-  await last.click()
+  await workout(page)
   await counts('dailyworkout')
 })
 
@@ -215,13 +209,13 @@ test('a share that earns an achievement shows it on the wall', async ({
     body: { data: earned },
   })
   await phone.set({ share: 'shared' })
-  await expect(async () => {
-    await dispatch(page, { type: 'SHARE_CONTENT', params: { shareContentType: 'APP' } })
-    await expect(page.getByText('You Earned Word of Mouth!')).toBeVisible({ timeout: 2000 })
-  }).toPass()
+  // A share counts once the achievements are loaded.
+  await dispatch(page, open('AchievementsPage'))
+  await expect(page.getByRole('button', { name: /^Word of Mouth/ })).toBeVisible()
+  await dispatch(page, { type: 'SHARE_CONTENT', params: { shareContentType: 'APP' } })
+  await expect(page.getByText('You Earned Word of Mouth!')).toBeVisible()
   await press(page, 'View Achievement')
   await expect(page.getByLabel('Share Vantor with three people, done')).toBeVisible()
   await press(page, 'Close')
-  await dispatch(page, open('AchievementsPage'))
   await expect(page.getByRole('button', { name: 'Word of Mouth, earned' })).toBeVisible()
 })

@@ -29,10 +29,8 @@ test('the news of a release open once, and analytics receives no personal data',
 }) => {
   await enter(page, 'recruiter')
   const release = page.getByRole('heading', { name: 'Version 1.0' })
-  await expect(async () => {
-    await dispatch(page, { type: 'NAVIGATE', params: { route: 'WhatsNewPage' } })
-    await expect(release).toBeVisible({ timeout: 1000 })
-  }).toPass()
+  await dispatch(page, { type: 'NAVIGATE', params: { route: 'WhatsNewPage' } })
+  await expect(release).toBeVisible()
   await expect(page.getByRole('link', { name: 'Demo' }).first()).toBeVisible()
 
   const events = async () => {

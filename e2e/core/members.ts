@@ -60,10 +60,11 @@ export async function attach(
   button: 'Attach Media' | 'Attach Document',
   pick: { name: string; type: string; url: string },
 ) {
-  await new Phone(page).set({ permissions: { mediaLibrary: 'granted' }, pick })
-  const attachment = page.getByLabel('Remove Attachment')
-  // The first press requests the permission.
+  const phone = new Phone(page)
+  const asked = (await phone.log('ask')).map(({ permission }) => permission)
+  await phone.set({ permissions: { mediaLibrary: 'granted' }, pick })
+  // The first press only requests the permission.
+  if (!asked.includes('mediaLibrary')) await press(page, button)
   await press(page, button)
-  if (!(await attachment.isVisible())) await press(page, button)
-  await expect(attachment).toBeVisible()
+  await expect(page.getByLabel('Remove Attachment')).toBeVisible()
 }
