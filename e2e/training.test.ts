@@ -132,7 +132,7 @@ test('a required training is complete once its video was watched and a name conf
   // The repeated save of the video would use up the failure below.
   await expect(page.getByTestId('training-complete')).toBeVisible()
   await page.getByPlaceholder('Enter your full name').fill('Jonah Reyes')
-  await services.answer({ method: 'POST', path, status: 500, times: 1 })
+  await services.answer({ method: 'POST', path, status: 403, times: 1 })
   await verify.click()
   await expect(page.getByText('Your progress was not saved. Please try again.')).toBeVisible()
 
