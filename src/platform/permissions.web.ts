@@ -57,7 +57,8 @@ const accesses: Record<PermissionName, Access> = {
   mediaLibrary: simulated('mediaLibrary', 'granted'),
   notification: simulated('notification', 'denied'),
   calendar: simulated('calendar', 'denied'),
-  tracking: simulated('tracking', 'denied'),
+  // As on Android, where the user isn't asked.
+  tracking: { ask: async () => 'granted', read: async () => 'granted' },
 }
 
 export const permissions: Permissions = {

@@ -1,12 +1,19 @@
 import { AnalyticsClient } from '#/core/analytics/client'
 import { keyValueStore } from '#/platform/keyValueStore'
+import { type PermissionStatus, permissions } from '#/platform/permissions'
 import { answerRequests } from '#/testing/services'
 
 jest.mock('#/platform/keyValueStore', () => ({
   keyValueStore: jest.requireActual('#/testing/memoryStore').memoryStore().store,
 }))
 
-beforeEach(() => jest.useFakeTimers())
+const readPermission = jest.spyOn(permissions, 'read')
+
+beforeEach(async () => {
+  jest.useFakeTimers()
+  readPermission.mockResolvedValue('granted')
+  await keyValueStore.removeMany(await keyValueStore.keys())
+})
 afterEach(() => jest.useRealTimers())
 
 function startClient() {
@@ -30,6 +37,7 @@ function answerWith(...statuses: number[]) {
   return {
     batches,
     names: () => batches().map(({ events }) => events.map((event) => event.event_type).join()),
+    sizes: () => batches().map(({ events }) => events.length),
   }
 }
 
@@ -67,7 +75,7 @@ test('events are sent in batches, again after a failure, and once when refused',
 })
 
 test('unsent events survive a restart, and a long queue is sent in parts', async () => {
-  const { batches, names } = answerWith(0)
+  const { batches, names, sizes } = answerWith(0)
   const client = startClient()
   for (let count = 0; count < 51; count += 1) {
     client.track('before', {})
@@ -77,8 +85,7 @@ test('unsent events survive a restart, and a long queue is sent in parts', async
   const next = startClient()
   next.track('after', {})
   await passBatch()
-  await passBatch()
-  expect(names().map((batch) => batch.split(',').length)).toEqual([50, 50, 2])
+  expect(sizes()).toEqual([50, 50, 2])
   expect(names()[2]).toBe('before,after')
   const ids = (index: number) => batches()[index]?.events.map((event) => event.insert_id)
   expect(ids(1)).toEqual(ids(0))
@@ -87,15 +94,38 @@ test('unsent events survive a restart, and a long queue is sent in parts', async
   expect(await keyValueStore.keys()).toHaveLength(1)
 })
 
-test("a user's events are sent at sign-out or never", async () => {
-  const { names } = answerWith(0)
+test.each([
+  { statuses: [], sent: [50, 50, 20] },
+  { statuses: [200, 0], sent: [50, 50] },
+])("a user's events are sent at sign-out or never: $sent", async ({ statuses, sent }) => {
+  const { names, sizes } = answerWith(...statuses)
   const client = startClient()
-  client.track('theirs', {})
+  for (let count = 0; count < 120; count += 1) client.track('theirs', {})
   client.changeUser()
   client.track('next', {})
   await jest.advanceTimersByTimeAsync(1000)
-  expect(names()).toEqual(['theirs'])
+  expect(sizes()).toEqual(sent)
+  expect(names().join()).not.toContain('next')
   expect(await keyValueStore.keys()).toHaveLength(2)
   await passBatch()
-  expect(names()).toEqual(['theirs', 'next'])
+  expect(names().at(-1)).toBe('next')
+})
+
+test.each<[PermissionStatus, sent: string[]]>([
+  ['granted', ['before,during', 'after']],
+  ['denied', []],
+])('events wait for the answer about tracking: %s', async (answer, sent) => {
+  readPermission.mockResolvedValue('undetermined')
+  const { names } = answerWith()
+  const client = startClient()
+  client.track('before', {})
+  await passBatch()
+  expect(names()).toEqual([])
+  readPermission.mockResolvedValue(answer)
+  for (const name of ['during', 'after']) {
+    client.track(name, {})
+    await passBatch()
+  }
+  expect(names()).toEqual(sent)
+  expect(await keyValueStore.keys()).toHaveLength(1)
 })

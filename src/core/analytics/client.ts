@@ -1,6 +1,7 @@
 import { now } from '#/core/time'
 import { keyValueStore } from '#/platform/keyValueStore'
 import { lifecycle } from '#/platform/lifecycle'
+import { permissions } from '#/platform/permissions'
 
 interface Settings {
   apiKey: string
@@ -36,7 +37,7 @@ const keyOf = (event: QueuedEvent) => EVENT_KEY + event.insert_id
 /** Sorts by time. */
 const createId = () => `${now().toString(36)}-${Math.random().toString(36).slice(2)}`
 
-/** Sends events to the analytics service in the background. Never throws. */
+/** Sends events to the analytics service in the background, once tracking is allowed. Never throws. */
 export class AnalyticsClient {
   private settings: Settings | undefined
   private queue: QueuedEvent[] = []
@@ -66,7 +67,7 @@ export class AnalyticsClient {
     this.restored
       .then(() => keyValueStore.set(keyOf(event), JSON.stringify(event)))
       .catch(() => undefined)
-    this.sendLater()
+    this.timer ??= setTimeout(() => this.send(), BATCH_DELAY)
   }
 
   /** Sends the last user's events without a retry: they must not be in a batch with the next user's. */
@@ -75,28 +76,25 @@ export class AnalyticsClient {
     this.queue = []
   }
 
-  private sendLater() {
-    this.timer ??= setTimeout(() => this.send(), BATCH_DELAY)
-  }
-
   private async send() {
     clearTimeout(this.timer)
     this.timer = undefined
     const { queue, settings } = this
     const deviceId = await this.restored
-    const events = queue.splice(0, MAX_BATCH)
-    if (!settings || !events.length) return
-    const isDone = await post(settings, deviceId, events)
-    const isOfLastUser = queue !== this.queue
-    if (isOfLastUser) await remove([...events, ...queue])
-    else if (isDone) {
-      if (queue.length) this.sendLater()
-      await remove(events)
-    } else {
-      // Retried with the next batch.
-      queue.unshift(...events)
-      await remove(queue.splice(0, queue.length - MAX_QUEUED))
+    if (!settings || !queue.length) return
+    const tracking = await permissions.read('tracking')
+    if (tracking === 'denied') this.settings = undefined
+    // Until the user has answered the prompt, events wait. The prompt itself makes the app inactive.
+    let isDone = tracking === 'granted'
+    while (isDone && queue.length) {
+      const events = queue.splice(0, MAX_BATCH)
+      isDone = await post(settings, deviceId, events)
+      if (isDone) await remove(events)
+      else queue.unshift(...events)
     }
+    // Retried with the next batch.
+    const isKept = tracking !== 'denied' && queue === this.queue
+    await remove(queue.splice(0, queue.length - (isKept ? MAX_QUEUED : 0)))
   }
 }
 
