@@ -44,10 +44,15 @@ export class ReportingClient {
   }
 
   captureException(error: unknown, details: Details) {
-    const request = error instanceof HttpFailure ? error.request : undefined
-    const address = request && withoutIds(request.responseURL)
-    errorClient.captureException(error instanceof Error ? error : new Error(textOf(error)), {
-      extra: { status: request?.status, address, ...details },
+    const request =
+      error instanceof HttpFailure
+        ? { status: error.request.status, address: withoutIds(error.request.responseURL) }
+        : undefined
+    // Failures are grouped by their stacks: an error made here would have the same one each time.
+    errorClient.captureException(error instanceof Error ? error : textOf(error), {
+      extra: { ...request, ...details },
+      // All failed requests have the same stack.
+      fingerprint: request && ['{{ default }}', `${request.status}`, request.address],
     })
   }
 

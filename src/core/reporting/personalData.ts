@@ -24,11 +24,13 @@ export const withoutPersonalData = (text: string) =>
     text,
   )
 
-/** Replaces the ids in a URL's path by ":id" and removes its query. */
+/** Replaces ids and names of files in a URL's path by ":id" and removes its query. */
 export function withoutIds(address: string) {
   const [, host = '', path = ''] = /^(\w+:\/\/[^/?#]*)?([^?#]*)/.exec(address) ?? []
-  // The names of our services have no digits, but for versions like "-v2".
-  const parts = path.split('/').map((part) => (/\d(?<!\bv\d)|@|%/.test(part) ? ':id' : part))
+  // The names of our services have no digits, but for versions like "-v2", and no dots. Those of our
+  // scripts say which screen was loaded.
+  const isKept = (part: string) => /^[\w-]+\.js$/.test(part) || !/\d(?<!\bv\d)|@|%|\.\w/.test(part)
+  const parts = path.split('/').map((part) => (isKept(part) ? part : ':id'))
   return host + parts.join('/')
 }
 

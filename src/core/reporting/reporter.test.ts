@@ -84,20 +84,33 @@ describe('where it is enabled', () => {
       'Cannot open https://site.test/people/:id/card or [address]',
     ],
     [
+      'names of files, but for scripts',
+      'https://site.test/static/HomePage-4f9a.js has no https://site.test/user-avatar/4f9a/zora.jpg',
+      'https://site.test/static/HomePage-4f9a.js has no https://site.test/user-avatar/:id/:id',
+    ],
+    [
       'answers of the services',
       new HttpFailure('https://api.test/user/users/4f9a-77b1-22/info?email=zora%40b.test', {
         status: 500,
         data: { error: 'Zora Quill' },
       }),
       'Something went wrong (500). Please try again.',
-      { status: 500, address: 'https://api.test/user/users/:id/info' },
+      {
+        extra: { status: 500, address: 'https://api.test/user/users/:id/info' },
+        fingerprint: ['{{ default }}', '500', 'https://api.test/user/users/:id/info'],
+      },
     ],
     ['contents of objects', { firstName: 'Zora' }, 'Failed with a value of type object'],
-  ])('reports of failures leave out %s', async (_, error, message, extra = {}) => {
+  ])('reports of failures leave out %s', async (_, error, message, details = {}) => {
     reporter.captureException(error)
     const report = await received()
-    expect(report).toMatchObject({ exception: { values: [{ value: message }] }, extra })
+    expect(report).toMatchObject({ exception: { values: [{ value: message }] }, ...details })
     expect(JSON.stringify(report)).not.toMatch(/zora|quill|555|demo\.test|eyJ/i)
+  })
+
+  test('a failure that is a text has no stack, by which it would be grouped', async () => {
+    reporter.captureException('No leads')
+    expect(JSON.stringify(await received())).not.toContain('stacktrace')
   })
 
   test('feedback is sent as it was written, with its tag and the address of its sender', async () => {
