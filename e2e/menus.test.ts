@@ -250,6 +250,11 @@ test('the side menu opens what it names when the page shows something else', asy
   await expect(codes).toHaveAttribute('aria-selected', 'false')
   await choose('My Events')
   await expect(codes).toHaveAttribute('aria-selected', 'true')
+  const events = page.getByRole('button', { name: 'Tallux Events', exact: true })
+  await events.click()
+  await expect(events).toHaveAttribute('aria-pressed', 'false')
+  await choose('My Events')
+  await expect(events).toHaveAttribute('aria-pressed', 'true')
 })
 
 test('the settings work, also offline', async ({ page, phone, services }) => {

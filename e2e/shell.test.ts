@@ -62,6 +62,39 @@ test('each way back leaves one screen, from ten screens deep', async ({ page }) 
   await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true')
 })
 
+const filteredBy = (id: number) => ({ selectedFilters: [{ id }] })
+
+/** What a screen shows for its parameters, and for those that it is opened with again while it is open. */
+const reopened: [screen: string, params: object, text: string, next: object, nextText: string][] = [
+  ['SendMessagePage', { chatId: 'room-3' }, 'Saturday runners', { chatId: 'broken' }, 'Chat'],
+  [
+    'OfficerTrainingSchoolPage',
+    { activeModuleId: 2 },
+    'Briefing skills',
+    { activeModuleId: 3 },
+    'Mission planning',
+  ],
+  ['LinksPage', { slug: 'marrowford' }, 'River walk', { slug: 'aptitude-test' }, 'Practice test'],
+  ['RecruitingQrCodesPage', filteredBy(2), 'Fitness morning', filteredBy(1), 'Lakeside Air Show'],
+]
+
+for (const [screen, params, text, next, nextText] of reopened)
+  test(`${screen} follows its new parameters when it is open already`, async ({
+    page,
+    services,
+  }) => {
+    const path = '/backend/chatrooms/chatrooms/broken/**'
+    await services.answer({ method: 'GET', path, status: 422 })
+    await enter(page, 'recruiter')
+    const shown = (what: string) =>
+      page.getByText(what, { exact: true }).filter({ visible: true }).first()
+    await navigate(page, screen, params)
+    await expect(shown(text)).toBeVisible()
+    await navigate(page, screen, next)
+    await expect(shown(nextText)).toBeVisible()
+    await expect(shown(text)).toBeHidden()
+  })
+
 test('losing the role that the open tab needs selects the home tab', async ({ page }) => {
   await enter(page, 'recruiter')
   await tab(page, 'Messaging').click()

@@ -7,7 +7,6 @@ declare module '#/core/navigation/params' {
       chatId: string
       chatType?: MessageType
       chatroomType?: string
-      title?: string
     }
     [NAV_ROUTES.CHAT_MEMBERS_PAGE]: {
       chatId: string

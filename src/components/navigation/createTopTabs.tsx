@@ -57,6 +57,5 @@ export const createTopTabs = createNavigatorFactory(TopTabNavigator) as unknown 
     name: string
     component: AnyScreen
     options?: TopTabOptions
-    initialParams?: object
   }>
 }

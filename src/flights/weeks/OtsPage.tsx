@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { LoadState } from '#/components/lists/LoadState'
 import type { NAV_ROUTES } from '#/core/navigation/routes'
@@ -18,11 +17,14 @@ const fetchModules = request(
 )
 
 /** Officer training, module by module. */
-export function OtsPage({ route }: ScreenProps<typeof NAV_ROUTES.OFFICER_TRAINING_SCHOOL_PAGE>) {
+export function OtsPage({
+  route,
+  navigation,
+}: ScreenProps<typeof NAV_ROUTES.OFFICER_TRAINING_SCHOOL_PAGE>) {
   const dispatch = useDispatch()
   const modules = useSelector(selectOTSModules)
   const load = useLoad(modules, fetchModules, { refresh: 'onOpen' })
-  const [activeId, setActiveId] = useState(route.params?.activeModuleId)
+  const activeId = route.params?.activeModuleId
   const active = modules.find(({ id }) => id === Number(activeId)) ?? modules[0]
   if (!active) return <LoadState load={load} what="modules" />
 
@@ -32,7 +34,7 @@ export function OtsPage({ route }: ScreenProps<typeof NAV_ROUTES.OFFICER_TRAININ
       tabs={modules}
       active={active}
       onSelect={(chosen) => {
-        setActiveId(chosen.id)
+        navigation.setParams({ activeModuleId: chosen.id })
         dispatch(request(leaderboardActions.HANDLE_OTS_MODULE_VIEW, chosen))
       }}
     >

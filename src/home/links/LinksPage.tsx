@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { useSelector } from 'react-redux'
 import { CategoriesFlatList } from '#/components/lists/CategoriesFlatList'
 import { EmptyResults } from '#/components/lists/EmptyResults'
@@ -20,10 +19,9 @@ type Props = ScreenProps<typeof NAV_ROUTES.LINKS_PAGE>
 /** The links of one category. */
 export function LinksPage({ route }: Props) {
   const slug = route.params?.slug
-  const [selectLinks] = useState(() => createLinkCategorySelector(() => slug))
-  const links = useSelector(selectLinks)
+  const links = useSelector(createLinkCategorySelector(() => slug))
   // The category can be missing: a recommendation may open this page before the tab has loaded it, and
-  // after a reconnect the tab holds only its first page of categories.
+  // after a reload the tab holds only its first page of categories.
   const query = { [inUse('filters[slug][$eq]', 'slug')]: slug }
   const load = useLoad(links, request(linkActions.GET_LINK_CATEGORIES, { query }))
   return (

@@ -56,7 +56,7 @@ export function ChatPage(props: PageProps) {
 }
 
 ChatPage.navigationOptions = ({ route: { params } }: PageProps) => ({
-  title: params.title || 'Chat',
+  title: 'Chat',
   headerRight: () =>
     params.chatType === messageType.DIRECT ? null : (
       <ChatroomActionsButton chatId={params.chatId} />
@@ -82,7 +82,7 @@ function useChat({ chatId, chatType }: PageProps['route']['params']) {
 function Chat({ route: { params }, navigation }: PageProps) {
   const { chatId } = params
   const dispatch = useDispatch()
-  const { isOpen, type, title } = useChat(params)
+  const { isOpen, type, title = 'Chat' } = useChat(params)
   const [selectRows] = useState(() => createChatRowsSelector(chatId))
   const rows = useSelector(selectRows)
   const ownId = useSelector(loggedInUserIdSelector)
@@ -114,9 +114,8 @@ function Chat({ route: { params }, navigation }: PageProps) {
     dispatch(request(messageActions.GET_CHAT_POLICIES, undefined, inBackground))
     return () => void dispatch(action(messageActions.CLEAR_CHAT, { payload: { chatId } }))
   }, [chatId, dispatch])
-  useEffect(() => {
-    if (title) navigation.setOptions({ title })
-  }, [title, navigation])
+  // Also before the chat's own title is there: the screen may have shown another chat.
+  useEffect(() => navigation.setOptions({ title }), [navigation, title])
 
   return (
     <ChatView>

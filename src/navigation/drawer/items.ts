@@ -1,9 +1,4 @@
-import {
-  HOME_TAB_ROUTES,
-  NAV_ROUTES,
-  RECRUITER_QR_CODES_TAB_ROUTES,
-  TAB_ROUTES,
-} from '#/core/navigation/routes'
+import { HOME_TAB_ROUTES, NAV_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
 import { BarcodeQr } from '#/design/icons/BarcodeQr'
 import { FitnessCalendar } from '#/design/icons/FitnessCalendar'
 import type { IconComponent } from '#/design/icons/icon'
@@ -76,6 +71,6 @@ export function drawerItems({ applicantLabel, hasNewQrCodes, canShareOrders }: D
 const eventQrCodes: DrawerItem = {
   icon: LocalCalendar,
   title: 'My Events',
-  target: [N.RECRUITING_QR_CODES_PAGE, RECRUITER_QR_CODES_TAB_ROUTES.MY_QR_CODES],
+  target: [N.RECRUITING_QR_CODES_PAGE],
   params: { selectedFilters: upcomingEventFilters },
 }

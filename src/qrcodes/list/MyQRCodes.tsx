@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
+import type { ScreenNavigation } from '#/core/navigation/screen'
 import { queryLoad } from '#/core/queries/queryLoad'
 import { recruiterCodeSelector } from '#/profile/selectors'
 import { getFilteredQrCodes, type QuickFilter } from '#/qrcodes/filters'
@@ -10,14 +11,17 @@ import { QrCodesList } from '#/qrcodes/list/QrCodesList'
 import { QuickFilters } from '#/qrcodes/list/QuickFilters'
 import { useGetRecruiterQRCodes } from '#/qrcodes/queries'
 
-type MyQRCodesProps = { route: { params?: { selectedFilters?: readonly QuickFilter[] } } }
+type MyQRCodesProps = {
+  route: { params?: { selectedFilters?: readonly QuickFilter[] } }
+  navigation: ScreenNavigation
+}
 
-export function MyQRCodes({ route }: MyQRCodesProps) {
+export function MyQRCodes({ route, navigation }: MyQRCodesProps) {
   const dispatch = useDispatch()
   const canAdd = Boolean(useSelector(recruiterCodeSelector))
   const query = useGetRecruiterQRCodes()
   const [text, setText] = useState('')
-  const [quickFilters, setQuickFilters] = useState(route.params?.selectedFilters ?? [])
+  const quickFilters = route.params?.selectedFilters ?? []
   const add = () => dispatch(navigate(NAV_ROUTES.GENERATE_RECRUITER_QR_PAGE))
   return (
     <QrCodesList
@@ -30,7 +34,12 @@ export function MyQRCodes({ route }: MyQRCodesProps) {
         />
       )}
       onSearch={setText}
-      filters={<QuickFilters selectedFilters={quickFilters} onSetFilters={setQuickFilters} />}
+      filters={
+        <QuickFilters
+          selectedFilters={quickFilters}
+          onSetFilters={(selectedFilters) => navigation.setParams({ selectedFilters })}
+        />
+      }
       addLabel="GENERATE NEW QR CODE"
       onAdd={canAdd ? add : undefined}
     />

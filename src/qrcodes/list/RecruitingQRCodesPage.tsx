@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/core'
-import { useCallback } from 'react'
+import { useCallback, useLayoutEffect } from 'react'
 import { createTopTabs } from '#/components/navigation/createTopTabs'
 import { topTabBarOptions } from '#/components/navigation/TopTabBar'
 import { RECRUITER_QR_CODES_TAB_ROUTES } from '#/core/navigation/routes'
@@ -29,7 +29,15 @@ const tabBarOptions = {
   tabBarIndicatorStyle: { backgroundColor: background.tabBar },
 }
 
-export function RecruitingQRCodesPage({ route }: ScreenProps<'RecruitingQrCodesPage'>) {
+export function RecruitingQRCodesPage({
+  route: { params },
+  navigation,
+}: ScreenProps<'RecruitingQrCodesPage'>) {
+  // Passed on as a nested target, which also brings the tab to the front of a page that is open.
+  useLayoutEffect(() => {
+    if (params && 'selectedFilters' in params)
+      navigation.replaceParams({ screen: MY_QR_CODES, params })
+  }, [navigation, params])
   // The screens that open over this one change its codes.
   useFocusEffect(useCallback(() => () => void refetchQrCodes(), []))
   return (
@@ -39,7 +47,6 @@ export function RecruitingQRCodesPage({ route }: ScreenProps<'RecruitingQrCodesP
           key={name}
           name={name}
           component={component}
-          initialParams={route.params}
           options={{ title, tabBarAccessibilityLabel: `My QR Codes ${title} Option` }}
         />
       ))}
