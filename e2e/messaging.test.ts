@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { attach } from './core/members.ts'
 import { test } from './core/severalPhones.ts'
 import { dispatch, open, WITH_STORE } from './core/store.ts'
+import { fingersOn } from './fingers.ts'
 import { expect } from './fixture.ts'
 import { Phone, press } from './phone.ts'
 
@@ -167,6 +168,26 @@ test('a message goes to the chat in which it was written, whatever is open in an
   await expect(maya).toBeVisible()
   await expect(headerOf(dana)).toContainText('Saturday runners')
 })
+
+const retries: Record<string, (page: Page) => Promise<unknown>> = {
+  'a drag near the oldest one': async (page) => (await fingersOn(page)).drag({ y: 150 }),
+  'a reconnect': async (page) => {
+    await dispatch(page, { type: 'COMMON_OFFLINE' })
+    await dispatch(page, { type: 'COMMON_ONLINE' })
+  },
+}
+
+for (const [cause, retry] of Object.entries(retries))
+  test(`older messages that failed to load are loaded after ${cause}`, async ({ phoneOf }) => {
+    const dana = await phoneOf('recruiter')
+    await dana.route('**/messages?startAt=*', (route) => route.fulfill({ status: 422 }))
+    await openRoom(dana, 'room-5')
+    await dana.getByText('Error getting chat').click()
+    await expect(dana.getByTestId('message')).toHaveCount(20)
+    await dana.unroute('**/messages?startAt=*')
+    await retry(dana)
+    await expect.poll(() => dana.getByTestId('message').count()).toBeGreaterThan(20)
+  })
 
 test('a message that is still being sent as the app ends arrives once', async ({ phoneOf }) => {
   const dana = await phoneOf('recruiter')

@@ -1,5 +1,10 @@
 import { useEffect, useRef, useState } from 'react'
-import { type SectionList, View } from 'react-native'
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type SectionList,
+  View,
+} from 'react-native'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import { Text } from '#/components/base/Text'
 import { DialogOpenContext } from '#/components/dialogs/DialogOpenContext'
@@ -9,10 +14,12 @@ import { LoadState } from '#/components/lists/LoadState'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
 import { VNEmptyList } from '#/components/lists/VNEmptyList'
 import { VNSectionList } from '#/components/lists/VNSectionList'
+import { createErrorSelector } from '#/core/common/selectors'
+import { useOnReconnect } from '#/core/common/useOnReconnect'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
-import { inBackground, noLoadingOverlay, request } from '#/core/requests/request'
+import { inBackground, noLoadingOverlay, type RequestMeta, request } from '#/core/requests/request'
 import { action } from '#/core/requests/requestType'
 import { Run } from '#/core/requests/runs'
 import type { RootState } from '#/core/store/state'
@@ -45,6 +52,9 @@ type PageProps = ScreenProps<(typeof NAV_ROUTES)['SEND_MESSAGE_PAGE']>
 /** In screens: older messages load while there is still this much to scroll. */
 const PREFETCH = 3
 
+const isNearOldest = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) =>
+  contentSize.height - contentOffset.y <= (PREFETCH + 1) * layoutMeasurement.height
+
 /** One chat: its messages from the newest up, and the field that writes the next one. */
 export function ChatPage(props: PageProps) {
   return (
@@ -63,6 +73,8 @@ ChatPage.navigationOptions = ({ route: { params } }: PageProps) => ({
     ),
   palette: LightPalette,
 })
+
+const selectLoadError = createErrorSelector(messageActions.GET_CHAT)
 
 /** Nothing is held yet. Above messages, only a reload that the user has asked for shows a spinner. */
 const selectIsFirstLoad = (state: RootState) =>
@@ -93,21 +105,27 @@ function Chat({ route: { params }, navigation }: PageProps) {
   const store = useStore<RootState>()
   const list = useRef<SectionList<ChatRow>>(null)
 
-  const load = (initial: boolean, run?: Run) => {
-    const chat = { id: chatId, type, initial }
-    dispatch({ ...request(messageActions.GET_CHAT, chat, noLoadingOverlay), run })
-  }
+  const getChat = (initial: boolean, meta = noLoadingOverlay) =>
+    request(messageActions.GET_CHAT, { id: chatId, type, initial }, meta)
   const [isPulled, setIsPulled] = useState(false)
   const reload = () => {
     const run = new Run()
     setIsPulled(true)
-    load(true, run)
+    dispatch({ ...getChat(true), run })
     run.onSettled(() => setIsPulled(false))
   }
   // Reads the store when called: a subscription would redraw the list with each change.
-  const loadNextPage = () => {
+  const loadNextPage = (meta?: RequestMeta) => {
     const state = store.getState()
-    if (selectCurrentId(state) === chatId && selectLastKey(state)) load(false)
+    if (selectCurrentId(state) === chatId && selectLastKey(state)) dispatch(getChat(false, meta))
+  }
+  // The list calls `onEndReached` once for each length, so not again for a page that has failed.
+  useOnReconnect(() => {
+    if (selectLoadError(store.getState())) loadNextPage(inBackground)
+  })
+  const endDrag = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const isLoading = selectIsLoadingChatMessages(store.getState())
+    if (isNearOldest(nativeEvent) && !isLoading) loadNextPage()
   }
 
   useEffect(() => {
@@ -161,7 +179,8 @@ function Chat({ route: { params }, navigation }: PageProps) {
               />
             </View>
           }
-          onEndReached={loadNextPage}
+          onEndReached={() => loadNextPage()}
+          onScrollEndDrag={endDrag}
           onEndReachedThreshold={PREFETCH}
           stickyOverlayIntensity={70}
           renderStickyFooter={
