@@ -4,7 +4,7 @@ import { commonActions } from '#/core/common/actions'
 import { connectivitySagas } from '#/core/offline/tasks'
 import { action, successType } from '#/core/requests/requestType'
 import { selectLatestReadMessages, selectMessageBlocks } from '#/messaging/chat/chatMessages'
-import { createChatRowsSelector } from '#/messaging/chat/chatRows'
+import { selectChatRows } from '#/messaging/chat/chatRows'
 import { SCANNING } from '#/messaging/records'
 import { messageActions, messageType, sendRequest, uploadRequest } from '#/messaging/requests'
 import { selectChatTitle } from '#/messaging/selectors'
@@ -392,7 +392,7 @@ test('readers are listed under the newest message of others that they have read'
   // The service also names the last message that another member has read, which may be the member's own.
   app.answers[UNREAD] = { messages: [], user: { lastRead: sortOf(3) } }
   await app.request(GET_CHAT_POLLING, { id: 'r1', type: CHATROOM })
-  const rows = createChatRowsSelector('r1')(app.store.getState())
+  const rows = selectChatRows(app.store.getState(), 'r1')
   expect(rows.flatMap(({ key }) => (/^seen/.test(key) ? [key] : []))).toEqual([
     `seen-${sortOf(2)}`,
     `seen-${sortOf(1)}`,
@@ -416,7 +416,7 @@ test('a conversation from before there were rooms is named after the other perso
   await app.request(GET_CHAT, { ...chat, initial: true })
   await app.request(GET_CHAT_POLLING, chat)
   expect(selectChatTitle(app.store.getState()).title).toBe('Ben Oak')
-  const rows = createChatRowsSelector(id)(app.store.getState())
+  const rows = selectChatRows(app.store.getState(), id)
   expect(rows.map(({ key }) => key)).toEqual([
     `seen-${sortOf(2)}`,
     sortOf(2),

@@ -15,13 +15,6 @@ function pendingOf({ type, params, meta }: OfflineQueueItem): PendingMessage[] {
 }
 
 /** What the user has in the offline queue. It survives a restart, unlike what the slice holds. */
-export const selectQueuedMessages = createSelector(
-  selectSendableItems,
-  (queued) => queued.toArray().flatMap(pendingOf),
-  { memoizeOptions: { resultEqualityCheck: haveSameItems } },
+export const selectQueuedMessages = createSelector(selectSendableItems, (queued) =>
+  queued.toArray().flatMap(pendingOf),
 )
-
-/** Keeps a selected list while its entries are the same. */
-export function haveSameItems(a: readonly unknown[], b: readonly unknown[]) {
-  return a.length === b.length && a.every((item, index) => item === b[index])
-}

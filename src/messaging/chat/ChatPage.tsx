@@ -30,7 +30,7 @@ import { ChatInput } from '#/messaging/chat/ChatInput'
 import { ChatMessage, SeenByDisplay } from '#/messaging/chat/ChatMessage'
 import { ChatroomActionsButton } from '#/messaging/chat/ChatroomActionsButton'
 import { ChatView, chatStyles } from '#/messaging/chat/chatParts'
-import { type ChatRow, createChatRowsSelector } from '#/messaging/chat/chatRows'
+import { type ChatRow, selectChatRows } from '#/messaging/chat/chatRows'
 import { formatTimestampForChat } from '#/messaging/chat/chatTimes'
 import { useMessageActions } from '#/messaging/chat/useMessageActions'
 import { useOpenChat } from '#/messaging/chat/useOpenChat'
@@ -95,8 +95,7 @@ function Chat({ route: { params }, navigation }: PageProps) {
   const { chatId } = params
   const dispatch = useDispatch()
   const { isOpen, type, title = 'Chat' } = useChat(params)
-  const [selectRows] = useState(() => createChatRowsSelector(chatId))
-  const rows = useSelector(selectRows)
+  const rows = useSelector((state: RootState) => selectChatRows(state, chatId))
   const ownId = useSelector(loggedInUserIdSelector)
   const actions = useMessageActions(chatId)
   const isLoading = useSelector(selectIsFirstLoad)

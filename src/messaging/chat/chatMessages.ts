@@ -1,7 +1,8 @@
+import isEqual from 'fast-deep-equal'
 import { createSelector } from 'reselect'
 import { createTrackedLoadsSelector } from '#/core/common/selectors'
 import type { RootState } from '#/core/store/state'
-import { haveSameItems, selectQueuedMessages } from '#/messaging/queuedMessages'
+import { selectQueuedMessages } from '#/messaging/queuedMessages'
 import type { ChatMessageRecord } from '#/messaging/records'
 import { messageActions, messageType } from '#/messaging/requests'
 import {
@@ -63,7 +64,6 @@ const selectPending = createSelector(
     const waiting = queued.filter(({ loadId }) => !ids.has(loadId))
     return [...waiting, ...pending].filter(({ id }) => id === chatId)
   },
-  { memoizeOptions: { resultEqualityCheck: haveSameItems } },
 )
 
 type Held = Pick<DisplayMessage, 'key' | 'record' | 'time' | 'pending' | 'loading'> & {
@@ -95,7 +95,8 @@ const selectPendingMessages = createSelector(
       loading: loads.includes(loadId),
       isOutgoing: loads.includes(loadId) || queued.some((one) => one.loadId === loadId),
     })),
-  { memoizeOptions: { resultEqualityCheck: haveSameItems } },
+  // What waits in other chats must not sort and draw this one again.
+  { memoizeOptions: { resultEqualityCheck: isEqual } },
 )
 
 /** Caches what is derived from each record: every new message sorts thousands again. */

@@ -1,3 +1,4 @@
+import { createSelector } from 'reselect'
 import type { RootState } from '#/core/store/state'
 import {
   type DisplayMessage,
@@ -20,38 +21,34 @@ export type ChatRow =
   | { key: string; seenBy: readonly string[]; isOwn: boolean }
   | { key: string; header: number }
 
-const noRows: ChatRow[] = []
+const selectIsForTwo = (state: RootState) =>
+  selectCurrentType(state) === messageType.DIRECT || selectChatType(state) === chatroomType.DIRECT
 
-/**
- * Makes a selector of the chat's rows, the newest first. Another chat may be open in another tab: then
- * there are none.
- */
-export function createChatRowsSelector(chatId: string) {
-  let inputs: readonly unknown[] = []
-  let rows = noRows
+/** Polls report it for rooms too, whose readers are in the list of members. */
+const selectLastRead = (state: RootState) =>
+  selectCurrentType(state) === messageType.DIRECT ? selectDirectLastReadMessage(state) : null
 
-  return (state: RootState) => {
-    if (selectCurrentId(state) !== chatId) return noRows
-    const blocks = selectMessageBlocks(state)
-    const readers = selectLatestReadMessages(state)
-    const isConversation = selectCurrentType(state) === messageType.DIRECT
-    // Polls report it for rooms too, whose readers are in the list of members.
-    const lastRead = isConversation ? selectDirectLastReadMessage(state) : null
-    const isForTwo = isConversation || selectChatType(state) === chatroomType.DIRECT
-    const ownId = loggedInUserIdSelector(state)
-    const latest = [blocks, readers, lastRead, isForTwo, ownId]
-    if (latest.every((input, index) => input === inputs[index])) return rows
-    inputs = latest
-
+const selectOpenChatRows = createSelector(
+  selectMessageBlocks,
+  selectLatestReadMessages,
+  selectLastRead,
+  selectIsForTwo,
+  loggedInUserIdSelector,
+  (blocks, readers, lastRead, isForTwo, ownId) => {
     const seenBy = ({ key, record }: DisplayMessage): ChatRow[] => {
       const names = readers.get(record.sort) ?? (record.sort === lastRead ? [] : undefined)
       const isOwn = record.userId === ownId
       return names ? [{ key: `seen-${key}`, seenBy: isForTwo ? [] : names, isOwn }] : []
     }
-    rows = blocks.flatMap(({ first, data }): ChatRow[] => [
+    return blocks.flatMap(({ first, data }): ChatRow[] => [
       ...data.flatMap((message) => [...seenBy(message), message]),
       { key: `header-${data.at(-1)?.key}`, header: first },
     ])
-    return rows
-  }
-}
+  },
+)
+
+const noRows: ChatRow[] = []
+
+/** The chat's rows, the newest first. Another chat may be open in another tab: then there are none. */
+export const selectChatRows = (state: RootState, chatId: string) =>
+  selectCurrentId(state) === chatId ? selectOpenChatRows(state) : noRows
