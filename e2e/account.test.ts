@@ -130,13 +130,20 @@ test('the letter opens until it has been closed once on the device', async ({ pa
   await close.click()
   await expect(letter).toBeHidden()
 
-  const toggles = async () =>
-    JSON.stringify(await services.control('GET', 'requests')).match(/feature-toggles\?userId/g)
-  const before = (await toggles())?.length ?? 0
+  // On a slow network the toggles arrive when the countdown has been dismissed.
+  const countdown = page.getByRole('dialog', { name: 'Days until BMT' })
+  const { promise: isDismissed, resolve: deliverToggles } = Promise.withResolvers<void>()
+  await page.route(/feature-toggles\?userId/, async (route) => {
+    await isDismissed
+    await route.continue()
+  })
   await page.reload()
-  await expect.poll(async () => (await toggles())?.length).toBeGreaterThan(before)
+  await countdown.getByRole('button', { name: 'Dismiss' }).click()
+  const toggles = page.waitForResponse(/feature-toggles\?userId/)
+  deliverToggles()
+  await toggles
   await page.waitForLoadState('networkidle')
-  await expect(letter).toBeHidden()
+  await expect(letter.or(countdown)).toBeHidden()
   const events = JSON.stringify(await services.control('GET', 'events'))
   expect(events.match(/VIEWED_DEP_LETTER/g)).toHaveLength(2)
 })

@@ -10,7 +10,6 @@ import { useBackKey } from '#/components/dialogs/useBackKey'
 import { Divider } from '#/components/lists/Divider'
 import { PanelBullet, panelIconStyles } from '#/components/panels/Panel'
 import { formatDate } from '#/core/dates/dates'
-import { now } from '#/core/time'
 import { Departure } from '#/design/icons/Departure'
 import { DarkPalette, LightPalette, withOpacity } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
@@ -20,12 +19,17 @@ import type { LifecycleState } from '#/platform/lifecycle'
 import { MovingView } from '#/platform/motion'
 import { loggedInUserSelector, loggedInUserTrainingStartDateSelector } from '#/profile/selectors'
 
+interface BmtCountdownCardProps {
+  appState: LifecycleState
+  dismissedAt: number | null
+  onDismiss: () => void
+}
+
 /** Counts the days for members who wait for training, whenever they open the app. */
-export function BmtCountdownCard({ appState }: { appState: LifecycleState }) {
+export function BmtCountdownCard({ appState, dismissedAt, onDismiss }: BmtCountdownCardProps) {
   const start = useSelector(loggedInUserTrainingStartDateSelector)
   const roles = useSelector(loggedInUserSelector)?.roles
   const [days, setDays] = useState<number | null>(null)
-  const [dismissedAt, setDismissedAt] = useState<number | null>(null)
 
   const update = useEffectEvent(() => {
     const left = getDaysUntilTraining(start)
@@ -43,7 +47,7 @@ export function BmtCountdownCard({ appState }: { appState: LifecycleState }) {
       start={start}
       onDismiss={() => {
         setDays(null)
-        setDismissedAt(now())
+        onDismiss()
       }}
     />
   )

@@ -6,6 +6,7 @@ import { VNForm } from '#/components/form/VNForm'
 import { HomePageContainer } from '#/components/panels/searchParts'
 import { setTrayOpen, useIsTrayOpen } from '#/components/panels/tray'
 import { HOME_TAB_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
+import { now } from '#/core/time'
 import { accessibilityElementsHidden } from '#/core/utils/accessibility'
 import { lazyComponent } from '#/core/utils/lazyComponent'
 import { HomeTabs } from '#/home/page/HomeTabs'
@@ -41,6 +42,8 @@ export function HomeContent({ firstTab, appState }: HomeContentProps) {
   const isTrayOpen = useIsTrayOpen(SETTINGS_PANEL_OPEN)
   const isOnEvents = useIsOnEvents()
   const [isDialogOpen, setIsDialogOpen] = useState(false)
+  // Kept here, since the letter replaces the countdown while it is open.
+  const [countdownDismissedAt, setCountdownDismissedAt] = useState<number | null>(null)
   // Only events are filtered.
   const [needsTray, setNeedsTray] = useState(false)
   if (isOnEvents && !needsTray) setNeedsTray(true)
@@ -81,15 +84,19 @@ export function HomeContent({ firstTab, appState }: HomeContentProps) {
                 />
               </Suspense>
             )}
-            <DialogOpenContext value={setIsDialogOpen}>
-              <DepLetterOffer>
-                {isAwaitingTraining && (
+            {isAwaitingTraining && (
+              <DialogOpenContext value={setIsDialogOpen}>
+                <DepLetterOffer>
                   <Suspense>
-                    <BmtCountdownCard appState={appState} />
+                    <BmtCountdownCard
+                      appState={appState}
+                      dismissedAt={countdownDismissedAt}
+                      onDismiss={() => setCountdownDismissedAt(now())}
+                    />
                   </Suspense>
-                )}
-              </DepLetterOffer>
-            </DialogOpenContext>
+                </DepLetterOffer>
+              </DialogOpenContext>
+            )}
           </>
         )
       }}

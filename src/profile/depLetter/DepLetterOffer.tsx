@@ -1,37 +1,29 @@
 import { type ReactNode, Suspense, useEffect, useState } from 'react'
-import { useSelector } from 'react-redux'
-import type { RootState } from '#/core/store/state'
-import { FEATURES, selectFeatureEnabled } from '#/core/toggles/slice'
+import { FEATURES } from '#/core/toggles/slice'
+import { useFeatureEnabled } from '#/core/toggles/useFeatureEnabled'
 import { lazyComponent } from '#/core/utils/lazyComponent'
 import { seenLetter } from '#/profile/depLetter/seenLetter'
-import { isATPSelector } from '#/profile/selectors'
 
 const DepLetterModal = lazyComponent(
   async () => (await import('#/profile/depLetter/DepLetterModal')).DepLetterModal,
 )
 
-/** Behind a feature toggle, for members awaiting training. */
-const isDepLetterOffered = (state: RootState) =>
-  isATPSelector(state) && selectFeatureEnabled(state, FEATURES.SHOW_DEP_LETTER)
-
 /**
- * Opens the letter over the home page until it has been closed once on this device. Only then follow the
- * `children`, which cover the page too.
+ * For members awaiting training: opens the letter over the home page until it has been closed once on
+ * this device. The `children`, which cover the page too, are only drawn while it isn't open.
  */
 export function DepLetterOffer({ children }: { children: ReactNode }) {
-  const isOffered = useSelector(isDepLetterOffered)
-  const [isNew, setIsNew] = useState<boolean>()
+  const isOffered = useFeatureEnabled(FEATURES.SHOW_DEP_LETTER)
+  const [isSeen, setIsSeen] = useState<boolean>()
+  // Read before the feature toggles arrive, which would otherwise remove the children for a moment.
   useEffect(() => {
-    if (!isOffered) return
-    seenLetter.isKnown().then(
-      (isKnown) => setIsNew(!isKnown),
-      () => setIsNew(false),
-    )
-  }, [isOffered])
-  if (!isOffered || isNew === false) return children
-  return isNew ? (
+    seenLetter.isKnown().then(setIsSeen, () => setIsSeen(true))
+  }, [])
+  if (isSeen === undefined) return null
+  if (isSeen || !isOffered) return children
+  return (
     <Suspense>
-      <DepLetterModal onClose={() => setIsNew(false)} />
+      <DepLetterModal onClose={() => setIsSeen(true)} />
     </Suspense>
-  ) : null
+  )
 }
