@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { Text } from '#/components/base/Text'
 import { MAX_LENGTH } from '#/components/form/limits'
+import { counted } from '#/core/utils/format'
 
 export type CharacterCountProps = { value?: string; maxCharacterCount?: number }
 
@@ -10,13 +11,12 @@ export function InputBoxCharacterCount({
   maxCharacterCount = MAX_LENGTH.STANDARD,
 }: CharacterCountProps) {
   const left = maxCharacterCount - value.length
-  const characters = (count: number) => `${count} character${count === 1 ? '' : 's'}`
   const text =
     left < 0
-      ? `${characters(-left)} over the limit`
+      ? `${counted(-left, 'character')} over the limit`
       : value
-        ? `${characters(left)} left`
-        : `${maxCharacterCount} characters allowed`
+        ? `${counted(left, 'character')} left`
+        : `${counted(maxCharacterCount, 'character')} allowed`
   return (
     <Text
       accessibilityLabel="Characters Allowed"

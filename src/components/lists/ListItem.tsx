@@ -5,6 +5,7 @@ import { Touchable } from '#/components/base/Touchable'
 import { ListItemSection, type SectionContent } from '#/components/lists/ListItemSection'
 import { UnreadIndicator } from '#/components/lists/listParts'
 import { type ActionSheetOptions, showActionSheet } from '#/components/sheets/showActionSheet'
+import { counted } from '#/core/utils/format'
 import { AngleRight } from '#/design/icons/AngleRight'
 import { HorizontalEllipses } from '#/design/icons/HorizontalEllipses'
 import type { IconProps } from '#/design/icons/icon'
@@ -62,7 +63,7 @@ export function ListItem({
   const palette = useTheme()
   const left: SectionContent = { ...primary, title: children ?? primary?.title }
   if (badgeCount > 0) {
-    left.detail = badgeCount === 1 ? '1 New Message' : `${badgeCount} New Messages`
+    left.detail = counted(badgeCount, 'New Message')
     left.detailIcon = <UnreadIndicator />
   }
   const hasRight = secondary && (secondary.title || secondary.detail || secondary.detailIcon)

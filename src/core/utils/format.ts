@@ -1,3 +1,7 @@
+/** "1 star", "2 stars". */
+export const counted = (count: number | string, noun: string) =>
+  `${count} ${noun}${Number(count) === 1 ? '' : 's'}`
+
 /** Inserts dashes at these positions of the text without dashes, but not at its end. */
 export function insertDash(text = '', ...positions: number[]): string {
   let dashed = text

@@ -1,3 +1,4 @@
+import { counted } from '#/core/utils/format'
 import type { WorkoutCardExercise } from '#/fitness/plans/slice'
 
 /** "10 reps each of Lunges", or nothing for exercises without repetitions. */
@@ -13,4 +14,4 @@ export function describeRepetitions(exercise: WorkoutCardExercise, selectedWeek?
 
 /** "8-10 reps", but "AMRAP". */
 const withUnit = (reps: string) =>
-  reps.includes('-') || Number.parseInt(reps, 10) ? `${reps} reps` : reps
+  reps.includes('-') || Number.parseInt(reps, 10) ? counted(reps, 'rep') : reps

@@ -15,6 +15,7 @@ import { photoService } from '#/core/config/config'
 import { navigate } from '#/core/navigation/requests'
 import { MODAL_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
 import { queryLoad } from '#/core/queries/queryLoad'
+import { counted } from '#/core/utils/format'
 import { AngleLeft } from '#/design/icons/AngleLeft'
 import { AngleRight } from '#/design/icons/AngleRight'
 import { LightPalette } from '#/design/palettes'
@@ -90,7 +91,9 @@ export function BmtPhotosPaged({ flight, activity }: Folder) {
           <Text accessibilityRole="header" weight="heading" scale="l">
             {activity}
           </Text>
-          <Text weight="subheading" tone="subtle">{`${total} Items`}</Text>
+          <Text weight="subheading" tone="subtle">
+            {counted(total, 'Item')}
+          </Text>
         </View>
       }
       ListFooterComponent={

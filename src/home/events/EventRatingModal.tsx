@@ -10,6 +10,7 @@ import { NonDismissibleModal } from '#/components/dialogs/NonDismissibleModal'
 import { formatDate } from '#/core/dates/dates'
 import { goBack } from '#/core/navigation/requests'
 import { request } from '#/core/requests/request'
+import { counted } from '#/core/utils/format'
 import { StarFilled } from '#/design/icons/StarFilled'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
@@ -75,7 +76,7 @@ function EventRating({ event, onRate }: EventRatingProps) {
               <Touchable
                 key={star}
                 accessibilityRole="radio"
-                accessibilityLabel={star === 1 ? '1 star' : `${star} stars`}
+                accessibilityLabel={counted(star, 'star')}
                 aria-checked={stars === star}
                 onPress={() => setStars(star)}
               >

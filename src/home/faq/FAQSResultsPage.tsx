@@ -9,6 +9,7 @@ import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
 import { useLoad } from '#/core/requests/useLoad'
+import { counted } from '#/core/utils/format'
 import { LightPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
 import { FAQRow } from '#/home/faq/FAQRow'
@@ -38,7 +39,7 @@ export function FAQSResultsPage({
       ListHeaderComponent={
         category?.faqs && (
           <Heading scale="s" tone="default" style={styles.count}>
-            {`${faqs.length} results`}
+            {counted(faqs.length, 'result')}
           </Heading>
         )
       }

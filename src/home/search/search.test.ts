@@ -9,6 +9,7 @@ import {
   selectIsMoreToSearchByType,
   selectSearchResultsByType,
   selectSearchStateByType,
+  selectSearchSummary,
 } from '#/home/search/selectors'
 import { search } from '#/home/search/slice'
 import { searchSagas } from '#/home/search/tasks'
@@ -172,4 +173,5 @@ test('a failed search keeps its results, but not those of the search before', as
   await find(ALL, false)
   expect(sent().at(-1)?.[1]).toMatchObject(allSearchQuery({ search: 'guard' }, ALL))
   expect(state()).toBe('empty')
+  expect(selectSearchSummary(store.getState())).toBe('12 results for guard')
 })

@@ -3,6 +3,7 @@ import { createIsLoadingSelector } from '#/core/common/selectors'
 import type { Load } from '#/core/requests/useLoad'
 import { createSelectorFactory } from '#/core/store/createSelectorFactory'
 import type { RootState } from '#/core/store/state'
+import { counted } from '#/core/utils/format'
 import {
   type HomeFilters,
   INITIAL_FILTERS,
@@ -67,7 +68,9 @@ export const selectSearchKey = createSelector(selectFilters, searchKeyOf)
 
 /** What the last search for a text has found; empty without one, and after one that failed. */
 export const selectSearchSummary = ({ search: { filters, found, failures } }: RootState) =>
-  filters?.search && failures.isEmpty() ? `${found || 'No'} results for ${filters.search}` : ''
+  filters?.search && failures.isEmpty()
+    ? `${counted(found || 'No', 'result')} for ${filters.search}`
+    : ''
 
 /** Describes the search whose results are shown, not what is being typed. */
 export const selectHomeSearchMeta = createSelector(

@@ -8,7 +8,7 @@ interface SearchFields {
   results: Map<VnaType, readonly SearchResult[]>
   /** How many there are in all, by the service's count. */
   totals: Map<VnaType, number>
-  /** How many the last search has found on the tab that it began on. */
+  /** How many the last search has found on the tab where it began, or was repeated after a failure. */
   found: number
   /** The types whose last search has failed. */
   failures: Set<VnaType>
@@ -36,11 +36,11 @@ const mergeResults = uniqueArrayOfLatestValuesByProp(({ searchId }: SearchResult
 
 export const search = slice(SearchState(), (on) => {
   on(searchActions.OSS_SEARCH, (state, { type, initial, searchResults, total, filters }) => {
-    const { results, totals, found, failures } = initial ? SearchState({ found: total }) : state
+    const { results, totals, found, failures } = initial ? SearchState() : state
     return SearchState({
       results: results.set(type, mergeResults(results.get(type), searchResults)),
       totals: totals.set(type, total),
-      found,
+      found: initial || failures.has(type) ? total : found,
       failures: failures.delete(type),
       filters,
     })

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { Text } from '#/components/base/Text'
 import { ListItem } from '#/components/lists/ListItem'
+import { counted } from '#/core/utils/format'
 import { Spacing } from '#/design/tokens'
 import type { LeaderboardMember } from '#/leaderboard/records'
 import { fullName } from '#/profile/fullName'
@@ -17,7 +18,11 @@ type MemberRowProps = {
 /** A member's place, name and points on a board. */
 export const MemberRow = ({ member, index, isOwn, detail }: MemberRowProps) => (
   <ListItem
-    accessibilityLabel={[`${index + 1}. ${fullName(member)}`, detail, `${member.value} points`]
+    accessibilityLabel={[
+      `${index + 1}. ${fullName(member)}`,
+      detail,
+      counted(member.value, 'point'),
+    ]
       .filter(Boolean)
       .join(', ')}
     primary={{ title: fullName(member), titleLines: 2, detail }}
