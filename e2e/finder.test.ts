@@ -24,6 +24,14 @@ test('a recruiter is found by zip code, and reached in every way', async ({ page
   await openFinder(page)
   await search(page, '4321')
   await expect(page.getByText('Zip Code is not valid')).toBeVisible()
+
+  // The tray can be closed before anything was searched for.
+  await page.getByLabel('Zip Code').filter({ visible: true }).fill('43215')
+  await shown(page, 'Tray Option').click()
+  await expect(shown(page, 'Modify Search Button')).toBeVisible()
+  await expect(page.getByLabel('Map Loading Indicator')).toHaveCount(0)
+  await expect(page.getByText('No recruiters were found')).toHaveCount(0)
+  await shown(page, 'Modify Search Button').click()
   await search(page, '43215')
 
   const list = page.getByLabel('Recruiter List')

@@ -6,6 +6,7 @@ import { type Recruiter, titleOf, typeNameOf } from '#/recruiters/finder/records
 
 interface FindRecruiterMapProps {
   recruiters?: readonly Recruiter[]
+  isLoading: boolean
   /** Gets the position of the pin's recruiter in the list. */
   onPress: (index: number) => void
 }
@@ -22,10 +23,11 @@ function markersOf(recruiters: readonly Recruiter[]): MapMarker[] {
   }))
 }
 
-/** The found recruiters who have a place. */
-export function FindRecruiterMap({ recruiters = [], onPress }: FindRecruiterMapProps) {
+/** The found recruiters who have a place; without any there is no map. */
+export function FindRecruiterMap({ recruiters = [], isLoading, onPress }: FindRecruiterMapProps) {
   // Another list of markers would move the map.
   const markers = useMemo(() => markersOf(recruiters), [recruiters])
+  if (markers.length === 0 && !isLoading) return null
   return (
     <Map
       markers={markers}

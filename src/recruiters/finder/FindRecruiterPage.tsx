@@ -14,6 +14,7 @@ import { SettingsPanel } from '#/components/panels/SettingsPanel'
 import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { accessibilityElementsHidden } from '#/core/utils/accessibility'
+import { counted } from '#/core/utils/format'
 import { Globe } from '#/design/icons/Globe'
 import { Options } from '#/design/icons/Options'
 import { LightPalette } from '#/design/palettes'
@@ -34,6 +35,9 @@ interface SearchForm {
 }
 
 const Field = fieldOf<SearchForm>()
+
+const EXPLANATION =
+  'Please provide your zip code so we can connect you with a nearby Valdren or Halvane recruiter.'
 
 /** Finds recruiters near a zip code, or in a region overseas. */
 export function FindRecruiterPage(props: PageProps) {
@@ -63,7 +67,6 @@ function Finder({
   const [regionId, setRegionId] = useState<number>()
   const { data: recruiters, mutate, reset, isIdle, load } = useRecruiters()
   const { scrollToRow, list } = useScrollToRow<Recruiter>()
-  const hasSearched = !isIdle || Boolean(regionId)
 
   useEffect(() => {
     const toggle = () => {
@@ -94,30 +97,36 @@ function Finder({
   return (
     <View style={styles.page}>
       <LiveText hidden>
-        {recruiters ? `${recruiters.length || 'No'} recruiters found` : ''}
+        {recruiters ? `${counted(recruiters.length || 'No', 'recruiter')} found` : ''}
       </LiveText>
-      {/* Without markers the map turns a spinner, which the open tray would only cover. */}
-      {hasSearched || !isTrayOpen ? (
-        <View style={styles.results} {...accessibilityElementsHidden(isTrayOpen)}>
+      <View style={styles.results} {...accessibilityElementsHidden(isTrayOpen)}>
+        {regionId ? (
+          <OverseasMap regionId={regionId} />
+        ) : (
+          <FindRecruiterMap
+            recruiters={recruiters}
+            isLoading={load.isLoading}
+            onPress={scrollToRow}
+          />
+        )}
+        <ContentPanel type={PanelTypes.SUB_PANEL}>
           {regionId ? (
-            <OverseasMap regionId={regionId} />
+            <OverseasRecruiterList regionId={regionId} />
           ) : (
-            <FindRecruiterMap recruiters={recruiters} onPress={scrollToRow} />
+            <FindRecruiterPageList
+              recruiters={recruiters}
+              load={load}
+              list={list}
+              empty={
+                isIdle
+                  ? { subHeader: EXPLANATION }
+                  : { header: 'No Recruiters', subHeader: 'No recruiters were found' }
+              }
+              onModifySearch={() => setTrayOpen(true)}
+            />
           )}
-          <ContentPanel type={PanelTypes.SUB_PANEL}>
-            {regionId ? (
-              <OverseasRecruiterList regionId={regionId} />
-            ) : (
-              <FindRecruiterPageList
-                recruiters={recruiters}
-                load={load}
-                list={list}
-                onModifySearch={() => setTrayOpen(true)}
-              />
-            )}
-          </ContentPanel>
-        </View>
-      ) : null}
+        </ContentPanel>
+      </View>
       <SettingsPanel
         open={isTrayOpen}
         onClose={() => setTrayOpen(false)}
@@ -127,8 +136,7 @@ function Finder({
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.tray}>
           <View>
             <Text scale="s" style={styles.explanation}>
-              Please provide your zip code so we can connect you with a nearby Valdren or Halvane
-              recruiter.
+              {EXPLANATION}
             </Text>
             <Field
               name="location"

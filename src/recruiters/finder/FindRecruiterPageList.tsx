@@ -13,6 +13,8 @@ interface FindRecruiterPageListProps {
   load: Load
   /** For the list, so that pins can scroll it. */
   list: Pick<PrimaryFlatListProps<Recruiter>, 'ref' | 'onScrollToIndexFailed'>
+  /** The texts in place of an empty list. */
+  empty: { header?: string; subHeader: string }
   onModifySearch: () => void
 }
 
@@ -21,6 +23,7 @@ export function FindRecruiterPageList({
   recruiters = [],
   load,
   list,
+  empty,
   onModifySearch,
 }: FindRecruiterPageListProps) {
   const letters = lettersOf(recruiters)
@@ -32,9 +35,8 @@ export function FindRecruiterPageList({
         loading={<EmptyResults icon={<FindEvents size={120} />} header="Loading Recruiters" />}
         empty={
           <EmptyResults
+            {...empty}
             icon={<FindEvents size={120} accessibilityLabel="Find Events Search Icon" />}
-            header="No Recruiters"
-            subHeader="No recruiters were found"
           >
             <Button accessibilityLabel="Modify Search Button" onPress={onModifySearch}>
               Modify Search
