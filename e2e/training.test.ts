@@ -68,6 +68,11 @@ for (const account of ['dep', undefined] as const)
     await page.getByText('CARD 2/7').first().waitFor()
     await restart(page, account, 'FlashCardsPage', MILITARY_TIME)
     await expect(page.getByText('CARD 1/6').first()).toBeVisible()
+
+    // A guest's completion of a training could not be saved.
+    await dispatch(page, open('DepMenuPage'))
+    await expect(page.getByText('items packed')).toBeVisible()
+    await expect(page.getByText('program training completed')).toHaveCount(account ? 1 : 0)
     if (!account) return
 
     const call = await callsOf(page, 'dep@demo.test')

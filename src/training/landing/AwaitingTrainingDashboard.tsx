@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux'
 import { Margin } from '#/components/base/spacing'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
+import { selectIsSignedIn } from '#/core/auth/selectors'
 import { diffDate, formatDate } from '#/core/dates/dates'
 import { NAV_ROUTES as N } from '#/core/navigation/routes'
 import { now } from '#/core/time'
@@ -28,6 +29,8 @@ import {
 
 /** How far the member is with everything that is to be done before the first day. */
 export function AwaitingTrainingDashboard(props: ViewProps) {
+  // Only an account can keep a completion: guests would watch a long video for nothing.
+  const isSignedIn = useSelector(selectIsSignedIn)
   const trainings = useProgramTrainings()
   const completedTrainings = useCompletedTrainingCount()
   const [latestScore] = useSelector(selectPTHistory)
@@ -35,7 +38,7 @@ export function AwaitingTrainingDashboard(props: ViewProps) {
     <View {...props}>
       <Countdown />
       <ProgressContainer>
-        {trainings.length > 0 && (
+        {isSignedIn && (
           <AwaitingTrainingProgress
             label="program training completed"
             current={completedTrainings}
