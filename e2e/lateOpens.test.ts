@@ -133,6 +133,30 @@ for (const [screen, account, params, send, request, next] of rows)
     await expect.poll(() => where(page)).toMatch(new RegExp(`^${home}: .*${next}`))
   })
 
+test('the first action sheet does not open over the page that was opened while its code loaded', async ({
+  page,
+}) => {
+  await enter(page, 'general')
+  await navigate(page, 'ConnectionPage')
+  const { promise: hasLeft, resolve: leave } = Promise.withResolvers<void>()
+  await page.route('**/ActionSheetHost*', async (route) => {
+    await hasLeft
+    await route.continue()
+  })
+  const response = page.waitForResponse('**/ActionSheetHost*')
+  await press(page, 'Add Connection')
+  await tab(page, 'Notifications').click()
+  leave()
+  await response
+  await page.waitForTimeout(500)
+  const sheet = page.getByText('Enter A Code')
+  await expect(sheet).toHaveCount(0)
+
+  await navigate(page, 'ConnectionPage')
+  await press(page, 'Add Connection')
+  await expect(sheet).toBeVisible()
+})
+
 const exercise = { id: 1, title: 'Plank', timerType: 'countDown', durationInSeconds: 30 }
 const step = { order: 1, title: 'Plank', type: 'SIT_UPS', durationInSeconds: 30 }
 const countdowns = [

@@ -4,7 +4,7 @@ import { seriousFaults } from './seriousFaults.ts'
 
 test.use({ alone: GALLERY })
 
-test('a map can be used with the keyboard and moves to other markers', async ({ page }) => {
+test('a map can be used with the keyboard and moves to other markers, also while it is hidden', async ({ page }) => {
   await show(page, 'maps', 'Map')
   const map = page.getByRole('region', { name: 'Map of Events' })
   const pin = (name: string) => map.getByRole('button', { name })
@@ -20,4 +20,13 @@ test('a map can be used with the keyboard and moves to other markers', async ({ 
   await expect(pin('Seattle')).toBeInViewport()
   await expect(pin('Miami')).toBeInViewport()
   await expect(map.locator('img').first()).toHaveJSProperty('naturalWidth', 256)
+
+  // Behind another page the map has no size.
+  const frame = await map.elementHandle()
+  const setDisplay = (display: string) =>
+    frame?.evaluate((element, value) => Object.assign(element.style, { display: value }), display)
+  await setDisplay('none')
+  await page.getByRole('button', { name: 'Show other places' }).click()
+  await setDisplay('')
+  await expect(pin('Columbus, Place A')).toBeInViewport()
 })

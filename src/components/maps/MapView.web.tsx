@@ -7,7 +7,7 @@ import {
   popup,
   tileLayer,
 } from 'leaflet'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { createPortal } from 'react-dom'
 import { StyleSheet, View } from 'react-native'
 import { browserMapStyles } from '#/components/maps/browserMapStyles'
@@ -37,8 +37,17 @@ export function MapView({
   ...view
 }: MapViewProps) {
   const frame = useRef<HTMLElement>(null)
-  const shownRegion = useRef(region)
+  const shownRegion = useRef<Region>(undefined)
   const [map, setMap] = useState<LeafletMap>()
+
+  const showRegion = useEffectEvent((map: LeafletMap, isAnimated: boolean) => {
+    // A map in a hidden tab or behind another page has no size, and can't fit anything into it.
+    if (region === shownRegion.current || map.getSize().y === 0) return
+    shownRegion.current = region
+    if (isAnimated && !isMotionReduced())
+      map.flyToBounds(boundsOf(region), { duration: MOVE_SECONDS })
+    else map.fitBounds(boundsOf(region), { animate: false })
+  })
 
   useEffect(() => {
     const element = frame.current
@@ -56,28 +65,26 @@ export function MapView({
       zoomSnap: 0,
       maxZoom: MAX_ZOOM,
     })
-    map.fitBounds(boundsOf(shownRegion.current), { animate: false })
+    // Markers can only be added to a map that shows something.
+    map.setView([0, 0], 0)
+    showRegion(map, false)
     tileLayer(mapTilesUrl).addTo(map)
-    // In a hidden tab the map starts without a size, and can't fit anything into it.
     const sizes = new ResizeObserver(() => {
-      const wasHidden = map.getSize().y === 0
       map.invalidateSize({ pan: false })
-      if (wasHidden) map.fitBounds(boundsOf(shownRegion.current), { animate: false })
+      showRegion(map, false)
     })
     sizes.observe(element)
     setMap(map)
     return () => {
       sizes.disconnect()
       map.remove()
+      shownRegion.current = undefined
     }
   }, [isFixed])
 
   useEffect(() => {
-    if (!map || region === shownRegion.current) return
-    shownRegion.current = region
-    if (isMotionReduced()) map.fitBounds(boundsOf(region), { animate: false })
-    else map.flyToBounds(boundsOf(region), { duration: MOVE_SECONDS })
-  }, [map, region])
+    if (map) showRegion(map, true)
+  })
 
   return (
     <View {...view}>

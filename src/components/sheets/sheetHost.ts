@@ -1,4 +1,5 @@
 import type { SheetAction } from '#/components/sheets/showActionSheet'
+import { NavigationService } from '#/core/navigation/NavigationService'
 
 /** A sheet as it is shown: there is always an entry that cancels. */
 export type Sheet = {
@@ -39,8 +40,12 @@ export function whenSheetsAreNeeded(ask: () => void): () => void {
 
 async function presentWhenHosted(sheet: Sheet): Promise<number> {
   if (!present) {
+    const page = NavigationService.getCurrentRoute()?.key
     askForHost?.()
     await new Promise<void>((resolve) => waiting.push(resolve))
+    // On a slow network the user may be on another page by now.
+    if (NavigationService.getCurrentRoute()?.key !== page || NavigationService.isMenuOpen())
+      return sheet.cancelIndex
   }
   return present?.(sheet) ?? sheet.cancelIndex
 }
