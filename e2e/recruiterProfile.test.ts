@@ -190,6 +190,12 @@ test('deletes selected entries at once and keeps the others', async ({ page, ser
   await openTab(page, 'General')
   await expect(page.getByLabel('First Name Field')).toHaveValue('Dan')
   await expect(saveButton(page)).toBeEnabled()
+
+  // A reload brings what was changed on another device.
+  await history(page, none)
+  await page.getByRole('button', { name: 'Refresh' }).press('Enter')
+  await openTab(page, 'Military Service')
+  await expect(titles).toHaveCount(0)
 })
 
 test('does not overwrite a history that failed to load, and keeps the new entries in the form', async ({
