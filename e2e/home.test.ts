@@ -187,8 +187,12 @@ test('links and questions open before their tabs have loaded them', async ({ pag
   await navigate(page, 'HomePage')
   const content = await page.request.get('/content/api/faq-categories?filters[primary][$eq]=true')
   const [category] = (await content.json()).data
-  await navigate(page, 'FAQsPage', { id: category.id })
-  await expect(page.getByText(category.childCategories[0].name)).toBeVisible()
+  const [child] = category.childCategories
+  // Recommendations may give the ids as texts.
+  await navigate(page, 'FAQsPage', { id: String(category.id) })
+  await expect(page.getByText(child.name)).toBeVisible()
+  await navigate(page, 'FAQSResultsPage', { id: String(child.id) })
+  await expect(page.getByText(/^\d+ results?$/)).toBeVisible()
 })
 
 test('no tab repeats requests that fail, bring nothing or have no network', async ({

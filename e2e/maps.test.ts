@@ -4,7 +4,9 @@ import { seriousFaults } from './seriousFaults.ts'
 
 test.use({ alone: GALLERY })
 
-test('a map can be used with the keyboard and moves to other markers, also while it is hidden', async ({ page }) => {
+test('a map can be used with the keyboard and moves to other markers, also while it is hidden', async ({
+  page,
+}) => {
   await show(page, 'maps', 'Map')
   const map = page.getByRole('region', { name: 'Map of Events' })
   const pin = (name: string) => map.getByRole('button', { name })

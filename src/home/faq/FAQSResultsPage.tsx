@@ -13,7 +13,7 @@ import { counted } from '#/core/utils/format'
 import { LightPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
 import { FAQRow } from '#/home/faq/FAQRow'
-import { faqActions, selectSelectedFAQCategory } from '#/home/faq/slice'
+import { faqActions, isSameId, selectSelectedFAQCategory } from '#/home/faq/slice'
 import { useOpenFaq } from '#/home/faq/useOpenFaq'
 
 /** The questions of a category. */
@@ -24,7 +24,7 @@ export function FAQSResultsPage({
   const id = route.params?.id
   const selected = useSelector(selectSelectedFAQCategory)
   // Until this category is loaded, the store holds another one.
-  const category = selected?.id === id ? selected : undefined
+  const category = isSameId(selected?.id, id) ? selected : undefined
   const { faqs = [], name = ' ' } = category ?? {}
   const load = useLoad(category, request(faqActions.INIT_FAQ_CATEGORY, { id }))
   const openFaq = useOpenFaq(faqs, name)

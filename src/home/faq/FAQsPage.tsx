@@ -9,13 +9,13 @@ import type { ScreenProps } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
 import { useLoad } from '#/core/requests/useLoad'
 import { FAQRow } from '#/home/faq/FAQRow'
-import { faqActions, selectSortedFAQCategories } from '#/home/faq/slice'
+import { faqActions, isSameId, selectSortedFAQCategories } from '#/home/faq/slice'
 
 /** The sub-categories of a category of questions. */
 export function FAQsPage({ route, navigation }: ScreenProps<typeof NAV_ROUTES.FAQS_PAGE>) {
   const dispatch = useDispatch()
   const categories = useSelector(selectSortedFAQCategories)
-  const category = categories.find(({ id }) => id === route.params?.id)
+  const category = categories.find(({ id }) => isSameId(id, route.params?.id))
   // A recommendation may open this page before the tab has loaded the categories.
   const load = useLoad(category, request(faqActions.FETCH_FAQ_CATEGORIES))
   const title = category ? `FAQ | ${category.name}` : 'FAQ'

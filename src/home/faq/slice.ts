@@ -1,5 +1,6 @@
 import { Record, type RecordOf } from 'immutable'
 import { createSelector } from 'reselect'
+import type { Id } from '#/core/cms/content'
 import type { faqCategory, faqItem } from '#/core/cms/operations/home'
 import { actionType, requestType } from '#/core/requests/requestType'
 import { slice } from '#/core/store/slice'
@@ -14,7 +15,7 @@ export const faqActions = {
     'FETCH_FAQ_CATEGORIES',
   ),
   /** Loads the questions of a category, unless they are on show already. */
-  INIT_FAQ_CATEGORY: requestType<{ id: number }, FAQCategory>('INIT_FAQ_CATEGORY'),
+  INIT_FAQ_CATEGORY: requestType<{ id: Id }, FAQCategory>('INIT_FAQ_CATEGORY'),
   CLEAR_FAQ_CATEGORY: actionType('CLEAR_FAQ_CATEGORY'),
 }
 
@@ -41,6 +42,9 @@ export const faqs = slice(FAQState(), (on) => {
     state.set('categories', categories),
   )
 })
+
+/** Compares ids as texts: a recommendation may give that of a category as one. */
+export const isSameId = (one?: Id, other?: Id) => String(one) === String(other)
 
 export const selectSelectedFAQCategory = (state: RootState) => state.faqs.selectedFAQCategory
 

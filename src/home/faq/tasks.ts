@@ -4,7 +4,12 @@ import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
 import { noLoadingOverlay } from '#/core/requests/request'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
-import { faqActions, selectSelectedFAQCategory, selectSortedFAQCategories } from '#/home/faq/slice'
+import {
+  faqActions,
+  isSameId,
+  selectSelectedFAQCategory,
+  selectSortedFAQCategories,
+} from '#/home/faq/slice'
 
 const fetchFAQCategories = new AsyncSaga(
   faqActions.FETCH_FAQ_CATEGORIES,
@@ -19,7 +24,7 @@ const fetchFAQCategories = new AsyncSaga(
 const initializeFAQCategory = new AsyncSaga(
   faqActions.INIT_FAQ_CATEGORY,
   function* ({ params: { id } }): SagaGenerator {
-    if ((yield* select(selectSelectedFAQCategory))?.id === id) return
+    if (isSameId((yield* select(selectSelectedFAQCategory))?.id, id)) return
     // The last category's questions would show under this one's title.
     yield* put({ type: faqActions.CLEAR_FAQ_CATEGORY })
     const { data } = yield* CmsService.getFAQCategory(id)
