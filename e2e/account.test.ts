@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test'
 import { dispatch, enter, WITH_STORE } from './core/store.ts'
 import { expect, test } from './fixture.ts'
 import type { Account } from './phone.ts'
@@ -105,11 +106,26 @@ inSettings(
   },
 )
 
+/** Holds the feature toggles back, as a slow network does, until the returned function is called. */
+async function holdToggles(page: Page) {
+  const { promise, resolve } = Promise.withResolvers<void>()
+  await page.route(/feature-toggles\?userId/, async (route) => {
+    await promise
+    await route.continue()
+  })
+  return resolve
+}
+
 test('the letter opens until it has been closed once on the device', async ({ page, services }) => {
   const letter = page.getByTestId('DepLetter')
   const close = page.getByTestId('ModalClose')
   await page.setViewportSize({ width: 320, height: 568 })
+  const countdown = page.getByRole('dialog', { name: 'Days until BMT' })
+  let deliverToggles = await holdToggles(page)
   await enter(page, 'dep')
+  await page.waitForTimeout(1000)
+  await expect(countdown).toBeHidden()
+  deliverToggles()
   await expect(letter).toBeVisible()
   const download = await page.getByRole('button', { name: 'Download PDF' }).boundingBox()
   const tab = await page.getByRole('tab', { name: 'Account' }).boundingBox()
@@ -130,13 +146,8 @@ test('the letter opens until it has been closed once on the device', async ({ pa
   await close.click()
   await expect(letter).toBeHidden()
 
-  // On a slow network the toggles arrive when the countdown has been dismissed.
-  const countdown = page.getByRole('dialog', { name: 'Days until BMT' })
-  const { promise: isDismissed, resolve: deliverToggles } = Promise.withResolvers<void>()
-  await page.route(/feature-toggles\?userId/, async (route) => {
-    await isDismissed
-    await route.continue()
-  })
+  // Toggles that arrive after its dismissal don't bring the countdown back.
+  deliverToggles = await holdToggles(page)
   await page.reload()
   await countdown.getByRole('button', { name: 'Dismiss' }).click()
   const toggles = page.waitForResponse(/feature-toggles\?userId/)
