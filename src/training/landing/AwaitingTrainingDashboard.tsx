@@ -38,7 +38,7 @@ export function AwaitingTrainingDashboard(props: ViewProps) {
     <View {...props}>
       <Countdown />
       <ProgressContainer>
-        {isSignedIn && (
+        {isSignedIn && trainings.length > 0 && (
           <AwaitingTrainingProgress
             label="program training completed"
             current={completedTrainings}
