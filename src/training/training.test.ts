@@ -1,4 +1,6 @@
+import { waitFor } from '@testing-library/react-native'
 import { packingList } from '#/core/cms/operations/training'
+import { commonActions } from '#/core/common/actions'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { permissions as permissionSlice } from '#/core/permissions/slice'
@@ -11,6 +13,7 @@ import { secureStore } from '#/platform/secureStore'
 import { UserState, user } from '#/profile/slice'
 import { memoryStore } from '#/testing/memoryStore'
 import { type Answers, startFeature } from '#/testing/startFeature'
+import { reportEngagement } from '#/training/engagement/requests'
 import { engagementSagas } from '#/training/engagement/tasks'
 import { selectAwaitingTrainingCategories } from '#/training/menuTree'
 import type { ResourceCategory } from '#/training/records'
@@ -117,6 +120,18 @@ test('only members who wait for training are reported', async () => {
   other.store.dispatch(open)
   await new Promise(setImmediate)
   expect(other.sent()).toEqual([])
+})
+
+test('a report fails silently, and each of two equal ones waits for the network', async () => {
+  const cutOff = new TypeError('Network request failed')
+  const { store, errors } = start({ 'PUT /user/users/u1/info/engagement': cutOff }, member)
+  store.dispatch({ type: commonActions.OFFLINE })
+  store.dispatch(navigate(NAV_ROUTES.DEP_MENU_PAGE))
+  for (const type of ['completedWorkouts', 'completedWorkouts'] as const)
+    store.dispatch(reportEngagement(type))
+  await waitFor(() => expect(errors()).toEqual([['Error reporting engagement', false]]))
+  const waiting = store.getState().offlineQueue.queuedItems.filter(({ isSending }) => !isSending)
+  expect(waiting.size).toBe(2)
 })
 
 test('items to pack have texts as ids, also where the content service numbers them', () => {

@@ -10,7 +10,7 @@ import {
   selectCurrentBmtWorkout,
 } from '#/fitness/bmtWorkout/slice'
 import { QuietButton, WorkoutModal } from '#/fitness/WorkoutModal'
-import { atpEngagementActions, atpEngagementTypes } from '#/training/engagement/requests'
+import { atpEngagementTypes, reportEngagement } from '#/training/engagement/requests'
 import { DEPButton } from '#/training/kit/containers'
 
 type Props = ScreenProps<typeof MODAL_ROUTES.FINISH_BMT_WORKOUT_EXERCISE_MODAL>
@@ -24,8 +24,7 @@ function CardFinished() {
   const { name } = useSelector(selectCurrentBmtWorkout)
   function finishWorkoutCard() {
     dispatch(navigate(NAV_ROUTES.FITNESS_PLAN_SELECTION_PAGE))
-    const type = atpEngagementTypes.COMPLETED_WORKOUTS
-    dispatch(request(atpEngagementActions.LOG_ATP_ACTION, { type }, { retryOnFail: true }))
+    dispatch(reportEngagement(atpEngagementTypes.COMPLETED_WORKOUTS))
     dispatch(request(bmtWorkoutActions.COMPLETE_WORKOUT_CARD))
   }
   return (

@@ -4,13 +4,12 @@ import { Select } from '#/components/form/Select'
 import { navigate } from '#/core/navigation/requests'
 import { type MODAL_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
-import { request } from '#/core/requests/request'
 import { EXERCISE_TYPES } from '#/fitness/fourteenWeeks/activityTypes'
 import { fourteenWeekActions } from '#/fitness/fourteenWeeks/requests'
 import { create14WeekFitnessPlanExercisesByWeekSelector } from '#/fitness/fourteenWeeks/selectors'
 import { useChangePlan } from '#/fitness/fourteenWeeks/useChangePlan'
 import { QuietButton, WorkoutModal } from '#/fitness/WorkoutModal'
-import { atpEngagementActions, atpEngagementTypes } from '#/training/engagement/requests'
+import { atpEngagementTypes, reportEngagement } from '#/training/engagement/requests'
 import { DEPButton, RepContainer } from '#/training/kit/containers'
 
 const sets = Array.from({ length: 100 }, (_, value) => ({ value, label: String(value) }))
@@ -41,8 +40,7 @@ export function AtpExerciseCompleteModal({ route }: Props) {
     save(isLast ? 0 : next, isLast)
     dispatch(navigate(NAV_ROUTES.TRAINING_WEEKS_PAGE))
     if (isLast) {
-      const type = atpEngagementTypes.COMPLETED_WORKOUTS
-      dispatch(request(atpEngagementActions.LOG_ATP_ACTION, { type }, { retryOnFail: true }))
+      dispatch(reportEngagement(atpEngagementTypes.COMPLETED_WORKOUTS))
       return
     }
     const position = { selectedWeek: weekNumber, currentExerciseNum: next }

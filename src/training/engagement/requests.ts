@@ -1,4 +1,5 @@
 import { NAV_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
+import { request } from '#/core/requests/request'
 import { requestType } from '#/core/requests/requestType'
 
 export const atpEngagementTypes = {
@@ -25,3 +26,7 @@ export const atpEngagementActions = {
   /** Reports what members waiting for training do in the app; nothing for anybody else. */
   LOG_ATP_ACTION: requestType<{ type: Engagement }>('LOG_ATP_ACTION'),
 }
+
+/** Reports what a member has done, also later. Without a lane, the second of two equal reports is dropped. */
+export const reportEngagement = (type: Engagement) =>
+  request(atpEngagementActions.LOG_ATP_ACTION, { type }, { retryOnFail: true, lane: 'engagement' })

@@ -24,7 +24,7 @@ const logATPAction = new AsyncSaga(
     yield* put(logATPAction.success())
   },
   noLoadingOverlay,
-)
+).catchWith('Error reporting engagement', false)
 
 const log = (type: Engagement) =>
   logATPAction.saga({ type: logATPAction.REQUEST, params: { type } })

@@ -25,7 +25,7 @@ import { shuffle } from '#/core/utils/shuffle'
 import { HorizontalEllipses } from '#/design/icons/HorizontalEllipses'
 import { DarkPalette, LightPalette } from '#/design/palettes'
 import { IconSizes, Spacing } from '#/design/tokens'
-import { atpEngagementActions, atpEngagementTypes } from '#/training/engagement/requests'
+import { atpEngagementTypes, reportEngagement } from '#/training/engagement/requests'
 import { DEPContentContainer, DEPPageContainer } from '#/training/kit/containers'
 import type { Question } from '#/training/records'
 import { awaitingTrainingActions as actions } from '#/training/requests'
@@ -89,9 +89,8 @@ function FlashCards({ route, navigation }: Props) {
     )
     scrollTo(position + 1)
     if (!isNew || !all.every(isMarked)) return
-    const type = atpEngagementTypes.COMPLETED_FLASHCARDS
     dispatch(request(actions.COMPLETE_FLASH_CARDS, { cards }, noLoadingOverlay))
-    dispatch(request(atpEngagementActions.LOG_ATP_ACTION, { type }))
+    dispatch(reportEngagement(atpEngagementTypes.COMPLETED_FLASHCARDS))
   }
 
   function reset() {

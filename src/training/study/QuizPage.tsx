@@ -18,7 +18,7 @@ import { Spacing } from '#/design/tokens'
 import { achievementActions, achievementNames } from '#/leaderboard/achievements/slice'
 import { leaderboardActions } from '#/leaderboard/requests'
 import { loggedInUserSelector } from '#/profile/selectors'
-import { atpEngagementActions, atpEngagementTypes } from '#/training/engagement/requests'
+import { atpEngagementTypes, reportEngagement } from '#/training/engagement/requests'
 import { DEPPageContainer } from '#/training/kit/containers'
 import type { Question } from '#/training/records'
 import { awaitingTrainingActions as actions } from '#/training/requests'
@@ -75,10 +75,9 @@ function Quiz({ route, navigation }: Props) {
     dispatch(request(actions.SAVE_QUIZ_SCORE, { category: categorySlug, score }))
     if (!isSignedIn) return
     const achievements = [{ name: achievementNames.STAR_STUDENT }]
-    const type = atpEngagementTypes.COMPLETED_QUIZ
     const quiz = { slug: categorySlug, displayName }
     dispatch(request(achievementActions.CHECK_USER_ACHIEVEMENTS, { achievements }))
-    dispatch(request(atpEngagementActions.LOG_ATP_ACTION, { type }))
+    dispatch(reportEngagement(atpEngagementTypes.COMPLETED_QUIZ))
     dispatch(request(leaderboardActions.HANDLE_SPECIFIC_QUIZ, quiz))
   }
 
