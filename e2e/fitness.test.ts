@@ -184,7 +184,7 @@ test('a week whose end is not saved goes on, and counts when it is', async ({ pa
   await enter(page, 'dep')
   await openPlan(page, '14-Week Training Schedule')
   await press(page, 'Training Schedule Button')
-  await services.answer({ method: 'PUT', path: `/backend${path}`, status: 500, times: 1 })
+  await services.answer({ method: 'PUT', path: `/backend${path}`, status: 422, times: 1 })
   await press(page, 'Complete Week')
   await expect(page.getByText('Error closing workout week')).toBeVisible()
   await expect(page.getByLabel('Fitness Plan')).toHaveText('WEEK 3 FITNESS PLAN')
@@ -199,7 +199,7 @@ test('a workout counts once when its last activity is marked by the timer and on
   await enter(page, 'dep')
   await openPlan(page, '14-Week Training Schedule')
   await press(page, 'Training Schedule Button')
-  await expect(page.getByText('2/3')).toBeVisible()
+  await expect(page.getByText('2/3', { exact: true })).toBeVisible()
   await open(page, 'WorkoutPage', { selectedWeek: 3, currentExerciseNum: 4 })
   await press(page, 'Exercise Timer')
   await press(page, 'Mark As Complete')
@@ -299,7 +299,7 @@ test('the weight log shows what the service holds', async ({ page, services }) =
   await expect(page.getByText('171 lbs | -1 lbs')).toBeVisible()
 
   // The log is saved, the assessment isn't.
-  const assessment = { method: 'PUT', path: '/backend/user/users/*/info/assessment', status: 500 }
+  const assessment = { method: 'PUT', path: '/backend/user/users/*/info/assessment', status: 422 }
   await services.answer({ ...assessment, times: 1 })
   await log('169')
   await expect(page.getByText('Error while updating user weight data')).toBeVisible()
