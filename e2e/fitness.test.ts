@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Page, Route } from '@playwright/test'
 import { fill } from './core/editor.ts'
 import { workout } from './core/members.ts'
 import { callsOf, dispatch, enter, open, WITH_STORE } from './core/store.ts'
@@ -23,6 +23,16 @@ const MINUTE = 60_000
 async function openPlan(page: Page, title: string) {
   await open(page, 'FitnessPlanSelectionPage')
   await press(page, title)
+}
+
+/** Opens the only routine of the workout card "Mobility". */
+async function openRoutine(page: Page) {
+  await openPlan(page, 'Daily Training')
+  await page
+    .getByRole('button', { name: /Mobility/ })
+    .last()
+    .click()
+  await page.getByRole('button', { name: /Hips and Shoulders/ }).click()
 }
 
 /** Closes the app and starts it again; a guest enters anew. */
@@ -92,22 +102,14 @@ for (const [who, account] of people)
 
     test('a workout card goes on after a restart, to its end', async ({ page }) => {
       await enter(page, account)
-      const openRoutine = async () => {
-        await openPlan(page, 'Daily Training')
-        await page
-          .getByRole('button', { name: /Mobility/ })
-          .last()
-          .click()
-        await page.getByRole('button', { name: /Hips and Shoulders/ }).click()
-      }
-      await openRoutine()
+      await openRoutine(page)
       await press(page, 'Start Workout')
       await press(page, 'MARK AS COMPLETE')
       await press(page, 'Close Workout')
       await expect(page.getByRole('checkbox', { name: 'Lunges' })).toBeChecked()
 
       await restart(page, account)
-      await openRoutine()
+      await openRoutine(page)
       await press(page, 'Resume Workout')
       await press(page, 'Exercise Timer')
       await press(page, 'Mark As Complete')
@@ -209,6 +211,37 @@ test('a workout counts once when its last activity is marked by the timer and on
   await press(page, 'MARK AS COMPLETE')
   await page.getByRole('button', { name: 'Complete Workout' }).dblclick()
   await expect(page.getByText('3/3')).toBeVisible()
+})
+
+test('a workout card finished without a network counts once, after a restart and a lost response', async ({
+  page,
+  phone,
+}) => {
+  const call = await callsOf(page, 'dep@demo.test')
+  await enter(page, 'dep')
+  await openRoutine(page)
+  await phone.set({ network: 'none' })
+  for (const exercise of await page.getByRole('checkbox').all()) await exercise.click()
+  await press(page, 'Complete Workout')
+  await page.getByRole('button', { name: 'Complete Workout' }).last().click()
+  // Another card is the current one by the time this one counts.
+  const subcategory = { workoutCard: { name: 'Core Strength' } }
+  await dispatch(page, { type: 'SET_CURRENT_BMT_WORKOUT', params: { subcategory }, meta })
+  // Long enough for a failure to show.
+  await page.waitForTimeout(1000)
+  await expect(page.getByText(/^(Error|Could not)/)).toHaveCount(0)
+
+  await restart(page, 'dep')
+  const loseResponse = async (route: Route) => {
+    await route.fetch()
+    await route.abort()
+  }
+  await page.route('**/achievements/workout_beginner', loseResponse, { times: 1 })
+  await phone.set({ network: 'wifi' })
+  await expect(page.getByRole('dialog', { name: 'You Earned Flexible!' })).toBeVisible()
+  const records: { achievementId: string; progress: number }[] = await call('/achievements')
+  const progress = new Map(records.map((record) => [record.achievementId, record.progress]))
+  expect(progress.get('workout_beginner')).toBe(1)
 })
 
 test('a workout that is open at the sign-out begins no plan for the next guest', async ({

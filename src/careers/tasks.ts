@@ -231,6 +231,7 @@ const updateCareerAchievements = new AsyncSaga(
       achievementData: career.vdscCode,
     })
   },
+  { quietOffline: true },
 ).catchWith('Error updating career achievements')
 
 export function* careerSagas(): SagaGenerator {

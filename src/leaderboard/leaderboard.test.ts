@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native'
 import { careersActions } from '#/careers/requests'
 import { authActions } from '#/core/auth/actions'
+import { commonActions } from '#/core/common/actions'
 import { DAY } from '#/core/dates/dates'
 import { request } from '#/core/requests/request'
 import { successType } from '#/core/requests/requestType'
@@ -140,7 +141,7 @@ test('an event counts toward the open tasks that it fits, and completed ones are
   await waitFor(() => expect(app.store.getState().leaderboard.league).toEqual({ tier: 'gold' }))
 })
 
-test('a career counts once, and a workout only this week', async () => {
+test('a career counts once, and a workout only on its own day', async () => {
   const week = leagueStart()
   const tasks = {
     daily: [
@@ -159,10 +160,14 @@ test('a career counts once, and a workout only this week', async () => {
   const career = { slug: 'pilot' } as never
   app.store.dispatch(request(careersActions.UPDATE_CAREER_ACHIEVEMENTS, { career }))
   await waitFor(() => expect(sent().sort()).toEqual(['list', 'more']))
-  for (const isComplete of [false, true])
-    app.store.dispatch({ type: 'SAVE_TRAINING_SCHEDULE_SUCCESS', payload: { isComplete } } as never)
-  await waitFor(() => expect(sent()).toHaveLength(3))
-  expect(sent()).toContain('now')
+  const [yesterday, today] = [1, 0].map((days) => new Date(Date.now() - days * DAY).toISOString())
+  for (const payload of [
+    { isComplete: false, doneAt: today },
+    { isComplete: true, doneAt: yesterday },
+    { isComplete: true, doneAt: today },
+  ])
+    app.store.dispatch({ type: 'SAVE_TRAINING_SCHEDULE_SUCCESS', payload } as never)
+  await waitFor(() => expect(sent().slice(2)).toEqual(['now']))
 })
 
 test('an event of a new week counts toward its tasks, not those held since the last one', async () => {
@@ -191,6 +196,23 @@ test('one failed update discards the others, and guests count nothing', async ()
   const guest = start(answers, [], null)
   await guest.request(leaderboardActions.HANDLE_GAME_PLAYED)
   expect([guest.sent(), guest.errors()]).toEqual([[], []])
+})
+
+test('without a network an event is lost silently', async () => {
+  const cutOff = new TypeError('Network request failed')
+  const app = start({ [TASKS]: cutOff, [BOARDS]: cutOff })
+  app.store.dispatch({ type: commonActions.OFFLINE })
+  await expect(app.request(leaderboardActions.HANDLE_GAME_PLAYED)).rejects.toBeTruthy()
+  // With the tasks held, the boards are what fails.
+  app.answers[TASKS] = { weekly: [task({ taskId: 'a', type: 'quizzes' })] }
+  await app.request(leaderboardActions.HANDLE_GAME_PLAYED)
+  await waitFor(() =>
+    expect(app.errors()).toEqual([
+      ['Error getting tasks', false],
+      ['Error updating leaderboard tasks', false],
+      ['Error getting leaderboards', false],
+    ]),
+  )
 })
 
 test("a recruiter's team comes without a league, and an empty last week clears what was held", () => {

@@ -6,23 +6,21 @@ type Completed = {
   achievements: readonly Achievement[]
   /** The user's progress towards the achievements. */
   records: readonly UserAchievement[]
-  /** The card that has just been completed. */
-  cardSlug: string | undefined
-  /** The latest three, oldest first, the new one included. */
+  /** The latest three, oldest first. The last one is the card that counts now. */
   completions: readonly CardCompletion[]
 }
 
 const FIRST = 'workout_first'
 
 /** The achievements that a completed workout card may advance. */
-export function cardAchievements({ achievements, records, cardSlug, completions }: Completed) {
+export function cardAchievements({ achievements, records, completions }: Completed) {
   const all = achievements.filter(({ category }) => category === 'workoutCard')
   const open = new Set(
     records.flatMap(({ achievementId, goal = 0, progress = 0 }) =>
       achievementId && goal > progress ? [achievementId] : [],
     ),
   )
-  const firstOfCard = `${FIRST}_${cardSlug}_completed`
+  const firstOfCard = `${FIRST}_${completions.at(-1)?.slug}_completed`
   const otherFirsts = all.filter(
     ({ name }) => name.includes(FIRST) && name !== firstOfCard && open.has(name),
   )

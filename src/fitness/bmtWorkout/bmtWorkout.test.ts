@@ -100,12 +100,16 @@ test('a routine whose card is gone leaves the card in progress as it is', async 
 })
 
 test('a card that is completed by two presses counts once', async () => {
-  const { request: run, save, stored } = start()
+  const { request: run, save, stored, actions: dispatched } = start()
   await run(actions.SET_CURRENT_BMT_WORKOUT, { subcategory: front })
   await save('a')
   await Promise.all([1, 2].map(() => run(actions.COMPLETE_WORKOUT_CARD)))
   expect(stored('LOCAL_CURRENT_BMT_WORKOUT')).toMatchObject({ slug: 'core', isComplete: true })
-  expect(stored('LOCAL_RECENT_BMT_WORKOUT_CARD_RESULTS')).toHaveLength(1)
+  const completions = stored('LOCAL_RECENT_BMT_WORKOUT_CARD_RESULTS')
+  expect(completions).toMatchObject([{ slug: 'core' }])
+  expect(
+    dispatched.filter(({ type }) => type === 'UPDATE_WORKOUT_CARD_ACHIEVEMENTS'),
+  ).toMatchObject([{ params: { completions } }])
 })
 
 const names = [
@@ -138,7 +142,7 @@ test.each<[string, string[], number[], string[]]>([
     slug: 'core',
     timeStamp: new Date(20 * DAY - days * DAY).toISOString(),
   }))
-  const advanced = cardAchievements({ achievements, records, cardSlug: 'core', completions })
+  const advanced = cardAchievements({ achievements, records, completions })
   expect(advanced.map(({ name }) => name)).toEqual(expected)
 })
 

@@ -42,8 +42,12 @@ export const bmtWorkoutActions = {
   CLEAR_WORKOUT_CARD_SUBCATEGORY_PROGRESS: requestType<{ slug: string }>(
     'CLEAR_WORKOUT_CARD_SUBCATEGORY_PROGRESS',
   ),
-  COMPLETE_WORKOUT_CARD: requestType<undefined, { isComplete: true }>('COMPLETE_WORKOUT_CARD'),
-  UPDATE_WORKOUT_CARD_ACHIEVEMENTS: requestType('UPDATE_WORKOUT_CARD_ACHIEVEMENTS'),
+  COMPLETE_WORKOUT_CARD: requestType('COMPLETE_WORKOUT_CARD'),
+  /** Counts a completed card. Takes the latest completions, its own last. */
+  UPDATE_WORKOUT_CARD_ACHIEVEMENTS: requestType<
+    { completions: readonly CardCompletion[] },
+    { doneAt?: string }
+  >('UPDATE_WORKOUT_CARD_ACHIEVEMENTS'),
 }
 
 /** A copy of what the device keeps. */

@@ -1,14 +1,14 @@
 import { call, put, select } from 'typed-redux-saga'
+import { selectSessionUserId } from '#/core/auth/selectors'
 import { getDateIsoString } from '#/core/dates/dates'
 import { deviceRecord } from '#/core/device/deviceRecord'
 import { isRecord, listOf, mapOf, recordOf, text, texts } from '#/core/http/schemas'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { createMutex } from '#/core/requests/mutex'
-import { everyRequest, latestSuccess } from '#/core/requests/register'
+import { everyRequest } from '#/core/requests/register'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
-import { cardAchievements } from '#/fitness/bmtWorkout/achievements'
 import {
   bmtWorkoutActions as actions,
   type BmtWorkoutProgress,
@@ -17,11 +17,6 @@ import {
   selectCurrentBmtWorkout,
   selectWorkoutCards,
 } from '#/fitness/bmtWorkout/slice'
-import {
-  achievementActions,
-  selectAchievements,
-  selectUserAchievements,
-} from '#/leaderboard/achievements/slice'
 
 const currentCard = deviceRecord<CurrentWorkoutCard>('LOCAL_CURRENT_BMT_WORKOUT', {}, (data) =>
   isRecord(data) ? data : {},
@@ -115,26 +110,15 @@ const completeWorkoutCard = new AsyncSaga(actions.COMPLETE_WORKOUT_CARD, () =>
     const bmtWorkoutProgress = yield* call(progress.read)
     yield* put(setCurrentBmtWorkout.success({ currentBmtWorkout, bmtWorkoutProgress }))
     const completion = { slug, timeStamp: getDateIsoString() }
-    yield* call(() =>
+    const latest = yield* call(() =>
       completions.change((recent) => [...recent, completion].slice(-KEPT_COMPLETIONS)),
     )
-    yield* put(completeWorkoutCard.success({ isComplete: true }))
+    yield* put(completeWorkoutCard.success())
+    // Guests have no achievements.
+    if (yield* select(selectSessionUserId))
+      yield* put(request(actions.UPDATE_WORKOUT_CARD_ACHIEVEMENTS, { completions: latest }))
   }),
 )
-
-const updateWorkoutCardAchievements = new AsyncSaga(
-  actions.UPDATE_WORKOUT_CARD_ACHIEVEMENTS,
-  function* (): SagaGenerator {
-    const achievements = cardAchievements({
-      achievements: yield* select(selectAchievements),
-      records: yield* select(selectUserAchievements),
-      cardSlug: (yield* select(selectCurrentBmtWorkout)).slug,
-      completions: yield* call(completions.read),
-    })
-    yield* runAsyncSaga(achievementActions.CHECK_USER_ACHIEVEMENTS, { achievements })
-    yield* put(updateWorkoutCardAchievements.success())
-  },
-).catchWith('Could not update workout card achievements')
 
 export function* bmtWorkoutSagas(): SagaGenerator {
   yield* everyRequest(
@@ -144,9 +128,5 @@ export function* bmtWorkoutSagas(): SagaGenerator {
     removeBmtWorkoutProgress,
     clearCardSubcategoryProgress,
     completeWorkoutCard,
-    updateWorkoutCardAchievements,
   )
-  yield* latestSuccess(actions.COMPLETE_WORKOUT_CARD, function* () {
-    yield* put(request(actions.UPDATE_WORKOUT_CARD_ACHIEVEMENTS, undefined, noLoadingOverlay))
-  })
 }

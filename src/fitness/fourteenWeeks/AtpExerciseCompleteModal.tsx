@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { Select } from '#/components/form/Select'
+import { getDateIsoString } from '#/core/dates/dates'
 import { navigate } from '#/core/navigation/requests'
 import { type MODAL_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
@@ -28,7 +29,8 @@ export function AtpExerciseCompleteModal({ route }: Props) {
 
   function save(exerciseNumber: number, isComplete?: boolean) {
     if (hasAlreadySaved) return
-    const step = { weekNumber, exerciseNumber, isComplete, reps: reps ?? 0 }
+    const doneAt = getDateIsoString()
+    const step = { weekNumber, exerciseNumber, isComplete, reps: reps ?? 0, doneAt }
     changePlan(fourteenWeekActions.SAVE_TRAINING_SCHEDULE, step)
   }
 

@@ -19,12 +19,15 @@ export interface PlanStep {
   isComplete?: boolean
   /** The number of sets that the user entered. */
   reps?: number
+  /** When, as ISO text: the step may be sent days later. */
+  doneAt?: string
 }
 
 export const fourteenWeekActions = {
-  SAVE_TRAINING_SCHEDULE: requestType<PlanStep, PlanState & { isComplete?: boolean }>(
-    'SAVE_TRAINING_SCHEDULE',
-  ),
+  SAVE_TRAINING_SCHEDULE: requestType<
+    PlanStep,
+    PlanState & Pick<PlanStep, 'isComplete' | 'doneAt'>
+  >('SAVE_TRAINING_SCHEDULE'),
   COMPLETE_WORKOUT_WEEK: requestType<{ newWeek: number }, PlanState>('COMPLETE_WORKOUT_WEEK'),
   CLOSE_WORKOUT_WEEK: requestType<{ weekNumber: number }, PlanState>('CLOSE_WORKOUT_WEEK'),
   CHANGE_WORKOUT_WEEK: requestType<{ week: number }, PlanState>('CHANGE_WORKOUT_WEEK'),

@@ -39,7 +39,7 @@ function* changePlan(request: RequestAction, body: object): SagaGenerator<PlanSt
 const saveTrainingSchedule = new AsyncSaga(
   actions.SAVE_TRAINING_SCHEDULE,
   (request): SagaGenerator => {
-    const { weekNumber, exerciseNumber, isComplete, reps = 0 } = request.params
+    const { weekNumber, exerciseNumber, isComplete, reps = 0, doneAt } = request.params
     // A whole workout is never dropped: it counts for the week that is running.
     return runInOrder(isComplete ? undefined : weekNumber, function* (saved): SagaGenerator {
       const plan = yield* changePlan(request, {
@@ -48,7 +48,7 @@ const saveTrainingSchedule = new AsyncSaga(
         isComplete,
         reps,
       })
-      yield* put(saveTrainingSchedule.success({ ...plan, isComplete }))
+      yield* put(saveTrainingSchedule.success({ ...plan, isComplete, doneAt }))
     })
   },
 ).catch(function* (error): SagaGenerator {

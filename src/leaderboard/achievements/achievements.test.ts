@@ -1,5 +1,9 @@
 import { waitFor } from '@testing-library/react-native'
+import { commonActions } from '#/core/common/actions'
+import { sendQueue } from '#/core/offline/outbox'
+import { request } from '#/core/requests/request'
 import type { RootState } from '#/core/store/state'
+import { bmtWorkoutActions } from '#/fitness/bmtWorkout/slice'
 import { AchievementState, achievement, achievementActions } from '#/leaderboard/achievements/slice'
 import { stepsOf } from '#/leaderboard/achievements/steps'
 import { achievementSagas } from '#/leaderboard/achievements/tasks'
@@ -26,7 +30,7 @@ const start = (answers: Answers, state: Partial<RootState> = {}) =>
   startFeature({
     slices: { achievement, user },
     state: { achievement: AchievementState({ achievementData: known }), ...state },
-    tasks: [achievementSagas, rewardModalSagas],
+    tasks: [achievementSagas, rewardModalSagas, sendQueue],
     answers,
   })
 
@@ -56,20 +60,68 @@ test('a check announces what it earned, and how far the rest is, each with its o
   expect(app.store.getState().achievement.userAchievementData).toHaveLength(2)
 })
 
-test('a check that fails in part announces nothing, and one at sign-in stays silent', async () => {
+test('a check that fails in part announces the rest, and one at sign-in stays silent', async () => {
   const app = start({
     'GET /achievements/reader': record('reader', 4),
     'PUT /achievements/reader': record('reader', 5, 'today'),
+    'GET /achievements/sharer': record('sharer', 4),
+    'PUT /achievements/sharer': record('sharer', 5, 'today'),
     'GET /achievements/runner': refusal(500),
   })
-  await expect(app.request(CHECK_USER_ACHIEVEMENTS, { achievements: known })).rejects.toBe(
-    'Error checking user achievements',
-  )
   await app.request(CHECK_USER_ACHIEVEMENTS, {
     achievements: [{ name: 'reader' }],
     silenceCompletionModal: true,
   })
-  expect([app.toasts(), app.opened()]).toEqual([[], []])
+  const achievements = ['sharer', 'runner'].map((name) => ({ name }))
+  await expect(app.request(CHECK_USER_ACHIEVEMENTS, { achievements })).rejects.toBe(
+    'Error checking user achievements',
+  )
+  await waitFor(() =>
+    expect(app.opened()).toMatchObject([
+      ['AchievementModal', { updatedAchievements: [{ cmsAchievement: { name: 'sharer' } }] }],
+    ]),
+  )
+})
+
+test('a workout card counts after a restart, when the achievements are not loaded yet', async () => {
+  const names = ['workout_beginner', 'workout_first_core_completed']
+  const achievements = names.map((name, id) => ({ id, name, goal: 1, category: 'workoutCard' }))
+  const records = names.map((name) => ({ ...record(name, 0), achievementId: name, goal: 1 }))
+  const earned = (at: number) => ({ ...records[at], progress: 1, completionDate: 'now' })
+  const [beginner, first] = [earned(0), earned(1)]
+  const loseOnce = (answer: unknown) => {
+    const answers = [new TypeError('Network request failed')]
+    return () => answers.pop() ?? answer
+  }
+  const app = start(
+    {
+      'GET /achievements?filters%5BaudienceAtp%5D%5B%24eq%5D=true': achievements,
+      'GET /achievements': loseOnce(records),
+      'PUT /achievements/workout_beginner': beginner,
+      'PUT /achievements/workout_first_core_completed': loseOnce(first),
+    },
+    {
+      achievement: AchievementState(),
+      user: UserState({ loggedInUser: { id: 'u1', roles: ['dep'] } as never }),
+    },
+  )
+  const completions = [{ slug: 'core', timeStamp: '2027-01-04T10:00:00Z' }]
+  app.store.dispatch(request(bmtWorkoutActions.UPDATE_WORKOUT_CARD_ACHIEVEMENTS, { completions }))
+  await waitFor(() => {
+    app.store.dispatch({ type: commonActions.ONLINE })
+    expect(app.store.getState().offlineQueue.queuedItems.size).toBe(0)
+  })
+  expect(app.sent().flatMap(([call]) => String(call).match(/PUT .*\/(.*)/)?.[1] ?? [])).toEqual([
+    'workout_beginner',
+    'workout_first_core_completed',
+    'workout_first_core_completed',
+  ])
+  const modalOf = (userAchievement: object) => [
+    'AchievementModal',
+    { updatedAchievements: [{ userAchievement }] },
+  ]
+  await waitFor(() => expect(app.opened()).toMatchObject([beginner, first].map(modalOf)))
+  expect(app.errors()).toEqual([])
 })
 
 test.each([

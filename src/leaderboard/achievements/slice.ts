@@ -1,7 +1,7 @@
 import { Record, type RecordOf } from 'immutable'
 import type { userAchievement } from '#/core/api/operations/leaderboard'
 import type { achievement as achievementSchema } from '#/core/cms/operations/leaderboard'
-import { requestType } from '#/core/requests/requestType'
+import { actionType, requestType } from '#/core/requests/requestType'
 import { slice } from '#/core/store/slice'
 import type { RootState } from '#/core/store/state'
 import type { UpdatedAchievement } from '#/leaderboard/routes'
@@ -12,11 +12,13 @@ export type UserAchievement = ReturnType<typeof userAchievement>
 /** The `sort` of a user's record of the achievement with this name. */
 export const sortOf = (name: string) => `achievement_${name}`
 
-interface AchievementCheck {
+export interface AchievementCheck {
   achievements: readonly { name: string }[]
   /** What was done, for the backend to judge. */
   achievementData?: unknown
   silenceCompletionModal?: boolean
+  /** When, as ISO text: the check may be sent days later. */
+  doneAt?: string
 }
 
 export const achievementActions = {
@@ -27,14 +29,14 @@ export const achievementActions = {
   FETCH_USER_ACHIEVEMENT: requestType<{ achievementId: string }, UserAchievement>(
     'FETCH_USER_ACHIEVEMENT',
   ),
-  UPDATE_USER_ACHIEVEMENT: requestType<{ id: string; achievementData?: unknown }, UserAchievement>(
-    'UPDATE_USER_ACHIEVEMENT',
-  ),
+  /** Stores a record that has advanced. */
+  UPDATE_USER_ACHIEVEMENT: actionType<{ updated: UserAchievement }>('UPDATE_USER_ACHIEVEMENT'),
   CHECK_USER_ACHIEVEMENTS: requestType<
     AchievementCheck,
     {
       updatedAchievements: readonly UpdatedAchievement[]
       checkedAchievements: readonly Achievement[]
+      doneAt?: string
     }
   >('CHECK_USER_ACHIEVEMENTS'),
   NAVIGATE_TO_ACHIEVEMENTS_PAGE: requestType<
@@ -73,7 +75,7 @@ export const achievement = slice(AchievementState(), (on) => {
     state.merge({ achievementData: cmsAchievements, userAchievementData: userAchievements }),
   )
 
-  on(achievementActions.UPDATE_USER_ACHIEVEMENT, (state, updated) =>
+  on.action(achievementActions.UPDATE_USER_ACHIEVEMENT, (state, { updated }) =>
     state.update('userAchievementData', (known) =>
       known.some(({ sort }) => sort === updated.sort)
         ? known.map((one) => (one.sort === updated.sort ? updated : one))

@@ -1,4 +1,4 @@
-import { all, call, put, select } from 'typed-redux-saga'
+import { put, select } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { ROLES } from '#/core/auth/roles'
 import { CmsService } from '#/core/cms/CmsService'
@@ -7,16 +7,22 @@ import { successToast } from '#/core/common/actions'
 import { navigate, target } from '#/core/navigation/requests'
 import { MODAL_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { refetchIfStale } from '#/core/requests/refetchIfStale'
 import { everyRequest, latestRequest } from '#/core/requests/register'
-import { noLoadingOverlay } from '#/core/requests/request'
+import { noLoadingOverlay, type RequestMeta } from '#/core/requests/request'
+import { action } from '#/core/requests/requestType'
 import { runOrThrow } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import { cardAchievements } from '#/fitness/bmtWorkout/achievements'
+import { bmtWorkoutActions } from '#/fitness/bmtWorkout/slice'
 import {
   type Achievement,
+  type AchievementCheck,
   achievementActions,
   selectAchievements,
   selectUserAchievements,
   sortOf,
+  type UserAchievement,
 } from '#/leaderboard/achievements/slice'
 import { openRewardModal } from '#/leaderboard/modals'
 import type { UpdatedAchievement } from '#/leaderboard/routes'
@@ -35,20 +41,33 @@ function audienceQuery(roles: readonly string[] = []) {
   return audience ? { [inUse(`filters[${audience}][$eq]`, audience)]: true } : {}
 }
 
+function* loadAchievements(): SagaGenerator {
+  const user = yield* select(loggedInUserSelector)
+  const { data: cmsAchievements } = yield* CmsService.getAchievements(audienceQuery(user?.roles))
+  const { data: held } = (yield* refetchIfStale(selectUserAchievements, () =>
+    ApiService.getAchievements(),
+  )).data
+  const missing = cmsAchievements.filter(
+    ({ name }) => !held.some(({ sort }) => sort === sortOf(name)),
+  )
+  const begun = missing.length ? (yield* ApiService.createAchievements(missing)).data.data : []
+  const userAchievements = [...held, ...begun]
+  yield* put(getAchievementData.success({ cmsAchievements, userAchievements }))
+}
+
 const getAchievementData = new AsyncSaga(
   achievementActions.FETCH_ACHIEVEMENTS,
-  function* (): SagaGenerator {
-    const user = yield* select(loggedInUserSelector)
-    const { data: cmsAchievements } = yield* CmsService.getAchievements(audienceQuery(user?.roles))
-    const held = (yield* ApiService.getAchievements()).data.data
-    const missing = cmsAchievements.filter(
-      ({ name }) => !held.some(({ sort }) => sort === sortOf(name)),
-    )
-    const begun = missing.length ? (yield* ApiService.createAchievements(missing)).data.data : []
-    const userAchievements = [...held, ...begun]
-    yield* put(getAchievementData.success({ cmsAchievements, userAchievements }))
-  },
+  loadAchievements,
 ).catchWith('Error getting achievement data')
+
+/**
+ * After a restart, the offline queue may send a check before the achievements are loaded. Running
+ * `FETCH_ACHIEVEMENTS` would fail with a text, and the queue repeats a request only after a network
+ * error or an overload.
+ */
+function* loadAchievementsOnce(): SagaGenerator {
+  if (!(yield* select(selectAchievements)).length) yield* loadAchievements()
+}
 
 export const getUserAchievement = new AsyncSaga(
   achievementActions.FETCH_USER_ACHIEVEMENT,
@@ -58,49 +77,76 @@ export const getUserAchievement = new AsyncSaga(
   },
 )
 
-const updateUserAchievement = new AsyncSaga(
-  achievementActions.UPDATE_USER_ACHIEVEMENT,
-  function* ({ params: { id, achievementData } }): SagaGenerator {
-    const { data } = yield* ApiService.updateAchievement(id, achievementData)
-    yield* put(updateUserAchievement.success(data.data))
-  },
-)
+/** In order: the achievement for all workout cards depends on those of the cards before. */
+const queued: RequestMeta = {
+  globalLoad: false,
+  quietOffline: true,
+  retryOnFail: true,
+  lane: 'achievements',
+}
 
 /** Counts something that the user did toward the achievements named, and announces what it earned. */
 const checkUserAchievements = new AsyncSaga(
   achievementActions.CHECK_USER_ACHIEVEMENTS,
   function* ({ params }): SagaGenerator {
+    if (params.achievements.length) yield* loadAchievementsOnce()
     const known = yield* select(selectAchievements)
     const checkedAchievements = params.achievements.flatMap(
       ({ name }) => known.find((achievement) => achievement.name === name) ?? [],
     )
-    const records = yield* select(selectUserAchievements)
-    const recordOf = ({ name }: Achievement) => records.find(({ sort }) => sort === sortOf(name))
-    const outcomes = yield* all(
-      checkedAchievements.map((achievement) =>
-        call(updateCmsAchievement, achievement, recordOf(achievement), params.achievementData),
-      ),
-    )
-    const updatedAchievements = outcomes.flatMap((outcome) => outcome ?? [])
-    if (!params.silenceCompletionModal) yield* announce(updatedAchievements)
-    yield* put(checkUserAchievements.success({ updatedAchievements, checkedAchievements }))
+    const updatedAchievements = yield* advance(checkedAchievements, params)
+    const { doneAt } = params
+    yield* put(checkUserAchievements.success({ updatedAchievements, checkedAchievements, doneAt }))
   },
+  queued,
 ).catchWith('Error checking user achievements')
 
+const updateWorkoutCardAchievements = new AsyncSaga(
+  bmtWorkoutActions.UPDATE_WORKOUT_CARD_ACHIEVEMENTS,
+  function* ({ params: { completions } }): SagaGenerator {
+    yield* loadAchievementsOnce()
+    const achievements = yield* select(selectAchievements)
+    const records = yield* select(selectUserAchievements)
+    yield* advance(cardAchievements({ achievements, records, completions }))
+    yield* put(updateWorkoutCardAchievements.success({ doneAt: completions.at(-1)?.timeStamp }))
+  },
+  queued,
+).catchWith('Could not update workout card achievements')
+
+/**
+ * Advances achievements by one step each. What has been earned is announced even when a later one fails:
+ * it is left out when the offline queue repeats the request.
+ */
+function* advance(
+  achievements: readonly Achievement[],
+  { achievementData, silenceCompletionModal }: Partial<AchievementCheck> = {},
+): SagaGenerator<readonly UpdatedAchievement[]> {
+  const updated: UpdatedAchievement[] = []
+  try {
+    for (const cmsAchievement of achievements) {
+      const userAchievement = yield* advanceOne(cmsAchievement.name, achievementData)
+      if (userAchievement) updated.push({ cmsAchievement, userAchievement })
+    }
+  } finally {
+    if (!silenceCompletionModal) yield* announce(updated)
+  }
+  return updated
+}
+
 /** Leaves an achievement alone that is earned already. */
-function* updateCmsAchievement(
-  cmsAchievement: Achievement,
-  held: UpdatedAchievement['userAchievement'] | undefined,
+function* advanceOne(
+  name: string,
   achievementData: unknown,
-): SagaGenerator<UpdatedAchievement | null> {
-  const { name } = cmsAchievement
+): SagaGenerator<UserAchievement | undefined> {
+  const records = yield* select(selectUserAchievements)
   const { FETCH_USER_ACHIEVEMENT, UPDATE_USER_ACHIEVEMENT } = achievementActions
   const record =
-    held ?? (yield* runOrThrow(FETCH_USER_ACHIEVEMENT, { achievementId: name }, noLoadingOverlay))
-  if (record.completionDate) return null
-  const update = { id: name, achievementData }
-  const userAchievement = yield* runOrThrow(UPDATE_USER_ACHIEVEMENT, update, noLoadingOverlay)
-  return { cmsAchievement, userAchievement }
+    records.find(({ sort }) => sort === sortOf(name)) ??
+    (yield* runOrThrow(FETCH_USER_ACHIEVEMENT, { achievementId: name }, noLoadingOverlay))
+  if (record.completionDate) return undefined
+  const { data: updated } = (yield* ApiService.updateAchievement(name, achievementData)).data
+  yield* put(action(UPDATE_USER_ACHIEVEMENT, { updated }))
+  return updated
 }
 
 function* announce(updated: readonly UpdatedAchievement[]): SagaGenerator {
@@ -135,7 +181,7 @@ const navigateToViewAchievementPage = new AsyncSaga(
 )
 
 export function* achievementSagas(): SagaGenerator {
-  yield* everyRequest(getUserAchievement, updateUserAchievement, checkUserAchievements)
+  yield* everyRequest(getUserAchievement, checkUserAchievements, updateWorkoutCardAchievements)
   yield* latestRequest(
     getAchievementData,
     navigateToAchievementsPage,

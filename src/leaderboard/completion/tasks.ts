@@ -3,14 +3,16 @@ import type { Career } from '#/careers/records'
 import { careersActions } from '#/careers/requests'
 import { ApiService } from '#/core/api/ApiService'
 import { authUserIdSelector } from '#/core/auth/selectors'
+import { isSameDate } from '#/core/dates/dates'
 import { target as modalTarget } from '#/core/navigation/requests'
 import { MODAL_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { everyRequest, everySuccess, runInBackground } from '#/core/requests/register'
-import { noLoadingOverlay, type RequestAction } from '#/core/requests/request'
+import type { RequestAction } from '#/core/requests/request'
 import { action, type RequestType } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import { now } from '#/core/time'
 import { bmtWorkoutActions } from '#/fitness/bmtWorkout/slice'
 import { fourteenWeekActions } from '#/fitness/fourteenWeeks/requests'
 import { achievementActions, achievementNames } from '#/leaderboard/achievements/slice'
@@ -25,6 +27,7 @@ import {
   leaderboardActions as A,
   HANDLE_UPDATE_TASK_SUCCESS,
   type UpdatedTasks,
+  unnoticed,
 } from '#/leaderboard/requests'
 import { selectHasWeekEnded, selectTasks } from '#/leaderboard/selectors'
 import { leagueStart } from '#/leaderboard/weeks'
@@ -35,7 +38,7 @@ function countToward<P>(
   request: RequestType<P, UpdatedTasks>,
   type: string,
   targetOf: (params: P) => TaskTarget = () => undefined,
-  { failure = 'Error updating leaderboard task', meta = noLoadingOverlay } = {},
+  { failure = 'Error updating leaderboard task', meta = unnoticed } = {},
 ) {
   const saga = new AsyncSaga(
     request,
@@ -68,7 +71,7 @@ function countToward<P>(
 function* heldTasks(): SagaGenerator<readonly LeaderboardTask[]> {
   const held = yield* select(selectTasks)
   if (held.length && !(yield* select(selectHasWeekEnded))) return held
-  yield* runAsyncSaga(A.FETCH_LEADERBOARD_TASKS, undefined, noLoadingOverlay)
+  yield* runAsyncSaga(A.FETCH_LEADERBOARD_TASKS, undefined, unnoticed)
   return yield* select(selectTasks)
 }
 
@@ -88,7 +91,7 @@ const numbered = ({ order, title }: { order: number; title: string }) => ({
 })
 const ofSeveral = { failure: 'Error updating leaderboard tasks' }
 /** The page of a career waits until it has been counted. */
-const withOverlay = { meta: {} }
+const withOverlay = { meta: { quietOffline: true } }
 
 const handleParticularFaq = countToward(A.UPDATE_PARTICULAR_FAQ, T.PARTICULAR_FAQ, ({ slug }) => ({
   slug,
@@ -119,8 +122,9 @@ const handleDailyWorkout = countToward(A.UPDATE_DAILY_WORKOUT, T.DAILY_WORKOUT)
 const handleFlashCards = countToward(A.UPDATE_QUEUE_CARDS, T.QUEUE_CARDS)
 const handleQuiz = countToward(A.UPDATE_QUIZ, T.QUIZZES)
 
-function* countWorkout({ payload }: { payload: { isComplete?: boolean } }): SagaGenerator {
-  if (payload.isComplete) yield* runInBackground(handleDailyWorkout)()
+/** Tasks belong to a day: what the offline queue sends on a later one counts toward none. */
+function* countIfToday(task: typeof handleDailyWorkout, doneAt?: string): SagaGenerator {
+  if (isSameDate(doneAt, now())) yield* runInBackground(task)()
 }
 
 export function* taskCompletionSagas(): SagaGenerator {
@@ -145,10 +149,14 @@ export function* taskCompletionSagas(): SagaGenerator {
     runInBackground(handleFlashCards),
   )
   yield* everySuccess(achievementActions.CHECK_USER_ACHIEVEMENTS, function* ({ payload }) {
-    const { checkedAchievements } = payload
+    const { checkedAchievements, doneAt } = payload
     const isQuiz = checkedAchievements.some(({ name }) => name === achievementNames.STAR_STUDENT)
-    if (isQuiz) yield* runInBackground(handleQuiz)()
+    if (isQuiz) yield* countIfToday(handleQuiz, doneAt)
   })
-  yield* everySuccess(fourteenWeekActions.SAVE_TRAINING_SCHEDULE, countWorkout)
-  yield* everySuccess(bmtWorkoutActions.COMPLETE_WORKOUT_CARD, countWorkout)
+  yield* everySuccess(fourteenWeekActions.SAVE_TRAINING_SCHEDULE, function* ({ payload }) {
+    if (payload.isComplete) yield* countIfToday(handleDailyWorkout, payload.doneAt)
+  })
+  yield* everySuccess(bmtWorkoutActions.UPDATE_WORKOUT_CARD_ACHIEVEMENTS, ({ payload }) =>
+    countIfToday(handleDailyWorkout, payload.doneAt),
+  )
 }

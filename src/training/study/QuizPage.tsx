@@ -10,6 +10,7 @@ import { PageScroll } from '#/components/layout/PageScroll'
 import { ProgressCircle } from '#/components/layout/ProgressCircle'
 import { LoadState } from '#/components/lists/LoadState'
 import { Carousel } from '#/components/media/Carousel'
+import { getDateIsoString } from '#/core/dates/dates'
 import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
@@ -75,8 +76,9 @@ function Quiz({ route, navigation }: Props) {
     dispatch(request(actions.SAVE_QUIZ_SCORE, { category: categorySlug, score }))
     if (!isSignedIn) return
     const achievements = [{ name: achievementNames.STAR_STUDENT }]
+    const check = { achievements, doneAt: getDateIsoString() }
     const quiz = { slug: categorySlug, displayName }
-    dispatch(request(achievementActions.CHECK_USER_ACHIEVEMENTS, { achievements }))
+    dispatch(request(achievementActions.CHECK_USER_ACHIEVEMENTS, check))
     dispatch(reportEngagement(atpEngagementTypes.COMPLETED_QUIZ))
     dispatch(request(leaderboardActions.HANDLE_SPECIFIC_QUIZ, quiz))
   }
