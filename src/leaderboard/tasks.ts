@@ -9,14 +9,14 @@ import { target } from '#/core/navigation/requests'
 import { MODAL_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { everyRequest, everySuccess, runInBackground } from '#/core/requests/register'
-import { noLoadingOverlay, request } from '#/core/requests/request'
+import { noLoadingOverlay } from '#/core/requests/request'
 import { successType } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { now } from '#/core/time'
 import { openRewardModal } from '#/leaderboard/modals'
 import { leagueTiers } from '#/leaderboard/records'
-import { HANDLE_UPDATE_TASK_SUCCESS, leaderboardActions, unnoticed } from '#/leaderboard/requests'
+import { HANDLE_UPDATE_TASK_SUCCESS, leaderboardActions } from '#/leaderboard/requests'
 import { selectHasViewed, selectLeague, selectPreviousWeekLeague } from '#/leaderboard/selectors'
 import { leagueStart, leagueWeek } from '#/leaderboard/weeks'
 import { isATPSelector, isRecruiterSelector } from '#/profile/selectors'
@@ -181,9 +181,7 @@ export function* leaderboardSagas(): SagaGenerator {
     markLeaderboardResultsAsViewed,
     showLeaderboardResultsModal,
   )
-  yield* takeEvery(HANDLE_UPDATE_TASK_SUCCESS, function* () {
-    yield* put(request(FETCH_CURRENT_LEADERBOARDS, undefined, unnoticed))
-  })
+  yield* takeEvery(HANDLE_UPDATE_TASK_SUCCESS, runInBackground(getCurrentLeaderboards))
   yield* everySuccess(FETCH_CURRENT_LEADERBOARDS, runInBackground(getPreviousLeaderboard))
   yield* fork(loginComplete)
 }

@@ -34,9 +34,9 @@ export function* everySuccess<P, R>(type: RequestType<P, R>, saga: OnSuccess<R>)
 
 /**
  * Runs a saga without its request: `takeLatest` would cancel the one that a screen has sent, and the
- * default flags would cover the screen with the loading view.
+ * default flags would cover the screen with the loading view. Without a network it fails silently.
  */
 export const runInBackground =
   <R>({ REQUEST, saga }: AsyncSaga<undefined, R>) =>
   () =>
-    saga({ type: REQUEST, params: undefined, meta: noLoadingOverlay })
+    saga({ type: REQUEST, params: undefined, meta: { ...noLoadingOverlay, quietOffline: true } })

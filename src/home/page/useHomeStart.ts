@@ -22,7 +22,7 @@ export function useHomeStart() {
     // Its success also loads messages, notifications and connections.
     dispatch(request(authActions.INIT_AUTH, undefined, noLoadingOverlay))
     dispatch({ type: authActions.HOMEPAGE_LOADED })
-    dispatch(request(searchActions.SEARCH))
+    dispatch(request(searchActions.SEARCH, undefined, { quietOffline: true }))
     dispatch(request(appQuestionsActions.CHECK_APP_QUESTION_ANSWERS))
 
     let last = lifecycle.state()

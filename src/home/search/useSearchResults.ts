@@ -4,7 +4,7 @@ import type { FlatList } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { useListPages } from '#/components/lists/useListPages'
 import { useOnReconnect } from '#/core/common/useOnReconnect'
-import { request } from '#/core/requests/request'
+import { type RequestMeta, request } from '#/core/requests/request'
 import type { VnaType } from '#/home/search/records'
 import { searchActions } from '#/home/search/requests'
 import {
@@ -45,11 +45,12 @@ export function useSearchResults(
   const searchKey = useSelector(selectSearchKey)
   const isShown = searching || isAlwaysShown
   const hasMore = isShown && isMoreToSearch
-  const loadNextPage = () => {
-    dispatch(request(searchActions.SEARCH, { type, initial: false }))
+  const loadNextPage = (meta?: RequestMeta) => {
+    dispatch(request(searchActions.SEARCH, { type, initial: false }, meta))
   }
   const paging = useListPages({
-    loadNextPage,
+    // A list that gains focus starts it by itself.
+    loadNextPage: () => loadNextPage({ quietOffline: true }),
     hasMore,
     isLoading,
     rowCount: results.length,
@@ -64,7 +65,7 @@ export function useSearchResults(
     searching,
     searchKey,
     results,
-    load: { state, isLoading, reload: loadNextPage },
+    load: { state, isLoading, reload: () => loadNextPage() },
     isLoadingMore: isLoading && hasMore,
     list: { ...paging, ...dismissesKeyboard },
   }
