@@ -93,6 +93,7 @@ const QUESTION = {
 const MILITARY_TIME = {
   selectedCategory: { categorySlug: 'militaryTime', displayName: 'MILITARY TIME' },
 }
+const NO_CATEGORY = { selectedCategory: { categorySlug: 'none', displayName: 'NONE' } }
 const PREPARING = {
   resource: {
     id: 'PREPARING',
@@ -229,6 +230,7 @@ const walks: [
       [to('FlashCardsPage', MILITARY_TIME), "I've Learned This"],
       [to('QuizMenuPage'), 'Quizzes'],
       [to('QuizPage', MILITARY_TIME), 'QUESTION 1/6'],
+      [to('QuizPage', NO_CATEGORY), 'No questions found'],
       [to('MilitaryTimePage'), 'SPOKEN AS'],
       [to('RanksPage'), 'No Chevrons'],
       [to('CoreValuesPage'), 'INTEGRITY FIRST'],

@@ -8,7 +8,7 @@ import { latestRequest } from '#/core/requests/register'
 import { request } from '#/core/requests/request'
 import { requestType } from '#/core/requests/requestType'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
-import { useLoad } from '#/core/requests/useLoad'
+import { type LoadOptions, useLoad } from '#/core/requests/useLoad'
 import { startFeature } from '#/testing/startFeature'
 
 let mockIsFocused = true
@@ -16,16 +16,20 @@ jest.mock('@react-navigation/core', () => ({ useIsFocused: () => mockIsFocused }
 
 const GET_SHELF = requestType<string, string[]>('GET_SHELF')
 
+/** The saga finds this one in the store, and ends at once without a success. */
+const KNOWN = 'known'
+
 /** Without one, the answer is empty. */
 type Outcome = 'found' | 'failed' | undefined
 
-type Props = { shelf?: string; held: unknown; refresh?: 'onOpen' | 'onFocus' }
+type Props = { shelf?: string; held: unknown } & LoadOptions
 
 /** A page whose request runs until `answer` ends it. */
 async function open(first: Props) {
   mockIsFocused = true
   const sent: { shelf: string; end: (outcome?: Outcome) => void; overlay?: boolean }[] = []
   const getShelf = new AsyncSaga(GET_SHELF, function* ({ params, meta }): SagaGenerator {
+    if (params === KNOWN) return
     const outcome = yield* call(
       () =>
         new Promise<Outcome>((end) => {
@@ -107,6 +111,11 @@ test('an empty answer counts once, until the store is emptied or another user si
   await page.show({ held: ['a'] })
   await page.show({ held: [] })
   expect([page.state(), page.sent.length]).toEqual(['loading', 3])
+})
+
+test('a request that finds the data held leaves the page empty, not loading', async () => {
+  const page = await open({ shelf: KNOWN, held: [] })
+  expect(page.state()).toBe('empty')
 })
 
 test('a load that one for other data has replaced is repeated in view', async () => {

@@ -81,17 +81,19 @@ export function useLoad<P>(
     // The newer request may have loaded something else, such as another category.
     replaced: isEmpty,
   }[phase]
+
+  // The store has been emptied since, for example by a reload of the user's data. This effect must run
+  // before the one that sends: a request can end at once, and would be due again for ever.
+  useEffect(() => {
+    if (isEmpty)
+      setAttempt((last) => (last.phase === 'answered' ? { ...last, phase: 'due' } : last))
+  }, [isEmpty])
+
   const sendDue = useEffectEvent(() => send({ ...(run && noLoadingOverlay), quietOffline: true }))
   // biome-ignore lint/correctness/useExhaustiveDependencies: another key is due anew
   useEffect(() => {
     if (isDue && isFocused) sendDue()
   }, [isDue, isFocused, key])
-
-  // The store has been emptied since, for example by a reload of the user's data.
-  useEffect(() => {
-    if (isEmpty)
-      setAttempt((last) => (last.phase === 'answered' ? { ...last, phase: 'due' } : last))
-  }, [isEmpty])
 
   const isLoading = isDue || phase === 'running'
   return {
