@@ -58,7 +58,7 @@ function Category({ category }: { category: CareerCategoryRecord }) {
   const load = useLoad(
     careers,
     request(SEARCH_CAREERS_BY_CATEGORY, { category, init: true }, noLoadingOverlay),
-    { refresh: 'onOpen' },
+    { refresh: 'onOpenOnly' },
   )
   const loadMore = () =>
     dispatch(request(SEARCH_CAREERS_BY_CATEGORY, { category }, noLoadingOverlay))

@@ -143,6 +143,7 @@ test('without a request nothing is loaded', async () => {
 test.each([
   [undefined, 0, 0, 0],
   ['onOpen', 1, 1, 2],
+  ['onOpenOnly', 1, 1, 1],
   ['onFocus', 1, 2, 3],
 ] as const)('what is held is loaded again with refresh %s', async (refresh, ...counts) => {
   const page = await open({ shelf: 'a', held: ['a'], refresh })

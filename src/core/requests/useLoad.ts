@@ -17,9 +17,10 @@ export interface Load {
 export interface LoadOptions {
   /**
    * Loads also what is held already, since it may be outdated: when the page opens and when the network
-   * is back, or each time that the page comes into view.
+   * is back, or each time that the page comes into view. `onOpenOnly` is for lists that load page by
+   * page: a reload on reconnect would cut them back to their first page.
    */
-  refresh?: 'onOpen' | 'onFocus'
+  refresh?: 'onOpen' | 'onOpenOnly' | 'onFocus'
 }
 
 interface Attempt {
@@ -73,10 +74,12 @@ export function useLoad<P>(
     })
   }
 
+  const isOutdated =
+    refresh && { onOpen: wasOffline, onOpenOnly: false, onFocus: wasOffline || wasAway }[refresh]
   const isDue = {
     due: load !== null,
     running: false,
-    answered: isOnline && ((refresh && wasOffline) || (refresh === 'onFocus' && wasAway)),
+    answered: isOnline && isOutdated,
     failed: isOnline && (wasOffline || wasAway),
     // The newer request may have loaded something else, such as another category.
     replaced: isEmpty,

@@ -51,7 +51,7 @@ function useLinkCategories() {
   const { categories, categoriesCount = 0, loadedCount } = useSelector(selectLink)
   // A page of links may have loaded its own category only.
   const load = useLoad(loadedCount, request(linkActions.GET_LINK_CATEGORIES, { initial: true }), {
-    refresh: 'onOpen',
+    refresh: 'onOpenOnly',
   })
   const isLoading = useSelector(selectIsLoadingLinkCategories)
   const list = useListPages({
