@@ -10,7 +10,7 @@ import { useScrollToRow } from '#/components/lists/useScrollToRow'
 import { Map } from '#/components/maps/Map'
 import { type MapMarker, PinTypes } from '#/components/maps/records'
 import { ContentPanel, PanelTypes } from '#/components/panels/ContentPanel'
-import { request } from '#/core/requests/request'
+import { noLoadingOverlay, request } from '#/core/requests/request'
 import { useLoad } from '#/core/requests/useLoad'
 import { Alert } from '#/design/icons/Alert'
 import { LightPalette } from '#/design/palettes'
@@ -23,7 +23,7 @@ import { poiSelector, selectPoiMarkers } from '#/home/poi/selectors'
 export function BrennickPage() {
   const points = useSelector(poiSelector)
   const markers = useSelector(selectPoiMarkers)
-  const load = useLoad(points, request(brennickActions.FETCH_BRENNICK_POI, {}))
+  const load = useLoad(points, request(brennickActions.FETCH_BRENNICK_POI, {}, noLoadingOverlay))
   const { scrollToRow, list } = useScrollToRow<PointOfInterest>()
 
   function markerPressed({ key, type }: MapMarker) {
