@@ -114,7 +114,7 @@ export function IftExercisePage({ navigation }: ScreenProps<typeof NAV_ROUTES.IF
   )
 }
 
-IftExercisePage.navigationOptions = { ...iftOptions('IFT'), palette: LightPalette }
+IftExercisePage.navigationOptions = iftOptions('IFT')
 
 const styles = StyleSheet.create({
   page: { backgroundColor: LightPalette.background.level0 },

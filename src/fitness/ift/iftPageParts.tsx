@@ -9,12 +9,12 @@ import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenOptions } from '#/core/navigation/screen'
 import { History } from '#/design/icons/History'
-import { DarkPalette } from '#/design/palettes'
+import { DarkPalette, LightPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
 
 /** A swipe back would skip the questions about unsaved results. */
 export const iftOptions = (title: string) =>
-  ({ title, gestureEnabled: false }) satisfies ScreenOptions
+  ({ title, gestureEnabled: false, palette: LightPalette }) satisfies ScreenOptions
 
 /** The light, scrolling page of the test, its button below. */
 export const IftPanel = ({ button, children }: { button?: ReactNode; children: ReactNode }) => (

@@ -35,7 +35,7 @@ export function AchievementsPage() {
   )
 }
 
-AchievementsPage.navigationOptions = { title: 'Heritage Wall' }
+AchievementsPage.navigationOptions = { title: 'Heritage Wall', palette: LightPalette }
 
 const styles = StyleSheet.create({
   page: { backgroundColor: LightPalette.background.level0 },

@@ -5,7 +5,6 @@ import { ListItemDivider } from '#/components/lists/listParts'
 import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
 import { Triangle } from '#/design/icons/Triangle'
 import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { type Band, bandBelow } from '#/leaderboard/page/bands'
 import { MemberRow } from '#/leaderboard/page/MemberRow'
@@ -27,28 +26,26 @@ export function LeagueTab() {
   const current = useSelector(selectLeagueMembers)
   const previous = useSelector(selectPreviousWeekLeagueMembers)
   return (
-    <ThemeProvider palette={LightPalette}>
-      <PrimaryFlatList
-        {...scrolling}
-        tabIndex={0}
-        level={0}
-        accessibilityLabel="League List"
-        data={isPrevious ? previous : current}
-        keyExtractor={({ id }) => id}
-        renderItem={({ item, index }) => (
-          <MemberRow
-            member={item}
-            index={index}
-            isOwn={item.id === userId}
-            detail={item.squadronName || 'No Squadron'}
-          />
-        )}
-        ItemSeparatorComponent={({ leadingItem }: { leadingItem: LeaderboardMember }) => {
-          const band = isPrevious ? null : bandBelow(leadingItem, current)
-          return band ? <ListItemRankDivider band={band} /> : <ListItemDivider />
-        }}
-      />
-    </ThemeProvider>
+    <PrimaryFlatList
+      {...scrolling}
+      tabIndex={0}
+      level={0}
+      accessibilityLabel="League List"
+      data={isPrevious ? previous : current}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item, index }) => (
+        <MemberRow
+          member={item}
+          index={index}
+          isOwn={item.id === userId}
+          detail={item.squadronName || 'No Squadron'}
+        />
+      )}
+      ItemSeparatorComponent={({ leadingItem }: { leadingItem: LeaderboardMember }) => {
+        const band = isPrevious ? null : bandBelow(leadingItem, current)
+        return band ? <ListItemRankDivider band={band} /> : <ListItemDivider />
+      }}
+    />
   )
 }
 

@@ -107,13 +107,11 @@ const tabBarOptions: TopTabOptions = {
 function LeaderboardTabs({ hasRecruiter }: { hasRecruiter: boolean }) {
   const shown = useFilteredNavForRole(tabs, (roles) => leaderboardTabsByRole(roles, hasRecruiter))
   return (
-    <ThemeProvider palette={LightPalette}>
-      <Tabs.Navigator screenOptions={tabBarOptions}>
-        {[...shown].map(([name, [component, options]]) => (
-          <Tabs.Screen key={name} name={name} component={component} options={options} />
-        ))}
-      </Tabs.Navigator>
-    </ThemeProvider>
+    <Tabs.Navigator screenOptions={tabBarOptions}>
+      {[...shown].map(([name, [component, options]]) => (
+        <Tabs.Screen key={name} name={name} component={component} options={options} />
+      ))}
+    </Tabs.Navigator>
   )
 }
 
@@ -145,5 +143,5 @@ const views = new Map([
 /** A recruiter sees the recruits, everybody else the tasks, the team and the league. */
 export function RoleTabs() {
   const [View] = useFilteredNavForRole(views, leaderboardViewsByRole).values()
-  return View ? <View /> : null
+  return <ThemeProvider palette={LightPalette}>{View ? <View /> : null}</ThemeProvider>
 }

@@ -14,8 +14,6 @@ import { formatDate } from '#/core/dates/dates'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { now } from '#/core/time'
-import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { LeaderboardTaskRow } from '#/leaderboard/page/LeaderboardTaskRow'
 import {
@@ -44,11 +42,7 @@ export function TasksTab() {
   // Without tasks the lists say that all are complete.
   if (load?.state === 'loading' || load?.state === 'failed')
     return <LoadState load={load} what="tasks" loading={<LeaderboardLoadingView />} />
-  return (
-    <ThemeProvider palette={LightPalette}>
-      {isPrevious ? <PreviousTasks /> : <CurrentTasks />}
-    </ThemeProvider>
-  )
+  return isPrevious ? <PreviousTasks /> : <CurrentTasks />
 }
 
 /** How many tasks are complete. */

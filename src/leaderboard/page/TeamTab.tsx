@@ -8,8 +8,6 @@ import { inTab, navigationActions } from '#/core/navigation/requests'
 import { NAV_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import { useLoad } from '#/core/requests/useLoad'
-import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { MemberRow } from '#/leaderboard/page/MemberRow'
 import { LeaderboardLoadingView, Notice, TabNumber } from '#/leaderboard/page/parts'
 import { useLeaderboardTab } from '#/leaderboard/page/tabProps'
@@ -38,20 +36,18 @@ export function TeamTab() {
   const isLoading = useSelector(selectIsGettingLeagueOrTeam)
   if (isLoading) return <LeaderboardLoadingView />
   return (
-    <ThemeProvider palette={LightPalette}>
-      <PrimaryFlatList
-        {...scrolling}
-        tabIndex={0}
-        level={0}
-        accessibilityLabel="Team List"
-        data={members}
-        keyExtractor={({ id }) => id}
-        renderItem={({ item, index }) => (
-          <MemberRow member={item} index={index} isOwn={item.id === userId} />
-        )}
-        ItemSeparatorComponent={ListItemDivider}
-      />
-    </ThemeProvider>
+    <PrimaryFlatList
+      {...scrolling}
+      tabIndex={0}
+      level={0}
+      accessibilityLabel="Team List"
+      data={members}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item, index }) => (
+        <MemberRow member={item} index={index} isOwn={item.id === userId} />
+      )}
+      ItemSeparatorComponent={ListItemDivider}
+    />
   )
 }
 

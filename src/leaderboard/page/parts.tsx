@@ -4,8 +4,8 @@ import { Spinner } from '#/components/base/Spinner'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { PageScroll } from '#/components/layout/PageScroll'
-import { DarkPalette, LightPalette } from '#/design/palettes'
-import { ThemeProvider, useTheme } from '#/design/theme'
+import { DarkPalette } from '#/design/palettes'
+import { useTheme } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 
 export const LeaderboardContainer = styled(View, (palette) => ({
@@ -53,30 +53,21 @@ export const Notice = ({
   text: string
   children?: ReactNode
 }) => (
-  <ThemeProvider palette={LightPalette}>
-    <NoLeaderboardContentTextContainer>
-      <NoLeaderboardContentText
-        accessibilityRole="header"
-        scale="l"
-        tone="contrast"
-        weight="heading"
-      >
-        {title}
-      </NoLeaderboardContentText>
-      <NoLeaderboardContentText tone="contrast" weight="heading">
-        {text}
-      </NoLeaderboardContentText>
-      {children ? <ButtonContainer>{children}</ButtonContainer> : null}
-    </NoLeaderboardContentTextContainer>
-  </ThemeProvider>
+  <NoLeaderboardContentTextContainer>
+    <NoLeaderboardContentText accessibilityRole="header" scale="l" tone="contrast" weight="heading">
+      {title}
+    </NoLeaderboardContentText>
+    <NoLeaderboardContentText tone="contrast" weight="heading">
+      {text}
+    </NoLeaderboardContentText>
+    {children ? <ButtonContainer>{children}</ButtonContainer> : null}
+  </NoLeaderboardContentTextContainer>
 )
 
 export const LeaderboardLoadingView = () => (
-  <ThemeProvider palette={LightPalette}>
-    <NoLeaderboardContentTextContainer>
-      <Spinner />
-    </NoLeaderboardContentTextContainer>
-  </ThemeProvider>
+  <NoLeaderboardContentTextContainer>
+    <Spinner />
+  </NoLeaderboardContentTextContainer>
 )
 
 /** The number above a tab's name. */
