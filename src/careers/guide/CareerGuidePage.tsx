@@ -20,7 +20,8 @@ import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
 import { queryLoad } from '#/core/queries/queryLoad'
-import { DarkPalette } from '#/design/palettes'
+import { DarkPalette, LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { loggedInUserDataSelector } from '#/profile/selectors'
 
@@ -55,11 +56,13 @@ export function CareerGuidePage() {
         />
       }
       ListEmptyComponent={
-        <LoadState
-          load={queryLoad({ ...query, data: careers })}
-          what="careers"
-          empty={<CareerGuideEmptyView selectedTab={selectedTab} />}
-        />
+        <ThemeProvider palette={LightPalette}>
+          <LoadState
+            load={queryLoad({ ...query, data: careers })}
+            what="careers"
+            empty={<CareerGuideEmptyView selectedTab={selectedTab} />}
+          />
+        </ThemeProvider>
       }
       refreshControl={
         <ThemedRefreshControl darkBackground refreshing={query.isRefetching} onRefresh={refresh} />

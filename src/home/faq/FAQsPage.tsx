@@ -8,6 +8,8 @@ import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
 import { useLoad } from '#/core/requests/useLoad'
+import { LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
 import { FAQRow } from '#/home/faq/FAQRow'
 import { faqActions, isSameId, selectSortedFAQCategories } from '#/home/faq/slice'
 
@@ -31,7 +33,11 @@ export function FAQsPage({ route, navigation }: ScreenProps<typeof NAV_ROUTES.FA
         />
       )}
       ItemSeparatorComponent={ListItemDivider}
-      ListEmptyComponent={<LoadState load={load} what="FAQs" />}
+      ListEmptyComponent={
+        <ThemeProvider palette={LightPalette}>
+          <LoadState load={load} what="FAQs" />
+        </ThemeProvider>
+      }
     />
   )
 }
