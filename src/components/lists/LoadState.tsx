@@ -10,8 +10,6 @@ import type { Load } from '#/core/requests/useLoad'
 import { useIsLongWait } from '#/core/utils/useIsLongWait'
 import { Alert } from '#/design/icons/Alert'
 import { FindEvents } from '#/design/icons/FindEvents'
-import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 
 type LoadStateProps = {
   load: Pick<Load, 'state' | 'reload'>
@@ -33,13 +31,7 @@ export function LoadState({
   if (load.state === 'loaded') return null
   const failed = <LoadFailed what={what} onRetry={load.reload} />
   const view = { loading, failed, empty }[load.state]
-  return (
-    view && (
-      <ThemeProvider palette={LightPalette}>
-        <Page>{view}</Page>
-      </ThemeProvider>
-    )
-  )
+  return view && <Page>{view}</Page>
 }
 
 /** Without the spinner for short waits, and below the full-screen loading view, which has its own. */

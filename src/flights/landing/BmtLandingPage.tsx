@@ -19,6 +19,7 @@ import { useLoad } from '#/core/requests/useLoad'
 import { Shield } from '#/design/icons/Shield'
 import { LightPalette } from '#/design/palettes'
 import { pictures } from '#/design/pictures'
+import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { BMTLandingQuickLink } from '#/flights/landing/BMTLandingQuickLink'
 import { BmtFolders } from '#/flights/landing/BmtFolders'
@@ -56,7 +57,9 @@ export function BmtLandingPage() {
   if (weeks.state === 'loading')
     return (
       <BelowHeader>
-        <LoadState load={weeks} what="weeks" />
+        <ThemeProvider palette={LightPalette}>
+          <LoadState load={weeks} what="weeks" />
+        </ThemeProvider>
       </BelowHeader>
     )
 

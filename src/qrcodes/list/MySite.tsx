@@ -1,5 +1,7 @@
 import { LoadState } from '#/components/lists/LoadState'
 import { queryLoad } from '#/core/queries/queryLoad'
+import { LightPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
 import { QrCodeDetails } from '#/qrcodes/detail/QrCodeDetails'
 import { useGetMySiteQRCode } from '#/qrcodes/queries'
 
@@ -7,6 +9,11 @@ import { useGetMySiteQRCode } from '#/qrcodes/queries'
 export function MySite() {
   const query = useGetMySiteQRCode()
   const load = queryLoad(query)
-  if (load.state === 'failed') return <LoadState load={load} what="QR code" />
+  if (load.state === 'failed')
+    return (
+      <ThemeProvider palette={LightPalette}>
+        <LoadState load={load} what="QR code" />
+      </ThemeProvider>
+    )
   return <QrCodeDetails data={query.data} isLoading={load.state === 'loading'} />
 }
