@@ -3,6 +3,7 @@ import { Button } from '#/components/base/Button'
 import { Heading } from '#/components/base/Heading'
 import { Text } from '#/components/base/Text'
 import { DarkPalette } from '#/design/palettes'
+import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 
 interface FailedScreenProps {
@@ -14,16 +15,18 @@ interface FailedScreenProps {
 /** Replaces a screen that failed to render. */
 export function FailedScreen({ onRetry, onLeave }: FailedScreenProps) {
   return (
-    <View role="alert" style={styles.page}>
-      <Heading>Something went wrong</Heading>
-      <Text>Trying again often helps.</Text>
-      <Button onPress={onRetry}>Try Again</Button>
-      {onLeave ? (
-        <Button variant="ghost" onPress={onLeave}>
-          Go Back
-        </Button>
-      ) : null}
-    </View>
+    <ThemeProvider palette={DarkPalette}>
+      <View role="alert" style={styles.page}>
+        <Heading>Something went wrong</Heading>
+        <Text>Trying again often helps.</Text>
+        <Button onPress={onRetry}>Try Again</Button>
+        {onLeave ? (
+          <Button variant="ghost" onPress={onLeave}>
+            Go Back
+          </Button>
+        ) : null}
+      </View>
+    </ThemeProvider>
   )
 }
 

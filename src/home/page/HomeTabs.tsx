@@ -30,6 +30,7 @@ const screens: Readonly<Record<string, AnyScreen>> = {
 /** Without the sister service's careers. */
 const LegacyCareersTab = lazyTab(
   async () => (await import('#/careers/browse/LegacyCareersTab')).LegacyCareersTab,
+  DarkPalette,
 )
 
 const Tabs = createTopTabs()

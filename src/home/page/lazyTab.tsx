@@ -5,6 +5,7 @@ import { ErrorBoundary } from '#/components/layout/ErrorBoundary'
 import { lazyComponent } from '#/core/utils/lazyComponent'
 import { useIsLongWait } from '#/core/utils/useIsLongWait'
 import { LightPalette, type Palette } from '#/design/palettes'
+import { ThemeProvider, useTheme } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 
 /** A tab whose code loads when it is first selected, and whose errors leave the others usable. */
@@ -12,7 +13,13 @@ export function lazyTab(load: () => Promise<ComponentType>, palette: Palette = L
   const Tab = lazyComponent(load)
   return () => (
     <ErrorBoundary>
-      <Suspense fallback={<Opening backgroundColor={palette.background.level0} />}>
+      <Suspense
+        fallback={
+          <ThemeProvider palette={palette}>
+            <Opening />
+          </ThemeProvider>
+        }
+      >
         <Tab />
       </Suspense>
     </ErrorBoundary>
@@ -20,9 +27,10 @@ export function lazyTab(load: () => Promise<ComponentType>, palette: Palette = L
 }
 
 /** Has the tab's background colour, so that nothing flashes once the tab has loaded. */
-function Opening({ backgroundColor }: { backgroundColor: string }) {
+function Opening() {
+  const { level0 } = useTheme().background
   return (
-    <View style={[styles.opening, { backgroundColor }]}>
+    <View style={[styles.opening, { backgroundColor: level0 }]}>
       {useIsLongWait() ? <Spinner size="large" /> : null}
     </View>
   )
