@@ -1,6 +1,8 @@
 import { useForm, useFormState } from 'react-final-form'
 import { withProps } from '#/core/utils/withProps'
 
+// For callers outside this repository. New code uses the hooks directly.
+
 /** Injects the surrounding form as the prop `form`. */
 export const withForm = withProps(() => ({ form: useForm() }))
 

@@ -10,6 +10,8 @@ import {
 import { type ComponentType, useContext } from 'react'
 import { withProps } from '#/core/utils/withProps'
 
+// For callers outside this repository. New code uses the hooks directly.
+
 /** Injects the route of the screen around the component. */
 export const withRoute = withProps(() => ({ route: useRoute() }))
 

@@ -53,7 +53,10 @@ export type ParamsAndMeta<P> = undefined extends P
 /** For background requests: no loading view covers the screen. */
 export const noLoadingOverlay: RequestMeta = { globalLoad: false }
 
-/** For work that no user waits for: no loading view, and no toast when it fails. */
+/**
+ * For work that no user waits for: no loading view, and no toast when it fails. A saga with `catchWith` shows
+ * its text all the same.
+ */
 export const inBackground: RequestMeta = { globalLoad: false, globalErrors: false }
 
 export const safeDefaults: RequestMeta = { persistErrors: false, globalErrors: true }

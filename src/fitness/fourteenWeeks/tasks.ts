@@ -15,7 +15,11 @@ import { fourteenWeekActions as actions, type PlanState } from '#/fitness/fourte
 import { selectSavedPlan } from '#/fitness/fourteenWeeks/selectors'
 import { loadProgressOnce } from '#/training/loadProgressOnce'
 
-/** Changes run one after another: a late response to a step would reopen a week that was closed meanwhile. */
+/**
+ * Changes run one after another: a late response to a step would reopen a week that was closed meanwhile. A
+ * member's known plan is ordered by its lane in the offline queue; this orders a guest's, and one that is
+ * still to be read.
+ */
 const oneAtATime = createMutex()
 
 /**
