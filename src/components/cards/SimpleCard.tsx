@@ -1,6 +1,7 @@
 import type { ImageSource } from 'expo-image'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useLineLimit } from '#/components/base/fontScale'
 import { Heading } from '#/components/base/Heading'
 import {
   CardImageBackground,
@@ -49,16 +50,17 @@ export function SimpleCard({
   style,
   ...rest
 }: SimpleCardProps) {
+  const lineLimit = useLineLimit()
   const hasFooter = Boolean(description || meta || descriptionComponent)
   return (
     <Pane {...rest} onPress={onPress} style={[styles.card, style]}>
       <View style={[styles.picture, !hasFooter && styles.roundBottom]}>
-        <CardImageBackground source={image || imageSrc} />
-        <CardOverspread style={styles.overspread}>
+        <CardImageBackground source={image || imageSrc} style={StyleSheet.absoluteFill} />
+        <CardOverspread style={[styles.overspread, Icon && { paddingTop: iconSize }]}>
           <View style={styles.titles}>
             {hasBackgroundGradient && <View style={[styles.backing, styles.roundBottom]} />}
             <CardSubhead type="secondary">{subtitle}</CardSubhead>
-            <CardTitle scale="l" numberOfLines={2}>
+            <CardTitle scale="l" numberOfLines={lineLimit(2)}>
               {title}
             </CardTitle>
           </View>
@@ -94,14 +96,14 @@ const styles = StyleSheet.create({
   card: { ...Shadows.hardBlockDark, borderRadius: CORNERS },
   picture: {
     width: '100%',
-    height: 140,
     overflow: 'hidden',
     borderTopLeftRadius: CORNERS,
     borderTopRightRadius: CORNERS,
     backgroundColor: DarkPalette.background.level1,
   },
   roundBottom: { borderBottomLeftRadius: CORNERS, borderBottomRightRadius: CORNERS },
-  overspread: { padding: 0 },
+  // In the flow: in a large font the texts heighten the picture, and don't cover the icon.
+  overspread: { position: 'relative', minHeight: 140, padding: 0 },
   titles: { width: '100%', padding: Spacing.s },
   backing: {
     position: 'absolute',

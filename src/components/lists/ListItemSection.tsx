@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useLineLimit } from '#/components/base/fontScale'
 import { Text } from '#/components/base/Text'
 import type { TextTone } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
@@ -7,7 +8,7 @@ import { Spacing } from '#/design/tokens'
 /** One side of a row: a title with up to two lines of detail. Elements are drawn as they are. */
 export type SectionContent = {
   title?: ReactNode
-  /** 0 for as many as it takes, like `detailLines`. */
+  /** At normal font size; 0 for as many as it takes, like `detailLines`. */
   titleLines?: number
   tone?: TextTone
   detail?: ReactNode
@@ -29,19 +30,20 @@ export function ListItemSection({
   titleLines = 1,
   tone,
   detail,
-  detailLines,
+  detailLines = 1,
   detailIcon,
   secondaryDetail,
   tab,
   topPadding,
 }: SectionContent) {
+  const lineLimit = useLineLimit()
   return (
     <>
       {typeof title === 'string' ? (
         <Text
           weight="heading"
           tone={tone}
-          numberOfLines={titleLines}
+          numberOfLines={lineLimit(titleLines)}
           maxFontSizeMultiplier={MAX_TITLE_FONT_SCALE}
           style={styles.capitals}
         >
@@ -54,14 +56,14 @@ export function ListItemSection({
         <Line
           icon={detailIcon}
           tone={secondaryDetail ? 'default' : 'nonessential'}
-          lines={detailLines}
+          lines={lineLimit(detailLines)}
           style={[tab && styles.tab, (tab || topPadding) && styles.apart]}
         >
           {detail}
         </Line>
       ) : null}
       {secondaryDetail ? (
-        <Line tone="nonessential" style={tab && styles.tab}>
+        <Line tone="nonessential" lines={lineLimit(1)} style={tab && styles.tab}>
           {secondaryDetail}
         </Line>
       ) : null}
@@ -72,12 +74,12 @@ export function ListItemSection({
 type LineProps = {
   icon?: ReactNode
   tone: TextTone
-  lines?: number
+  lines: number
   style: StyleProp<ViewStyle>
   children: ReactNode
 }
 
-function Line({ icon, tone, lines = 1, style, children }: LineProps) {
+function Line({ icon, tone, lines, style, children }: LineProps) {
   const isText = typeof children === 'string'
   const text = isText ? (
     <Text tone={tone} numberOfLines={lines} style={icon ? styles.text : style}>

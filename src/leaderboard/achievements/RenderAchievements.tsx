@@ -1,4 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useLineLimit } from '#/components/base/fontScale'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
@@ -25,6 +26,7 @@ export function RenderAchievements({
   onPress,
 }: RenderAchievementsProps) {
   const { width } = useWindowDimensions()
+  const lineLimit = useLineLimit()
   const tileWidth = width <= 320 ? '33%' : '25%'
   return (
     <ThemeProvider palette={LightPalette}>
@@ -44,7 +46,7 @@ export function RenderAchievements({
               <View style={styles.icon}>
                 <AchievementPicture icon={iconOf(achievement)} achieved={isEarned} />
               </View>
-              <Text scale="s" weight="heading" numberOfLines={1} style={styles.name}>
+              <Text scale="s" weight="heading" numberOfLines={lineLimit(1)} style={styles.name}>
                 {displayName}
               </Text>
             </Touchable>

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { CornerButton } from '#/components/base/CornerButton'
+import { useLineLimit } from '#/components/base/fontScale'
 import { Heading } from '#/components/base/Heading'
 import { Text } from '#/components/base/Text'
 import { LoadState } from '#/components/lists/LoadState'
@@ -152,6 +153,7 @@ type NotificationRowProps = {
 }
 
 function NotificationRow({ notification, isSelected, onLongPress }: NotificationRowProps) {
+  const lineLimit = useLineLimit()
   const dispatch = useDispatch()
   const { title, message, createdAt, data } = notification
   const date = formatDate(createdAt, 'MM/dd/yyyy | hh:mm a')
@@ -183,13 +185,18 @@ function NotificationRow({ notification, isSelected, onLongPress }: Notification
       <View style={styles.texts}>
         <Text
           weight="heading"
-          numberOfLines={1}
+          numberOfLines={lineLimit(1)}
           accessibilityLabel="Notification Title"
           style={styles.capitals}
         >
           {title}
         </Text>
-        <Text scale="s" tone="subtle" numberOfLines={2} accessibilityLabel="Notification Details">
+        <Text
+          scale="s"
+          tone="subtle"
+          numberOfLines={lineLimit(2)}
+          accessibilityLabel="Notification Details"
+        >
           {message}
         </Text>
         <Text scale="s" tone="subtle" accessibilityLabel="Notification Date">

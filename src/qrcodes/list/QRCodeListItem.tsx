@@ -1,5 +1,6 @@
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useLineLimit } from '#/components/base/fontScale'
 import { Text } from '#/components/base/Text'
 import { ListItem } from '#/components/lists/ListItem'
 import { SwipeableListItem, type SwipeableRow } from '#/components/lists/SwipeableListItem'
@@ -17,6 +18,7 @@ type QRCodeListItemProps = { data: QrCode; onPress: () => void }
 /** A recruiter's code; a swipe hides it, or shows it again. */
 export function QRCodeListItem({ data, onPress }: QRCodeListItemProps) {
   const { canvas } = useTheme()
+  const lineLimit = useLineLimit()
   const row = useRef<SwipeableRow>(null)
   const kind = typeAndDates(data)
   const { name = '', views = 0, submits = 0 } = data
@@ -47,7 +49,7 @@ export function QRCodeListItem({ data, onPress }: QRCodeListItemProps) {
                 accessibilityLabel="QR code name"
                 weight="heading"
                 scale="l"
-                numberOfLines={2}
+                numberOfLines={lineLimit(2)}
                 style={styles.name}
               >
                 {name}

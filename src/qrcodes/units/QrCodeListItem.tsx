@@ -1,4 +1,5 @@
 import { useRef } from 'react'
+import { useLineLimit } from '#/components/base/fontScale'
 import { Text } from '#/components/base/Text'
 import { ListItem } from '#/components/lists/ListItem'
 import { SwipeableListItem, type SwipeableRow } from '#/components/lists/SwipeableListItem'
@@ -18,6 +19,7 @@ type QrCodeListItemProps = { data: UnitQrCode; onPress: () => void }
 /** A unit's code; a swipe offers to delete it. */
 export function QrCodeListItem({ data, onPress }: QrCodeListItemProps) {
   const { background, text } = useTheme()
+  const lineLimit = useLineLimit()
   const row = useRef<SwipeableRow>(null)
   const { name = '', description = '' } = data
   return (
@@ -37,7 +39,7 @@ export function QrCodeListItem({ data, onPress }: QrCodeListItemProps) {
             <Text
               accessibilityLabel="Unit name"
               weight="heading"
-              numberOfLines={2}
+              numberOfLines={lineLimit(2)}
               style={{ textTransform: 'uppercase' }}
             >
               {name}
