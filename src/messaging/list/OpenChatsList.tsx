@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
+import { useIsCramped } from '#/components/base/fontScale'
 import { Heading } from '#/components/base/Heading'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
@@ -105,22 +106,42 @@ const NO_BREAK_SPACE = '\u00a0'
 function ChatRow({ room }: { room: ListedChatroom }) {
   const dispatch = useDispatch()
   const { fontScale } = useWindowDimensions()
+  const isCramped = useIsCramped()
   const { id: chatId, type, userCount = 0, latestMessage, otherUser } = room
   const other = otherUser?.profile
   const title = isDirect(room) ? fullName(other) || UNKNOWN : room.name
   const date = isDirect(room) ? room.updatedAt : latestMessage?.updatedAt
-  const time = date ? (
-    <Text scale="s" tone="nonessential" style={[styles.time, { maxWidth: TIME_WIDTH * fontScale }]}>
-      {formatTimestampForList(date).replace(/ (?=[\d:]+$)/, NO_BREAK_SPACE)}
+  const time = date && formatTimestampForList(date).replace(/ (?=[\d:]+$)/, NO_BREAK_SPACE)
+  const members = isDirect(room)
+    ? undefined
+    : `${userCount} ${userCount === 1 ? 'Member' : 'Members'}`
+  const atSide = {
+    title: members,
+    detail: time && (
+      <Text
+        scale="s"
+        tone="nonessential"
+        style={[styles.time, { maxWidth: TIME_WIDTH * fontScale }]}
+      >
+        {time}
+      </Text>
+    ),
+  }
+  const below = (
+    <Text scale="s" tone="nonessential">
+      {[members, time].filter(Boolean).join(', ')}
     </Text>
-  ) : undefined
-  const members = `${userCount} ${userCount === 1 ? 'Member' : 'Members'}`
+  )
   const chat = { chatId, chatType: messageType.CHATROOM, chatroomType: type }
   return (
     <ListItem
       icon={isDirect(room) ? <Avatar profile={other} /> : <Avatar group={room} />}
-      primary={{ title, detail: latestMessage?.message.trim() }}
-      secondary={isDirect(room) ? { detail: time } : { title: members, detail: time }}
+      primary={{
+        title,
+        detail: latestMessage?.message.trim(),
+        secondaryDetail: isCramped && below,
+      }}
+      secondary={isCramped ? undefined : atSide}
       badgeCount={room.unreadMessageCount}
       showActionIcon={false}
       onPress={() => dispatch(navigate(NAV_ROUTES.SEND_MESSAGE_PAGE, chat))}
