@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import { Button } from '#/components/base/Button'
-import { SubmitButton } from '#/components/base/SubmitButton'
 import { Margin } from '#/components/base/spacing'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
@@ -32,7 +31,12 @@ import {
   TrainingScheduleHeaderImage,
 } from '#/fitness/workoutParts'
 import { confirm } from '#/platform/confirm'
-import { DEPLevel1Container, ExerciseText, FitnessPageContainer } from '#/training/kit/containers'
+import {
+  DEPLevel1Container,
+  ExerciseText,
+  FitnessPageContainer,
+  WorkoutButton,
+} from '#/training/kit/containers'
 
 type Props = ScreenProps<typeof NAV_ROUTES.EXERCISE_LIST_PAGE>
 
@@ -145,26 +149,21 @@ function Routine({ subcategory, selectedWeek }: RoutineProps) {
       {isClosed ? null : (
         <DEPLevel1Container>
           {isCardDone ? (
-            <SubmitButton height={64} onPress={completeCard}>
-              Complete Workout
-            </SubmitButton>
+            <WorkoutButton onPress={completeCard}>Complete Workout</WorkoutButton>
           ) : (
             <>
               {done.length ? (
-                <Button
-                  appearance="rectangle"
+                <WorkoutButton
                   variant="ghost-bold"
                   tone="subtle"
-                  height={64}
                   onPress={() =>
                     dispatch(request(actions.CLEAR_WORKOUT_CARD_SUBCATEGORY_PROGRESS, { slug }))
                   }
                 >
                   Cancel Workout
-                </Button>
+                </WorkoutButton>
               ) : null}
-              <SubmitButton
-                height={64}
+              <WorkoutButton
                 onPress={isAllDone ? () => dispatch(goBack()) : () => void startExercise()}
               >
                 {isAllDone
@@ -172,7 +171,7 @@ function Routine({ subcategory, selectedWeek }: RoutineProps) {
                   : done.length
                     ? 'Resume Workout'
                     : 'Start Workout'}
-              </SubmitButton>
+              </WorkoutButton>
             </>
           )}
         </DEPLevel1Container>

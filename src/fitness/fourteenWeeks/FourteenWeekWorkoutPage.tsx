@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { SubmitButton } from '#/components/base/SubmitButton'
 import { Margin } from '#/components/base/spacing'
 import { Text } from '#/components/base/Text'
 import { navigate } from '#/core/navigation/requests'
@@ -21,6 +20,7 @@ import {
   DEPProgressCardContainer,
   FitnessPageContainer,
   LearnRoutinesContainer,
+  WorkoutButton,
 } from '#/training/kit/containers'
 
 /** Introduces the 14-week plan. */
@@ -65,13 +65,12 @@ export function FourteenWeekWorkoutPage() {
           />
         </DEPProgressCardContainer>
       </ScrollView>
-      <SubmitButton
-        height={64}
+      <WorkoutButton
         accessibilityLabel="Training Schedule Button"
         onPress={() => dispatch(navigate(NAV_ROUTES.TRAINING_WEEKS_PAGE))}
       >
         {hasBegun ? 'Continue Training Schedule' : 'Start Training Schedule'}
-      </SubmitButton>
+      </WorkoutButton>
     </FitnessPageContainer>
   )
 }

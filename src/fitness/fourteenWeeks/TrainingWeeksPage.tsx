@@ -1,8 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { Button } from '#/components/base/Button'
-import { SubmitButton } from '#/components/base/SubmitButton'
 import { Text } from '#/components/base/Text'
 import { workoutVideosUrl } from '#/core/config/config'
 import { diffDate, isDateBefore } from '#/core/dates/dates'
@@ -41,6 +39,7 @@ import {
   FitnessSpacer,
   RoutineHeaderContainer,
   TimeRemainingContainer,
+  WorkoutButton,
 } from '#/training/kit/containers'
 import { QuickLinks } from '#/training/kit/QuickLinks'
 
@@ -127,20 +126,18 @@ export function TrainingWeeksPage() {
       </ScrollView>
       {isCurrent && (exercisesDone !== 0 || isWeekDone) ? (
         <DEPLevel1Container>
-          <Button
-            appearance="rectangle"
+          <WorkoutButton
             variant="ghost-bold"
             tone="subtle"
-            height={64}
             onPress={isWeekDone ? completeWeek : resetWorkout}
           >
             {isWeekDone ? 'Complete Week' : 'Cancel Workout'}
-          </Button>
+          </WorkoutButton>
         </DEPLevel1Container>
       ) : null}
-      <SubmitButton height={64} onPress={openWorkout}>
+      <WorkoutButton onPress={openWorkout}>
         {isCurrent && exercisesDone !== 0 ? 'Continue Workout' : 'Start Workout'}
-      </SubmitButton>
+      </WorkoutButton>
     </FitnessPageContainer>
   )
 }

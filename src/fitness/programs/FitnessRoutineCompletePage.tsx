@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Heading } from '#/components/base/Heading'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { Text } from '#/components/base/Text'
+import { PageScroll } from '#/components/layout/PageScroll'
 import { useBackAction } from '#/components/navigation/useBackAction'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
@@ -26,13 +27,16 @@ export function FitnessRoutineCompletePage({ route, navigation }: Props) {
   useBackAction(navigation, returnToProgram)
   return (
     <DEPPageContainer>
-      <View style={styles.column}>
+      <PageScroll contentContainerStyle={styles.column}>
         <Complete size={151} tone="positive" />
-        <Heading scale="xxl">CONGRATULATIONS</Heading>
+        {/* In a large font the word would be wider than the screen. */}
+        <Heading scale="xxl" allowFontScaling={false}>
+          CONGRATULATIONS
+        </Heading>
         <Text style={styles.centred}>
           {`You have completed ${routine.title} of ${program.title}`}
         </Text>
-      </View>
+      </PageScroll>
       <SubmitButton onPress={returnToProgram}>{`Back to ${program.title}`}</SubmitButton>
     </DEPPageContainer>
   )
@@ -46,7 +50,7 @@ FitnessRoutineCompletePage.navigationOptions = ({ route }: Props) => ({
 
 const styles = StyleSheet.create({
   column: {
-    flex: 1,
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: Spacing.m,

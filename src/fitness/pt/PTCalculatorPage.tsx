@@ -3,6 +3,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import { CornerButton } from '#/components/base/CornerButton'
+import { useIsCramped } from '#/components/base/fontScale'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { fieldOf } from '#/components/form/Field'
 import { useFormValues } from '#/components/form/Form'
@@ -197,17 +198,20 @@ function Measurements() {
 
 type WithLimitProps = { limit: string | null; isMet: boolean | null; children: ReactNode }
 
-/** A field with the limit of the last calculation. */
-const WithLimit = ({ limit, isMet, children }: WithLimitProps) => (
-  <View>
-    {children}
-    {limit ? (
-      <View pointerEvents="none" style={styles.limit}>
-        <Chip text={limit} variant={isMet ? 'positive' : 'negative'} style={styles.chip} />
-      </View>
-    ) : null}
-  </View>
-)
+/** A field with the limit of the last calculation: beside the entry, or above it where it would cover it. */
+function WithLimit({ limit, isMet, children }: WithLimitProps) {
+  const isCramped = useIsCramped()
+  return (
+    <View style={isCramped && styles.reversed}>
+      {children}
+      {limit ? (
+        <View pointerEvents="none" style={isCramped ? styles.limitAbove : styles.limit}>
+          <Chip text={limit} variant={isMet ? 'positive' : 'negative'} style={styles.chip} />
+        </View>
+      ) : null}
+    </View>
+  )
+}
 
 /** "35" or "35.5". */
 const WAIST = /^\d\d(\.\d)?$/
@@ -238,5 +242,7 @@ const styles = StyleSheet.create({
     bottom: 0,
     justifyContent: 'center',
   },
+  reversed: { flexDirection: 'column-reverse' },
+  limitAbove: { alignItems: 'flex-end', paddingTop: Spacing.s, paddingRight: Spacing.m },
   chip: { minWidth: 90 },
 })

@@ -10,6 +10,9 @@ import { selectCurrentPTCalculatorScore } from '#/training/selectors'
 
 const POINTS_WIDTH = 110
 
+/** How far the total follows a large font of the device before it covers the ring. */
+const MAX_FONT_SCALE = 1.2
+
 /** The result of the last calculation, or zeros. */
 export function ScoreDisplay() {
   const score = useSelector(selectCurrentPTCalculatorScore)
@@ -25,7 +28,13 @@ export function ScoreDisplay() {
           filledStrokeColor={score?.pass ? text.positive : text.negative}
         >
           <ScoreTitle accessibilityLabel="Score Text">SCORE</ScoreTitle>
-          <Text scale="xl" tone="contrast" weight="heading" accessibilityLabel="Total Score">
+          <Text
+            scale="xl"
+            tone="contrast"
+            weight="heading"
+            maxFontSizeMultiplier={MAX_FONT_SCALE}
+            accessibilityLabel="Total Score"
+          >
             {`${getScoreDisplayString(score?.total)}/100`}
           </Text>
         </ProgressCircle>
@@ -47,6 +56,6 @@ export function ScoreDisplay() {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: Spacing.m },
   ring: { flex: 1, alignItems: 'center' },
-  points: { gap: Spacing.xs, width: POINTS_WIDTH },
+  points: { gap: Spacing.xs, minWidth: POINTS_WIDTH, paddingRight: Spacing.s },
   title: { marginTop: Spacing.s },
 })

@@ -1,4 +1,5 @@
-import { StyleSheet, View, type ViewProps } from 'react-native'
+import { type DimensionValue, StyleSheet, View, type ViewProps } from 'react-native'
+import { useIsCramped } from '#/components/base/fontScale'
 import { Text } from '#/components/base/Text'
 import { PageScroll } from '#/components/layout/PageScroll'
 import { createTopTabs } from '#/components/navigation/createTopTabs'
@@ -109,20 +110,32 @@ const marks = ({ run, pushUps, sitUps }: { run: string; pushUps: number; sitUps:
   sitUps,
 ]
 
-const Table = ({ head, rows, ...rest }: ViewProps & { head: Cells; rows: readonly Cells[] }) => (
-  <DEPCardContainer {...rest}>
-    <DEPCardHeader>
-      <Row cells={head} />
-    </DEPCardHeader>
-    <DEPCardContent style={styles.rows}>
-      {rows.map((cells) => (
-        <Row key={cells[0]} cells={cells} />
-      ))}
-    </DEPCardContent>
-  </DEPCardContainer>
-)
+type TableProps = ViewProps & { head: Cells; rows: readonly Cells[] }
 
-const Row = ({ cells }: { cells: Cells }) => (
+/** Where five columns would break their words, the rows become the columns, which are fewer. */
+function Table({ head, rows, ...rest }: TableProps) {
+  const isTurned = useIsCramped()
+  const widths = isTurned ? TURNED_WIDTHS : WIDTHS
+  const [first = head, ...others] = isTurned
+    ? head.map((title, column) => [title, ...rows.map((cells) => cells[column] ?? '')])
+    : [head, ...rows]
+  return (
+    <DEPCardContainer {...rest}>
+      <DEPCardHeader>
+        <Row cells={first} widths={widths} />
+      </DEPCardHeader>
+      <DEPCardContent style={styles.rows}>
+        {others.map((cells) => (
+          <Row key={cells[0]} cells={cells} widths={widths} />
+        ))}
+      </DEPCardContent>
+    </DEPCardContainer>
+  )
+}
+
+type RowProps = { cells: Cells; widths: readonly DimensionValue[] }
+
+const Row = ({ cells, widths }: RowProps) => (
   <View style={styles.row}>
     {cells.map((cell, column) => (
       <Text
@@ -130,7 +143,7 @@ const Row = ({ cells }: { cells: Cells }) => (
         key={column}
         scale="s"
         weight="subheading"
-        style={[column < cells.length - 1 && styles.cell, { width: WIDTHS[column] }]}
+        style={[column < cells.length - 1 && styles.cell, { width: widths[column] }]}
       >
         {cell}
       </Text>
@@ -139,6 +152,7 @@ const Row = ({ cells }: { cells: Cells }) => (
 )
 
 const WIDTHS = ['27%', '20%', '20%', '15%', '18%'] as const
+const TURNED_WIDTHS = ['36%', '34.5%', '29.5%'] as const
 
 const styles = StyleSheet.create({
   table: { marginVertical: Spacing.m },

@@ -176,7 +176,12 @@ const DetailRow = ({ Icon, title, titleLabel, children }: DetailRowProps) => (
 const styles = StyleSheet.create({
   notice: { padding: Spacing.m, paddingBottom: 0, textAlign: 'center' },
   loading: { padding: Spacing.xxl },
-  bar: { flexDirection: 'row', justifyContent: 'space-evenly', paddingBottom: Spacing.s },
+  bar: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-evenly',
+    paddingBottom: Spacing.s,
+  },
   barButton: { gap: Spacing.s, paddingHorizontal: Spacing.m },
   details: { gap: Spacing.m, padding: Spacing.m },
   row: { flexDirection: 'row', gap: Spacing.m },

@@ -1,6 +1,7 @@
 import { Image, ImageBackground } from 'expo-image'
 import { Dimensions, View } from 'react-native'
 import { Button } from '#/components/base/Button'
+import { SubmitButton } from '#/components/base/SubmitButton'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
@@ -136,6 +137,9 @@ export const DEPProgressWrapper = styled(View, { marginTop: Spacing.m, marginBot
 export const DEPButton = styled(Button, { width: '90%', minHeight: Accessibility.minHeight })
 /** Keeps the button clear of the account tab, which is higher than the bar below. */
 export const DEPButtonWrapper = styled(View, { alignItems: 'center', marginBottom: Spacing.l })
+
+/** The bar that ends a page of workouts. */
+export const WorkoutButton = styled(SubmitButton, { minHeight: 64 })
 
 /** A row of the list of flash-card categories. */
 export const FlashcardCategoryContainer = styled(Touchable, {

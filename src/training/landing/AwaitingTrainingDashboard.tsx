@@ -8,7 +8,7 @@ import { diffDate, formatDate } from '#/core/dates/dates'
 import { NAV_ROUTES as N } from '#/core/navigation/routes'
 import { now } from '#/core/time'
 import { MenuBmt } from '#/design/icons/MenuBmt'
-import { IconSizes } from '#/design/tokens'
+import { IconSizes, Spacing } from '#/design/tokens'
 import {
   select14WeekFitnessPlanLength,
   selectWorkoutWeeksCompleted,
@@ -85,17 +85,18 @@ function Countdown() {
   return (
     <CountdownContainer style={Margin.bottom.l}>
       <MenuBmt size={IconSizes.xl} />
-      <View style={Margin.left.m}>
+      <CountdownTexts>
         <Text scale="l" tone="contrast" weight="heading">
           {`${diffDate(midnight, time, 'days')} DAYS UNTIL BMT`}
         </Text>
         <Text scale="s">{formatDate(midnight, 'M/d/yyyy')}</Text>
-      </View>
+      </CountdownTexts>
     </CountdownContainer>
   )
 }
 
 const CountdownContainer = styled(View, { flexDirection: 'row', alignItems: 'center' })
+const CountdownTexts = styled(View, { flex: 1, marginLeft: Spacing.m })
 
 const ProgressContainer = styled(View, ({ background }) => ({
   borderWidth: 1,
