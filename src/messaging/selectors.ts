@@ -2,6 +2,7 @@ import isEqual from 'fast-deep-equal'
 import { createSelector } from 'reselect'
 import { createIsLoadingSelector } from '#/core/common/selectors'
 import type { RootState } from '#/core/store/state'
+import { counted } from '#/core/utils/format'
 import { type Chatroom, type ChatroomUser, chatroomType, userIdOf } from '#/messaging/records'
 import { messageActions, messageType } from '#/messaging/requests'
 import { fullName } from '#/profile/fullName'
@@ -113,7 +114,7 @@ const getDirectChatroomName = ({ users }: Chatroom, userId: string | null) =>
   fullName(otherMember(users, userId)?.profile) || 'Chat'
 
 const getChatroomName = ({ name, userCount = 0 }: Chatroom) =>
-  `${name} | ${userCount} ${userCount === 1 ? 'Member' : 'Members'}`
+  `${name} | ${counted(userCount, 'Member')}`
 
 /** The other person of a direct room, or the group's name and how many are in it. */
 export const titleOfChatroom = (room: Chatroom, userId: string | null) =>

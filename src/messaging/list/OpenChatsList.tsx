@@ -19,6 +19,7 @@ import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { inBackground, request } from '#/core/requests/request'
 import { useLoad } from '#/core/requests/useLoad'
+import { counted } from '#/core/utils/format'
 import { LightPalette, withOpacity } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
 import { formatTimestampForList } from '#/messaging/chat/chatTimes'
@@ -112,9 +113,7 @@ function ChatRow({ room }: { room: ListedChatroom }) {
   const title = isDirect(room) ? fullName(other) || UNKNOWN : room.name
   const date = isDirect(room) ? room.updatedAt : latestMessage?.updatedAt
   const time = date && formatTimestampForList(date).replace(/ (?=[\d:]+$)/, NO_BREAK_SPACE)
-  const members = isDirect(room)
-    ? undefined
-    : `${userCount} ${userCount === 1 ? 'Member' : 'Members'}`
+  const members = isDirect(room) ? undefined : counted(userCount, 'Member')
   const atSide = {
     title: members,
     detail: time && (
