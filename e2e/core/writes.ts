@@ -25,7 +25,7 @@ export interface Write {
   save(page: Page): Promise<unknown>
   /** Opens the page on which the write shows until it is sent. */
   isWaiting?(page: Page): Promise<unknown>
-  /** The requests that write it. */
+  /** The requests that write it: each matches an address, a blank and the body. */
   sends: RegExp[]
   /** A request that may arrive twice when its response is lost. */
   canDouble?: boolean

@@ -29,11 +29,15 @@ const features = [
   training,
 ] as const
 
-type Names<Feature> = Feature extends unknown ? keyof Feature : never
-type Misplaced = Exclude<Names<(typeof features)[number]>, keyof TaskLists>
+type NamesOf<Feature> = Feature extends unknown ? keyof Feature : never
+type Names = NamesOf<(typeof features)[number]>
+type Misplaced = Exclude<Names, keyof TaskLists>
+type Missing = Exclude<keyof TaskLists, Names>
 
-/** A list whose name is missing in `ORDER` does not compile. */
-const tables: readonly (TaskLists & { [name in Misplaced]?: never })[] = features
+/** A list whose name is missing in `ORDER` does not compile, nor does a name without a list. */
+const tables: [Missing] extends [never]
+  ? readonly (TaskLists & { [name in Misplaced]?: never })[]
+  : { missing: Missing } = features
 
 /**
  * Every task list, in the order in which they start. Phones run the modules of a list when it is read

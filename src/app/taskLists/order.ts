@@ -3,7 +3,7 @@ import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 /** Starts watchers and loops, and waits for nothing. */
 export type TaskList = () => SagaGenerator
 
-/** The order in which the task lists start, those included that are still to be built. */
+/** The order in which the task lists start. Add yours at the end, unless another one needs it first. */
 export const ORDER = [
   'featureToggles',
   'achievements',
