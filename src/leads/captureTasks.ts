@@ -10,22 +10,24 @@ import { responseStatus } from '#/core/http/HttpFailure'
 import { NavigationService } from '#/core/navigation/NavigationService'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
-import type { OfflineQueueItem } from '#/core/offline/actions'
+import { type OfflineQueueItem, queueActions } from '#/core/offline/actions'
+import { keepRefused } from '#/core/offline/outbox'
 import { createUnsentSelector } from '#/core/offline/selectors'
 import { permissions } from '#/core/permissions/actions'
 import { requirePermission } from '#/core/permissions/tasks'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { type RequestMeta, request } from '#/core/requests/request'
-import type { Action } from '#/core/requests/requestType'
+import { type Action, action } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import { SagaError } from '#/core/requests/SagaError'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { notCreatedText } from '#/leads/prospect'
 import { RECRUITER_FORM } from '#/leads/records'
 import { type LeadFields, referralActions } from '#/leads/requests'
-import { selectPellmarkLead } from '#/leads/selectors'
+import { selectPellmarkLead, selectRefusedLeads } from '#/leads/selectors'
 import { keyboard } from '#/platform/keyboard'
 import { mediaLibrary } from '#/platform/mediaLibrary'
+import { fullName } from '#/profile/fullName'
 import { loggedInRecruiterComponentSelector } from '#/profile/selectors'
 
 const CONFLICT = 409
@@ -78,12 +80,19 @@ function* createLeadOnce(
   } catch (error) {
     if (!meta.isRetry || responseStatus(error) !== CONFLICT) throw error
     const held = yield* ApiService.getLeads(userId, { fastTrack: true, hidden: false })
-    if (!held.data.data?.some((lead) => isSameProspect(lead, fields))) throw error
+    if (!held.data.data?.some((lead) => isSameLead(lead, fields))) throw error
   }
+  // The lead may have been refused before, and corrected in a form that was still filled in.
+  for (const item of yield* select(selectRefusedLeads))
+    if (isSamePerson(item.params as LeadFields, fields))
+      yield* put(action(queueActions.REMOVE_FROM_QUEUE, { item }))
 }
 
-const isSameProspect = (a: LeadFields, b: LeadFields) =>
+const isSameLead = (a: LeadFields, b: LeadFields) =>
   a.email?.toLowerCase() === b.email?.toLowerCase() && a.phoneNumber === b.phoneNumber
+
+const isSamePerson = (a: LeadFields, b: LeadFields) =>
+  fullName(a) === fullName(b) && a.phoneNumber === b.phoneNumber
 
 export const submitLead = new AsyncSaga(
   referralActions.SUBMIT_LEAD,
@@ -93,10 +102,13 @@ export const submitLead = new AsyncSaga(
     yield* put(submitLead.success())
   },
   { retryOnFail: true, keepRefused: true },
-).catch(function* (_, { params, meta }): SagaGenerator {
-  const message = meta?.isRetry
-    ? `${notCreatedText(params)}.`
-    : 'There was an error when creating a lead. Please try again later.'
+).catch(function* (_, { params, meta, queueId }): SagaGenerator {
+  const isFormOpen =
+    !meta?.isRetry && NavigationService.getCurrentRoute()?.name === NAV_ROUTES.SEND_LEAD_FORM_PAGE
+  if (!isFormOpen) yield* keepRefused({ queueId })
+  const message = isFormOpen
+    ? 'There was an error when creating a lead. Please try again later.'
+    : `${notCreatedText(params)}.`
   yield* put(submitLead.error(new SagaError({ title: 'Lead Creation Error', message })))
 })
 
@@ -117,13 +129,18 @@ export const sendMessageViaSMS = new AsyncSaga(
     emptyRecruiterForm(params)
   },
   { retryRefused: true, keepRefused: true },
-).catch(function* (error, { params, meta }): SagaGenerator {
+).catch(function* (error, { params, meta, queueId }): SagaGenerator {
   const isTaken = responseStatus(error) === CONFLICT
   const message = isTaken ? 'Lead with that email already exists' : 'Error sending message via sms'
-  if (meta?.isRetry)
-    yield* put(sendMessageViaSMS.error(new SagaError({ title: notCreatedText(params), message })))
-  // A batch reports one error for all its numbers.
-  else yield* put(sendMessageViaSMS.error(message, meta?.globalErrors !== false))
+  const isOfBatch = meta?.globalErrors === false
+  const isFormOpen = !meta?.isRetry && (isOfBatch || getFormById(RECRUITER_FORM))
+  if (isFormOpen) {
+    // A batch reports one error for all its numbers.
+    yield* put(sendMessageViaSMS.error(message, !isOfBatch))
+    return
+  }
+  yield* keepRefused({ queueId })
+  yield* put(sendMessageViaSMS.error(new SagaError({ title: notCreatedText(params), message })))
 })
 
 /** Without names, addresses, numbers and notes. */

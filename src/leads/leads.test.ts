@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native'
 import { commonActions } from '#/core/common/actions'
+import { NavigationService } from '#/core/navigation/NavigationService'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { sendQueue } from '#/core/offline/outbox'
 import { permissions } from '#/core/permissions/slice'
@@ -135,6 +136,8 @@ test.each([
   const { store, request, errors } = start(answers)
   const lead = { firstName: 'Nia', email: 'nia@demo.test', phoneNumber: '2105550134' }
   const submit = () => request(referralActions.SUBMIT_LEAD, lead, { retryOnFail: true })
+  const route = jest.spyOn(NavigationService, 'getCurrentRoute')
+  route.mockReturnValue({ key: 'form', name: NAV_ROUTES.SEND_LEAD_FORM_PAGE })
   await expect(submit()).rejects.toThrow('There was an error when creating a lead.')
 
   answers[POST] = new Error('offline')

@@ -225,7 +225,7 @@ test('a file and its text that wait for a network go before what was written lat
   ).rejects.toThrow()
   app.send('Dear Dana')
   await waitFor(() => expect(queued()).toBe(0))
-  const returned = { text: 'Dear Dana\nThe letter\nNex', attachment: file }
+  const returned = { text: 'The letter\nDear Dana\nNex', attachment: file }
   expect(app.store.getState().message).toMatchObject({
     inProgressMessages: { r1: returned },
     pending: [],

@@ -35,11 +35,14 @@ export interface DraftAttachment extends Measured {
   name: string
   /** The second half of the media type that it is sent as. */
   extension: string
+  queueId?: string
 }
 
 /** The device's copy of a sent file. */
 export interface ChatAttachment extends Measured {
   uri: string
+  /** While the file waits in the offline queue: its item there. */
+  queueId?: string
 }
 
 export type ChatMessageRecord = ReturnType<typeof chatMessage> & { attachment?: ChatAttachment }
@@ -53,7 +56,14 @@ export type AcceptedChatPolicy = ReturnType<typeof acceptedChatPolicy>
 export type ChatMember = ChatroomUser & { id: string }
 
 /** What was typed and picked in a chat but not sent; the empty text once a send has started. */
-export type InProgressMessage = '' | { text?: string; attachment?: DraftAttachment | null }
+export type InProgressMessage =
+  | ''
+  | {
+      text?: string
+      attachment?: DraftAttachment | null
+      /** The beginning of the text, when it was refused and came back. */
+      returned?: string
+    }
 
 /** A message that the service has not confirmed yet. */
 export interface PendingMessage {

@@ -91,6 +91,8 @@ const markRead = (state: MessageState, chatId: string) =>
 const withDraft = (state: MessageState, chatId: string, draft: InProgressMessage) =>
   state.update('inProgressMessages', (drafts) => ({ ...drafts, [chatId]: draft }))
 
+const joinLines = (...texts: string[]) => texts.filter(Boolean).join('\n')
+
 const greatest = (a: ChatMessageRecord | undefined, b: ChatMessageRecord) =>
   a && a.sort > b.sort ? a : b
 
@@ -193,12 +195,20 @@ export const message = slice(MessageState(), (on) => {
   )
   on.action(messageActions.RETURN_TO_DRAFT, (state, { payload }) => {
     const { chatId, text, attachment, loadId } = payload
-    const draft = state.inProgressMessages[chatId] || {}
-    const returned = {
-      text: [text, draft.text].filter(Boolean).join('\n'),
+    const {
+      text: written = '',
+      returned: last = '',
+      ...draft
+    } = state.inProgressMessages[chatId] || {}
+    // Several that were refused come back in their order.
+    const before = written.startsWith(last) ? last : ''
+    const returned = joinLines(before, text)
+    const next = {
+      text: joinLines(returned, written.slice(before.length).replace(/^\n/, '')),
       attachment: draft.attachment ?? attachment,
+      returned,
     }
-    return withDraft(state, chatId, returned).update('pending', (pending) =>
+    return withDraft(state, chatId, next).update('pending', (pending) =>
       pending.filter((one) => one.loadId !== loadId),
     )
   })

@@ -139,8 +139,8 @@ export const clearAuth = new AsyncSaga(
 
 /**
  * Resets the store and removes the user's data from the device. The biometric token stays, unless
- * `shouldClearRefreshToken` is set, and what the user has in the offline queue when the session has run out. Only the removal
- * of the push token needs a valid access token.
+ * `shouldClearRefreshToken` is set, and what the user has in the offline queue when the session has run
+ * out. Only the removal of the push token needs a valid access token.
  */
 function* signOut({
   silent = false,

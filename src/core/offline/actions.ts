@@ -11,8 +11,8 @@ export type OfflineQueueItem = Pick<RequestAction, 'type' | 'params' | 'meta' | 
   hasWaited?: boolean
   /** How often it got no response while the app was online. */
   failures?: number
-  /** How often in a row the service was overloaded. */
-  overloads?: number
+  /** The tries in a row that met an overloaded service, and when the first one did. */
+  overload?: { tries: number; since: number }
   /** It got a 400. After a second one it fails. */
   wasRefused?: boolean
   /** Refused for good, and kept until the user has edited or deleted it. Never sent by itself. */

@@ -166,6 +166,22 @@ test('what is refused after it has waited can be kept, and is neither sent nor c
   expect(selectRefusedItems(state)).toMatchObject([{ params: 'a' }])
   expect(createUnsentSelector(WRITE)(state)).toEqual([])
   expect(app.texts()).toEqual(['a', 'b', 'a'])
+
+  // Written once more, it is no second press on the same button.
+  app.store.dispatch({ type: commonActions.OFFLINE })
+  app.write('a')
+  await seconds(1)
+  expect(createUnsentSelector(WRITE)(app.store.getState())).toMatchObject([{ params: 'a' }])
+})
+
+test('an overload gives up nothing within half an hour, however often the user writes', async () => {
+  const app = start({ a: Array(999).fill(503) })
+  for (let minute = 0; minute < 30; minute++) {
+    app.write(minute ? `${minute}` : 'a', { lane: 'chat' })
+    await seconds(60)
+  }
+  expect(app.tries.length).toBeGreaterThan(30)
+  expect(app.left()).toHaveLength(30)
 })
 
 test('a form that was submitted twice is sent once, but each step of a lane counts', async () => {

@@ -14,6 +14,7 @@ import { NETWORK_ERROR } from '#/core/requests/SagaError'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { storeActions } from '#/core/store/actions'
 import type { RootState } from '#/core/store/state'
+import { now } from '#/core/time'
 
 // A request with `retryOnFail` is in the queue from its start until it has a response:
 //
@@ -27,14 +28,19 @@ import type { RootState } from '#/core/store/state'
 /** In milliseconds. Each failure in a row doubles the pause of a lane. */
 const PAUSE = { first: 5_000, longest: 180_000 }
 
-/** After as many in a row, about 45 minutes, the request is at fault: it must not hold up its lane. */
-const MAX_OVERLOADS = 20
+/**
+ * After an overload of this length the request itself is at fault, and must not hold up its lane. Tries alone
+ * don't say that: each new message in a chat, and each return to the app, ends the pause before the next one.
+ */
+const MAX_OVERLOAD = { tries: 20, ms: 40 * 60_000 }
 
 /** The service is overloaded or restarting: the request may succeed later. */
 const isOverload = (status = 0) => status === 408 || status === 429 || status >= 500
 
 const laneOf = ({ id, meta, madeBy }: OfflineQueueItem) =>
   meta?.lane ? `${madeBy}/${meta.lane}` : id
+
+const itemOf = (change: Action) => (change as Action<{ payload: OfflineQueueItem }>).payload
 
 const selectItem = (id: string | undefined) => (state: RootState) =>
   state.offlineQueue.queuedItems.find((item) => item.id === id)
@@ -109,14 +115,23 @@ export function* timeoutErrorHandler(error: unknown, request: RequestAction): Sa
   if (status === 400 && retryRefused && !item.wasRefused)
     return yield* keep({ ...item, wasRefused: true })
 
-  const overloads = (item.overloads ?? 0) + 1
-  if (isOverload(status) && overloads < MAX_OVERLOADS) return yield* keep({ ...item, overloads })
+  const { tries, since } = item.overload ?? { tries: 0, since: now() }
+  const isOver = tries + 1 >= MAX_OVERLOAD.tries && now() - since >= MAX_OVERLOAD.ms
+  if (isOverload(status) && !isOver)
+    return yield* keep({ ...item, overload: { tries: tries + 1, since } })
   const failures = (item.failures ?? 0) + 1
   const isCutOff = error instanceof Error && error.message === NETWORK_ERROR
-  if (isCutOff && failures < maxFailures) return yield* keep({ ...item, failures, overloads: 0 })
+  if (isCutOff && failures < maxFailures)
+    return yield* keep({ ...item, failures, overload: undefined })
 
   if (!item.isSending || item.hasWaited) yield* put(action(queueActions.REFUSED, { payload: item }))
   throw error
+}
+
+/** For a first try that is refused after its form was closed: keeps it like one that had waited. */
+export function* keepRefused({ queueId }: Pick<RequestAction, 'queueId'>): SagaGenerator {
+  const payload = yield* select(selectItem(queueId))
+  if (payload) yield* put(action(queueActions.REFUSED, { payload }))
 }
 
 function* keep(item: OfflineQueueItem): SagaGenerator {
@@ -139,8 +154,8 @@ export function* sendQueue(): SagaGenerator {
   while (true) {
     // Any action may sign another user in. The first one comes when all task lists run: a request that
     // is sent earlier finds no saga, and would be dropped.
-    const { type } = yield* take('*')
-    if (type === queueActions.REFUSED) sinceEmpty.wasRefused = true
+    const next = yield* take('*')
+    if (next.type === queueActions.REFUSED && !itemOf(next).isSending) sinceEmpty.wasRefused = true
     for (const lane of yield* select(selectWaitingLanes))
       if (!busy.has(lane)) yield* fork(send, lane)
   }
@@ -148,8 +163,7 @@ export function* sendQueue(): SagaGenerator {
 
 function* sendLane(lane: string, sinceEmpty: { wasRefused: boolean }): SagaGenerator {
   const isJoined = (next: Action) =>
-    next.type === queueActions.SENDING &&
-    laneOf((next as Action<{ payload: OfflineQueueItem }>).payload) === lane
+    next.type === queueActions.SENDING && laneOf(itemOf(next)) === lane
   let pause = PAUSE.first
   while (true) {
     yield* race([delay(pause), take(commonActions.ONLINE), take(isJoined)])

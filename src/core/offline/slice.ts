@@ -36,7 +36,7 @@ function store(items: Items, item: OfflineQueueItem) {
 function isRepeated(items: Items, { id, type, params, meta, madeBy }: OfflineQueueItem) {
   const before = items.takeUntil((item) => item.id === id).last()
   // The steps of a lane can be alike, and each one counts.
-  if (!before || meta?.lane) return false
+  if (!before || before.isRefused || meta?.lane) return false
   return isEqual([before.type, before.params, before.madeBy], [type, params, madeBy])
 }
 
@@ -65,7 +65,9 @@ export const offlineQueue = slice(OfflineQueueState(), (on) => {
   )
   on.action(queueActions.REFUSED, (state, { payload }) =>
     payload.meta?.keepRefused
-      ? state.update('queuedItems', (items) => store(items, { ...payload, isRefused: true }))
+      ? state.update('queuedItems', (items) =>
+          store(items, { ...payload, isRefused: true, isSending: false }),
+        )
       : state,
   )
   on.action(queueActions.REMOVE_FROM_QUEUE, (state, { item }) =>

@@ -33,7 +33,8 @@ export function LeadForm() {
     // One that was texted is texted again.
     const type = (refused?.type ??
       referralActions.SUBMIT_LEAD) as typeof referralActions.SUBMIT_LEAD
-    const { success, queuedOffline } = await sendRequest(type, values, noLoadingOverlay)
+    const flags = { ...noLoadingOverlay, retryOnFail: true }
+    const { success, queuedOffline } = await sendRequest(type, values, flags)
     if (success || queuedOffline) openInFront(goBack())
   }
 

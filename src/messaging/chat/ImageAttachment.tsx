@@ -1,9 +1,12 @@
 import { Image } from 'expo-image'
+import { useEffect, useState } from 'react'
 import { Pressable } from 'react-native'
+import { queuedFileName } from '#/core/offline/selectors'
 import { chatStyles } from '#/messaging/chat/chatParts'
 import { updateDimensions } from '#/messaging/chat/fitSize'
 import type { ChatAttachment } from '#/messaging/records'
 import { contextMenu } from '#/platform/contextMenu'
+import { files } from '#/platform/files'
 import { screenReader } from '#/platform/screenReader'
 
 /** How long a picture is held before its actions open, in milliseconds. */
@@ -22,9 +25,18 @@ export type MediaAttachmentProps = {
   onLongPress?: () => void
 }
 
+/** The copy of a file that waits: the system may have emptied the cache that it was picked into. */
+function useKeptFile(queueId?: string) {
+  const [uri, setUri] = useState<string | null>(null)
+  useEffect(() => {
+    if (queueId) files.find(queuedFileName(queueId)).then(setUri, () => undefined)
+  }, [queueId])
+  return uri
+}
+
 /** A sent picture, or a video's thumbnail. */
 export function ImageAttachment({
-  attachment: { uri, width, height },
+  attachment: { uri, queueId, width, height },
   maxWidth,
   maxHeight,
   speaker,
@@ -41,7 +53,7 @@ export function ImageAttachment({
   const corners = ownMessage ? chatStyles.ownCorners : chatStyles.otherCorners
   const picture = (
     <Image
-      source={uri}
+      source={useKeptFile(queueId) ?? uri}
       contentFit="contain"
       accessibilityLabel="Picture"
       style={[known, !isPreview && corners]}

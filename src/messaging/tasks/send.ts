@@ -31,8 +31,8 @@ export const sendMessage = new AsyncSaga(
   .catch(function* (error, { params: { id: chatId, message: text }, meta }): SagaGenerator {
     // The form for a new chat keeps its text itself, until the chat is open.
     const isKept = meta?.globalErrors === false && !meta.isRetry
-    const payload = { chatId, text, loadId: meta?.loadId }
-    if (!isKept) yield* put(action(messageActions.RETURN_TO_DRAFT, { payload }))
+    const payload = { chatId, text: isKept ? '' : text, loadId: meta?.loadId }
+    yield* put(action(messageActions.RETURN_TO_DRAFT, { payload }))
     throw error
   })
   .catch(toastUnlessOffline('Error sending message'))

@@ -3,7 +3,7 @@ import { ApiService } from '#/core/api/ApiService'
 import { type NavigateParams, navigationActions } from '#/core/navigation/requests'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { everyRequest } from '#/core/requests/register'
-import { noLoadingOverlay } from '#/core/requests/request'
+import { noLoadingOverlay, type RequestAction } from '#/core/requests/request'
 import type { Action } from '#/core/requests/requestType'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { messageActions } from '#/messaging/requests'
@@ -36,7 +36,9 @@ export function* engagementSagas(): SagaGenerator {
   yield* takeEvery(awaitingTrainingActions.INITIALIZE_STATE, () =>
     log(atpEngagementTypes.OPENED_APP),
   )
-  yield* takeEvery(messageActions.SEND_MESSAGE, () => log(atpEngagementTypes.SENT_MESSAGE))
+  yield* takeEvery(messageActions.SEND_MESSAGE, function* ({ meta }: RequestAction): SagaGenerator {
+    if (!meta?.isRetry) yield* log(atpEngagementTypes.SENT_MESSAGE)
+  })
   yield* takeEvery(
     navigationActions.NAVIGATE,
     function* ({ params }: Action<{ params: NavigateParams }>): SagaGenerator {
