@@ -31,4 +31,12 @@ test('a map can be used with the keyboard and moves to other markers, also while
   await page.getByRole('button', { name: 'Show other places' }).click()
   await setDisplay('')
   await expect(pin('Columbus, Place A')).toBeInViewport()
+
+  // Another page opens while the map still moves.
+  await page.getByRole('button', { name: 'Show other places' }).click()
+  await setDisplay('none')
+  await page.waitForTimeout(700)
+  await setDisplay('')
+  await expect(pin('Seattle')).toBeInViewport()
+  await expect(pin('Miami')).toBeInViewport()
 })

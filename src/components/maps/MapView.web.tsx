@@ -69,7 +69,13 @@ export function MapView({
     map.setView([0, 0], 0)
     showRegion(map, false)
     tileLayer(mapTilesUrl).addTo(map)
+    let isMoving = false
+    map.on('movestart moveend', ({ type }) => {
+      isMoving = type === 'movestart'
+    })
     const sizes = new ResizeObserver(() => {
+      // A move that ends while the map is hidden puts its centre into the corner.
+      if (isMoving) shownRegion.current = undefined
       map.invalidateSize({ pan: false })
       showRegion(map, false)
     })
