@@ -166,6 +166,9 @@ test('what a start and a search without a network missed comes when it is back',
   await expect.poll(() => isOnline(page)).toBe(false)
   await enter(page)
   await expect(page.getByText('The content could not be loaded')).toBeVisible()
+  // Nobody has started what fails here by hand. Toasts take a moment, and are gone after three seconds.
+  await page.waitForTimeout(1000)
+  expect(await page.getByText(/^Error/).count()).toBe(0)
   await tab(page, 'Videos')
   await search(page, 'landing')
   await expect(page.getByText('The results could not be loaded')).toBeVisible()

@@ -366,8 +366,8 @@ for (const [who, account, open, kept] of [
     await enter()
     await open(page)
     await expect(shown).toBeVisible()
-    // Nobody has started what fails here by hand.
-    await expect(page.getByText(/^(Network )?Error/)).toHaveCount(0)
+    // Nobody has started what fails here by hand. `toHaveCount` would wait until the toasts are gone.
+    expect(await page.getByText(/^(Network )?Error/).count()).toBe(0)
 
     await openTab(page, 'Home')
     await page.getByRole('tab', { name: 'Home Menu FAQ Option' }).click()

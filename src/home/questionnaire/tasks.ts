@@ -67,7 +67,7 @@ export const getAppQuestions = new AsyncSaga(
     yield* untilAtHome()
     yield* put(navigate(MODAL_ROUTES.QUESTIONNAIRE_MODAL))
   },
-  noLoadingOverlay,
+  { ...noLoadingOverlay, quietOffline: true },
 ).catchWith('Error getting questionnaire questions')
 
 const setAppQuestionAnswers = new AsyncSaga(
