@@ -227,9 +227,9 @@ test('a workout card finished without a network counts once, after a restart and
   // Another card is the current one by the time this one counts.
   const subcategory = { workoutCard: { name: 'Core Strength' } }
   await dispatch(page, { type: 'SET_CURRENT_BMT_WORKOUT', params: { subcategory }, meta })
-  // Long enough for a failure to show.
+  // Toasts take a moment. `toHaveCount` would wait until they are gone.
   await page.waitForTimeout(1000)
-  await expect(page.getByText(/^(Error|Could not)/)).toHaveCount(0)
+  expect(await page.getByText(/^(Error|Could not)/).count()).toBe(0)
 
   await restart(page, 'dep')
   const loseResponse = async (route: Route) => {

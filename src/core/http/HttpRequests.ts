@@ -14,6 +14,9 @@ export type Token = string | null
 /** Uploads have a limit of their own, by their size. */
 const TIMEOUT_MS = 60_000
 
+/** The last request got no response. The app can take half a minute to find that it is offline. */
+export const connection = { isLost: false }
+
 function requestConfig(token?: Token, idempotencyKey?: string) {
   const headers: Record<string, string> = {}
   if (token) headers.Authorization = `Bearer ${token}`
@@ -39,7 +42,9 @@ async function send<T>(url: string, request: RequestInit, stop = new AbortContro
     // Phones keep cookies across users: one user's would be sent for the next.
     answer = await fetch(url, { ...request, credentials: 'omit', signal: stop.signal })
     text = await answer.text()
+    connection.isLost = false
   } catch {
+    connection.isLost = true
     throw new HttpFailure(url)
   } finally {
     clearTimeout(timer)

@@ -159,7 +159,7 @@ test.each<[string, number[], object[]]>([
 )
 
 test('what is refused after it has waited can be kept, and is neither sent nor counted', async () => {
-  const app = start({ a: [LOST, 409], b: [409] })
+  const app = start({ a: [LOST, 409, LOST], b: [409] })
   for (const text of ['a', 'b']) app.write(text, { keepRefused: true })
   await seconds(100)
   const state = app.store.getState()

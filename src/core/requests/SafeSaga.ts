@@ -11,6 +11,7 @@ import {
   removeNotification,
 } from '#/core/common/actions'
 import { createSeenFailuresSelector, selectIsOnline } from '#/core/common/selectors'
+import { connection } from '#/core/http/HttpRequests'
 import { queueActions } from '#/core/offline/actions'
 import { reporter } from '#/core/reporting/reporter'
 import {
@@ -118,7 +119,7 @@ export class SafeSaga<P = undefined, R = undefined> {
     const state = () => io.getState() as RootState
     const seenFailures = createSeenFailuresSelector(this.id)(state())
     const dispatch = (next: Action) => {
-      const isQuiet = meta?.quietOffline && !selectIsOnline(state())
+      const isQuiet = meta?.quietOffline && (connection.isLost || !selectIsOnline(state()))
       const answer = io.dispatch(isQuiet ? withoutToast(next) : withCause(next, this.id))
       const outcome = outcomeOf(this.id, next)
       if (outcome) run.settle(outcome)

@@ -1,4 +1,4 @@
-import { put, select } from 'typed-redux-saga'
+import { put, select, take } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { ROLES } from '#/core/auth/roles'
 import { CmsService } from '#/core/cms/CmsService'
@@ -10,7 +10,7 @@ import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { refetchIfStale } from '#/core/requests/refetchIfStale'
 import { everyRequest, latestRequest } from '#/core/requests/register'
 import { noLoadingOverlay, type RequestMeta } from '#/core/requests/request'
-import { action } from '#/core/requests/requestType'
+import { action, successType } from '#/core/requests/requestType'
 import { runOrThrow } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { cardAchievements } from '#/fitness/bmtWorkout/achievements'
@@ -26,6 +26,7 @@ import {
 } from '#/leaderboard/achievements/slice'
 import { openRewardModal } from '#/leaderboard/modals'
 import type { UpdatedAchievement } from '#/leaderboard/routes'
+import { userActions } from '#/profile/requests'
 import { loggedInUserSelector } from '#/profile/selectors'
 
 /** The first entry that has one of the user's roles selects their achievements. */
@@ -44,15 +45,20 @@ function audienceQuery(roles: readonly string[] = []) {
 function* loadAchievements(): SagaGenerator {
   const user = yield* select(loggedInUserSelector)
   const { data: cmsAchievements } = yield* CmsService.getAchievements(audienceQuery(user?.roles))
-  const { data: held } = (yield* refetchIfStale(selectUserAchievements, () =>
-    ApiService.getAchievements(),
-  )).data
+  const held = yield* readRecords()
   const missing = cmsAchievements.filter(
     ({ name }) => !held.some(({ sort }) => sort === sortOf(name)),
   )
   const begun = missing.length ? (yield* ApiService.createAchievements(missing)).data.data : []
-  const userAchievements = [...held, ...begun]
+  // The start of the app and the offline queue can both begin them: the second answer is empty.
+  const userAchievements =
+    begun.length < missing.length ? yield* readRecords() : [...held, ...begun]
   yield* put(getAchievementData.success({ cmsAchievements, userAchievements }))
+}
+
+function* readRecords(): SagaGenerator<UserAchievement[]> {
+  return (yield* refetchIfStale(selectUserAchievements, () => ApiService.getAchievements())).data
+    .data
 }
 
 const getAchievementData = new AsyncSaga(
@@ -66,7 +72,11 @@ const getAchievementData = new AsyncSaga(
  * error or an overload.
  */
 function* loadAchievementsOnce(): SagaGenerator {
-  if (!(yield* select(selectAchievements)).length) yield* loadAchievements()
+  if ((yield* select(selectAchievements)).length) return
+  // After a new sign-in: without the user's roles, those of every audience would be loaded.
+  while (!(yield* select(loggedInUserSelector)))
+    yield* take(successType(userActions.GET_LOGGED_IN_USER))
+  yield* loadAchievements()
 }
 
 export const getUserAchievement = new AsyncSaga(

@@ -1,6 +1,7 @@
 import { put, select } from 'typed-redux-saga'
 import { addError } from '#/core/common/actions'
 import { selectIsOnline } from '#/core/common/selectors'
+import { connection } from '#/core/http/HttpRequests'
 import type { RequestAction } from '#/core/requests/request'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
@@ -10,6 +11,7 @@ import type { SagaGenerator } from '#/core/requests/SagaGenerator'
  */
 export const toastUnlessOffline = (error: string) =>
   function* (_: unknown, { type, meta }: RequestAction): SagaGenerator {
-    const isToast = meta?.globalErrors === true || (yield* select(selectIsOnline))
+    const isOnline = (yield* select(selectIsOnline)) && !connection.isLost
+    const isToast = meta?.globalErrors === true || isOnline
     yield* put(addError({ id: type, global: isToast, error }))
   }
