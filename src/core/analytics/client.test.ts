@@ -111,6 +111,19 @@ test.each([
   expect(names().at(-1)).toBe('next')
 })
 
+test("a user's events leave the phone at sign-out, however slow the network is", async () => {
+  const client = startClient()
+  jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}))
+  client.track('being sent', {})
+  await passBatch()
+  client.track('last', {})
+  client.changeUser()
+  await jest.advanceTimersByTimeAsync(0)
+  const [deviceKey, ...events] = await keyValueStore.keys()
+  expect(deviceKey).toBe('ANALYTICS_DEVICE')
+  expect(events).toEqual([])
+})
+
 test.each<[PermissionStatus, sent: string[]]>([
   ['granted', ['before,during', 'after']],
   ['denied', []],

@@ -70,10 +70,20 @@ export class AnalyticsClient {
     this.timer ??= setTimeout(() => this.send(), BATCH_DELAY)
   }
 
-  /** Sends the last user's events without a retry: they must not be in a batch with the next user's. */
+  /**
+   * Sends the last user's events without a retry: they must not be in a batch with the next user's. Their
+   * records are deleted at once, since the app can end before a slow network has taken them.
+   */
   changeUser() {
     void this.send()
     this.queue = []
+    this.restored = this.restored?.then(async (deviceId) => {
+      await keyValueStore
+        .keys(EVENT_KEY)
+        .then(keyValueStore.removeMany)
+        .catch(() => undefined)
+      return deviceId
+    })
   }
 
   private async send() {
