@@ -73,8 +73,7 @@ test('an instructor shares a week group, and a graduate links, reads and downloa
     delay: 500,
     times: 1,
   })
-  await link.click()
-  await link.click({ force: true })
+  await link.dblclick()
   await expect(page.getByText('No orders could be found with this number.')).toBeVisible()
   await social.fill('900-11-2233')
   await link.click()
