@@ -78,6 +78,18 @@ test('pages are merged by their keys and shown newest first, read ones apart', a
   expect(store.getState().notification).toBe(held)
 })
 
+test('after a reload of the newest page, the next one follows those that are held', async () => {
+  const older = { id: { S: 'u1' }, sort: { S: 'a' } }
+  const newest = { data: [one('d'), one('c')], lastKey: cursor }
+  const pages = [newest, { data: [one('b')], lastKey: older }, newest, { data: [one('a')] }]
+  const sent = answerRequests(() => ({ body: JSON.stringify(pages.shift()) }))
+  const { run } = start({ token: token(600) })
+  for (const initial of [true, false, true, false])
+    await run(() => runAsyncSaga(GET_NOTIFICATIONS, { initial }))
+  const cursors = sent.map(({ url }) => new URL(url).searchParams.get('startAt'))
+  expect(cursors).toEqual([null, JSON.stringify(cursor), null, JSON.stringify(older)])
+})
+
 test('what is deleted or read while a page loads stays so', async () => {
   const held = [one('a', true), one('b', true)]
   let answer = held

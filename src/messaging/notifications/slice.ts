@@ -54,6 +54,7 @@ export type UserNotification = ReturnType<typeof userNotification>
 
 export type NotificationPage = Pick<ApiResponseEnvelope, 'lastKey'> & {
   notifications: UserNotification[]
+  isNextPage?: boolean
 }
 
 type Chosen = { notificationSorts: string[] }
@@ -94,13 +95,16 @@ const removeNotifications = (held: readonly UserNotification[], sorts: Iterable<
 }
 
 export const notification = slice(NotificationState(), (on) => {
-  on(notificationActions.GET_NOTIFICATIONS, (state, page) =>
-    page
-      ? state
-          .update('notifications', (held) => mergeBySort(held, page.notifications))
-          .set('lastKey', page.lastKey ? JSON.stringify(page.lastKey) : '')
-      : state,
-  )
+  on(notificationActions.GET_NOTIFICATIONS, (state, page) => {
+    if (!page) return state
+    const { notifications, lastKey, isNextPage } = page
+    const next = state.update('notifications', (held) => mergeBySort(held, notifications))
+    // A reload of the newest page must not move the cursor back: the pages behind it are held already, so
+    // the list would not grow, and it reports its end only once for each length.
+    const oldest = notifications.at(-1)?.sort
+    if (!isNextPage && state.notifications.some(({ sort }) => sort === oldest)) return next
+    return next.set('lastKey', lastKey ? JSON.stringify(lastKey) : '')
+  })
   on(notificationActions.MARK_NOTIFICATIONS_AS_READ, (state, { readNotifications }) =>
     state.update('notifications', (held) => mergeBySort(held, readNotifications)),
   )

@@ -34,7 +34,8 @@ export const getNotifications = new AsyncSaga(
     const { data: notifications, lastKey } = (yield* refetchIfStale(selectNotifications, () =>
       ApiService.getNotifications(cursor),
     )).data
-    if (notifications) yield* put(getNotifications.success({ notifications, lastKey }))
+    if (notifications)
+      yield* put(getNotifications.success({ notifications, lastKey, isNextPage: !initial }))
   },
 ).catch(toastUnlessOffline('Error getting notifications'))
 
