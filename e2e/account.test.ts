@@ -141,12 +141,18 @@ test('the letter opens until it has been closed once on the device', async ({ pa
   await close.click()
   await expect(letter).toBeHidden()
 
+  // On a slow network the countdown comes first, and not again after the letter.
+  deliverToggles = await holdToggles(page)
   await page.reload()
+  await expect(countdown).toBeVisible()
+  deliverToggles()
   await expect(letter).toBeVisible()
   await close.click()
   await expect(letter).toBeHidden()
+  await page.waitForTimeout(500)
+  await expect(countdown).toBeHidden()
 
-  // Toggles that arrive after its dismissal don't bring the countdown back.
+  // Nor do toggles that arrive after its dismissal bring it back.
   deliverToggles = await holdToggles(page)
   await page.reload()
   await countdown.getByRole('button', { name: 'Dismiss' }).click()

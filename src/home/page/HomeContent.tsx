@@ -44,6 +44,7 @@ export function HomeContent({ firstTab, appState }: HomeContentProps) {
   const [isDialogOpen, setIsDialogOpen] = useState(false)
   // Kept here, since the letter replaces the countdown while it is open.
   const [countdownDismissedAt, setCountdownDismissedAt] = useState<number | null>(null)
+  const dismissCountdown = () => setCountdownDismissedAt(now())
   // Only events are filtered.
   const [needsTray, setNeedsTray] = useState(false)
   if (isOnEvents && !needsTray) setNeedsTray(true)
@@ -86,12 +87,12 @@ export function HomeContent({ firstTab, appState }: HomeContentProps) {
             )}
             {isAwaitingTraining && (
               <DialogOpenContext value={setIsDialogOpen}>
-                <DepLetterOffer>
+                <DepLetterOffer onReplace={dismissCountdown}>
                   <Suspense>
                     <BmtCountdownCard
                       appState={appState}
                       dismissedAt={countdownDismissedAt}
-                      onDismiss={() => setCountdownDismissedAt(now())}
+                      onDismiss={dismissCountdown}
                     />
                   </Suspense>
                 </DepLetterOffer>
