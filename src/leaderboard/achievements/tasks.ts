@@ -52,7 +52,7 @@ function* loadAchievements(): SagaGenerator {
   const begun = missing.length ? (yield* ApiService.createAchievements(missing)).data.data : []
   // The start of the app and the offline queue can both begin them: the second answer is empty.
   const userAchievements =
-    begun.length < missing.length ? yield* readRecords() : [...held, ...begun]
+    missing.length && !begun.length ? yield* readRecords() : [...held, ...begun]
   yield* put(getAchievementData.success({ cmsAchievements, userAchievements }))
 }
 
