@@ -18,8 +18,8 @@ export interface RawRequest {
   token: string | null
   /** The address under which the caller reached the services. */
   origin: string
-  /** Of a write that may come again: the answer to the last try may not have reached the caller. */
-  repeatKey: string | null
+  /** The same for each try of one write, whose last answer may not have reached the caller. */
+  idempotencyKey: string | null
 }
 
 type RequestContext<P extends string, Caller, Body> = Omit<RawRequest, 'path' | 'body'> & {
@@ -51,8 +51,8 @@ export function endpoint<P extends string, Caller, Body>(
       const caller = who(visit)
       const body = check(visit.body, 'The body')
       const work = () => answer({ ...visit, path: visit.path as PathOf<P>, caller, body })
-      const { repeatKey } = visit
-      return repeatKey ? answerOnce(`${Object(caller).id} ${repeatKey}`, work) : work()
+      const { idempotencyKey: key } = visit
+      return key ? answerOnce(`${Object(caller).id} ${key}`, work) : work()
     },
   }
 }

@@ -59,8 +59,8 @@ async function handle(house: House, request: IncomingMessage, response: ServerRe
       const token = /^Bearer (.+)$/i.exec(headers.authorization ?? '')?.[1] ?? null
       const origin = `http://${headers.host ?? 'localhost'}`
       const key = method === 'GET' ? undefined : headers['idempotency-key']
-      const repeatKey = key ? `${method} ${path} ${key}` : null
-      const visit = { query, token, origin, body, repeatKey }
+      const idempotencyKey = key ? `${method} ${path} ${key}` : null
+      const visit = { query, token, origin, body, idempotencyKey }
       return finish(answer(asked, method, path, visit))
     }
     if (!folder || !['GET', 'HEAD'].includes(method)) {
