@@ -14,6 +14,7 @@ import { startOfWeek } from 'date-fns/startOfWeek'
 import { sub } from 'date-fns/sub'
 import { fromZonedTime } from 'date-fns-tz/fromZonedTime'
 import { now } from '#/core/time'
+import { counted } from '#/core/utils/format'
 
 /** A date, epoch milliseconds or an ISO 8601 text. A missing date means now. */
 export type DateInput = Date | number | string | null | undefined
@@ -150,10 +151,10 @@ export function dateFromNow(date?: DateInput) {
   const distance = getDate(date).getTime() - now()
   if (Number.isNaN(distance)) return 'A while ago'
   const side = distance > 0 ? 'from now' : 'ago'
-  const [length, unit] = ladder.find(([length]) => length <= Math.abs(distance)) ?? []
-  if (!length) return `A few seconds ${side}`
-  const count = Math.floor(Math.abs(distance) / length)
-  return `${count} ${unit}${count === 1 ? '' : 's'} ${side}`
+  const step = ladder.find(([length]) => length <= Math.abs(distance))
+  if (!step) return `A few seconds ${side}`
+  const [length, unit] = step
+  return `${counted(Math.floor(Math.abs(distance) / length), unit)} ${side}`
 }
 
 interface CalendarFormats {

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { useSelector } from 'react-redux'
 import { Heading } from '#/components/base/Heading'
+import { counted } from '#/core/utils/format'
 import { Spacing } from '#/design/tokens'
 import { FeaturedContent } from '#/home/recommendations/FeaturedContent'
 import {
@@ -34,8 +35,8 @@ export function MainTabHeader() {
 
 /** Whatever was searched for counts as a filter. The number is missing until it is known. */
 function describeResults(total: number | undefined, searchTerm: string | undefined) {
-  const count = total === undefined ? '' : `${total} `
-  return `${count}filtered result${total === 1 ? '' : 's'} found for "${searchTerm}"`
+  const results = total === undefined ? 'filtered results' : counted(total, 'filtered result')
+  return `${results} found for "${searchTerm}"`
 }
 
 const styles = StyleSheet.create({ heading: { padding: Spacing.m } })
