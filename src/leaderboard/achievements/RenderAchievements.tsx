@@ -3,8 +3,6 @@ import { useLineLimit } from '#/components/base/fontScale'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
-import { LightPalette } from '#/design/palettes'
-import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { AchievementPicture } from '#/leaderboard/achievements/AchievementPicture'
 import { type Achievement, sortOf, type UserAchievement } from '#/leaderboard/achievements/slice'
@@ -29,31 +27,29 @@ export function RenderAchievements({
   const lineLimit = useLineLimit()
   const tileWidth = width <= 320 ? '33%' : '25%'
   return (
-    <ThemeProvider palette={LightPalette}>
-      <View style={styles.grid}>
-        {achievements.slice(0, displayAmount || undefined).map((achievement) => {
-          const { id, name, displayName } = achievement
-          const record = userAchievementData.find(({ sort }) => sort === sortOf(name))
-          const isEarned = Boolean(record?.completionDate)
-          return (
-            <Touchable
-              key={id}
-              activeOpacity={1}
-              accessibilityLabel={`${displayName}, ${isEarned ? 'earned' : 'not earned yet'}`}
-              style={[styles.tile, { width: tileWidth }]}
-              onPress={() => onPress(achievement, record)}
-            >
-              <View style={styles.icon}>
-                <AchievementPicture icon={iconOf(achievement)} achieved={isEarned} />
-              </View>
-              <Text scale="s" weight="heading" numberOfLines={lineLimit(1)} style={styles.name}>
-                {displayName}
-              </Text>
-            </Touchable>
-          )
-        })}
-      </View>
-    </ThemeProvider>
+    <View style={styles.grid}>
+      {achievements.slice(0, displayAmount || undefined).map((achievement) => {
+        const { id, name, displayName } = achievement
+        const record = userAchievementData.find(({ sort }) => sort === sortOf(name))
+        const isEarned = Boolean(record?.completionDate)
+        return (
+          <Touchable
+            key={id}
+            activeOpacity={1}
+            accessibilityLabel={`${displayName}, ${isEarned ? 'earned' : 'not earned yet'}`}
+            style={[styles.tile, { width: tileWidth }]}
+            onPress={() => onPress(achievement, record)}
+          >
+            <View style={styles.icon}>
+              <AchievementPicture icon={iconOf(achievement)} achieved={isEarned} />
+            </View>
+            <Text scale="s" weight="heading" numberOfLines={lineLimit(1)} style={styles.name}>
+              {displayName}
+            </Text>
+          </Touchable>
+        )
+      })}
+    </View>
   )
 }
 
