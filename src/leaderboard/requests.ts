@@ -1,5 +1,4 @@
 import type { Career } from '#/careers/records'
-import type { RequestMeta } from '#/core/requests/request'
 import { actionType, requestType } from '#/core/requests/requestType'
 import { shareActions } from '#/core/sharing/requests'
 import type {
@@ -70,9 +69,6 @@ export const leaderboardActions = {
   UPDATE_QUEUE_CARDS: requestType<undefined, UpdatedTasks>('UPDATE_QUEUE_CARDS'),
   UPDATE_QUIZ: requestType<undefined, UpdatedTasks>('UPDATE_QUIZ'),
 }
-
-/** For what follows from the use of other features: without a network it fails silently. */
-export const unnoticed: RequestMeta = { globalLoad: false, quietOffline: true }
 
 /** The boards of a recruiter's recruits. */
 export const recruiterTeamRequests = [

@@ -8,7 +8,7 @@ import { target as modalTarget } from '#/core/navigation/requests'
 import { MODAL_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { everyRequest, everySuccess, runInBackground } from '#/core/requests/register'
-import type { RequestAction } from '#/core/requests/request'
+import { noLoadingOverlay, type RequestAction, type RequestMeta } from '#/core/requests/request'
 import { action, type RequestType } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
@@ -27,11 +27,13 @@ import {
   leaderboardActions as A,
   HANDLE_UPDATE_TASK_SUCCESS,
   type UpdatedTasks,
-  unnoticed,
 } from '#/leaderboard/requests'
 import { selectHasWeekEnded, selectTasks } from '#/leaderboard/selectors'
 import { leagueStart } from '#/leaderboard/weeks'
 import { awaitingTrainingActions } from '#/training/requests'
+
+/** The user is busy with another feature, and has not started these requests by hand. */
+const unnoticed: RequestMeta = { ...noLoadingOverlay, quietOffline: true }
 
 /** Counts an event toward the open tasks of a type, and announces those that it completes. */
 function countToward<P>(
