@@ -53,7 +53,15 @@ function randomFrom(seed: number) {
   }
 }
 
-const WEATHERS = ['fine', 'fine', 'offline', 'lost', 'unheard', 'late', 'overloaded'] as const
+const CONDITIONS = [
+  'online',
+  'online',
+  'offline',
+  'request lost',
+  'response lost',
+  'slow',
+  'overloaded',
+] as const
 const USERS = ['ann', 'bob']
 const LANES = ['a', 'b', undefined]
 
@@ -66,7 +74,7 @@ const inLanes = (texts: string[]) => [...texts].sort((a, b) => laneOf(a).localeC
 /** A phone that two people use, and the backend, which does a write with the same key once. */
 async function walk(seed: number) {
   const random = randomFrom(seed)
-  let weather: (typeof WEATHERS)[number] = 'fine'
+  let condition: (typeof CONDITIONS)[number] = 'online'
   let device = memoryStores()
   let start = 0
   let tasks: Task[] = []
@@ -79,16 +87,16 @@ async function walk(seed: number) {
     const { id, start: sender } = Object(decodeToken(headers.Authorization))
     // The app that sent it has been killed.
     if (sender !== start) return new Promise(() => {})
-    const now = weather
-    const pause = random.below(now === 'late' ? 20_000 : 300)
+    const now = condition
+    const pause = random.below(now === 'slow' ? 20_000 : 300)
     await new Promise((resolve) => setTimeout(resolve, pause))
-    if (now === 'lost') throw new TypeError('No connection')
+    if (now === 'request lost') throw new TypeError('No connection')
     if (init.method !== 'POST') return new Response('{}')
     if (now === 'overloaded') return new Response('', { status: 503 })
     const key = headers['Idempotency-Key'] ?? ''
     if (!keys.has(key)) arrived.push(`${id} ${JSON.parse(String(init.body)).text}`)
     keys.add(key)
-    if (now === 'unheard') throw new TypeError('The connection was cut')
+    if (now === 'response lost') throw new TypeError('The connection was cut')
     return new Response('{}')
   })
 
@@ -113,8 +121,8 @@ async function walk(seed: number) {
 
   let user = random.pick(USERS)
   let store = await open(user)
-  const change = (next: typeof weather) => {
-    weather = next
+  const change = (next: typeof condition) => {
+    condition = next
     const type = next === 'offline' ? 'none' : 'wifi'
     if (type === mockNetwork.type) return
     mockNetwork.type = type
@@ -134,7 +142,7 @@ async function walk(seed: number) {
       store.dispatch(request(WRITE, text, { retryOnFail: true, lane }))
     },
     wait: () => wait(random.below(30_000)),
-    weather: () => change(random.pick(WEATHERS)),
+    network: () => change(random.pick(CONDITIONS)),
     session: () => endSession(random.pick(USERS)),
     async restart() {
       await wait(random.below(5))
@@ -153,13 +161,13 @@ async function walk(seed: number) {
     'write',
     'wait',
     'wait',
-    'weather',
+    'network',
     'session',
     'restart',
   ] as const
   for (let count = 0; count < 40; count++) await steps[random.pick(names)]()
 
-  change('fine')
+  change('online')
   for (const next of USERS) {
     endSession(next)
     mockNetwork.emit({})
