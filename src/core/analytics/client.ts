@@ -94,7 +94,7 @@ export class AnalyticsClient {
     if (!settings || !queue.length) return
     const tracking = await permissions.read('tracking')
     if (tracking === 'denied') this.settings = undefined
-    // Until the user has answered the prompt, events wait. The prompt itself makes the app inactive.
+    // Events wait until the user has answered the prompt, which itself makes the app inactive and so sends.
     let isDone = tracking === 'granted'
     while (isDone && queue.length) {
       const events = queue.splice(0, MAX_BATCH)

@@ -13,7 +13,7 @@ export type OfflineQueueItem = Pick<RequestAction, 'type' | 'params' | 'meta' | 
   failures?: number
   /** The tries in a row that met an overloaded service, and when the first one did. */
   overload?: { tries: number; since: number }
-  /** It got a 400. After a second one it fails. */
+  /** It got a 400, and has `retryRefused`. After a second one it fails. */
   wasRefused?: boolean
   /** Refused for good, and kept until the user has edited or deleted it. Never sent by itself. */
   isRefused?: boolean
@@ -24,7 +24,7 @@ type Queued = { payload: OfflineQueueItem; id: string }
 export const queueActions = {
   /** A request with `retryOnFail` starts. It stays in the queue until it has a response. */
   SENDING: actionType<{ payload: OfflineQueueItem }>('OFFLINE_SENDING'),
-  /** The first try failed without a network: the request waits to be sent again. */
+  /** The first try got no response, or met an overloaded service: the request waits to be sent again. */
   ADD_TO_QUEUE: actionType<Queued>('OFFLINE_ADD_TO_QUEUE'),
   /** Another try failed in the same way. */
   STILL_QUEUED: actionType<Queued>('OFFLINE_STILL_QUEUED'),

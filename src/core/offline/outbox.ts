@@ -20,7 +20,8 @@ import { now } from '#/core/time'
 //
 //     enqueue               it starts
 //     sendInOrder           its first try, once it is the first of its lane
-//     timeoutErrorHandler   no response: it waits, and so does what is written after it in its lane
+//     timeoutErrorHandler   no response, or an overloaded service: it waits, and so does what is written
+//                           after it in its lane
 //     sendLane              sends it again, with growing pauses
 //
 // It leaves the queue when a try ends in any other way. A restart only loses the first try.
@@ -29,8 +30,9 @@ import { now } from '#/core/time'
 const PAUSE = { first: 5_000, longest: 180_000 }
 
 /**
- * After an overload of this length the request itself is at fault, and must not hold up its lane. Tries alone
- * don't say that: each new message in a chat, and each return to the app, ends the pause before the next one.
+ * An overload that has lasted for as many tries and as long as this is the request's own fault, and must not
+ * hold up its lane. The tries alone don't prove that: each new message in a chat, and each return to the app,
+ * ends the pause before the next one.
  */
 const MAX_OVERLOAD = { tries: 20, ms: 40 * 60_000 }
 

@@ -10,13 +10,19 @@ export interface RequestMeta {
   quietOffline?: boolean
   /** The full-screen loading view shows while the saga runs. */
   globalLoad?: boolean
-  /** Without a response the request is queued and sent again, also after a restart of the app. */
+  /**
+   * Without a response, or after one of an overloaded service, the request is queued and sent again, also
+   * after a restart of the app.
+   */
   retryOnFail?: boolean
   /** How often a queued request may get no response while the app is online, before it fails. */
   maxFailures?: number
   /** A queued request that gets a 400 is sent once more. */
   retryRefused?: boolean
-  /** A request that is refused after it has waited stays in the queue until the user has decided. */
+  /**
+   * A request that is refused after it has waited stays in the queue until the user edits or deletes it. A
+   * first try does when its saga runs `keepRefused` (`core/offline/outbox.ts`).
+   */
   keepRefused?: boolean
   /**
    * Queued requests of one lane, such as a chat or a workout plan, are sent in order; lanes don't wait
@@ -54,8 +60,8 @@ export type ParamsAndMeta<P> = undefined extends P
 export const noLoadingOverlay: RequestMeta = { globalLoad: false }
 
 /**
- * For work that no user waits for: no loading view, and no toast when it fails. A saga with `catchWith` shows
- * its text all the same.
+ * For work that no user waits for: no loading view, and no toast when it fails. A saga with
+ * `catchWith` ignores `globalErrors`, and shows its toast all the same.
  */
 export const inBackground: RequestMeta = { globalLoad: false, globalErrors: false }
 

@@ -27,6 +27,9 @@ export const atpEngagementActions = {
   LOG_ATP_ACTION: requestType<{ type: Engagement }>('LOG_ATP_ACTION'),
 }
 
-/** Reports what a member has done, also later. Without a lane, the second of two equal reports is dropped. */
+/**
+ * Reports what a member has done, without a network later. The lane keeps the queue from dropping the second
+ * of two equal reports.
+ */
 export const reportEngagement = (type: Engagement) =>
   request(atpEngagementActions.LOG_ATP_ACTION, { type }, { retryOnFail: true, lane: 'engagement' })
