@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import { holdRequests } from './core/badNetwork.ts'
 import { dispatch, enter, WITH_STORE } from './core/store.ts'
 import { expect, test } from './fixture.ts'
 import type { Account } from './phone.ts'
@@ -106,22 +106,14 @@ inSettings(
   },
 )
 
-/** Holds the feature toggles back, as a slow network does, until the returned function is called. */
-async function holdToggles(page: Page) {
-  const { promise, resolve } = Promise.withResolvers<void>()
-  await page.route(/feature-toggles\?userId/, async (route) => {
-    await promise
-    await route.continue()
-  })
-  return resolve
-}
+const TOGGLES = /feature-toggles\?userId/
 
 test('the letter opens until it has been closed once on the device', async ({ page, services }) => {
   const letter = page.getByTestId('DepLetter')
   const close = page.getByTestId('ModalClose')
   await page.setViewportSize({ width: 320, height: 568 })
   const countdown = page.getByRole('dialog', { name: 'Days until BMT' })
-  let deliverToggles = await holdToggles(page)
+  let deliverToggles = await holdRequests(page, TOGGLES)
   await enter(page, 'dep')
   await page.waitForTimeout(1000)
   await expect(countdown).toBeHidden()
@@ -142,7 +134,7 @@ test('the letter opens until it has been closed once on the device', async ({ pa
   await expect(letter).toBeHidden()
 
   // On a slow network the countdown comes first, and not again after the letter.
-  deliverToggles = await holdToggles(page)
+  deliverToggles = await holdRequests(page, TOGGLES)
   await page.reload()
   await expect(countdown).toBeVisible()
   deliverToggles()
@@ -153,10 +145,10 @@ test('the letter opens until it has been closed once on the device', async ({ pa
   await expect(countdown).toBeHidden()
 
   // Nor do toggles that arrive after its dismissal bring it back.
-  deliverToggles = await holdToggles(page)
+  deliverToggles = await holdRequests(page, TOGGLES)
   await page.reload()
   await countdown.getByRole('button', { name: 'Dismiss' }).click()
-  const toggles = page.waitForResponse(/feature-toggles\?userId/)
+  const toggles = page.waitForResponse(TOGGLES)
   deliverToggles()
   await toggles
   await page.waitForLoadState('networkidle')

@@ -1,4 +1,5 @@
-import type { Page, Route } from '@playwright/test'
+import type { Page } from '@playwright/test'
+import { loseResponse } from './core/badNetwork.ts'
 import { fill } from './core/editor.ts'
 import { workout } from './core/members.ts'
 import { callsOf, dispatch, enter, open, WITH_STORE } from './core/store.ts'
@@ -232,10 +233,6 @@ test('a workout card finished without a network counts once, after a restart and
   expect(await page.getByText(/^(Error|Could not)/).count()).toBe(0)
 
   await restart(page, 'dep')
-  const loseResponse = async (route: Route) => {
-    await route.fetch()
-    await route.abort()
-  }
   await page.route('**/achievements/workout_beginner', loseResponse, { times: 1 })
   await phone.set({ network: 'wifi' })
   await expect(page.getByRole('dialog', { name: 'You Earned Flexible!' })).toBeVisible()

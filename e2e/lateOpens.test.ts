@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { holdRequests } from './core/badNetwork.ts'
 import { navigate, where } from './core/places.ts'
 import { dispatch, enter, WITH_STORE } from './core/store.ts'
 import { expect, test } from './fixture.ts'
@@ -112,11 +113,7 @@ for (const [screen, account, params, send, request, next] of rows)
     await phone.set({ location: { lat: 39.96, lng: -83 } })
     await enter(page, account)
     await navigate(page, screen, params)
-    const { promise: hasLeft, resolve: leave } = Promise.withResolvers<void>()
-    await page.route(`**/${request}`, async (route) => {
-      await hasLeft
-      await route.continue()
-    })
+    const release = await holdRequests(page, `**/${request}`)
     const response = page.waitForResponse(`**/${request}`)
     await send(page, phone)
     const [home = ''] = (await where(page)).split(':')
@@ -124,7 +121,7 @@ for (const [screen, account, params, send, request, next] of rows)
     const goes = screen === 'ScanWeekGroupPage' ? 'Account' : 'Notifications'
     await tab(page, goes).click()
     const there = await where(page)
-    leave()
+    release()
     await response
     await page.waitForTimeout(500)
     expect(await where(page)).toBe(there)
@@ -138,15 +135,11 @@ test('the first action sheet does not open over the page that was opened while i
 }) => {
   await enter(page, 'general')
   await navigate(page, 'ConnectionPage')
-  const { promise: hasLeft, resolve: leave } = Promise.withResolvers<void>()
-  await page.route('**/ActionSheetHost*', async (route) => {
-    await hasLeft
-    await route.continue()
-  })
+  const release = await holdRequests(page, '**/ActionSheetHost*')
   const response = page.waitForResponse('**/ActionSheetHost*')
   await press(page, 'Add Connection')
   await tab(page, 'Notifications').click()
-  leave()
+  release()
   await response
   await page.waitForTimeout(500)
   const sheet = page.getByText('Enter A Code')

@@ -1,3 +1,4 @@
+import { holdRequests } from './core/badNetwork.ts'
 import { dispatch, enter, WITH_STORE } from './core/store.ts'
 import { expect, test } from './fixture.ts'
 import { press } from './phone.ts'
@@ -79,11 +80,10 @@ test('a switch shows what is stored, also after a change that failed', async ({
   const path = '/backend/pushNotifications/*/settings'
   await services.answer({ method: 'PUT', path, status: 500, times: 1 })
   await expect(video).toBeChecked()
-  const { promise: hasChanged, resolve: refuse } = Promise.withResolvers<void>()
-  await page.route(`**${path}`, (route) => hasChanged.then(() => route.continue()), { times: 1 })
+  const release = await holdRequests(page, `**${path}`)
   await video.click()
   await expect(video).not.toBeChecked()
-  refuse()
+  release()
   await expect(page.getByText('Error updating notification settings')).toBeVisible()
   await expect(video).toBeChecked()
   await video.click()

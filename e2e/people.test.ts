@@ -1,4 +1,5 @@
-import type { Page, Route } from '@playwright/test'
+import type { Page } from '@playwright/test'
+import { loseResponse } from './core/badNetwork.ts'
 import { held } from './core/editor.ts'
 import { test } from './core/severalPhones.ts'
 import { callsOf, dispatch, WITH_STORE } from './core/store.ts'
@@ -147,12 +148,7 @@ test('a recruiter adds a recruit, sets and clears the start date, and removes th
   await expect(page.getByRole('button', { name: 'Clear EAD Date' })).toBeHidden()
   await press(page, 'Cancel')
 
-  // The request arrives, the response is lost.
-  const loseAnswer = async (route: Route) => {
-    await route.fetch()
-    await route.abort()
-  }
-  await page.route('**/connections/*/update', loseAnswer, { times: 1 })
+  await page.route('**/connections/*/update', loseResponse, { times: 1 })
   await toggle.click()
   await save.click()
   await read(page, 'Error updating connection')
