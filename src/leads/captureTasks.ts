@@ -82,7 +82,7 @@ function* createLeadOnce(
     const held = yield* ApiService.getLeads(userId, { fastTrack: true, hidden: false })
     if (!held.data.data?.some((lead) => isSameLead(lead, fields))) throw error
   }
-  // The lead may have been refused before, and corrected in a form that was still filled in.
+  // The user may have corrected a refused lead in the form that still held it, without pressing "Edit".
   for (const item of yield* select(selectRefusedLeads))
     if (isSamePerson(item.params as LeadFields, fields))
       yield* put(action(queueActions.REMOVE_FROM_QUEUE, { item }))
