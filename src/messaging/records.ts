@@ -35,7 +35,6 @@ export interface DraftAttachment extends Measured {
   name: string
   /** The second half of the media type that it is sent as. */
   extension: string
-  queueId?: string
 }
 
 /** The device's copy of a sent file. */
@@ -75,7 +74,7 @@ export interface PendingMessage {
   message: string
   loadId: string
   /** Only while an upload waits for a network. */
-  file?: DraftAttachment
+  file?: DraftAttachment & ChatAttachment
 }
 
 /** The id by which a message is deleted: the second part of its key. */
