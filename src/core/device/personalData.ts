@@ -10,9 +10,9 @@ import { idle } from '#/core/utils/whenIdle'
 import { files } from '#/platform/files'
 
 /**
- * Removes the query cache, the chat cache and the files of a user who signs out, deletes the account or is followed by
- * another one, but for files that are still to be sent. Their keys and names often don't hold a user's
- * id, so the next user would see them.
+ * Removes the query cache, the chat cache and the files of a user who signs out, deletes the account or is
+ * followed by another one: their keys and names often don't hold a user's id, so the next user would see
+ * them. Files that are still to be sent stay.
  */
 export function* personalDataSagas(): SagaGenerator {
   let user = yield* select(selectSessionUserId)

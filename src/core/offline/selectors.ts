@@ -5,7 +5,7 @@ import type { RootState } from '#/core/store/state'
 /** The name under which the file of a queued request is kept until it is sent. */
 export const queuedFileName = (queueId: string) => `queued-${queueId}`
 
-/** The files that others who use the phone must not remove. */
+/** Of all users: a sign-out deletes the other files, and these are still to be sent. */
 export const selectQueuedFileNames = (state: RootState) =>
   state.offlineQueue.queuedItems.toArray().map(({ id }) => queuedFileName(id))
 
