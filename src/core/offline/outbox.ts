@@ -147,23 +147,29 @@ function* keep(item: OfflineQueueItem): SagaGenerator {
 /** Sends what waits in the queue, each lane by itself. */
 export function* sendQueue(): SagaGenerator {
   const busy = new Set<string>()
-  const sinceEmpty = { wasRefused: false }
+  /** Whether something was refused since the queue was last empty. */
+  let wasRefused = false
+  function* finish(isSent: boolean): SagaGenerator {
+    if (isSent && !wasRefused) yield* put(action(queueActions.QUEUE_SENT, {}))
+    wasRefused = false
+  }
   function* send(lane: string): SagaGenerator {
     busy.add(lane)
-    yield* sendLane(lane, sinceEmpty)
+    yield* sendLane(lane, finish)
     busy.delete(lane)
   }
   while (true) {
     // Any action may sign another user in. The first one comes when all task lists run: a request that
     // is sent earlier finds no saga, and would be dropped.
     const next = yield* take('*')
-    if (next.type === queueActions.REFUSED && !itemOf(next).isSending) sinceEmpty.wasRefused = true
+    if (next.type === queueActions.REFUSED && !itemOf(next).isSending) wasRefused = true
     for (const lane of yield* select(selectWaitingLanes))
       if (!busy.has(lane)) yield* fork(send, lane)
   }
 }
 
-function* sendLane(lane: string, sinceEmpty: { wasRefused: boolean }): SagaGenerator {
+/** `finish` runs when a try has left the queue empty. */
+function* sendLane(lane: string, finish: (isSent: boolean) => SagaGenerator): SagaGenerator {
   const isJoined = (next: Action) =>
     next.type === queueActions.SENDING && laneOf(itemOf(next)) === lane
   let pause = PAUSE.first
@@ -180,9 +186,8 @@ function* sendLane(lane: string, sinceEmpty: { wasRefused: boolean }): SagaGener
     const isWaiting = (yield* select(selectItem(item.id)))?.isSending === false
     pause =
       isWaiting && !hasReconnected ? Math.min(Math.max(2 * pause, PAUSE.first), PAUSE.longest) : 0
-    if (!(yield* isOwn(item)) || !(yield* select(selectSendableItems)).isEmpty()) continue
-    if (isSent && !sinceEmpty.wasRefused) yield* put(action(queueActions.QUEUE_SENT, {}))
-    sinceEmpty.wasRefused = false
+    if ((yield* isOwn(item)) && (yield* select(selectSendableItems)).isEmpty())
+      yield* finish(isSent)
   }
 }
 
