@@ -94,6 +94,10 @@ const isSameLead = (a: LeadFields, b: LeadFields) =>
 const isSamePerson = (a: LeadFields, b: LeadFields) =>
   fullName(a) === fullName(b) && a.phoneNumber === b.phoneNumber
 
+/** The form that sent a lead may have been closed, and even opened again for the next prospect. */
+const isInForm = (id: string, { phoneNumber }: LeadFields) =>
+  getFormById<LeadFields>(id)?.getState().values.phoneNumber === phoneNumber
+
 export const submitLead = new AsyncSaga(
   referralActions.SUBMIT_LEAD,
   function* ({ params, meta }): SagaGenerator {
@@ -103,10 +107,9 @@ export const submitLead = new AsyncSaga(
   },
   { retryOnFail: true, keepRefused: true },
 ).catch(function* (_, { params, meta, queueId }): SagaGenerator {
-  const isFormOpen =
-    !meta?.isRetry && NavigationService.getCurrentRoute()?.name === NAV_ROUTES.SEND_LEAD_FORM_PAGE
-  if (!isFormOpen) yield* keepRefused({ queueId })
-  const message = isFormOpen
+  const isKept = !meta?.isRetry && isInForm(submitLead.id, params)
+  if (!isKept) yield* keepRefused({ queueId })
+  const message = isKept
     ? 'There was an error when creating a lead. Please try again later.'
     : `${notCreatedText(params)}.`
   yield* put(submitLead.error(new SagaError({ title: 'Lead Creation Error', message })))
@@ -132,15 +135,16 @@ export const sendMessageViaSMS = new AsyncSaga(
 ).catch(function* (error, { params, meta, queueId }): SagaGenerator {
   const isTaken = responseStatus(error) === CONFLICT
   const message = isTaken ? 'Lead with that email already exists' : 'Error sending message via sms'
-  const isOfBatch = meta?.globalErrors === false
-  const isFormOpen = !meta?.isRetry && (isOfBatch || getFormById(RECRUITER_FORM))
-  if (isFormOpen) {
-    // A batch reports one error for all its numbers.
-    yield* put(sendMessageViaSMS.error(message, !isOfBatch))
-    return
-  }
-  yield* keepRefused({ queueId })
-  yield* put(sendMessageViaSMS.error(new SagaError({ title: notCreatedText(params), message })))
+  const isFirstTry = !meta?.isRetry
+  // A batch reports one error for all its numbers.
+  const isOfBatch = isFirstTry && meta?.globalErrors === false
+  const isKept =
+    isFirstTry &&
+    (isOfBatch ? getFormById(sendMessagesViaSMS.id) : isInForm(RECRUITER_FORM, params))
+  if (!isKept) yield* keepRefused({ queueId })
+  const isNamed = !isKept && !isOfBatch
+  const failure = isNamed ? new SagaError({ title: notCreatedText(params), message }) : message
+  yield* put(sendMessageViaSMS.error(failure, !isOfBatch))
 })
 
 /** Without names, addresses, numbers and notes. */

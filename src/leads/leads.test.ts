@@ -1,6 +1,5 @@
 import { waitFor } from '@testing-library/react-native'
 import { commonActions } from '#/core/common/actions'
-import { NavigationService } from '#/core/navigation/NavigationService'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { sendQueue } from '#/core/offline/outbox'
 import { permissions } from '#/core/permissions/slice'
@@ -116,6 +115,7 @@ describe('form links by text message', () => {
     const answers = { [POST]: () => (++calls === 2 ? refusal(409) : { id: `l${calls}` }) }
     const { store, request, errors, toasts } = start(answers)
     const phoneNumbers = ['1', '2', '3']
+    await openForm(referralActions.SEND_MESSAGES_VIA_SMS, {})
     await expect(request(referralActions.SEND_MESSAGES_VIA_SMS, { phoneNumbers })).rejects.toBe(
       'Error sending messages via sms',
     )
@@ -136,8 +136,7 @@ test.each([
   const { store, request, errors } = start(answers)
   const lead = { firstName: 'Nia', email: 'nia@demo.test', phoneNumber: '2105550134' }
   const submit = () => request(referralActions.SUBMIT_LEAD, lead, { retryOnFail: true })
-  const route = jest.spyOn(NavigationService, 'getCurrentRoute')
-  route.mockReturnValue({ key: 'form', name: NAV_ROUTES.SEND_LEAD_FORM_PAGE })
+  await openForm(referralActions.SUBMIT_LEAD, lead)
   await expect(submit()).rejects.toThrow('There was an error when creating a lead.')
 
   answers[POST] = new Error('offline')

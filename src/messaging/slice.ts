@@ -201,7 +201,7 @@ export const message = slice(MessageState(), (on) => {
       ...draft
     } = state.inProgressMessages[chatId] || {}
     // Several that were refused come back in their order.
-    const before = written.startsWith(last) ? last : ''
+    const before = `${written}\n`.startsWith(`${last}\n`) ? last : ''
     const returned = joinLines(before, text)
     const next = {
       text: joinLines(returned, written.slice(before.length).replace(/^\n/, '')),

@@ -11,8 +11,8 @@ export type OfflineQueueItem = Pick<RequestAction, 'type' | 'params' | 'meta' | 
   hasWaited?: boolean
   /** How often it got no response while the app was online. */
   failures?: number
-  /** The tries in a row that met an overloaded service, and when the first one did. */
-  overload?: { tries: number; since: number }
+  /** For how long all its tries have met an overloaded service, in milliseconds, and when the last one did. */
+  overload?: { lasted: number; at: number }
   /** It got a 400, and has `retryRefused`. After a second one it fails. */
   wasRefused?: boolean
   /** Refused for good, and kept until the user has edited or deleted it. Never sent by itself. */

@@ -30,11 +30,11 @@ import { now } from '#/core/time'
 const PAUSE = { first: 5_000, longest: 180_000 }
 
 /**
- * An overload that has lasted for as many tries and as long as this is the request's own fault, and must not
- * hold up its lane. The tries alone don't prove that: each new message in a chat, and each return to the app,
- * ends the pause before the next one.
+ * An overload that lasts longer, which takes twenty tries, is the request's own fault: it must not hold up its
+ * lane. The tries alone don't prove that: each new message in a chat, and each return to the app, ends the pause
+ * before the next one.
  */
-const MAX_OVERLOAD = { tries: 20, ms: 40 * 60_000 }
+const MAX_OVERLOAD_MS = 44 * 60_000
 
 /** The service is overloaded or restarting: the request may succeed later. */
 const isOverload = (status = 0) => status === 408 || status === 429 || status >= 500
@@ -117,10 +117,11 @@ export function* timeoutErrorHandler(error: unknown, request: RequestAction): Sa
   if (status === 400 && retryRefused && !item.wasRefused)
     return yield* keep({ ...item, wasRefused: true })
 
-  const { tries, since } = item.overload ?? { tries: 0, since: now() }
-  const isOver = tries + 1 >= MAX_OVERLOAD.tries && now() - since >= MAX_OVERLOAD.ms
-  if (isOverload(status) && !isOver)
-    return yield* keep({ ...item, overload: { tries: tries + 1, since } })
+  const { lasted, at } = item.overload ?? { lasted: 0, at: now() }
+  // Time without tries doesn't count, such as a night with the app closed.
+  const overload = { lasted: lasted + Math.min(Math.abs(now() - at), PAUSE.longest), at: now() }
+  if (isOverload(status) && overload.lasted < MAX_OVERLOAD_MS)
+    return yield* keep({ ...item, overload })
   const failures = (item.failures ?? 0) + 1
   const isCutOff = error instanceof Error && error.message === NETWORK_ERROR
   if (isCutOff && failures < maxFailures)
@@ -133,7 +134,7 @@ export function* timeoutErrorHandler(error: unknown, request: RequestAction): Sa
 /** For a first try that is refused after its form was closed: keeps it like one that had waited. */
 export function* keepRefused({ queueId }: Pick<RequestAction, 'queueId'>): SagaGenerator {
   const payload = yield* select(selectItem(queueId))
-  if (payload) yield* put(action(queueActions.REFUSED, { payload }))
+  if (payload && !payload.isRefused) yield* put(action(queueActions.REFUSED, { payload }))
 }
 
 function* keep(item: OfflineQueueItem): SagaGenerator {

@@ -1,16 +1,18 @@
-import { put, select, take } from 'typed-redux-saga'
+import { put, select } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { ROLES } from '#/core/auth/roles'
 import { CmsService } from '#/core/cms/CmsService'
 import { inUse } from '#/core/cms/content'
 import { successToast } from '#/core/common/actions'
+import { config } from '#/core/config/config'
+import { HttpFailure } from '#/core/http/HttpFailure'
 import { navigate, target } from '#/core/navigation/requests'
 import { MODAL_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { refetchIfStale } from '#/core/requests/refetchIfStale'
 import { everyRequest, latestRequest } from '#/core/requests/register'
 import { noLoadingOverlay, type RequestMeta } from '#/core/requests/request'
-import { action, successType } from '#/core/requests/requestType'
+import { action } from '#/core/requests/requestType'
 import { runOrThrow } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { cardAchievements } from '#/fitness/bmtWorkout/achievements'
@@ -26,7 +28,6 @@ import {
 } from '#/leaderboard/achievements/slice'
 import { openRewardModal } from '#/leaderboard/modals'
 import type { UpdatedAchievement } from '#/leaderboard/routes'
-import { userActions } from '#/profile/requests'
 import { loggedInUserSelector } from '#/profile/selectors'
 
 /** The first entry that has one of the user's roles selects their achievements. */
@@ -73,9 +74,9 @@ const getAchievementData = new AsyncSaga(
  */
 function* loadAchievementsOnce(): SagaGenerator {
   if ((yield* select(selectAchievements)).length) return
-  // After a new sign-in: without the user's roles, those of every audience would be loaded.
-  while (!(yield* select(loggedInUserSelector)))
-    yield* take(successType(userActions.GET_LOGGED_IN_USER))
+  // After a new sign-in the user's roles may be missing, and those of every audience would be loaded. Like
+  // without a response, the queue tries again later.
+  if (!(yield* select(loggedInUserSelector))) throw new HttpFailure(config.urls.apiUrl)
   yield* loadAchievements()
 }
 

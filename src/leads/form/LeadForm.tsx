@@ -6,6 +6,7 @@ import { KeyboardScrollView } from '#/components/layout/KeyboardScrollView'
 import { useInFront } from '#/components/navigation/useInFront'
 import { ACTION } from '#/core/analytics/records'
 import { useLogEvent } from '#/core/analytics/useLogEvent'
+import { useSetFormById } from '#/core/forms/useSetFormById'
 import { goBack } from '#/core/navigation/requests'
 import type { OfflineQueueItem } from '#/core/offline/actions'
 import { noLoadingOverlay } from '#/core/requests/request'
@@ -44,7 +45,7 @@ export function LeadForm() {
         <>
           <RefusedLeads onEdit={setRefused} />
           <KeyboardScrollView>
-            <LeadFields />
+            <RegisteredLeadFields />
           </KeyboardScrollView>
           <SubmitButton accessibilityLabel="Send Button" onPress={handleSubmit}>
             Send
@@ -54,4 +55,10 @@ export function LeadForm() {
       )}
     </Form>
   )
+}
+
+/** The saga that sends the lead finds out whether it is still here when it is refused. */
+function RegisteredLeadFields() {
+  useSetFormById(referralActions.SUBMIT_LEAD)
+  return <LeadFields />
 }

@@ -47,8 +47,8 @@ export function SettingsPage() {
   const canGetOrders = useFeatureEnabled(FEATURES.ACCOUNT_LINKING)
 
   useEffect(() => {
-    if (isSignedIn)
-      dispatch(request(userActions.FETCH_NOTIFICATION_SETTINGS, undefined, noLoadingOverlay))
+    const flags = { ...noLoadingOverlay, quietOffline: true }
+    if (isSignedIn) dispatch(request(userActions.FETCH_NOTIFICATION_SETTINGS, undefined, flags))
   }, [isSignedIn, dispatch])
 
   const open = (route: Parameters<typeof navigate>[0]) => () => dispatch(navigate(route))
