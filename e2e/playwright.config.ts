@@ -7,7 +7,7 @@ export default defineConfig({
   outputDir: '../test-results',
   globalSetup: './build.ts',
   fullyParallel: true,
-  workers: Number(process.env.E2E_WORKERS) || '50%',
+  workers: Number(process.env.E2E_WORKERS) || '75%',
   forbidOnly: Boolean(process.env.CI),
   // No test is about the machine's speed: a busy one gets the time that it needs.
   timeout: 120_000,
