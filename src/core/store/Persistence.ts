@@ -30,6 +30,7 @@ export class Persistence {
   /** What each slice held when it was last written. */
   private readonly written = new Map<string, SliceSnapshot>()
   private timer: ReturnType<typeof setTimeout> | undefined
+  private readonly immediateNames: readonly string[]
   /** The states of the immediate slices that were written last, or whose write has begun. */
   private immediate: readonly unknown[] = []
   private hasFailed = false
@@ -42,6 +43,9 @@ export class Persistence {
     this.store = store
     this.initialStates = this.states()
     this.slices = new Map(Object.entries(slices).filter(([name]) => name in this.initialStates))
+    this.immediateNames = [...this.slices].flatMap(([name, slice]) =>
+      slice.immediate ? [name] : [],
+    )
     this.stores = stores
     this.restored = this.enqueue(() => this.restore())
   }
@@ -100,7 +104,7 @@ export class Persistence {
 
   private immediateStates() {
     const states = this.states()
-    return [...this.slices].flatMap(([name, { immediate }]) => (immediate ? [states[name]] : []))
+    return this.immediateNames.map((name) => states[name])
   }
 
   private readonly writeSoon = () => {

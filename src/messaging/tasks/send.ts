@@ -45,7 +45,7 @@ export function* keepQueuedFile({
   const { file } = params as { file: DraftAttachment }
   const name = queuedFileName(id)
   // A first try that repeats after a 401 is queued anew.
-  if (yield* call(files.find, name)) return
+  if (yield* findKept(id)) return
   yield* call(() => files.copy(file.uri, name).catch(report))
   const wasSentFirst = !(yield* select(selectQueuedFileNames)).includes(name)
   if (wasSentFirst) yield* removeQueuedFile(id)
@@ -57,9 +57,12 @@ function* removeQueuedFile(queueId = ''): SagaGenerator {
 
 const report = (error: unknown) => reporter.captureException(error)
 
+/** Without the copy, as on a full phone, the picked file itself may still be there. */
+const findKept = (queueId = '') => call(() => files.find(queuedFileName(queueId)).catch(report))
+
 /** An update of the app changes the addresses of its files on iPhones, but not their names. */
-function* findQueuedFile(file: DraftAttachment, queueId = ''): SagaGenerator<DraftAttachment> {
-  const uri = yield* call(files.find, queuedFileName(queueId))
+function* findQueuedFile(file: DraftAttachment, queueId?: string): SagaGenerator<DraftAttachment> {
+  const uri = yield* findKept(queueId)
   return uri ? { ...file, uri } : file
 }
 
