@@ -10,6 +10,7 @@ import { maps } from './outside/services.ts'
 import { site } from './outside/site.ts'
 import { search } from './search/service.ts'
 import { plantOnce } from './seed/plant.ts'
+import { endOnTakenPort } from './server/endOnTakenPort.ts'
 import { folder } from './server/folder.ts'
 import { serve } from './server/http.ts'
 import { appFolder, host, port } from './settings.ts'
@@ -33,12 +34,7 @@ const server = serve({
   ],
 })
 
-server.on('error', (error: NodeJS.ErrnoException) => {
-  if (error.code !== 'EADDRINUSE') throw error
-  console.error(`Port ${port} is in use. Stop what runs there, or choose another with LOCAL_PORT.`)
-  process.exit(1)
-})
-
+endOnTakenPort(server, port)
 server.listen(port, host, () => {
   const address = server.address()
   console.log(`Local services: http://localhost:${Object(address).port}`)

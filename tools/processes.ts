@@ -1,6 +1,9 @@
 import { type ChildProcess, spawn } from 'node:child_process'
 import { join } from 'node:path'
 
+/** In milliseconds. */
+const PARENT_CHECK_INTERVAL = 500
+
 export const ROOT = join(import.meta.dirname, '..')
 
 /** The programs that the project's packages bring, each to be run by Node. */
@@ -37,7 +40,11 @@ export function run(words: string[], { folder = ROOT, env }: Options = {}) {
   })
 }
 
-/** Runs Node programs side by side, in this terminal; when one ends, or the user says so, all end. */
+/**
+ * Runs Node programs side by side, in this terminal; when one ends, or the user says so, all end. So they do
+ * when the parent process has gone: npm passes no signal on that it gets by its process id, and the programs
+ * would keep their ports.
+ */
 export function runTogether(programs: { words: string[]; env?: Record<string, string> }[]): void {
   const running: ChildProcess[] = programs.map(({ words, env }) =>
     spawn(process.execPath, words, {
@@ -52,4 +59,8 @@ export function runTogether(programs: { words: string[]; env?: Record<string, st
   }
   for (const child of running) child.once('exit', (code) => end(code ?? 0))
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => end(0))
+  const parent = process.ppid
+  setInterval(() => {
+    if (process.ppid !== parent) end(0)
+  }, PARENT_CHECK_INTERVAL).unref()
 }
