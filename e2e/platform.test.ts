@@ -78,7 +78,6 @@ test('calls of phone capabilities are logged in order', async ({ page, phone }) 
       await platform.awake.keep(false)
       await platform.orientation.unlock()
       await platform.orientation.lockUpright()
-      await platform.push.setBadgeCount(3)
       await platform.permissions.ask('calendar')
     },
     { event, picture },
@@ -286,7 +285,9 @@ test('stored records survive a restart, and secrets are encrypted', async ({ pag
   const long = 'x'.repeat(3_000_000)
   await page.evaluate(async (long) => {
     const { files, keyValueStore, secureStore } = window.platform
-    await keyValueStore.setMany({ 'a/1': '1', 'a/2': long, b: '3' })
+    await keyValueStore.set('a/1', '1')
+    await keyValueStore.set('a/2', long)
+    await keyValueStore.set('b', '3')
     await keyValueStore.set('b', '4')
     await secureStore.set('token', 'the-secret-token')
     await files.write('me/../x.png', btoa('a picture'))

@@ -56,7 +56,7 @@ export function ReferralButtonGroup({
             {title}
           </Text>
         ) : null}
-        {canConnect ? <ConnectButton marginBottom={0} analyticId={analyticId} /> : null}
+        {canConnect ? <ConnectButton analyticId={analyticId} /> : null}
         <ReferAFriendButton
           variant={canConnect ? 'secondary' : 'primary'}
           analyticId={analyticId}
@@ -66,14 +66,12 @@ export function ReferralButtonGroup({
   )
 }
 
-type ConnectButtonProps = { height?: number; marginBottom?: number; analyticId?: string }
+type AnalyticsProps = { analyticId?: string }
 
-function ConnectButton({ height, marginBottom = Spacing.m, analyticId }: ConnectButtonProps) {
+function ConnectButton({ analyticId }: AnalyticsProps) {
   const dispatch = useDispatch()
   return (
     <Button
-      height={height}
-      style={{ marginBottom }}
       accessibilityLabel="Connect to Learn More"
       onPress={() =>
         applyNowAndNavigate((event) => dispatch(request(analyticsActions.LOG_EVENT, event)), {
@@ -88,25 +86,14 @@ function ConnectButton({ height, marginBottom = Spacing.m, analyticId }: Connect
   )
 }
 
-type ReferAFriendButtonProps = {
-  height?: number
-  bottomMargin?: number
-  variant?: ButtonProps['variant']
-  analyticId?: string
-}
-
 function ReferAFriendButton({
-  height,
-  bottomMargin,
-  variant = 'secondary',
+  variant,
   analyticId,
-}: ReferAFriendButtonProps) {
+}: AnalyticsProps & Pick<ButtonProps, 'variant'>) {
   const dispatch = useDispatch()
   return (
     <Button
       variant={variant}
-      height={height}
-      style={{ marginBottom: bottomMargin }}
       accessibilityLabel="Refer a Friend TOVAR"
       onPress={() => dispatch(navigate(NAV_ROUTES.REFER_A_FRIEND_PAGE, { analyticId }))}
     >

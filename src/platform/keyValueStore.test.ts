@@ -18,9 +18,11 @@ jest.mock('expo-sqlite', () => ({
 }))
 
 test('any key and value can be stored, read and removed', async () => {
-  const { get, getMany, set, setMany, remove, removeMany, keys } = keyValueStore
+  const { get, getMany, set, remove, removeMany, keys } = keyValueStore
   const odd = `a:'%_"\n[1]é😀`
-  await setMany({ [odd]: odd, 'a:2': '', ab: '{"a":1}' })
+  await set(odd, odd)
+  await set('a:2', '')
+  await set('ab', '{"a":1}')
   await set('a:2', 'new')
   expect(await get(odd)).toBe(odd)
   expect(await get('none')).toBeNull()

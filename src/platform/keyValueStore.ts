@@ -7,8 +7,6 @@ export interface KeyValueStore {
   getMany(keys: readonly string[]): Promise<ReadonlyMap<string, string>>
   set(key: string, value: string): Promise<void>
   remove(key: string): Promise<void>
-  /** All of them are written, or none. */
-  setMany(values: Readonly<Record<string, string>>): Promise<void>
   removeMany(keys: readonly string[]): Promise<void>
   /** Every key, or those that begin with the prefix. */
   keys(prefix?: string): Promise<string[]>
@@ -57,11 +55,6 @@ export const keyValueStore: KeyValueStore = {
   },
   set: (key, value) => run('INSERT OR REPLACE INTO records (key, value) VALUES (?, ?)', key, value),
   remove: (key) => run('DELETE FROM records WHERE key = ?', key),
-  setMany: (values) =>
-    run(
-      'INSERT OR REPLACE INTO records (key, value) SELECT key, value FROM json_each(?)',
-      JSON.stringify(values),
-    ),
   removeMany: (keys) =>
     run('DELETE FROM records WHERE key IN (SELECT value FROM json_each(?))', JSON.stringify(keys)),
   async keys(prefix = '') {

@@ -20,10 +20,6 @@ export const keyValueStore: KeyValueStore = {
   },
   set: (key, value) => write((store) => store.put(value, key)),
   remove: (key) => write((store) => store.delete(key)),
-  setMany: (values) =>
-    write((store) => {
-      for (const [key, value] of Object.entries(values)) store.put(value, key)
-    }),
   removeMany: (keys) =>
     write((store) => {
       for (const key of keys) store.delete(key)

@@ -30,7 +30,6 @@ export interface Push {
   watchReceived(listener: (notification: PushNotification) => void): () => void
   /** Takes a delivered notification out of the system's list. */
   dismiss(id: string): Promise<void>
-  setBadgeCount(count: number): Promise<void>
 }
 
 const notifications = () => import('expo-notifications')
@@ -103,7 +102,4 @@ export const push: Push = {
       ),
     ),
   dismiss: async (id) => (await notifications()).dismissNotificationAsync(id),
-  async setBadgeCount(count) {
-    await (await notifications()).setBadgeCountAsync(count)
-  },
 }

@@ -45,7 +45,4 @@ export const push: Push = {
       if (event.kind === 'push') listener(notification(event.content))
     }),
   async dismiss() {},
-  async setBadgeCount(count) {
-    simulatedPhone.record({ kind: 'badge', count })
-  },
 }

@@ -8,9 +8,6 @@ export function memoryStore() {
     getMany: async (keys) => new Map([...records].filter(([key]) => keys.includes(key))),
     set: async (key, value) => void records.set(key, value),
     remove: async (key) => void records.delete(key),
-    setMany: async (values) => {
-      for (const [key, value] of Object.entries(values)) records.set(key, value)
-    },
     removeMany: async (keys) => {
       for (const key of keys) records.delete(key)
     },

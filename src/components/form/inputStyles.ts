@@ -1,4 +1,4 @@
-import { useDarkMode } from '#/core/device/withDarkMode'
+import { useDarkMode } from '#/core/device/useDarkMode'
 import { DarkPalette } from '#/design/palettes'
 import { themedStyles, useTheme } from '#/design/theme'
 import { Accessibility, FontFamilies, FontSizes, LineHeights, Spacing } from '#/design/tokens'

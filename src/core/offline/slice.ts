@@ -7,8 +7,6 @@ import { slice } from '#/core/store/slice'
 interface OfflineQueueFields {
   /** All requests with `retryOnFail` that have no response yet, oldest first. */
   queuedItems: List<OfflineQueueItem>
-  /** Only in records of older versions: what was being sent when the app ended. */
-  sending: List<OfflineQueueItem>
 }
 
 type OfflineQueueState = RecordOf<OfflineQueueFields>
@@ -19,10 +17,7 @@ declare module '#/core/store/state' {
   }
 }
 
-const OfflineQueueState = Record<OfflineQueueFields>({
-  queuedItems: List(),
-  sending: List(),
-})
+const OfflineQueueState = Record<OfflineQueueFields>({ queuedItems: List() })
 
 type Items = List<OfflineQueueItem>
 
@@ -43,11 +38,7 @@ function isRepeated(items: Items, { id, type, params, meta, madeBy }: OfflineQue
 const isRequest = (item?: Partial<OfflineQueueItem> | null) => typeof item?.type === 'string'
 
 /** A first try that was running when the app ended is gone: its request waits to be sent again. */
-const restore = (item: OfflineQueueItem, index: number): OfflineQueueItem =>
-  item.id
-    ? { ...item, isSending: false }
-    : // Older versions sent the whole queue in one order.
-      { ...item, id: `stored.${index}`, meta: { ...item.meta, lane: 'stored' } }
+const restore = (item: OfflineQueueItem): OfflineQueueItem => ({ ...item, isSending: false })
 
 export const offlineQueue = slice(OfflineQueueState(), (on) => {
   on.action(queueActions.SENDING, (state, { payload }) =>
@@ -75,9 +66,7 @@ export const offlineQueue = slice(OfflineQueueState(), (on) => {
   )
   // Invalid entries of a corrupt stored record would make every replay throw.
   on.action(storeActions.REHYDRATE, (state) =>
-    state
-      .update('queuedItems', (items) => state.sending.concat(items).filter(isRequest).map(restore))
-      .delete('sending'),
+    state.update('queuedItems', (items) => items.filter(isRequest).map(restore)),
   )
   on.action(queueActions.CLEAR_QUEUE, (state, { madeBy }) =>
     state.update('queuedItems', (items) =>

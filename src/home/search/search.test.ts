@@ -122,7 +122,6 @@ test('later pages continue the last search, not what has been typed since', asyn
   expect(selectHomeSearchMeta(store.getState())).toMatchObject({
     searching: true,
     searchTerm: 'open',
-    resultsCount: 3,
     total: 12,
   })
 

@@ -74,15 +74,13 @@ export const selectSearchSummary = ({ search: { filters, found, failures } }: Ro
 
 /** Describes the search whose results are shown, not what is being typed. */
 export const selectHomeSearchMeta = createSelector(
-  selectSearchResultsByType[VNA_TYPES.ALL],
   selectSearchResultTotalByType[VNA_TYPES.ALL],
   selectFilters,
-  (results, total, filters) => {
+  (total, filters) => {
     const isChanged = (name: keyof HomeFilters) =>
       Boolean(filters[name]) && filters[name] !== INITIAL_FILTERS[name]
     const searching = isChanged('search')
     return {
-      resultsCount: results.length,
       total,
       searching,
       searchTerm: filters.search,

@@ -1,7 +1,7 @@
 import { type ImageSourcePropType, type LayoutChangeEvent, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { styled } from '#/components/base/styled'
-import { type FontScale, Text } from '#/components/base/Text'
+import { Text } from '#/components/base/Text'
 import { QrPicture } from '#/components/media/QrPicture'
 import { DarkPalette, LightPalette } from '#/design/palettes'
 import { BorderRadius, Spacing } from '#/design/tokens'
@@ -13,14 +13,11 @@ type QRCodeCardProps = {
   /** The link that the code holds. */
   url: string | undefined
   header?: string
-  headerScale?: FontScale
   headerBackgroundColor?: string
   headerTextColor?: string
   description?: string
   /** The side of the code. Without it the code is as wide as the card that was measured last. */
   fixedQrSize?: number
-  /** Shown in place of the code while there is no link. */
-  emptyMessage?: string
   /** A picture for the centre of the code. */
   logo?: ImageSourcePropType
 }
@@ -29,12 +26,10 @@ type QRCodeCardProps = {
 export function QRCodeCard({
   url,
   header,
-  headerScale = 'l',
   headerBackgroundColor,
   headerTextColor,
   description,
   fixedQrSize,
-  emptyMessage,
   logo,
 }: QRCodeCardProps) {
   const dispatch = useDispatch()
@@ -53,7 +48,7 @@ export function QRCodeCard({
           <CenteredText
             accessibilityLabel="Header"
             weight="heading"
-            scale={headerScale}
+            scale="l"
             style={{ color: headerTextColor }}
           >
             {header}
@@ -71,16 +66,8 @@ export function QRCodeCard({
       </QRCodeCardHeader>
       {size > 0 ? (
         <CustomQRCodeContainer>
-          <QRCodeContainer role="group" accessibilityLabel="QRCode">
-            {url ? (
-              <QrPicture value={url} size={size} color={QR_CODE_COLOR} logo={logo} />
-            ) : (
-              <EmptyMessageTextWrapper style={{ width: size, height: size }}>
-                <EmptyMessageText scale="l" weight="heading">
-                  {emptyMessage}
-                </EmptyMessageText>
-              </EmptyMessageTextWrapper>
-            )}
+          <QRCodeContainer role="group" accessibilityLabel="QRCode" style={{ minHeight: size }}>
+            {url ? <QrPicture value={url} size={size} color={QR_CODE_COLOR} logo={logo} /> : null}
           </QRCodeContainer>
         </CustomQRCodeContainer>
       ) : null}
@@ -106,10 +93,3 @@ const CustomQRCodeContainer = styled(View, {
 const QRCodeContainer = styled(View, { alignItems: 'center', overflow: 'hidden' })
 
 const CenteredText = styled(Text, { textAlign: 'center' })
-
-const EmptyMessageTextWrapper = styled(View, { alignItems: 'center', justifyContent: 'center' })
-
-const EmptyMessageText = styled(Text, {
-  color: LightPalette.text.contrast,
-  textAlign: 'center',
-})

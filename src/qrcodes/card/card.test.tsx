@@ -29,15 +29,10 @@ test.each([
 
 test.each([
   ['no code before a card was measured', { url: 'u' }, 0, undefined],
+  ['no code without a link', { url: '' }, 300, undefined],
   ['a code of the measured size', { url: 'u' }, 300, 300],
   ['a code of a fixed size', { url: 'u', fixedQrSize: 165 }, 300, 165],
 ])('a card shows %s', async (_, props, measured, size) => {
   await draw(<QRCodeCard {...props} />, measured)
   expect(screen.queryByLabelText('QR Code')?.props.width).toBe(size)
-})
-
-test('a card without a link shows its message in place of a code', async () => {
-  await draw(<QRCodeCard url="" emptyMessage="No form yet" fixedQrSize={165} />)
-  expect(screen.getByText('No form yet')).toBeTruthy()
-  expect(screen.queryByLabelText('QR Code')).toBeNull()
 })

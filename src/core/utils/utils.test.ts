@@ -1,11 +1,6 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
-import { act, render } from '@testing-library/react-native'
-import { Text } from 'react-native'
-import { withNavigationContext, withNavigationFocus, withRoute } from '#/core/navigation/wrappers'
 import { get } from '#/core/utils/get'
 import { uniqueArrayOfLatestValuesByProp } from '#/core/utils/merge'
 import { shuffle } from '#/core/utils/shuffle'
-import { createBareStack } from '#/testing/createBareStack'
 
 type Item = { slug: string; at?: number; careerQualifications?: object }
 const merge = uniqueArrayOfLatestValuesByProp<Item>(({ slug }) => slug)
@@ -69,37 +64,4 @@ test('every order of a list is equally likely', () => {
       }
   jest.restoreAllMocks()
   expect(orders.size).toBe(24)
-})
-
-test('a wrapped screen gets its route and focus, and keeps its navigation options', async () => {
-  const Page = Object.assign(
-    ({ route, isFocused }: { route: { name: string }; isFocused: boolean }) => (
-      <Text>{`${route.name} ${isFocused ? 'seen' : 'covered'}`}</Text>
-    ),
-    { navigationOptions: { title: 'First page' } },
-  )
-  const Wrapped = withRoute(withNavigationFocus(Page))
-  expect(Wrapped.navigationOptions.title).toBe('First page')
-
-  const Stack = createBareStack()
-  const navigation = createNavigationContainerRef<Record<string, undefined>>()
-  const screen = await render(
-    <NavigationContainer ref={navigation}>
-      <Stack.Navigator>
-        <Stack.Screen name="First" component={Wrapped} />
-        <Stack.Screen name="Second">{() => null}</Stack.Screen>
-      </Stack.Navigator>
-    </NavigationContainer>,
-  )
-  expect(screen.getByText('First seen')).toBeTruthy()
-  await act(() => navigation.navigate('Second'))
-  expect(screen.getByText('First covered')).toBeTruthy()
-})
-
-test('a component outside all navigators gets no navigation', async () => {
-  const Plain = withNavigationContext(({ navigation }: { navigation?: object }) => (
-    <Text>{navigation ? 'inside' : 'outside'}</Text>
-  ))
-  const screen = await render(<Plain />)
-  expect(screen.getByText('outside')).toBeTruthy()
 })
