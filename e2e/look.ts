@@ -19,7 +19,8 @@ Steps, in order:
   open=ROUTE {…}    open the screen of this route name, with its parameters as JSON
   link=ADDRESS      open an app link
   questionnaire=on  ask the questionnaire, as at a first start; before entering
-  phone={…}         set what the phone has, as {"network":"none"}
+  phone={…}         set what the phone has, as {"network":"none"} or {"keyboard":300}
+  insets=TOP,BOTTOM set what the notch and the system's bars cover, as 47,34
   status=CODE PATH  answer reads of this path with this status; * stands for one segment, ** for more
   wait=MS           wait
   shot=FILE.png     take another picture on the way
@@ -57,7 +58,10 @@ async function take(page: Page, step: string): Promise<void> {
   else if (kind === 'fill') await fill(page, rest[0] ?? '', rest.slice(1).join('='))
   else if (kind === 'link') await phone.openLink(value)
   else if (kind === 'phone') await phone.set(JSON.parse(value))
-  else if (kind === 'status') {
+  else if (kind === 'insets') {
+    const [top = 0, bottom = 0] = value.split(',').map(Number)
+    await phone.setInsets({ top, bottom })
+  } else if (kind === 'status') {
     const [status, path = ''] = value.split(' ')
     await services?.answer({ method: 'GET', path, status: Number(status) })
   } else if (kind === 'questionnaire') await services?.control('DELETE', 'answers')

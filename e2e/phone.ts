@@ -54,6 +54,12 @@ export class Phone {
     return this.call('set', changes)
   }
 
+  /** How much of the screen the notch and the system's own bars cover. */
+  async setInsets(insets: { top: number; bottom: number }): Promise<void> {
+    const session = await this.page.context().newCDPSession(this.page)
+    await session.send('Emulation.setSafeAreaInsetsOverride', { insets })
+  }
+
   /** Leaves the app and comes back: it sends its analytics events then, and else every 30 seconds. */
   async leaveBriefly(): Promise<void> {
     await this.set({ app: 'background' })

@@ -161,6 +161,32 @@ test('a swipe from the left edge opens the side menu, and one back closes it', a
   await expect(page.getByRole('dialog')).toHaveCount(0)
 })
 
+/** The way to each tray that fills the screen, and its cross. */
+const trays: [close: string, screen: string, params: object, steps: readonly string[]][] = [
+  ['Close Filters Panel', 'HomePage', { screen: 'HOME_TAB_ROUTES_EVENTS' }, ['Set Search Filters']],
+  ['Close Referral Log Filters', 'ReferralLogPage', {}, ['Set Search Filters']],
+  ['Close New Message Panel', 'MessagesPage', {}, ['New Message']],
+  ['Close Manage Groups Panel', 'ConnectionPage', {}, ['View actions', "'s Groups"]],
+  ['Close Manage Group Panel', 'ManageGroupTray', { chatId: 'room-3' }, []],
+  ['Close', 'ViewAchievementPage', {}, []],
+]
+
+test('trays begin below the notch, under a clock that can be read', async ({ page, phone }) => {
+  const notch = 59
+  await phone.setInsets({ top: notch, bottom: 34 })
+  await enter(page, 'recruiter')
+  const ground = page.locator('meta[name=theme-color]')
+  for (const [close, screen, params, steps] of trays) {
+    await navigate(page, screen, params)
+    for (const name of steps) await page.getByRole('button', { name }).first().click()
+    const cross = page.getByRole('button', { name: close, exact: true })
+    await expect.poll(async () => (await cross.boundingBox())?.y).toBe(notch)
+    await expect(ground).toHaveAttribute('content', LightPalette.background.level0)
+    await cross.click()
+    await expect(ground).toHaveAttribute('content', DarkPalette.background.level0)
+  }
+})
+
 test('keyboard focus returns to the control that opened a screen', async ({ page }) => {
   await enter(page, 'general')
   await tab(page, 'More').click()

@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/core'
 import { createContext, useContext, useEffect } from 'react'
+import { NavigationService } from '#/core/navigation/NavigationService'
 
 /** How the system draws its texts and signs over a screen. */
 export const STATUS_BAR_THEME_CONTENT = { DARK: 'DARK', LIGHT: 'LIGHT' } as const
@@ -21,4 +22,16 @@ function useSetAppStatusBar(theme: StatusBarTheme) {
 export function SetAppStatusBar({ theme }: { theme: StatusBarTheme }) {
   useSetAppStatusBar(theme)
   return null
+}
+
+/** Makes the status bar readable over a light layer that covers the whole of a dark screen. */
+export function useDarkStatusBar(isCovered: boolean) {
+  const setThemeForRoute = useContext(SetAppStatusBarContext)
+  useEffect(() => {
+    // The innermost route, which is a tab where the screen has some.
+    const route = isCovered && NavigationService.getCurrentRoute()
+    if (!route) return
+    setThemeForRoute(route.name, STATUS_BAR_THEME_CONTENT.DARK)
+    return () => setThemeForRoute(route.name, STATUS_BAR_THEME_CONTENT.LIGHT)
+  }, [isCovered, setThemeForRoute])
 }

@@ -55,7 +55,11 @@ export function ViewAchievementPage({
   )
 }
 
-ViewAchievementPage.navigationOptions = { ...lightNoHeaderNavigationOptions, palette: LightPalette }
+ViewAchievementPage.navigationOptions = {
+  ...lightNoHeaderNavigationOptions,
+  palette: LightPalette,
+  darkStatusBarContent: true,
+}
 
 const Steps = ({ item, record }: { item: Achievement; record: UserAchievement }) => (
   <ScrollView contentContainerStyle={styles.content}>

@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { CloseButton } from '#/components/dialogs/CloseButton'
@@ -26,7 +25,6 @@ const Field = fieldOf<ReferralFilters>()
 /** Filters act only once they are applied. The tray starts with the initial ones at each visit. */
 export function ReferralFilterTray({ isOpen }: { isOpen: boolean }) {
   const dispatch = useDispatch()
-  const { top } = useSafeAreaInsets()
   const close = () => dispatch(setTrayOpen(REFERRAL_LOG_FILTERS_OPEN, false))
   return (
     <VNForm<ReferralFilters>
@@ -38,7 +36,7 @@ export function ReferralFilterTray({ isOpen }: { isOpen: boolean }) {
           open={isOpen}
           onClose={close}
           header={
-            <TrayHeader style={{ paddingTop: top + Spacing.m }}>
+            <TrayHeader>
               <TrayHeaderTitle>
                 <TrayHeaderText
                   accessibilityRole="header"
@@ -49,7 +47,7 @@ export function ReferralFilterTray({ isOpen }: { isOpen: boolean }) {
                   FILTERS
                 </TrayHeaderText>
               </TrayHeaderTitle>
-              <TrayCloseButton style={{ top }}>
+              <TrayCloseButton>
                 <CloseButton
                   accessibilityLabel="Close Referral Log Filters"
                   size={IconSizes.m}

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch, useSelector } from 'react-redux'
 import { Heading } from '#/components/base/Heading'
 import { SubmitButton } from '#/components/base/SubmitButton'
@@ -41,7 +40,6 @@ type Changes = { readonly [userId: string]: MemberChange | undefined }
 export function ManageGroupTray({ route, navigation }: PageProps) {
   const { chatId } = route.params
   const dispatch = useDispatch()
-  const { top } = useSafeAreaInsets()
   const isOpen = useOpenChat(chatId)
   const members = useSelector(selectChatUsers)
   // Until the members are there, everybody would be offered as a new one.
@@ -65,7 +63,7 @@ export function ManageGroupTray({ route, navigation }: PageProps) {
     <SettingsPanel
       open
       header={
-        <TrayHeader style={{ paddingTop: top + Spacing.m }}>
+        <TrayHeader>
           <TrayHeaderTitle>
             <Heading scale="l">Manage Group</Heading>
             <Text
@@ -77,7 +75,7 @@ export function ManageGroupTray({ route, navigation }: PageProps) {
               {isOpen && title ? groupNameOf(title) : ''}
             </Text>
           </TrayHeaderTitle>
-          <TrayCloseButton style={{ top }}>
+          <TrayCloseButton>
             <CloseButton
               size={IconSizes.m}
               color={LightPalette.text.contrast}
