@@ -21,6 +21,9 @@ export const responseStatus = (error: unknown) =>
 /** Whether a request failed without a response. */
 export const isNetworkError = (error: unknown) => error instanceof HttpFailure && !error.response
 
+/** The service is overloaded or restarting: the request may succeed later. */
+export const isOverload = (status = 0) => status === 408 || status === 429 || status >= 500
+
 /** Longer error texts are stack traces, not messages for users. */
 const MAX_ERROR_TEXT_LENGTH = 300
 

@@ -1,4 +1,6 @@
+import { config } from '#/core/config/config'
 import { HttpFailure } from '#/core/http/HttpFailure'
+import { sendWithKey } from '#/core/http/idempotencyKeys'
 import { type Query, queryStringURL } from '#/core/http/url'
 
 /** A response in the 200 range; JSON bodies are parsed, others stay text. */
@@ -56,21 +58,30 @@ async function send<T>(url: string, request: RequestInit, stop = new AbortContro
 
 function sendJson<T>(
   method: string,
-  url: string,
-  body: unknown,
+  address: string,
+  content: unknown,
   query?: Query,
   token?: Token,
-  key?: string,
+  queueKey?: string,
 ) {
-  const { headers } = requestConfig(token, key)
-  if (body !== undefined) headers['Content-Type'] = 'application/json'
-  return send<T>(queryStringURL(url, query), { method, headers, body: JSON.stringify(body) })
+  const url = queryStringURL(address, query)
+  const body = JSON.stringify(content)
+  const sendTry = (key?: string) => {
+    const { headers } = requestConfig(token, key)
+    if (body !== undefined) headers['Content-Type'] = 'application/json'
+    return send<T>(url, { method, headers, body })
+  }
+  const isBackend = url.startsWith(config.urls.apiUrl)
+  return queueKey || !isBackend
+    ? sendTry(queueKey)
+    : sendWithKey({ method, url, body, token }, sendTry)
 }
 
 /**
  * HTTP requests for code outside sagas, which use `HttpService`. Throws an `HttpFailure` for every
  * response outside the 200 range, and without a response. Send the token only to the backend. By the
- * idempotency key, a service recognises the repeat of a write whose response was lost.
+ * idempotency key, a service recognises the repeat of a write whose response was lost; without one, a
+ * write to the backend gets the key under which it was last sent in vain.
  */
 export const HttpRequests = {
   getRequest: <T>(url: string, query?: Query, token?: Token, stop?: AbortController) =>

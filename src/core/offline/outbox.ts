@@ -3,7 +3,7 @@ import { cancel, delay, fork, put, race, select, take } from 'typed-redux-saga'
 import { selectSessionUserId } from '#/core/auth/selectors'
 import { commonActions, successToast } from '#/core/common/actions'
 import { selectIsOnline } from '#/core/common/selectors'
-import { responseStatus } from '#/core/http/HttpFailure'
+import { isOverload, responseStatus } from '#/core/http/HttpFailure'
 import { type OfflineQueueItem, queueActions, queueItem } from '#/core/offline/actions'
 import { selectSendableItems } from '#/core/offline/selectors'
 import type { RequestAction } from '#/core/requests/request'
@@ -35,9 +35,6 @@ const PAUSE = { first: 5_000, longest: 180_000 }
  * before the next one.
  */
 const MAX_OVERLOAD_MS = 44 * 60_000
-
-/** The service is overloaded or restarting: the request may succeed later. */
-const isOverload = (status = 0) => status === 408 || status === 429 || status >= 500
 
 const laneOf = ({ id, meta, madeBy }: OfflineQueueItem) =>
   meta?.lane ? `${madeBy}/${meta.lane}` : id

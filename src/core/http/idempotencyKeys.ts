@@ -1,0 +1,74 @@
+import { userIdOf } from '#/core/auth/tokens'
+import { isOverload, responseStatus } from '#/core/http/HttpFailure'
+import { now } from '#/core/time'
+
+/** In milliseconds. Later it is a new write: the first response, such as a token, may have expired. */
+const REPEAT_MS = 120_000
+
+interface UnansweredWrite {
+  url: string
+  key: string
+  /** Set while no try is running. */
+  expiry?: ReturnType<typeof setTimeout>
+}
+
+/** By user, method, address and body. A body can hold a password, so none is kept longer than needed. */
+const unanswered = new Map<string, UnansweredWrite>()
+
+export const createIdempotencyKey = () => `${now()}.${Math.random()}`
+
+/** A refused token and an overload don't tell whether an earlier try has arrived. */
+const isAnswer = (status: number | undefined) =>
+  status !== undefined && status !== 401 && !isOverload(status)
+
+/**
+ * Gives a write that is repeated, because its response was lost, the key of its first try. The backend
+ * would do it twice, or refuse it: the old password is no longer correct, the name is taken.
+ */
+export async function sendWithKey<T>(
+  {
+    method,
+    url,
+    body,
+    token,
+  }: { method: string; url: string; body?: string; token?: string | null },
+  send: (key: string) => Promise<T>,
+): Promise<T> {
+  const id = JSON.stringify([userIdOf({ token }), method, url, body])
+  const write = unanswered.get(id) ?? begin(id, url)
+  stopExpiry(write)
+  const forget = () => {
+    stopExpiry(write)
+    if (unanswered.get(id) === write) unanswered.delete(id)
+  }
+  try {
+    const response = await send(write.key)
+    forget()
+    return response
+  } catch (error) {
+    stopExpiry(write)
+    if (isAnswer(responseStatus(error))) forget()
+    else write.expiry = setTimeout(forget, REPEAT_MS)
+    throw error
+  }
+}
+
+function stopExpiry(write: UnansweredWrite) {
+  clearTimeout(write.expiry)
+  write.expiry = undefined
+}
+
+/**
+ * A newer write to the same record, such as "unfollow" after "follow", ends the earlier one: a later
+ * "follow" would get the old response, and not be done.
+ */
+function begin(id: string, url: string): UnansweredWrite {
+  for (const [earlier, write] of unanswered)
+    if (write.expiry && (write.url.startsWith(url) || url.startsWith(write.url))) {
+      stopExpiry(write)
+      unanswered.delete(earlier)
+    }
+  const write = { url, key: createIdempotencyKey() }
+  unanswered.set(id, write)
+  return write
+}
