@@ -19,9 +19,9 @@ test.each([
   inTimeZone(zone, () => {
     jest.useFakeTimers({ now: new Date(clock) })
     expect(leagueStart()).toBe(sunday)
-    expect(taskCountdowns().weekly).toBe(`Reset in ${tasks}`)
-    expect(leagueEnd(false)).toBe(`League ends in ${league}`)
-    expect(leagueEnd(true)).toBe(`League Ended ${ended}`)
+    expect(taskCountdowns(Date.now()).weekly).toBe(`Reset in ${tasks}`)
+    expect(leagueEnd(false, Date.now())).toBe(`League ends in ${league}`)
+    expect(leagueEnd(true, Date.now())).toBe(`League Ended ${ended}`)
   })
 })
 

@@ -12,17 +12,17 @@ const sundayOf = (date: Date | number) => formatDate(dateStartOf(date, 'week'), 
 export const leagueStart = (weeksAgo = 0) => sundayOf(subtractFromDate(now(), weeksAgo, 'weeks'))
 
 /** What a clock shows where the league is run. */
-function leagueClock() {
-  const there = toZonedTime(now(), 'America/Los_Angeles')
+function leagueClock(time: number) {
+  const there = toZonedTime(time, 'America/Los_Angeles')
   // Engines that know no time zones give an invalid date.
-  return isValid(there) ? there : new Date(now())
+  return isValid(there) ? there : new Date(time)
 }
 
 /**
  * Changes when a week ends by the phone's clock, and again when it ends where the league is run: boards
  * fetched in the hours between may still be those of the old league.
  */
-export const leagueWeek = () => `${leagueStart()} ${sundayOf(leagueClock())}`
+export const leagueWeek = () => `${leagueStart()} ${sundayOf(leagueClock(now()))}`
 
 /** Days, hours and minutes until the end of the week on a clock that shows `date`. */
 function timeLeft(date: Date) {
@@ -34,14 +34,14 @@ function timeLeft(date: Date) {
 }
 
 /** When tasks are renewed, by the phone's clock. */
-export function taskCountdowns() {
-  const { day, week } = timeLeft(new Date(now()))
+export function taskCountdowns(time: number) {
+  const { day, week } = timeLeft(new Date(time))
   return { daily: `Reset in ${day}`, weekly: `Reset in ${week}` }
 }
 
 /** When this week's league ends, or last week's has ended, where the league is run. */
-export function leagueEnd(isPrevious: boolean) {
-  const date = leagueClock()
+export function leagueEnd(isPrevious: boolean, time: number) {
+  const date = leagueClock(time)
   if (!isPrevious) return `League ends in ${timeLeft(date).week}`
   return `League Ended ${formatDate(dateEndOf(subtractFromDate(date, 1, 'weeks'), 'week'))}`
 }

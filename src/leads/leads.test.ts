@@ -208,9 +208,9 @@ describe('the list', () => {
       type: 'GET_REFERRALS_SUCCESS',
       payload: { referrals: [...referrals, { createdAt: 'soon' }, {}] },
     } as never)
-    expect(selectNewReferrals(store.getState())).toHaveLength(2)
+    expect(selectNewReferrals(store.getState(), Date.now())).toHaveLength(2)
     store.dispatch({ type: referralActions.LEADS_LIST_LAST_VIEWED })
-    expect(selectNewReferrals(store.getState())).toEqual([])
+    expect(selectNewReferrals(store.getState(), Date.now())).toEqual([])
   })
 
   test('takes its filters from the open form, and resets both', async () => {

@@ -47,11 +47,11 @@ test('a lead and a referral are shown by what is known of them', () => {
   const lead: LeadItem = { id: 'l1', type: 'LEAD', phoneNumber: '2105550134', secondarySource: 'X' }
   const referral: ReferralItem = { ...lead, type: 'REFERRAL', age: 0, dateOfBirth: '2000-01-01' }
   const shown = (item: LeadItem | ReferralItem) =>
-    new Map(prospectRows(item, []).map(({ label, value }) => [label, value]))
+    new Map(prospectRows(item, [], Date.now()).map(({ label, value }) => [label, value]))
   expect([...shown(lead).keys()]).not.toContain('Age')
   expect(shown(lead).get('Event Type')).toBe('X')
   expect([...shown(referral).keys()]).not.toContain('Recruit Assigned To Me')
-  expect(shown(referral).get('Age')).toBe(String(calculateReferralAge(referral)))
+  expect(shown(referral).get('Age')).toBe(String(calculateReferralAge(referral, Date.now())))
   expect([formatPhoneNumber('2105550134'), formatPhoneNumber()]).toEqual(['210-555-0134', ''])
 })
 
@@ -60,7 +60,7 @@ test.each([
   [{}, null],
   [{ age: 17, dateOfBirth: '1990-01-01' }, 17],
 ])('the age of %j is %s', (prospect, age) => {
-  expect(calculateReferralAge(prospect)).toBe(age)
+  expect(calculateReferralAge(prospect, Date.now())).toBe(age)
 })
 
 test('a date of birth is the same day in every time zone', () => {

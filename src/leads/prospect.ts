@@ -11,12 +11,12 @@ export const notCreatedText = (lead: LeadFields) =>
   `The lead of ${fullName(lead) || lead.phoneNumber} was not created`
 
 /** In years; null when neither the age nor a valid date of birth is known. */
-export function calculateReferralAge({
-  age,
-  dateOfBirth,
-}: Pick<ReferralListItem, 'age' | 'dateOfBirth'>) {
+export function calculateReferralAge(
+  { age, dateOfBirth }: Pick<ReferralListItem, 'age' | 'dateOfBirth'>,
+  now: number,
+) {
   if (age || !dateOfBirth) return age || null
-  const years = calculateAge(dateOfBirth)
+  const years = calculateAge(dateOfBirth, now)
   return Number.isNaN(years) ? null : years
 }
 

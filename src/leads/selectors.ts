@@ -4,7 +4,6 @@ import { createIsLoadingSelector } from '#/core/common/selectors'
 import { DAY, getDate } from '#/core/dates/dates'
 import { selectRefusedItems, selectSendableItems } from '#/core/offline/selectors'
 import type { RootState } from '#/core/store/state'
-import { now } from '#/core/time'
 import { filterReferrals } from '#/leads/filters'
 import { referralActions } from '#/leads/requests'
 import { referralUrl } from '#/leads/urls'
@@ -42,8 +41,9 @@ export const selectFilteredReferrals = createSelector(
 export const selectNewReferrals = createSelector(
   selectReferrals,
   selectLeadsListLastViewed,
-  (items, lastViewed) => {
-    const since = Math.max(now() - 7 * DAY, lastViewed ?? 0)
+  (_: RootState, now: number) => now,
+  (items, lastViewed, now) => {
+    const since = Math.max(now - 7 * DAY, lastViewed ?? 0)
     return items.filter(({ createdAt }) => createdAt && getDate(createdAt).getTime() >= since)
   },
 )

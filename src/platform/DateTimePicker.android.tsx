@@ -10,7 +10,7 @@ import { clampDate } from '#/platform/dateRange'
 export function DateTimePicker({
   isVisible,
   mode = 'date',
-  date = new Date(),
+  date,
   minimumDate,
   maximumDate,
   is24Hour,
@@ -18,7 +18,7 @@ export function DateTimePicker({
   onCancel,
 }: DateTimePickerProps) {
   const open = useEffectEvent(() => {
-    const value = clampDate(date, minimumDate, maximumDate)
+    const value = clampDate(date ?? new Date(), minimumDate, maximumDate)
     const dialog = (own: Partial<AndroidNativeProps>) =>
       DateTimePickerAndroid.open({ value, onDismiss: onCancel, onError: onCancel, ...own })
 

@@ -54,5 +54,5 @@ test.each<[string, number[], string[]]>([
   ['expo', [2], []],
 ])('search "%s" with quick filters %j', (text, ids, expected) => {
   const quickFilters = QR_CODE_QUICK_FILTERS.filter(({ id }) => ids.includes(id))
-  expect(sorts(getFilteredQrCodes({ text, quickFilters }, listed))).toEqual(expected)
+  expect(sorts(getFilteredQrCodes({ text, quickFilters }, listed, Date.now()))).toEqual(expected)
 })

@@ -1,5 +1,4 @@
 import { dateStartOf, isDateBefore } from '#/core/dates/dates'
-import { now } from '#/core/time'
 import { QR_TYPES, type QrCode } from '#/qrcodes/records'
 
 export const TALLUX_EVENT_FILTER_ID = 1
@@ -47,7 +46,11 @@ interface Filter {
   quickFilters: readonly QuickFilter[]
 }
 
-export function getFilteredQrCodes({ text, quickFilters }: Filter, codes: readonly QrCode[]) {
+export function getFilteredQrCodes(
+  { text, quickFilters }: Filter,
+  codes: readonly QrCode[],
+  now: number,
+) {
   const wanted = text.toLowerCase()
   const named =
     text.length < MIN_SEARCH_LENGTH
@@ -55,7 +58,7 @@ export function getFilteredQrCodes({ text, quickFilters }: Filter, codes: readon
       : codes.filter(({ name }) => name?.toLowerCase().includes(wanted))
   if (quickFilters.length === 0) return named
   const selected = new Set(quickFilters.map(({ id }) => id))
-  const today = dateStartOf(now(), 'day')
+  const today = dateStartOf(now, 'day')
   return named.filter((code) => {
     if (code.hidden) return selected.has(HIDDEN_QR_CODES_FILTER_ID)
     if (code.qrType === QR_TYPES.VNA) return selected.has(SAVED_QR_CODES_FILTER_ID)

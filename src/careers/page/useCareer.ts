@@ -7,19 +7,22 @@ import {
   createOpenJobsSelector,
   createSimilarCareersSelector,
 } from '#/careers/selectors'
+import { dateEndOf } from '#/core/dates/dates'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import { useLoad } from '#/core/requests/useLoad'
 import type { RootState } from '#/core/store/state'
+import { useNow } from '#/core/useNow'
 import { createIsUserQualifiedSelector } from '#/profile/selectors'
 
 /** A career of the store, and whether the signed-in user qualifies for it. */
 export function useQualifiedCareer(slug: string | undefined) {
+  const today = dateEndOf(useNow(), 'day').getTime()
   // Selectors of its own, so that two career pages don't evict each other's results.
   const selectors = useMemo(() => {
     const career = createCareerSelector(() => slug)
-    const results = createEvaluatedUserQualificationsSelector(career)
+    const results = createEvaluatedUserQualificationsSelector(career, today)
     return { career, results, isQualified: createIsUserQualifiedSelector(results) }
-  }, [slug])
+  }, [slug, today])
   return {
     career: useSelector(selectors.career),
     results: useSelector(selectors.results),

@@ -1,6 +1,5 @@
 import type { Evaluation, QualificationRule } from '#/careers/qualifications/records'
 import { dateEndOf, diffDate } from '#/core/dates/dates'
-import { now } from '#/core/time'
 import { toLocalDay } from '#/profile/days'
 import { degreeReceived } from '#/profile/options'
 
@@ -19,6 +18,7 @@ type Evaluate = (
   rule: QualificationRule,
   data: EvaluatedData,
   collections: QualificationsCollections,
+  now: number,
 ) => Evaluation | undefined
 
 const fieldOf = (group: object | null | undefined, name = ''): unknown =>
@@ -32,8 +32,8 @@ const toNumber = (value: unknown) =>
 const toScore = (value: unknown) => Number.parseInt(String(value), 10)
 
 /** Full years up to today: birthdays are stored as days without a time. */
-const ageOn = (birthday: string | number) =>
-  diffDate(dateEndOf(now(), 'day'), toLocalDay(birthday), 'years')
+const ageOn = (birthday: string | number, now: number) =>
+  diffDate(dateEndOf(now, 'day'), toLocalDay(birthday), 'years')
 
 /** The field of the assessment; undefined when the user has not given it. */
 function answerOf({ assessment }: EvaluatedData, name?: string): unknown {
@@ -43,20 +43,22 @@ function answerOf({ assessment }: EvaluatedData, name?: string): unknown {
 
 /** Makes the evaluator of a rule that compares one answer of the user. */
 const compares =
-  (hasPassed: (answer: unknown, rule: QualificationRule) => boolean): Evaluate =>
-  (rule, data) => {
+  (hasPassed: (answer: unknown, rule: QualificationRule, now: number) => boolean): Evaluate =>
+  (rule, data, _, now) => {
     const answer = answerOf(data, rule.attributeName)
     return {
-      hasPassed: hasPassed(answer, rule),
+      hasPassed: hasPassed(answer, rule, now),
       hasBeenCompleted: answer !== undefined,
     }
   }
 
-const evaluateRangeQualification = compares((answer, { attributeName, minValue, maxValue }) => {
-  const isBirthday = attributeName === 'dateOfBirth' && answer
-  const value = isBirthday ? ageOn(answer as string | number) : toNumber(answer)
-  return value >= Number(minValue) && value <= Number(maxValue)
-})
+const evaluateRangeQualification = compares(
+  (answer, { attributeName, minValue, maxValue }, now) => {
+    const isBirthday = attributeName === 'dateOfBirth' && answer
+    const value = isBirthday ? ageOn(answer as string | number, now) : toNumber(answer)
+    return value >= Number(minValue) && value <= Number(maxValue)
+  },
+)
 
 const isAtLeast = (answer: unknown, limit: unknown) => toNumber(answer) >= toNumber(limit)
 const isAtMost = (answer: unknown, limit: unknown) => toNumber(answer) <= toNumber(limit)
@@ -65,13 +67,13 @@ const evaluateMinValueQualification = compares((answer, { value }) => isAtLeast(
 const evaluateMaxValueQualification = compares((answer, { value }) => isAtMost(answer, value))
 const evaluateValueQualification = compares((answer, { value }) => answer === value)
 
-const evaluateValuesQualification: Evaluate = (rule, data, collections) => {
+const evaluateValuesQualification: Evaluate = (rule, data, ...rest) => {
   const options = rule.source === 'degreeReceived' ? degreeReceived : []
   const values = (rule.values ?? []).flatMap(
     (code) => options.find(({ value }) => value === code) ?? [],
   )
   const isListed = compares((answer) => values.some(({ value }) => value === answer))
-  return { ...isListed(rule, data, collections), values }
+  return { ...isListed(rule, data, ...rest), values }
 }
 
 const evaluateRuleDependsOn: Evaluate = (rule, data, collections) => {
@@ -130,7 +132,7 @@ const evaluators: Readonly<Record<QualificationRule['type'], Evaluate>> = {
 }
 
 /** A user's result for a rule; undefined for a rule that can't be evaluated. */
-export const determineQualificationBasedOnType: Evaluate = (rule, data, collections) => {
+export const determineQualificationBasedOnType: Evaluate = (rule, ...rest) => {
   const evaluate = rule.dependsOn ? evaluateRuleDependsOn : evaluators[rule.type]
-  return evaluate?.(rule, data, collections)
+  return evaluate?.(rule, ...rest)
 }

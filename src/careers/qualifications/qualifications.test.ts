@@ -37,7 +37,7 @@ function judge(
     user: UserState({ userData, loggedInUser: { id: 'me' } as User }),
     careers: CareersState({ qualificationsCollections: tables }),
   } as RootState
-  const results = createEvaluatedUserQualificationsSelector(() => career)
+  const results = createEvaluatedUserQualificationsSelector(() => career, Date.now())
   return {
     results: results(state),
     isQualified: createIsUserQualifiedSelector(results)(state),

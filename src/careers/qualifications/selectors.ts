@@ -8,9 +8,13 @@ import { loggedInUserDataSelector, loggedInUserSelector } from '#/profile/select
 
 const NONE: readonly QualificationResult[] = []
 
-/** Makes the selector of a career's rules with the signed-in user's results; none for a guest. */
+/**
+ * Makes the selector of a career's rules with the signed-in user's results at the time `now`; none for a
+ * guest.
+ */
 export const createEvaluatedUserQualificationsSelector = (
   careerSelector: (state: RootState) => Career | undefined,
+  now: number,
 ) =>
   createSelector(
     (state: RootState) => (loggedInUserSelector(state) ? loggedInUserDataSelector(state) : null),
@@ -20,7 +24,7 @@ export const createEvaluatedUserQualificationsSelector = (
       data && rules
         ? rules.map(({ values, ...rule }) => ({
             ...rule,
-            ...determineQualificationBasedOnType({ values, ...rule }, data, collections),
+            ...determineQualificationBasedOnType({ values, ...rule }, data, collections, now),
           }))
         : NONE,
   )

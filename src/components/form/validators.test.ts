@@ -150,10 +150,10 @@ test('a new password names every rule that it breaks', () => {
 })
 
 test('age counts whole years and never a future date', () => {
-  expect(calculateAge(birthday(30, -2))).toBe(30)
-  expect(calculateAge(birthday(30, 2))).toBe(29)
-  expect(calculateAge(daysAgo(-1))).toBe(0)
-  expect(calculateAge(daysAgo(-20 * 365.25))).toBe(0)
+  expect(calculateAge(birthday(30, -2), Date.now())).toBe(30)
+  expect(calculateAge(birthday(30, 2), Date.now())).toBe(29)
+  expect(calculateAge(daysAgo(-1), Date.now())).toBe(0)
+  expect(calculateAge(daysAgo(-20 * 365.25), Date.now())).toBe(0)
 })
 
 test('password strength', () => {

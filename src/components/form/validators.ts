@@ -85,12 +85,15 @@ export const billetCode = rule(VALIDATION_TYPES.BILLET_CODE, (text) =>
 export const phoneNumber = rule(VALIDATION_TYPES.PHONE_NUMBER, (text) => /^\d{10}$/.test(text))
 
 /** Whole years since a date, the same in every time zone. A date that is still to come gives 0. */
-export function calculateAge(date: Date | string | number): number {
-  const span = new Date(now() - new Date(date).getTime())
+export function calculateAge(date: Date | string | number, time: number): number {
+  const span = new Date(time - new Date(date).getTime())
   return Math.max(0, span.getUTCFullYear() - 1970)
 }
 
-export const minAge16 = rule(VALIDATION_TYPES.MINIMUM_AGE, (text) => !(calculateAge(text) < 16))
+export const minAge16 = rule(
+  VALIDATION_TYPES.MINIMUM_AGE,
+  (text) => !(calculateAge(text, now()) < 16),
+)
 
 export const minLength = (least: number): TextValidator => {
   const error = { type: VALIDATION_TYPES.MIN_LENGTH, value: least }

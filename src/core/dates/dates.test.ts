@@ -10,7 +10,6 @@ import {
   dateStartOf,
   diffDate,
   formatDate,
-  getDate,
   getDateIsoString,
   getOffsetLocalDate,
   getUtcOffset,
@@ -72,7 +71,7 @@ test.each<[DateInput, string]>([
 })
 
 test('an invalid date is formatted as an empty text', () => {
-  expect([formatDate('soon'), dateFromNow('soon')]).toEqual(['', 'A while ago'])
+  expect([formatDate('soon'), dateFromNow('soon', 0)]).toEqual(['', 'A while ago'])
 })
 
 const minute = 60_000
@@ -90,7 +89,7 @@ test.each([
   [400 * day, '1 year from now'],
   [-20_000 * day, '54 years ago'],
 ])('%p ms from now is "%s"', (distance, text) => {
-  expect(dateFromNow(getDate().getTime() + distance)).toBe(text)
+  expect(dateFromNow(distance, 0)).toBe(text)
 })
 
 test.each([
@@ -106,7 +105,7 @@ test.each([
     lastWeek: 'Last {eeee} at {HH:mm}',
     sameElse: '{MM/dd/yyyy}',
   }
-  expect(inTimeZone('UTC', () => calendar(date, formats))).toBe(text)
+  expect(inTimeZone('UTC', () => calendar(date, formats, Date.now()))).toBe(text)
 })
 
 test('counts whole periods of the local calendar', () => {

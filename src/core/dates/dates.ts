@@ -147,8 +147,8 @@ const ladder = [
 ] as const
 
 /** "5 minutes ago", "1 hour from now". */
-export function dateFromNow(date?: DateInput) {
-  const distance = getDate(date).getTime() - now()
+export function dateFromNow(date: DateInput, time: number) {
+  const distance = new Date(date || time).getTime() - time
   if (Number.isNaN(distance)) return 'A while ago'
   const side = distance > 0 ? 'from now' : 'ago'
   const step = ladder.find(([length]) => length <= Math.abs(distance))
@@ -164,17 +164,17 @@ interface CalendarFormats {
   sameElse: string
 }
 
-function calendarKey(date: Date): keyof CalendarFormats {
-  const today = getDate()
+function calendarKey(date: Date, time: number): keyof CalendarFormats {
+  const today = new Date(time)
   if (isSameDay(date, today)) return 'sameDay'
   if (isSameDay(date, sub(today, { days: 1 }))) return 'lastDay'
   return dateIsBetween(date, sub(today, { weeks: 1 }), today) ? 'lastWeek' : 'sameElse'
 }
 
 /** Formats by the template for the day: "Yesterday at {HH:mm}". Patterns are in braces. */
-export function calendar(date: DateInput, formats: CalendarFormats) {
+export function calendar(date: DateInput, formats: CalendarFormats, time: number) {
   const read = getDate(date)
-  return formats[calendarKey(read)]
+  return formats[calendarKey(read, time)]
     .split(' ')
     .map((word) =>
       /\{.*\}/.test(word) ? formatDate(read, word.replace(/[{}]/g, '').trim()) : word,

@@ -10,6 +10,7 @@ import { useBackKey } from '#/components/dialogs/useBackKey'
 import { Divider } from '#/components/lists/Divider'
 import { PanelBullet, panelIconStyles } from '#/components/panels/Panel'
 import { formatDate } from '#/core/dates/dates'
+import { now } from '#/core/time'
 import { Departure } from '#/design/icons/Departure'
 import { DarkPalette, LightPalette, withOpacity } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
@@ -32,8 +33,9 @@ export function BmtCountdownCard({ appState, dismissedAt, onDismiss }: BmtCountd
   const [days, setDays] = useState<number | null>(null)
 
   const update = useEffectEvent(() => {
-    const left = getDaysUntilTraining(start)
-    setDays(shouldCountdownRender(left, roles, dismissedAt) ? left : null)
+    const time = now()
+    const left = getDaysUntilTraining(start, time)
+    setDays(shouldCountdownRender(left, roles, dismissedAt, time) ? left : null)
   })
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new date is counted from at once
   useEffect(() => {

@@ -2,8 +2,6 @@ import { getDaysUntilTraining, shouldCountdownRender } from '#/home/countdown/co
 
 const HOUR = 60 * 60_000
 
-afterEach(() => jest.useRealTimers())
-
 test.each([
   ['Thu May 06 2027', 4],
   ['Sun May 02 2027', 0],
@@ -11,8 +9,7 @@ test.each([
   ['Thu Dec 02 2027', null],
   [null, null],
 ])('%s is %s days away', (start, days) => {
-  jest.useFakeTimers({ now: new Date(2027, 4, 1, 10) })
-  expect(getDaysUntilTraining(start)).toBe(days)
+  expect(getDaysUntilTraining(start, new Date(2027, 4, 1, 10).getTime())).toBe(days)
 })
 
 test.each([
@@ -25,6 +22,7 @@ test.each([
   [1, ['dep'], 11.9, false],
   [1, ['dep'], 12, true],
 ])('%s days for %j, dismissed %s hours ago: %s', (days, roles, hours, isShown) => {
-  const dismissedAt = hours === null ? null : Date.now() - hours * HOUR
-  expect(shouldCountdownRender(days, roles, dismissedAt)).toBe(isShown)
+  const now = Date.now()
+  const dismissedAt = hours === null ? null : now - hours * HOUR
+  expect(shouldCountdownRender(days, roles, dismissedAt, now)).toBe(isShown)
 })

@@ -3,6 +3,8 @@ import { useSelector } from 'react-redux'
 import { Text } from '#/components/base/Text'
 import { target } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
+import type { RootState } from '#/core/store/state'
+import { useNow } from '#/core/useNow'
 import { Connections } from '#/design/icons/Connections'
 import { MenuTrophy } from '#/design/icons/MenuTrophy'
 import { Messages } from '#/design/icons/Messages'
@@ -20,7 +22,10 @@ const N = NAV_ROUTES
 export function MemberSection() {
   const label = useSelector(loggedInUserApplicantLabelSelector)
   const chatroom = useSelector(selectAtpChatroom)
-  const enteringSoon = useSelector(selectAtpConnectionsWithUpcomingEad).length
+  const now = useNow()
+  const enteringSoon = useSelector((state: RootState) =>
+    selectAtpConnectionsWithUpcomingEad(state, now),
+  ).length
   const { id: chatId = '', type: chatroomType, unreadMessageCount = 0 } = chatroom ?? {}
   return (
     <SectionCard testID="my-members-section" title={`My ${label} members`}>

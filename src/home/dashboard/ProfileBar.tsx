@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
-import { getDate } from '#/core/dates/dates'
 import { inTab, navigationActions } from '#/core/navigation/requests'
 import { NAV_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
 import { request } from '#/core/requests/request'
+import { useNow } from '#/core/useNow'
 import { EditMessage } from '#/design/icons/EditMessage'
 import { DarkPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
@@ -22,7 +22,7 @@ export function ProfileBar() {
       <View style={styles.bar}>
         <Avatar profile={user} type="MEDIUM" />
         <View style={styles.texts}>
-          <Text weight="subheading">{greetingByTimeOfDay(getDate().getHours())}</Text>
+          <Text weight="subheading">{greetingByTimeOfDay(new Date(useNow()).getHours())}</Text>
           <Text scale="l" weight="heading" tone="contrast" style={styles.name}>
             {[user?.rank, user?.lastName].filter(Boolean).join(' ')}
           </Text>

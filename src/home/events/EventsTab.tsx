@@ -11,6 +11,7 @@ import { Map } from '#/components/maps/Map'
 import { type MapMarker, PinTypes } from '#/components/maps/records'
 import { ContentPanel, PanelTypes } from '#/components/panels/ContentPanel'
 import { request } from '#/core/requests/request'
+import { useNow } from '#/core/useNow'
 import { FindEvents } from '#/design/icons/FindEvents'
 import { LightPalette } from '#/design/palettes'
 import { formatEventDay } from '#/home/events/dates'
@@ -69,7 +70,7 @@ export function EventsTab() {
 function EventRow({ event, index }: { event: EventRecord; index: number }) {
   const dispatch = useDispatch()
   const { name = '', locationName = '', component } = event
-  const day = formatEventDay(event)
+  const day = formatEventDay(event, useNow())
   const { label } = eventComponentOf(component)
   return (
     <MapItem

@@ -4,6 +4,7 @@ import { Button } from '#/components/base/Button'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { Text } from '#/components/base/Text'
 import { request } from '#/core/requests/request'
+import { useNow } from '#/core/useNow'
 import { Confirm } from '#/design/icons/Confirm'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
@@ -17,7 +18,8 @@ import { hasUserCheckedInSelector } from '#/profile/selectors'
 export function GoingButton({ event }: { event: EventRecord }) {
   const dispatch = useDispatch()
   const isGoing = useSelector(hasUserCheckedInSelector)
-  if (hasPassed(event)) return null
+  const now = useNow()
+  if (hasPassed(event, now)) return null
   return (
     <ThemeProvider palette={LightPalette}>
       {isGoing ? (

@@ -1,5 +1,4 @@
 import { dateEndOf, dateFromNow, formatDate, isDateAfter, isSameDate } from '#/core/dates/dates'
-import { now } from '#/core/time'
 import type { EventRecord } from '#/home/events/slice'
 
 type Dates = Pick<EventRecord, 'startDate' | 'endDate'>
@@ -19,11 +18,13 @@ export function getDateString({ startDate, endDate }: Dates) {
 }
 
 /** In lists: the day of a coming event, or how long ago it was. */
-export function formatEventDay({ startDate }: Dates) {
+export function formatEventDay({ startDate }: Dates, now: number) {
   if (!startDate) return ''
-  return isDateAfter(startDate, now()) ? formatDate(startDate, 'MM/dd/yy') : dateFromNow(startDate)
+  return isDateAfter(startDate, now)
+    ? formatDate(startDate, 'MM/dd/yy')
+    : dateFromNow(startDate, now)
 }
 
 /** Nobody can check in after the first day. */
-export const hasPassed = ({ startDate, endDate }: Dates) =>
-  Boolean(endDate) && isDateAfter(now(), dateEndOf(startDate, 'day'))
+export const hasPassed = ({ startDate, endDate }: Dates, now: number) =>
+  Boolean(endDate) && isDateAfter(now, dateEndOf(startDate, 'day'))

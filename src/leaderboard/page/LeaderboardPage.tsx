@@ -12,6 +12,7 @@ import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import type { RootState } from '#/core/store/state'
+import { useNow } from '#/core/useNow'
 import { DarkPalette, LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
@@ -42,6 +43,7 @@ type PageProps = ScreenProps<typeof NAV_ROUTES.LEADERBOARD_PAGE>
 export function LeaderboardPage({ route, navigation }: PageProps) {
   const isPrevious = route.params?.isPrevious ?? false
   const hadLeague = useSelector(selectPreviousWeekLeague) !== null
+  const now = useNow()
   useCurrentWeek()
 
   /** From last week to this week, and from there off the page. */
@@ -65,7 +67,7 @@ export function LeaderboardPage({ route, navigation }: PageProps) {
               tone="subtle"
               accessibilityLabel="League Ends Field"
             >
-              {leagueEnd(isPrevious)}
+              {leagueEnd(isPrevious, now)}
             </NameText>
             {hadLeague ? (
               <Button

@@ -13,7 +13,7 @@ import { PrimarySectionList } from '#/components/lists/PrimarySectionList'
 import { formatDate } from '#/core/dates/dates'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
-import { now } from '#/core/time'
+import { useNow } from '#/core/useNow'
 import { Spacing } from '#/design/tokens'
 import { LeaderboardTaskRow } from '#/leaderboard/page/LeaderboardTaskRow'
 import {
@@ -56,8 +56,9 @@ function CurrentTasks() {
   const { scrolling } = useLeaderboardTab()
   const daily = useSelector(selectDailyTasks)
   const weekly = useSelector(selectWeeklyTasks)
-  const countdowns = taskCountdowns()
-  const today = formatDate(now(), YEAR_DATE_FORMAT)
+  const now = useNow()
+  const countdowns = taskCountdowns(now)
+  const today = formatDate(now, YEAR_DATE_FORMAT)
   const sections = [
     {
       title: 'Daily Tasks',

@@ -16,6 +16,7 @@ import type { ScreenProps } from '#/core/navigation/screen'
 import { queryLoad } from '#/core/queries/queryLoad'
 import { request } from '#/core/requests/request'
 import { shareActions } from '#/core/sharing/requests'
+import { useNow } from '#/core/useNow'
 import { CInfo } from '#/design/icons/CInfo'
 import { Connections } from '#/design/icons/Connections'
 import { DownloadFile } from '#/design/icons/DownloadFile'
@@ -48,7 +49,8 @@ export function TalluxEventDetailsPage({ route }: ScreenProps<'Event Details'>) 
   const url = recruiterProfileUrl(userId, undefined, event?.eventId)
   const { component: _, ...recruiter } = useRecruiterCard()
   const { qrRef, saveQrImage } = useSaveQrImage()
-  const { date, time, hasEnded } = (event && eventTimes(event)) ?? {}
+  const now = useNow()
+  const { date, time, hasEnded } = (event && eventTimes(event, now)) ?? {}
 
   if (load.state === 'failed') return <LoadState load={load} what="event" />
   return (

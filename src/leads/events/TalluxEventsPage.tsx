@@ -11,6 +11,7 @@ import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { queryLoad } from '#/core/queries/queryLoad'
+import { useNow } from '#/core/useNow'
 import { AngleRight } from '#/design/icons/AngleRight'
 import { LightPalette } from '#/design/palettes'
 import { IconSizes, Spacing } from '#/design/tokens'
@@ -50,11 +51,12 @@ const NoEvents = () => (
 function EventList({ events }: { events: readonly TalluxCalendarEvent[] }) {
   const dispatch = useDispatch()
   const { isRefetching, refetch } = useTalluxEvents()
+  const now = useNow()
   return (
     <PrimarySectionList
       level={0}
       accessibilityLabel="Events Section List"
-      sections={eventSections(events)}
+      sections={eventSections(events, now)}
       keyExtractor={({ eventId }) => eventId}
       stickySectionHeadersEnabled={false}
       ListHeaderComponent={
@@ -109,7 +111,7 @@ type TalluxEventRowProps = {
 }
 
 function TalluxEventRow({ event, isUpcoming, onPress }: TalluxEventRowProps) {
-  const times = eventTimes(event, isUpcoming ? WEEKDAY_DATE : PLAIN_DATE)
+  const times = eventTimes(event, useNow(), isUpcoming ? WEEKDAY_DATE : PLAIN_DATE)
   const line = times ? `${times.date} • ${times.time}` : 'N/A'
   return (
     <Touchable

@@ -7,7 +7,7 @@ import type { SheetAction } from '#/components/sheets/showActionSheet'
 import { addToDate, DATETIME_UNITS, dateIsBetween } from '#/core/dates/dates'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
-import { now } from '#/core/time'
+import { useNow } from '#/core/useNow'
 import type { TextTone } from '#/design/palettes'
 import { ExcessWeight, OverweightAmountIndicator } from '#/leads/log/OverweightAmountIndicator'
 import { prospectActions } from '#/leads/log/prospectActions'
@@ -21,18 +21,23 @@ import {
 
 type ProspectRowProps = {
   item: ReferralListItem
-  linkSends: (lead: LeadItem) => SheetAction[]
+  linkSends: (lead: LeadItem, now: number) => SheetAction[]
 }
 
 export function ProspectRow({ item, linkSends }: ProspectRowProps) {
   const dispatch = useDispatch()
+  const now = useNow()
   const isLead = item.type === 'LEAD'
   const detail = (
     <View style={styles.details}>
-      {isLead ? <LeadDetails lead={item} /> : <ReferralDetails referral={item} />}
+      {isLead ? (
+        <LeadDetails lead={item} now={now} />
+      ) : (
+        <ReferralDetails referral={item} now={now} />
+      )}
     </View>
   )
-  const sends = isLead ? linkSends(item) : []
+  const sends = isLead ? linkSends(item, now) : []
   return (
     <ListItem
       primary={{ title: prospectName(item), tone: 'contrast', detail }}
@@ -44,13 +49,13 @@ export function ProspectRow({ item, linkSends }: ProspectRowProps) {
 
 const destination = ({ fastTrack }: ReferralListItem) => (fastTrack ? 'TALLUX-TF' : 'LRC')
 
-function ReferralDetails({ referral }: { referral: ReferralItem }) {
+function ReferralDetails({ referral, now }: { referral: ReferralItem; now: number }) {
   const { age, height, weight, weightOverMax } = referral
   return (
     <>
       {age || height || weight ? (
         <Line>
-          <Detail label="Age">{calculateReferralAge(referral)}</Detail>
+          <Detail label="Age">{calculateReferralAge(referral, now)}</Detail>
           {height ? <Detail label="Height">{`${height}in`}</Detail> : null}
           {weight ? (
             <Detail label="Weight" more={weightOverMax && <ExcessWeight pounds={weightOverMax} />}>
@@ -66,11 +71,11 @@ function ReferralDetails({ referral }: { referral: ReferralItem }) {
   )
 }
 
-function LeadDetails({ lead }: { lead: LeadItem }) {
+function LeadDetails({ lead, now }: { lead: LeadItem; now: number }) {
   const { age, dateOfBirth, height, weight, createdAt, processType } = lead
   const { rx2pStatus, prescreeningStatus } = lead
   const isNew =
-    createdAt && dateIsBetween(now(), createdAt, addToDate(createdAt, 1, DATETIME_UNITS.DAYS))
+    createdAt && dateIsBetween(now, createdAt, addToDate(createdAt, 1, DATETIME_UNITS.DAYS))
   const isExpired = prescreeningStatus === 'EXPIRED'
   return (
     <>
@@ -81,7 +86,7 @@ function LeadDetails({ lead }: { lead: LeadItem }) {
             {`${weight}lbs`}
           </Detail>
         ) : null}
-        {age || dateOfBirth ? <Detail label="Age">{calculateReferralAge(lead)}</Detail> : null}
+        {age || dateOfBirth ? <Detail label="Age">{calculateReferralAge(lead, now)}</Detail> : null}
         {isNew ? 'Arriving within 24 Hr' : null}
       </Line>
       <Line

@@ -41,13 +41,13 @@ export function useLinkSends(onSent: () => void) {
     onSent()
   }
 
-  return (lead: LeadItem): SheetAction[] => {
+  return (lead: LeadItem, now: number): SheetAction[] => {
     const entry = (status: string | undefined, title: string, link: keyof typeof LINKS) => ({
       title: `${status === 'NOT_SENT' ? 'Send' : 'Resend'} ${title}`,
       icon: <Mail />,
       action: () => void send(LINKS[link], lead),
     })
-    const mayPrescreen = (calculateReferralAge(lead) ?? 0) >= PRESCREENING_AGE
+    const mayPrescreen = (calculateReferralAge(lead, now) ?? 0) >= PRESCREENING_AGE
     return [
       entry(lead.rx2pStatus, 'RX2P Training', 'training'),
       ...(mayPrescreen ? [entry(lead.prescreeningStatus, 'Prescreen', 'prescreening')] : []),

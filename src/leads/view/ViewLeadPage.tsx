@@ -6,6 +6,7 @@ import { contactActions } from '#/components/sheets/contactActions'
 import { showActionSheet } from '#/components/sheets/showActionSheet'
 import type { ScreenNavigation, ScreenProps } from '#/core/navigation/screen'
 import { noLoadingOverlay } from '#/core/requests/request'
+import { useNow } from '#/core/useNow'
 import { HorizontalEllipses } from '#/design/icons/HorizontalEllipses'
 import { DarkPalette, LightPalette } from '#/design/palettes'
 import { FontSizes, Spacing } from '#/design/tokens'
@@ -31,7 +32,7 @@ type ProspectProps = { item: ReferralListItem; navigation: ScreenNavigation }
 
 function Prospect({ item, navigation }: ProspectProps) {
   const items = useSelector(selectReferrals)
-  const eventTypes = useEventTypes(noLoadingOverlay)
+  const rows = prospectRows(item, useEventTypes(noLoadingOverlay), useNow())
 
   const isOpening = useRef(true)
   useEffect(() => {
@@ -49,11 +50,11 @@ function Prospect({ item, navigation }: ProspectProps) {
     <View style={styles.page}>
       {item.type === 'LEAD' ? (
         <ScrollView contentContainerStyle={styles.content}>
-          <ProspectData item={item} rows={prospectRows(item, eventTypes)} />
+          <ProspectData item={item} rows={rows} />
         </ScrollView>
       ) : (
         <PersonalDataArea item={item}>
-          <ProspectData item={item} rows={prospectRows(item, eventTypes)} />
+          <ProspectData item={item} rows={rows} />
         </PersonalDataArea>
       )}
     </View>

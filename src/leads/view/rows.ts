@@ -37,12 +37,16 @@ const contact = (item: ReferralListItem): DataRow[] => [
   { label: 'Email', value: item.email, kind: 'email' },
 ]
 
-function body(item: ReferralListItem, eventTypes: readonly EventTypeOption[]): DataRow[] {
+function body(
+  item: ReferralListItem,
+  eventTypes: readonly EventTypeOption[],
+  now: number,
+): DataRow[] {
   const { age, dateOfBirth, height, weight, secondarySource } = item
   const eventType = mapEventTypeValueToLabel(secondarySource, eventTypes) ?? secondarySource
   return [
     ...(age || dateOfBirth
-      ? [{ label: 'Age', value: String(calculateReferralAge(item) ?? '') }]
+      ? [{ label: 'Age', value: String(calculateReferralAge(item, now) ?? '') }]
       : []),
     ...(height ? [{ label: 'Height', value: `${height}in` }] : []),
     ...(weight ? [{ label: 'Weight', value: `${weight}lbs`, kind: 'weight' } as const] : []),
@@ -56,11 +60,15 @@ const created = ({ createdAt }: ReferralListItem) => ({
   value: createdAt ? formatDate(createdAt, DATE) : '',
 })
 
-const leadRows = (lead: LeadItem, eventTypes: readonly EventTypeOption[]): DataRow[] => [
+const leadRows = (
+  lead: LeadItem,
+  eventTypes: readonly EventTypeOption[],
+  now: number,
+): DataRow[] => [
   { label: 'First Name', value: lead.firstName },
   { label: 'Last Name', value: lead.lastName },
   ...contact(lead),
-  ...body(lead, eventTypes),
+  ...body(lead, eventTypes, now),
   { label: 'Process Type', value: lead.processType },
   { label: 'Recruit Assigned To Me', value: yesOrNo(lead.recruitAssignedToMe) },
   { label: 'Component', value: lead.recruiterComponent },
@@ -72,11 +80,12 @@ const leadRows = (lead: LeadItem, eventTypes: readonly EventTypeOption[]): DataR
 const referralRows = (
   referral: ReferralItem,
   eventTypes: readonly EventTypeOption[],
+  now: number,
 ): DataRow[] => [
   { label: 'First Name', value: referral.firstName },
   { label: 'Middle Name', value: referral.middleName },
   { label: 'Last Name', value: referral.lastName },
-  ...body(referral, eventTypes),
+  ...body(referral, eventTypes, now),
   ...(referral.fastTrack
     ? [{ label: 'Recruit Assigned To Me', value: yesOrNo(referral.recruitAssignedToMe) }]
     : []),
@@ -93,8 +102,11 @@ const referralRows = (
   },
 ]
 
-export const prospectRows = (item: ReferralListItem, eventTypes: readonly EventTypeOption[]) =>
-  item.type === 'LEAD' ? leadRows(item, eventTypes) : referralRows(item, eventTypes)
+export const prospectRows = (
+  item: ReferralListItem,
+  eventTypes: readonly EventTypeOption[],
+  now: number,
+) => (item.type === 'LEAD' ? leadRows(item, eventTypes, now) : referralRows(item, eventTypes, now))
 
 export const personalDataRows = (data: PiiData): DataRow[] => [
   { label: 'Date of Birth', value: formatDay(data.dateOfBirth) },

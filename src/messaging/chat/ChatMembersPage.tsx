@@ -10,6 +10,7 @@ import { inTab, navigationActions } from '#/core/navigation/requests'
 import { NAV_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
+import { useNow } from '#/core/useNow'
 import { Identification } from '#/design/icons/Identification'
 import { Message } from '#/design/icons/Message'
 import { NoPhotoProfile } from '#/design/icons/NoPhotoProfile'
@@ -71,6 +72,7 @@ function MemberRow({ member, chatId, chatType, title: chatTitle }: MemberRowProp
   const { profile, lastTimeMessageRead } = member
   const title = fullName(profile) || 'Unknown User'
   const name = profile?.firstName || 'User'
+  const now = useNow()
 
   if (profile?.deleted)
     return (
@@ -110,7 +112,7 @@ function MemberRow({ member, chatId, chatType, title: chatTitle }: MemberRowProp
   // The user is reading now, and has no time of their own.
   const hasRead = isSelf || lastTimeMessageRead
   const read = hasRead
-    ? `Last read ${dateFromNow(lastTimeMessageRead).toLowerCase()}`
+    ? `Last read ${dateFromNow(lastTimeMessageRead, now).toLowerCase()}`
     : 'Never read'
   const isRecruiter = hasAnyRole(profile?.roles, ROLES.RECRUITER)
   return (

@@ -19,6 +19,7 @@ import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { inBackground, request } from '#/core/requests/request'
 import { useLoad } from '#/core/requests/useLoad'
+import { useNow } from '#/core/useNow'
 import { counted } from '#/core/utils/format'
 import { LightPalette, withOpacity } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
@@ -108,11 +109,12 @@ function ChatRow({ room }: { room: ListedChatroom }) {
   const dispatch = useDispatch()
   const { fontScale } = useWindowDimensions()
   const isCramped = useIsCramped()
+  const now = useNow()
   const { id: chatId, type, userCount = 0, latestMessage, otherUser } = room
   const other = otherUser?.profile
   const title = isDirect(room) ? fullName(other) || UNKNOWN : room.name
   const date = isDirect(room) ? room.updatedAt : latestMessage?.updatedAt
-  const time = date && formatTimestampForList(date).replace(/ (?=[\d:]+$)/, NO_BREAK_SPACE)
+  const time = date && formatTimestampForList(date, now).replace(/ (?=[\d:]+$)/, NO_BREAK_SPACE)
   const members = isDirect(room) ? undefined : counted(userCount, 'Member')
   const atSide = {
     title: members,

@@ -12,6 +12,7 @@ import { request } from '#/core/requests/request'
 import { shareActions } from '#/core/sharing/requests'
 import { FEATURES } from '#/core/toggles/slice'
 import { useFeatureEnabled } from '#/core/toggles/useFeatureEnabled'
+import { useNow } from '#/core/useNow'
 import { LightPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
 import { useOrdersCheck } from '#/flights/orders/useOrdersCheck'
@@ -42,6 +43,7 @@ export function MenuPage() {
   const hasOrders = Boolean(useOrdersCheck().data)
 
   const offered = menuOptions({
+    now: useNow(),
     roles,
     trainingStart: trainingStart ? getOffsetLocalDate(trainingStart) : null,
     canLinkAccounts,

@@ -1,18 +1,16 @@
 import { menuOptions } from '#/navigation/pages/menuOptions'
 
-const state = { canLinkAccounts: false, hasOrders: false, includesHalvaneCareers: true }
+const state = { now: 0, canLinkAccounts: false, hasOrders: false, includesHalvaneCareers: true }
 const wednesday = new Date(2027, 2, 17)
-
-afterEach(() => jest.useRealTimers())
 
 test.each([
   ['a member until the week before training has ended', ['dep'], '2027-03-13T23:59:00', true],
   ['a member no longer after it', ['dep'], '2027-03-14T00:01:00', false],
   ['a recruiter whatever the date', ['dep', 'recruiter'], '2027-03-14T00:01:00', true],
   ['nobody else', ['general'], '2027-03-01T00:00:00', false],
-])('the leaderboard is for %s', (_, roles, now, isOffered) => {
-  jest.useFakeTimers({ now: new Date(now) })
-  const offered = menuOptions({ ...state, roles, trainingStart: wednesday })
+])('the leaderboard is for %s', (_, roles, time, isOffered) => {
+  const now = Date.parse(time)
+  const offered = menuOptions({ ...state, now, roles, trainingStart: wednesday })
   expect(offered.includes('LEADERBOARD')).toBe(isOffered)
 })
 

@@ -1,7 +1,6 @@
 import { ROLES } from '#/core/auth/roles'
 import { config } from '#/core/config/config'
 import { dateEndOf, isDateBefore, subtractFromDate } from '#/core/dates/dates'
-import { now } from '#/core/time'
 
 const options = [
   'PROFILE',
@@ -28,6 +27,7 @@ interface MenuState {
   hasOrders: boolean
   /** Then the list of careers offers them already. */
   includesHalvaneCareers: boolean
+  now: number
 }
 
 /** The rows of the menu page for a user, from top to bottom. */
@@ -48,7 +48,7 @@ export function menuOptions(state: MenuState): MenuOption[] {
 }
 
 /** Those who wait for training compete until the week before it has ended. */
-function isSeasonOver({ roles, trainingStart }: MenuState) {
+function isSeasonOver({ roles, trainingStart, now }: MenuState) {
   if (roles?.includes(ROLES.RECRUITER) || !trainingStart) return false
-  return isDateBefore(dateEndOf(subtractFromDate(trainingStart, 7, 'days'), 'week'), now())
+  return isDateBefore(dateEndOf(subtractFromDate(trainingStart, 7, 'days'), 'week'), now)
 }

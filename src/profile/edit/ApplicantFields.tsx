@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { useSelector } from 'react-redux'
 import { RenderDatePicker } from '#/components/form/DatePicker'
 import { SelectRender } from '#/components/form/Select'
-import { now } from '#/core/time'
+import { useNow } from '#/core/useNow'
 import { toShownDay } from '#/profile/days'
 import { FormHeading } from '#/profile/edit/FormHeading'
 import { Field, FieldPair, FormRow } from '#/profile/edit/fields'
@@ -104,13 +104,14 @@ const Score = ({ name, label }: ScoreProps) => (
 
 function TrainingDates() {
   const hasStart = useSelector(loggedInUserTrainingStartDateSelector) !== null
+  const now = useNow()
   return (
     <>
       <Field
         name="availabilityDate"
         component={RenderDatePicker}
         label="Availability Date"
-        minimumDate={new Date(now())}
+        minimumDate={new Date(now)}
         format={toShownDay}
       />
       {hasStart ? (

@@ -6,7 +6,7 @@ import { VNEmptyList } from '#/components/lists/VNEmptyList'
 import { isDateAfter } from '#/core/dates/dates'
 import { request } from '#/core/requests/request'
 import { useLoad } from '#/core/requests/useLoad'
-import { now } from '#/core/time'
+import { useNow } from '#/core/useNow'
 import { Spacing } from '#/design/tokens'
 import { EventCard } from '#/home/events/EventCard'
 import { eventActions } from '#/home/events/slice'
@@ -33,8 +33,9 @@ export function OverviewViewTab() {
   const achievements = useSelector(selectAchievements).filter(({ name }) =>
     earned.some(({ achievementId }) => achievementId === name),
   )
+  const now = useNow()
   const events = useSelector(selectEventsAttending)
-    .filter(({ startDate }) => startDate && isDateAfter(startDate, now()))
+    .filter(({ startDate }) => startDate && isDateAfter(startDate, now))
     .slice(0, EVENTS)
   const load = useLoad(
     achievements.length || events.length,

@@ -4,10 +4,11 @@ import { fieldOf } from '#/components/form/Field'
 import { useFormValues } from '#/components/form/Form'
 import { ToggleRender } from '#/components/form/Toggle'
 import { config } from '#/core/config/config'
-import { addToNow, dateStartOf, getDate } from '#/core/dates/dates'
+import { addToDate, dateStartOf } from '#/core/dates/dates'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
 import type { Load } from '#/core/requests/useLoad'
+import { useNow } from '#/core/useNow'
 import { toShownDay } from '#/profile/days'
 import type { RecruitFormValues } from '#/profile/records'
 import { loggedInUserApplicantLabelSelector } from '#/profile/selectors'
@@ -21,6 +22,7 @@ const weightLog = { screen: NAV_ROUTES.RECRUITER_WEIGHT_LOG_VIEW, initial: false
 export function TrainingFields({ isOwnRecruit, load }: { isOwnRecruit: boolean; load: Load }) {
   const dispatch = useDispatch()
   const label = useSelector(loggedInUserApplicantLabelSelector)
+  const now = useNow()
   const { awaitingTraining } = useFormValues<RecruitFormValues>()
   // Until the values are loaded, the placeholders must not claim that there are none.
   const isKnown = load.state === 'loaded' || load.state === 'empty'
@@ -40,8 +42,8 @@ export function TrainingFields({ isOwnRecruit, load }: { isOwnRecruit: boolean; 
             label="EAD Start Date"
             accessibilityLabel="EAD Start Date"
             placeholder="Choose a date"
-            minimumDate={getDate()}
-            maximumDate={dateStartOf(addToNow(2, 'years'), 'day')}
+            minimumDate={new Date(now)}
+            maximumDate={dateStartOf(addToDate(now, 2, 'years'), 'day')}
             format={toShownDay}
           />
           <Field

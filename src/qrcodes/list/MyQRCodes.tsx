@@ -4,6 +4,7 @@ import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenNavigation } from '#/core/navigation/screen'
 import { queryLoad } from '#/core/queries/queryLoad'
+import { useNow } from '#/core/useNow'
 import { recruiterCodeSelector } from '#/profile/selectors'
 import { getFilteredQrCodes, type QuickFilter } from '#/qrcodes/filters'
 import { QRCodeListItem } from '#/qrcodes/list/QRCodeListItem'
@@ -21,11 +22,12 @@ export function MyQRCodes({ route, navigation }: MyQRCodesProps) {
   const canAdd = Boolean(useSelector(recruiterCodeSelector))
   const query = useGetRecruiterQRCodes()
   const [text, setText] = useState('')
+  const now = useNow()
   const quickFilters = route.params?.selectedFilters ?? []
   const add = () => dispatch(navigate(NAV_ROUTES.GENERATE_RECRUITER_QR_PAGE))
   return (
     <QrCodesList
-      codes={getFilteredQrCodes({ text, quickFilters }, query.data ?? [])}
+      codes={getFilteredQrCodes({ text, quickFilters }, query.data ?? [], now)}
       load={queryLoad(query)}
       renderRow={(data) => (
         <QRCodeListItem

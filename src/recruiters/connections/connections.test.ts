@@ -103,7 +103,7 @@ test.each<[string, Connection[], Action, Connection[]]>([
 })
 
 test('selects each group of connections, sorted by name', () => {
-  jest.spyOn(time, 'now').mockReturnValue(Date.parse('2024-03-05T23:00:00Z'))
+  const now = Date.parse('2024-03-05T23:00:00Z')
   const DAY = 86_400_000
   const start = Date.parse('2024-03-05')
   const recruit = (name: string, bmtStartDate: number) =>
@@ -138,7 +138,7 @@ test('selects each group of connections, sorted by name', () => {
     getNonAtpConnections,
     getRequestedConnections,
     getSentConnections,
-  ].map((select) => select(state).map(({ sort }) => sort))
+  ].map((select) => select(state, now).map(({ sort }) => sort))
   expect(names).toEqual([
     ['Ann', 'Bea', 'bea', 'Uma', 'Zoe'],
     ['Ann', 'Uma', 'Zoe'],

@@ -1,6 +1,5 @@
 import { createSelector } from 'reselect'
 import type { RootState } from '#/core/store/state'
-import { now } from '#/core/time'
 import { loggedInUserIdSelector, selectedUserSelector } from '#/profile/selectors'
 import {
   CONNECTION_TYPES,
@@ -46,7 +45,7 @@ export const getAtpConnections = createSelector(getApprovedConnections, (connect
 /** Recruits whose training starts within two weeks of today (UTC). */
 export const selectAtpConnectionsWithUpcomingEad = createSelector(
   getAtpConnections,
-  () => Math.floor(now() / DAY) * DAY,
+  (_: RootState, now: number) => Math.floor(now / DAY) * DAY,
   (connections, today) =>
     connections.filter(({ profile }) => {
       const start = profile?.bmtStartDate ? new Date(profile.bmtStartDate).getTime() : Number.NaN

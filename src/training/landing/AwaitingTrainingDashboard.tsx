@@ -6,7 +6,7 @@ import { Text } from '#/components/base/Text'
 import { selectIsSignedIn } from '#/core/auth/selectors'
 import { diffDate, formatDate } from '#/core/dates/dates'
 import { NAV_ROUTES as N } from '#/core/navigation/routes'
-import { now } from '#/core/time'
+import { useNow } from '#/core/useNow'
 import { MenuBmt } from '#/design/icons/MenuBmt'
 import { IconSizes, Spacing } from '#/design/tokens'
 import {
@@ -80,7 +80,7 @@ function Countdown() {
   const startDate = useSelector(loggedInUserTrainingStartDateSelector)
   // The text names a day without a time, which is read as its local midnight.
   const midnight = startDate ? Date.parse(startDate) : 0
-  const time = now()
+  const time = useNow()
   if (time >= midnight) return null
   return (
     <CountdownContainer style={Margin.bottom.l}>
