@@ -5,10 +5,19 @@ const { urls } = config
 /** An allow list: links come from messages and push data, and `javascript:` would run in the app. */
 const openedSchemes = ['http:', 'https:', 'mailto:', 'tel:', 'sms:']
 
-/** Parses a URL; undefined for invalid ones and schemes that aren't allowed. */
+/** A host name with a dot and neither a port nor a user, and what a path may follow with. */
+const BARE_HOST = /^[^\s:@/?#.]+(\.[^\s:@/?#.]+)+(?=[/?#]|$)/
+
+/** Editors leave out the scheme: "www.site.com/page". */
+export function withScheme(text: string) {
+  const link = text.trim()
+  return BARE_HOST.test(link) ? `https://${link}` : link
+}
+
+/** Parses a URL, also one without a scheme; undefined for invalid ones and schemes that aren't allowed. */
 export function readAddress(text: string) {
   try {
-    const address = new URL(text)
+    const address = new URL(withScheme(text))
     return openedSchemes.includes(address.protocol) ? address : undefined
   } catch {
     return undefined

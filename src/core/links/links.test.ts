@@ -46,6 +46,17 @@ test.each<[string, string | null, string]>([
 })
 
 test.each([
+  ['site.test/page?a=b:c', 'https://site.test/page?a=b:c', 0],
+  [' WWW.Away.test ', 'https://WWW.Away.test', 1],
+  ['away.test#@home', 'https://away.test#@home', 1],
+])('%p, without a scheme, opens %s', async (link, address, questions) => {
+  for (const handle of [handleOpenLink, handleOpenLinkInBrowser]) handle(link)
+  await settle()
+  expect([open.mock.calls, openInSystem.mock.calls]).toEqual([[[address]], [[address]]])
+  expect(ask).toHaveBeenCalledTimes(2 * questions)
+})
+
+test.each([
   'javascript:alert(1)',
   ' javascript:alert(1)',
   'java\nscript:alert(1)',
@@ -53,7 +64,10 @@ test.each([
   'file:///etc/passwd',
   'intent://site.test#Intent;end',
   'javascript://site.test/%0aalert(1)',
-  'site.test/page',
+  'site.test:8443/page',
+  'ann@site.test',
+  'page',
+  '/page',
   '',
 ])('%p opens nothing and is reported', async (link) => {
   const report = jest.spyOn(reporter, 'captureException').mockReturnValue()

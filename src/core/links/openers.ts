@@ -1,5 +1,5 @@
 import { analytics } from '#/core/analytics/client'
-import { isWebPage, readAddress, reportableAddress } from '#/core/links/address'
+import { isWebPage, readAddress, reportableAddress, withScheme } from '#/core/links/address'
 import { reporter } from '#/core/reporting/reporter'
 import { browser } from '#/platform/browser'
 
@@ -18,7 +18,8 @@ async function reopenIfBusy(url: string, error: unknown) {
 }
 
 /** Opens a page in the in-app browser. */
-export const openWebBrowser: Opener = (url) => {
+export const openWebBrowser: Opener = (link) => {
+  const url = withScheme(link)
   const address = readAddress(url)
   if (!address) return
   // The in-app browser can't open `tel:`, `sms:` and `mailto:`.
@@ -31,7 +32,8 @@ export const openWebBrowser: Opener = (url) => {
 }
 
 /** Opens a URL in the system's default app for it. */
-export const openUrl: Opener = (url) => {
+export const openUrl: Opener = (link) => {
+  const url = withScheme(link)
   if (!readAddress(url)) return
   track(url)
   browser.openInSystem(url).catch(report)

@@ -76,7 +76,7 @@ function Update({ name, description, link }: ReleaseUpdate) {
         <Touchable
           accessibilityRole="link"
           style={styles.demo}
-          onPress={() => handleOpenLinkInBrowser(link.includes('http') ? link : `https://${link}`)}
+          onPress={() => handleOpenLinkInBrowser(link)}
         >
           <Text scale="s" tone="action">
             Demo

@@ -7,6 +7,7 @@ import { FilledCircle } from '#/components/form/radioParts'
 import { BmtWeekVideo } from '#/components/media/BmtWeekVideo'
 import { videoPictureUrl } from '#/core/config/config'
 import { encoded } from '#/core/http/url'
+import { videoIdOf } from '#/core/links/videoId'
 import { navigate } from '#/core/navigation/requests'
 import { MODAL_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
@@ -96,7 +97,7 @@ function ExerciseHeader({ exercise, cardName }: ExerciseHeaderProps) {
   const [shown, setShown] = useState(0)
   const { name, image, videoLinks } = exercise
   const videos = videoLinks ?? []
-  const id = videos[shown]?.url.split('/').at(-1)
+  const id = videoIdOf(videos[shown]?.url)
   if (!id)
     return (
       <DEPHeaderImage accessibilityLabel="" source={image?.url ?? pictures.trainingSchedule}>

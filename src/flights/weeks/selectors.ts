@@ -1,4 +1,5 @@
 import { createSelector } from 'reselect'
+import { videoIdOf } from '#/core/links/videoId'
 import type { RootState } from '#/core/store/state'
 import { type BmtGalleryPhoto, galleryPhotosArray } from '#/flights/galleryPhotos'
 import { selectFlight, selectFlightPhotos, selectFlightPhotosByWeek } from '#/flights/selectors'
@@ -6,12 +7,10 @@ import type { BmtWeek, DisplayedModule, DisplayedWeek } from '#/flights/weeks/re
 
 export const selectRawBMTWeeks = (state: RootState) => state.bmt.BMTWeeks
 
-const idOfVideo = (url: string | null | undefined) => url?.split('/').at(-1) || undefined
-
 const withVideo = <Week extends BmtWeek>(week: Week) => ({
   ...week,
   videoPlaceholder: week.videoPlaceholder?.formats?.medium?.url,
-  videoUrl: idOfVideo(week.videoUrl),
+  videoUrl: videoIdOf(week.videoUrl),
 })
 
 /** The introduction and the training weeks, with the photos of the selected flight if there is one. */
@@ -71,7 +70,7 @@ export const selectOTSModules = createSelector(otsModules, (modules) =>
     return {
       ...module,
       videoPlaceholder: medium?.url ?? small?.url ?? thumbnail?.url,
-      videoUrl: idOfVideo(module.videoUrl),
+      videoUrl: videoIdOf(module.videoUrl),
     }
   }),
 )

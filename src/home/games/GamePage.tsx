@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
+import { withScheme } from '#/core/links/address'
 import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { noLoadingOverlay, request } from '#/core/requests/request'
@@ -19,7 +20,14 @@ export function GamePage({ route }: Props) {
     dispatch(request(leaderboardActions.HANDLE_GAME_PLAYED, undefined, noLoadingOverlay))
   }, [dispatch])
   const { url, title } = route.params ?? { url: '', title: '' }
-  return <WebPage title={title} url={url} script={introducePlayer(user)} style={styles.page} />
+  return (
+    <WebPage
+      title={title}
+      url={withScheme(url)}
+      script={introducePlayer(user)}
+      style={styles.page}
+    />
+  )
 }
 
 GamePage.navigationOptions = ({ route }: Props) => ({ title: route.params?.title ?? 'Game' })
