@@ -58,10 +58,14 @@ test('a map waits for its markers, and gives back the one that is pressed', asyn
 })
 
 test.each([
-  [['1 Main St', '', '', 'Columbus', 'OH'], '1 Main St Columbus OH'],
-  [['1 Main St', 'Suite 2', '43215', 'Columbus', 'OH'], '1 Main St, Suite 2 Columbus, OH 43215'],
-] as const)('directions to %j lead to that address', (address, destination) => {
-  getDirections(...address)
+  [{ address1: '1 Main St' }, '1 Main St Columbus OH'],
+  [
+    { address1: '1 Main St', address2: 'Suite 2', zipCode: '43215', latitude: 40, longitude: -83 },
+    '1 Main St, Suite 2 Columbus, OH 43215',
+  ],
+  [{ latitude: 40.5, longitude: -83.25 }, '40.5,-83.25'],
+])('directions to %j lead there', (place, destination) => {
+  getDirections({ city: 'Columbus', state: 'OH', ...place })
   const [url] = jest.mocked(handleOpenLinkInBrowser).mock.lastCall ?? []
   expect(new URL(String(url)).searchParams.get('daddr')).toBe(destination)
 })

@@ -61,8 +61,10 @@ EventPage.navigationOptions = {
   headerRight: () => <HeaderShareButton shareContentType="EVENT" />,
 }
 
-const openDirections = ({ address1, address2, zipCode, city, state }: EventRecord) =>
-  getDirections(address1, address2, zipCode, city, state)
+function openDirections(event: EventRecord) {
+  const [longitude, latitude] = event.loc?.coordinates ?? []
+  getDirections({ ...event, latitude, longitude })
+}
 
 function Details({ event }: { event: EventRecord }) {
   const dispatch = useDispatch()

@@ -77,14 +77,14 @@ export function BrennickPoiPage({ navigation }: ScreenProps) {
 BrennickPoiPage.navigationOptions = transparentHeaderNavigationOptions
 
 function PointMap({ point }: { point: PointOfInterest }) {
-  const { lat, lng, address1, address2, zipCode } = point
+  const { lat, lng, address1 } = point
   const map = lat && lng ? getMap(point, lat, lng, MAP_SPAN, MAP_SPAN) : undefined
   if (!map && !address1) return null
   return (
     <View style={styles.light}>
       <MapPanel
         height={map ? 140 : 50}
-        onPress={() => getDirections(address1, address2, zipCode, TOWN.city, TOWN.state)}
+        onPress={() => getDirections({ ...point, ...TOWN, latitude: lat, longitude: lng })}
       >
         {map}
       </MapPanel>
