@@ -35,6 +35,35 @@ test('notifications are opened, chosen and deleted, and read once the page is le
   await expect(page.getByText('You Have No Notifications')).toBeVisible()
 })
 
+test('a notice and a notification that open nothing are shown whole', async ({
+  page,
+  services,
+}) => {
+  const message =
+    'The east gate is closed because of the storm. Please use the north gate. '.repeat(4)
+  await services.answer({
+    method: 'GET',
+    path: '/content/api/notices',
+    body: { data: [{ id: 1, type: 'critical', message }] },
+  })
+  const data = ['Bulletin', "What's New"].map((notificationType) => {
+    return { id: 'user-dep', sort: notificationType, message, data: { notificationType } }
+  })
+  await services.answer({
+    method: 'GET',
+    path: '/backend/pushNotifications/notifications',
+    body: { data },
+  })
+  await enter(page, 'general')
+  const areCut = (name: string) =>
+    page
+      .getByLabel(name)
+      .evaluateAll((texts) => texts.map((text) => text.scrollHeight > text.clientHeight + 1))
+  await expect.poll(() => areCut(`${message} banner`)).toEqual([false])
+  await page.getByRole('tab', { name: tab('Notifications') }).click()
+  await expect.poll(() => areCut('Notification Details')).toEqual([false, true])
+})
+
 test('a long list that is left while it scrolls shows the same rows afterwards', async ({
   page,
   services,

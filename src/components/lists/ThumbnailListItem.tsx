@@ -14,9 +14,10 @@ type ThumbnailListItemProps = ListItemProps & {
   overlay?: ReactElement<IconProps>
 }
 
-/** A row with a picture, for what opens outside the app. */
+/** A row with a picture, for what opens outside the app. One that opens nothing shows its texts whole. */
 export function ThumbnailListItem({ image, overlay, primary, ...rest }: ThumbnailListItemProps) {
   const size = primary?.secondaryDetail ? 88 : 74
+  const lines = rest.onPress ? { titleLines: 2 } : { titleLines: 0, detailLines: 0 }
   return (
     <ListItem
       actionIcon={<UtilityExternalLink size={IconSizes.l} />}
@@ -33,7 +34,7 @@ export function ThumbnailListItem({ image, overlay, primary, ...rest }: Thumbnai
         ) : null
       }
       {...rest}
-      primary={{ titleLines: 2, ...primary }}
+      primary={{ ...lines, ...primary }}
     />
   )
 }

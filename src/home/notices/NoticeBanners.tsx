@@ -17,20 +17,26 @@ export function NoticeBanners() {
   const dispatch = useDispatch()
   const notices = useSelector(selectNotices)
   const isFirstPress = useIsFirstPress(notices.map(({ id }) => id).join())
-  return notices.map(({ id, message, title, link, type }, index) => (
-    <Banner
-      key={id}
-      headerText={message}
-      maxLines={1}
-      textColor="utility"
-      backgroundColor={
-        (colorOf(NOTICE_BANNER_BACKGROUNDS, type) as BackgroundName | undefined) ?? 'warning'
-      }
-      style={index < notices.length - 1 && borderBottomStyle}
-      isClickable={Boolean((message && title) || link)}
-      alertTitle={title ?? undefined}
-      bannerLink={link ?? undefined}
-      onDismiss={() => isFirstPress() && dispatch(request(noticeActions.MARK_NOTICE_READ, { id }))}
-    />
-  ))
+  return notices.map(({ id, message, title, link, type }, index) => {
+    const opens = Boolean((message && title) || link)
+    return (
+      <Banner
+        key={id}
+        headerText={message}
+        // A press shows the rest, if there is anything to press.
+        maxLines={opens ? 1 : 0}
+        textColor="utility"
+        backgroundColor={
+          (colorOf(NOTICE_BANNER_BACKGROUNDS, type) as BackgroundName | undefined) ?? 'warning'
+        }
+        style={index < notices.length - 1 && borderBottomStyle}
+        isClickable={opens}
+        alertTitle={title ?? undefined}
+        bannerLink={link ?? undefined}
+        onDismiss={() =>
+          isFirstPress() && dispatch(request(noticeActions.MARK_NOTICE_READ, { id }))
+        }
+      />
+    )
+  })
 }

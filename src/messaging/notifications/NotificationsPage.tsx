@@ -24,6 +24,7 @@ import { IconSizes, Spacing } from '#/design/tokens'
 import { NotificationIcon } from '#/messaging/notifications/NotificationIcon'
 import {
   notificationActions,
+  notificationTypes,
   selectNotificationLastKey,
   selectNotifications,
   selectReadNotifications,
@@ -146,6 +147,10 @@ const NoNotifications = () => (
   </View>
 )
 
+const { BULLETIN, UNKNOWN, ...openedTypes } = notificationTypes
+/** Notifications of other types open nothing, so their row shows the whole text. */
+const typesThatOpen = new Set<unknown>(Object.values(openedTypes))
+
 type NotificationRowProps = {
   notification: UserNotification
   isSelected: boolean
@@ -156,6 +161,7 @@ function NotificationRow({ notification, isSelected, onLongPress }: Notification
   const lineLimit = useLineLimit()
   const dispatch = useDispatch()
   const { title, message, createdAt, data } = notification
+  const isCut = typesThatOpen.has(data?.notificationType)
   const date = formatDate(createdAt, 'MM/dd/yyyy | hh:mm a')
   const open = () => {
     if (!data) return
@@ -185,7 +191,7 @@ function NotificationRow({ notification, isSelected, onLongPress }: Notification
       <View style={styles.texts}>
         <Text
           weight="heading"
-          numberOfLines={lineLimit(1)}
+          numberOfLines={isCut ? lineLimit(1) : undefined}
           accessibilityLabel="Notification Title"
           style={styles.capitals}
         >
@@ -194,7 +200,7 @@ function NotificationRow({ notification, isSelected, onLongPress }: Notification
         <Text
           scale="s"
           tone="subtle"
-          numberOfLines={lineLimit(2)}
+          numberOfLines={isCut ? lineLimit(2) : undefined}
           accessibilityLabel="Notification Details"
         >
           {message}
