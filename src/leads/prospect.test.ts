@@ -1,6 +1,6 @@
 import { cleanPhoneNumber } from '#/core/utils/format'
 import { toFileName } from '#/leads/links/useSaveQrImage'
-import { calculateReferralAge, formatPhoneNumber, getMissingItemText } from '#/leads/prospect'
+import { calculateReferralAge, getMissingItemText } from '#/leads/prospect'
 import type { LeadItem, ReferralItem } from '#/leads/records'
 import { buildUrl } from '#/leads/refer/friendLink'
 import { recruiterProfileUrl, referralUrl } from '#/leads/urls'
@@ -52,7 +52,6 @@ test('a lead and a referral are shown by what is known of them', () => {
   expect(shown(lead).get('Event Type')).toBe('X')
   expect([...shown(referral).keys()]).not.toContain('Recruit Assigned To Me')
   expect(shown(referral).get('Age')).toBe(String(calculateReferralAge(referral, Date.now())))
-  expect([formatPhoneNumber('2105550134'), formatPhoneNumber()]).toEqual(['210-555-0134', ''])
 })
 
 test.each([

@@ -1,5 +1,4 @@
 import { calculateAge } from '#/components/form/validators'
-import { insertDash } from '#/core/utils/format'
 import type { ReferralListItem } from '#/leads/records'
 import type { LeadFields } from '#/leads/requests'
 import { fullName } from '#/profile/fullName'
@@ -19,9 +18,6 @@ export function calculateReferralAge(
   const years = calculateAge(dateOfBirth, now)
   return Number.isNaN(years) ? null : years
 }
-
-/** 210-555-0134 */
-export const formatPhoneNumber = (number?: string) => insertDash(number, 3, 6)
 
 /** What a member has to add to the profile to be rewarded for referrals. */
 export function getMissingItemText(hasKmnId = false, hasCssEmail = false) {

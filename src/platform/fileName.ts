@@ -1,6 +1,9 @@
 /**
  * A name under which the file system keeps any text, and no two texts alike: a name from outside
- * can't leave the folder that it is kept in. Blanks stay, since share sheets show the name.
+ * can't leave the folder that it is kept in. Letters and blanks stay, since share sheets show the name.
  */
 export const fileName = (name: string) =>
-  encodeURIComponent(name).replace(/%20/g, ' ').replace(/%/g, '=').replace(/^\./, '=2E')
+  name
+    .replace(/[^\p{L}\p{M}\p{N} ]+/gu, encodeURIComponent)
+    .replace(/%/g, '=')
+    .replace(/^\./, '=2E')

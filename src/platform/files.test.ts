@@ -69,9 +69,9 @@ test('clearing removes what was written and downloaded, and a download that is s
     jest.spyOn(Image, 'clearDiskCache').mockResolvedValue(true),
     jest.spyOn(Image, 'clearMemoryCache').mockResolvedValue(true),
   ]
-  const orders = await files.write('Ann Lee-Orders.pdf', '')
-  expect([orders, await files.find('Ann Lee-Orders.pdf')]).toEqual([
-    'document/files/Ann Lee-Orders.pdf',
+  const orders = await files.write('Ann Muñoz-Orders.pdf', '')
+  expect([orders, await files.find('Ann Muñoz-Orders.pdf')]).toEqual([
+    'document/files/Ann Muñoz-Orders.pdf',
     orders,
   ])
   let finish = () => {}

@@ -6,6 +6,7 @@ import { useCareerFilters } from '#/careers/components/queries'
 import type { CareerFilter } from '#/careers/components/records'
 import { halvaneCareers } from '#/careers/routes'
 import { Button } from '#/components/base/Button'
+import { useIsCramped } from '#/components/base/fontScale'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
 import { CategoriesFlatList } from '#/components/lists/CategoriesFlatList'
@@ -25,15 +26,22 @@ export function CareerCategoriesPage({ route }: PageProps) {
   const { component, slogan } = route.params ?? halvaneCareers
   const dispatch = useDispatch()
   const { list, load, isLoading } = useCareerFilters(component)
+  const columns = useIsCramped() ? 1 : 2
   const openList = (category?: string) =>
     dispatch(navigate(NAV_ROUTES.CAREER_LIST_PAGE, { component, category }))
   return (
     <CategoriesFlatList
       {...list}
-      numColumns={2}
-      renderItem={({ item }) => <CareerCategory {...item} onPress={() => openList(item.title)} />}
+      // A FlatList can't change its number of columns.
+      key={columns}
+      numColumns={columns}
+      renderItem={({ item }) => (
+        <View style={columns > 1 ? styles.half : styles.row}>
+          <CareerCategory {...item} onPress={() => openList(item.title)} />
+        </View>
+      )}
       keyboardDismissMode="on-drag"
-      columnWrapperStyle={styles.row}
+      columnWrapperStyle={columns > 1 && styles.row}
       ListHeaderComponent={<ComponentPageHeader heading={slogan} isLoading={isLoading} />}
       ListEmptyComponent={<LoadState load={load} what="categories" loading={null} />}
       ListFooterComponent={
@@ -52,6 +60,9 @@ CareerCategoriesPage.navigationOptions = ({ route }: PageProps) => ({
   palette: LightPalette,
 })
 
+/** Up to here "COMMUNICATIONS" fits into a tile that is as wide as the smallest phones. */
+const MAX_FONT_SCALE = 2
+
 const CareerCategory = ({ title, imageName, onPress }: CareerFilter & { onPress: () => void }) => (
   <Touchable accessibilityLabel={title} style={styles.cell} onPress={onPress}>
     <View style={styles.tile}>
@@ -63,7 +74,12 @@ const CareerCategory = ({ title, imageName, onPress }: CareerFilter & { onPress:
       />
       <View style={styles.cover} />
       <ThemeProvider palette={DarkPalette}>
-        <Text weight="heading" tone="contrast" style={styles.title}>
+        <Text
+          weight="heading"
+          tone="contrast"
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
+          style={styles.title}
+        >
           {title.toUpperCase()}
         </Text>
       </ThemeProvider>
@@ -73,7 +89,8 @@ const CareerCategory = ({ title, imageName, onPress }: CareerFilter & { onPress:
 
 const styles = StyleSheet.create({
   row: { paddingHorizontal: Spacing.s },
-  cell: { width: '50%', height: 165, padding: Spacing.xs },
+  half: { width: '50%' },
+  cell: { height: 165, padding: Spacing.xs },
   tile: {
     flex: 1,
     alignItems: 'center',

@@ -1,4 +1,4 @@
-import { formatTime, insertDash } from '#/core/utils/format'
+import { formatPhoneNumber, formatTime, insertDash } from '#/core/utils/format'
 
 it.each([
   ['123456789012', [4, 8], '1234-5678-9012'],
@@ -8,6 +8,15 @@ it.each([
   [undefined, [3], ''],
 ])('puts dashes into %s at %s', (text, positions, expected) => {
   expect(insertDash(text, ...positions)).toBe(expected)
+})
+
+it.each([
+  ['2105550134', '210-555-0134'],
+  ['(614) 555-2143', '(614) 555-2143'],
+  ['16145552143', '16145552143'],
+  [undefined, ''],
+])('shows the phone number %s as %s', (number, expected) => {
+  expect(formatPhoneNumber(number)).toBe(expected)
 })
 
 it.each([

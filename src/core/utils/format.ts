@@ -13,6 +13,10 @@ export function insertDash(text = '', ...positions: number[]): string {
   return dashed
 }
 
+/** "2105550134" as "210-555-0134". A number that was entered in another form stays as it is. */
+export const formatPhoneNumber = (number = '') =>
+  /^\d{10}$/.test(number) ? insertDash(number, 3, 6) : number
+
 /** Formats the first four digits of a text as a time: 09:30. */
 export function formatTime(text?: string | null): string {
   const digits = (text || '0').replace(/[^0-9]/g, '').padStart(4, '0')

@@ -3,7 +3,7 @@ import { LoadingListItem } from '#/components/lists/LoadingListItem'
 import { type ActionSheetOptions, showActionSheet } from '#/components/sheets/showActionSheet'
 import { EVENT_DATE_FORMAT, formatDate } from '#/core/dates/dates'
 import { openUrl } from '#/core/links/openers'
-import { insertDash } from '#/core/utils/format'
+import { formatPhoneNumber } from '#/core/utils/format'
 import { CalendarThin } from '#/design/icons/CalendarThin'
 import { CInfo } from '#/design/icons/CInfo'
 import { Connections } from '#/design/icons/Connections'
@@ -90,7 +90,7 @@ export function QrContactInfo({
             { title: 'Copy Phone Number', action: () => void clipboard.set(phone) },
           ]}
         >
-          {insertDash(phone, 3, 6)}
+          {formatPhoneNumber(phone)}
         </ContactLink>
       ) : null}
     </QrContentItem>

@@ -52,6 +52,8 @@ const behindSite: Case[] = [
   ['no name', 'https://me.org/ab', erase(2), 'me.org/|', ''],
   ['all of it', '', type('https://me.org/ab'), 'me.org/|ab', 'https://me.org/ab'],
   ['more than a name', '', type('me.org/ab'), 'me.org/|ab', 'https://me.org/ab'],
+  ['more, with www', '', type('www.me.org/ab'), 'me.org/|ab', 'https://me.org/ab'],
+  ['more, as a keyboard begins', '', paste('Www.Me.org/Ab'), 'me.org/|Ab', 'https://me.org/Ab'],
   ['all of it pasted', '', paste(' https://me.org/ab '), 'me.org/|ab', 'https://me.org/ab'],
   [
     'another site',

@@ -19,7 +19,8 @@ export function splicePrefix(urlDomain: string) {
   function whole(typed: string, stored: string) {
     const text = typed.trim()
     if (isAddress(text)) return text
-    if (domain && text.startsWith(domain)) return `https://${text}`
+    const plain = text.replace(/^www\./i, '')
+    if (domain && plain.toLowerCase().startsWith(domain)) return prefix + plain.slice(domain.length)
     // Adding the prefix while the user corrects a URL's own beginning would garble it.
     const isMended = domain && !show(stored).innerLabel && text.includes('/')
     return isMended ? text : prefix + typed
