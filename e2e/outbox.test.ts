@@ -87,3 +87,29 @@ for (const [account, writes, reconnect] of journeys)
         expect.poll(() => held({ call, control: services.control, reconnected })).toEqual(arrived))
     expect(failures.flatMap(({ next }) => next)).toEqual([])
   })
+
+test('a full phone says that a queued lead is not stored, and stores it once there is room', async ({
+  page,
+  phone,
+}) => {
+  const lead = recruiterWrites.find(({ what }) => what === 'typed lead')
+  const isStored = async () => (await phone.kept()).records.includes('ben@demo.test')
+  await enter(page, 'recruiter')
+  await lead?.show(page)
+  await phone.set({ network: 'none' })
+  await press(page, 'Continue')
+  const makeRoom = await page.evaluateHandle(() => {
+    const { put } = IDBObjectStore.prototype
+    IDBObjectStore.prototype.put = () => {
+      throw new DOMException('The disk is full', 'QuotaExceededError')
+    }
+    return () => {
+      IDBObjectStore.prototype.put = put
+    }
+  })
+  await lead?.save(page)
+  await expect(page.getByText('could not be saved on this device')).toBeVisible()
+  expect(await isStored()).toBe(false)
+  await makeRoom.evaluate((free) => free())
+  await expect.poll(isStored).toBe(true)
+})

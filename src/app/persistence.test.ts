@@ -1,15 +1,21 @@
 import { List } from 'immutable'
+import { createAppStore } from '#/app/createAppStore'
 import { persisted, slices } from '#/app/slices'
 import { authActions, type TokenGrant } from '#/core/auth/actions'
 import { decodeToken } from '#/core/auth/tokens'
+import { removeNotification } from '#/core/common/actions'
+import { toastSagas } from '#/core/common/toasts'
 import { parkRequest, queueActions, queueItem } from '#/core/offline/actions'
 import { selectSendableItems } from '#/core/offline/selectors'
 import { reporter } from '#/core/reporting/reporter'
-import { action, type RequestType, successType } from '#/core/requests/requestType'
+import { request } from '#/core/requests/request'
+import { type Action, action, type RequestType, successType } from '#/core/requests/requestType'
 import { storeActions } from '#/core/store/actions'
 import { createStore } from '#/core/store/createStore'
 import { Persistence } from '#/core/store/Persistence'
+import { resetSagas } from '#/core/store/reset'
 import type { RootState } from '#/core/store/state'
+import { createTaskRunner } from '#/core/store/taskRunner'
 import { referralActions } from '#/leads/requests'
 import { userActions } from '#/profile/requests'
 import { memoryStores } from '#/testing/memoryStores'
@@ -87,18 +93,6 @@ test('queues what was still being sent when the app ended, in its place', async 
   expect(selectSendableItems(next.store.getState()).map(({ params }) => params)).toEqual(
     List(['b', 'c']),
   )
-})
-
-test('reads the queue of older versions, which held what was being sent apart', async () => {
-  const device = memoryStores()
-  const [first, second] = ['a', 'b'].map((params) => ({ type: 'SEND', params, madeBy: 'u1' }))
-  const state = { queuedItems: [second], sending: [first] }
-  device.records.set('root.offlineQueue', JSON.stringify({ owner: null, state }))
-  const { store } = await open(device)
-  const items = store.getState().offlineQueue.queuedItems.toArray()
-  expect(items).toMatchObject([{ params: 'a' }, { params: 'b' }])
-  expect(new Set(items.map(({ id }) => id)).size).toBe(2)
-  expect(new Set(items.map(({ meta }) => meta?.lane)).size).toBe(1)
 })
 
 test('writes a change within a second', async () => {
@@ -321,6 +315,120 @@ test('moves secrets of an older record to the secure store', async () => {
   await flush()
   expect(device.records.get('root.auth')).not.toContain(access)
   expect(device.secrets.get('root.auth.token')).toBe(access)
+})
+
+describe('a database that fails', () => {
+  const UNREADABLE_START = 3
+  const send = (params: string) => {
+    const payload = { ...queueItem({ type: 'SEND', params, madeBy: 'u1' }), isSending: true }
+    return action(queueActions.SENDING, { payload })
+  }
+  const signOut = action(queueActions.CLEAR_QUEUE, { madeBy: 'u1' })
+  const sessionEnd = request(storeActions.RESET_STORE, { keepsQueue: true })
+  const purge = request(storeActions.RESET_STORE)
+
+  /** Starts the app with one stored lead, while the next reads of the database fail. */
+  async function openFailing(failures: number) {
+    const device = memoryStores()
+    const first = await open(device)
+    first.store.dispatch(signIn('u1'))
+    first.store.dispatch(lead('stored'))
+    await first.flush()
+
+    const { get, getMany } = device.stores.keyValueStore
+    const failing =
+      <K, V>(read: (key: K) => Promise<V>) =>
+      async (key: K) => {
+        if (failures-- > 0) throw new Error('disk I/O error')
+        return read(key)
+      }
+    Object.assign(device.stores.keyValueStore, { get: failing(get), getMany: failing(getMany) })
+    return { device, ...(await open(device)) }
+  }
+
+  test('for a moment loses nothing', async () => {
+    const { store } = await openFailing(UNREADABLE_START - 1)
+    expect(inOrder(store.getState())).toEqual(['stored'])
+  })
+
+  test.each<[string, Action[], string[]]>([
+    ['without a change', [], ['stored']],
+    ['with a new request', [lead('new')], ['stored', 'new']],
+    ['after the session has run out', [sessionEnd, lead('new')], ['stored', 'new']],
+    ['not after a sign-out', [signOut], []],
+    ['not after a purge', [purge, lead('new')], ['new']],
+  ])('during the whole start returns its queue later, %s', async (_, changes, expected) => {
+    const { device, store, flush } = await openFailing(UNREADABLE_START)
+    expect(inOrder(store.getState())).toEqual([])
+    for (const change of changes) store.dispatch(change)
+    await flush()
+    expect(inOrder(store.getState())).toEqual(expected)
+    expect(inOrder((await open(device)).store.getState())).toEqual(expected)
+  })
+
+  test('even longer is never overwritten, and what is being sent stays so', async () => {
+    const { device, store, flush } = await openFailing(UNREADABLE_START + 2)
+    store.dispatch(send('new'))
+    await expect(flush()).rejects.toThrow('disk')
+    expect(device.records.get('root.offlineQueue')).toContain('stored')
+    await flush()
+    expect(inOrder(store.getState())).toEqual(['stored', 'new'])
+    expect(selectSendableItems(store.getState()).map(({ params }) => params)).toEqual(
+      List(['stored']),
+    )
+  })
+})
+
+describe('a full device', () => {
+  const toasts = (state: RootState) => state.common.notifications.toArray()
+  const settled = () => new Promise((resolve) => setTimeout(resolve, 600))
+
+  async function openFull() {
+    const device = memoryStores()
+    const app = await open(device)
+    app.store.dispatch(signIn('u1'))
+    await app.flush()
+    const set = jest.spyOn(device.stores.keyValueStore, 'set')
+    set.mockRejectedValue(new Error('database or disk is full'))
+    return { ...app, set }
+  }
+
+  test('is announced once for each request that could not be stored', async () => {
+    const { store, set } = await openFull()
+    store.dispatch(success(userActions.SET_USER, { user: { id: 'u1' } }))
+    await settled()
+    expect(toasts(store.getState())).toEqual([])
+
+    store.dispatch(lead('a'))
+    await settled()
+    const [toast, ...others] = toasts(store.getState())
+    expect([toast?.description, others]).toEqual([expect.stringContaining('not be saved'), []])
+
+    // Its removal changes the store too, and begins another try.
+    if (toast) store.dispatch(removeNotification(toast))
+    const tries = set.mock.calls.length
+    await settled()
+    expect(set.mock.calls.length).toBeGreaterThan(tries)
+    expect(toasts(store.getState())).toEqual([])
+  })
+
+  test('is announced once when a reset could not be stored', async () => {
+    const device = memoryStores()
+    const { store, actions, persistence } = createAppStore(device.stores)
+    await persistence.restored
+    const tasks = createTaskRunner(store, persistence.flush)
+    for (const list of [resetSagas, toastSagas]) tasks.run(list)
+    tasks.listenTo(actions)
+    store.dispatch(signIn('u1'))
+    await persistence.flush()
+    jest.spyOn(device.stores.keyValueStore, 'set').mockRejectedValue(new Error('full'))
+    store.dispatch(request(storeActions.RESET_STORE, undefined))
+    store.dispatch(success(authActions.CLEAR_AUTH, { localRefreshToken: 'r' }))
+    await settled()
+    expect(toasts(store.getState()).map(({ description }) => description)).toEqual([
+      expect.stringContaining('not be removed'),
+    ])
+  })
 })
 
 describe('unreadable records', () => {

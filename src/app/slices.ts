@@ -3,6 +3,7 @@ import { amplitudeAnalytics } from '#/core/analytics/slice'
 import { auth } from '#/core/auth/slice'
 import { common } from '#/core/common/slice'
 import { navigation } from '#/core/navigation/slice'
+import { queueActions } from '#/core/offline/actions'
 import { offlineQueue } from '#/core/offline/slice'
 import { permissions } from '#/core/permissions/slice'
 import { releaseVersionRecords } from '#/core/releases/slice'
@@ -112,7 +113,7 @@ export const persisted: { [slice in keyof Slices]?: PersistedSlice } = {
   fourteenWeekWorkoutStore: { personal: true, notPersisted: ['beginnerWorkoutPdf'] },
   navigation: {},
   // A write that is lost would not arrive, and one that comes back would arrive twice.
-  offlineQueue: { immediate: true },
+  offlineQueue: { immediate: true, readLate: queueActions.READ_LATE },
   permissions: {},
   referral: { personal: true, notPersisted: ['piiData', 'searchText'], large: ['referrals'] },
   user: { personal: true },

@@ -1,5 +1,6 @@
 import type { RequestAction } from '#/core/requests/request'
 import { type Action, action, actionType, requestType } from '#/core/requests/requestType'
+import type { States } from '#/core/store/revive'
 import { now } from '#/core/time'
 
 /** A request in the queue; holds only what can be serialised. */
@@ -33,6 +34,8 @@ export const queueActions = {
   REMOVE_FROM_QUEUE: actionType<{ item: OfflineQueueItem }>('OFFLINE_REMOVE_FROM_QUEUE'),
   /** The last request that waited has succeeded, and none of them was refused. */
   QUEUE_SENT: actionType('OFFLINE_QUEUE_SENT'),
+  /** The stored queue, which could not be read at the start. */
+  READ_LATE: actionType<{ stored: States }>('OFFLINE_READ_LATE'),
   /** Removes the requests of this user, or all of them. */
   CLEAR_QUEUE: actionType<{ madeBy?: string | null }>('OFFLINE_CLEAR_QUEUE'),
 }

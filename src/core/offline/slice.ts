@@ -7,6 +7,8 @@ import { slice } from '#/core/store/slice'
 interface OfflineQueueFields {
   /** All requests with `retryOnFail` that have no response yet, oldest first. */
   queuedItems: List<OfflineQueueItem>
+  /** The stored queue could not be read at the start, and has yet to be joined with this one. */
+  isUnread: boolean
 }
 
 type OfflineQueueState = RecordOf<OfflineQueueFields>
@@ -17,7 +19,7 @@ declare module '#/core/store/state' {
   }
 }
 
-const OfflineQueueState = Record<OfflineQueueFields>({ queuedItems: List() })
+const OfflineQueueState = Record<OfflineQueueFields>({ queuedItems: List(), isUnread: false })
 
 type Items = List<OfflineQueueItem>
 
@@ -39,6 +41,9 @@ const isRequest = (item?: Partial<OfflineQueueItem> | null) => typeof item?.type
 
 /** A first try that was running when the app ended is gone: its request waits to be sent again. */
 const restore = (item: OfflineQueueItem): OfflineQueueItem => ({ ...item, isSending: false })
+
+/** Invalid entries of a corrupt record would make every replay throw. */
+const restoreAll = (items: Items) => items.filter(isRequest).map(restore)
 
 export const offlineQueue = slice(OfflineQueueState(), (on) => {
   on.action(queueActions.SENDING, (state, { payload }) =>
@@ -64,13 +69,21 @@ export const offlineQueue = slice(OfflineQueueState(), (on) => {
   on.action(queueActions.REMOVE_FROM_QUEUE, (state, { item }) =>
     state.update('queuedItems', (items) => items.filter((queued) => queued !== item)),
   )
-  // Invalid entries of a corrupt stored record would make every replay throw.
-  on.action(storeActions.REHYDRATE, (state) =>
-    state.update('queuedItems', (items) => items.filter(isRequest).map(restore)),
+  on.action(storeActions.REHYDRATE, (state) => state.update('queuedItems', restoreAll))
+  // REHYDRATE would also restore what is being sent now, and so send it twice.
+  on.action(queueActions.READ_LATE, (state, { stored: { queuedItems: stored } }) =>
+    state.delete('isUnread').update('queuedItems', (items) => {
+      const ids = new Set(items.map(({ id }) => id))
+      const before = restoreAll(List(Array.isArray(stored) ? stored : []))
+      return before.filterNot(({ id }) => ids.has(id)).concat(items)
+    }),
   )
   on.action(queueActions.CLEAR_QUEUE, (state, { madeBy }) =>
-    state.update('queuedItems', (items) =>
-      items.filter((item) => madeBy !== undefined && item.madeBy !== madeBy),
-    ),
+    state
+      .update('queuedItems', (items) =>
+        items.filter((item) => madeBy !== undefined && item.madeBy !== madeBy),
+      )
+      // After a sign-out, the stored queue must not come back.
+      .delete('isUnread'),
   )
 })

@@ -1,6 +1,8 @@
 import type { Store } from 'redux'
 import { selectSessionUserId } from '#/core/auth/selectors'
 import { userIdOf } from '#/core/auth/tokens'
+import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
+import { createIsLoadingSelector, selectCommon } from '#/core/common/selectors'
 import { reporter } from '#/core/reporting/reporter'
 import { action } from '#/core/requests/requestType'
 import { storeActions } from '#/core/store/actions'
@@ -9,6 +11,7 @@ import type { RootState } from '#/core/store/state'
 import {
   hasSamePersistedFields,
   type PersistedSlice,
+  readRecordAgain,
   readSlices,
   type SliceSnapshot,
   type Stores,
@@ -17,6 +20,19 @@ import {
 import { createPromiseQueue } from '#/platform/promiseQueue'
 
 const WRITE_THROTTLE_MS = 250
+
+const notSaved = {
+  type: NOTIFICATION_TYPES.NEGATIVE,
+  description:
+    'Your latest changes could not be saved on this device. Free up some storage before you close the app.',
+}
+
+const selectIsResetting = createIsLoadingSelector(storeActions.RESET_STORE)
+
+/** A reset that can't be written has a toast of its own. */
+const selectIsResetReported = (state: RootState) =>
+  selectIsResetting(state) ||
+  selectCommon(state).notifications.some(({ failureOf }) => failureOf === storeActions.RESET_STORE)
 
 /**
  * Persists chosen slices across restarts. Writes start after the restore, since earlier ones would
@@ -72,6 +88,7 @@ export class Persistence {
     for (const [name, record] of found) {
       const isForeign = this.slices.get(name)?.personal && record.owner !== owner
       if (record.stored && !isForeign) slices[name] = record.stored
+      if (record.unreadable && this.slices.get(name)?.readLate) slices[name] = { isUnread: true }
       if (isForeign && !auth?.unreadable) record.stale = true
       if (this.states()[name] !== this.initialStates[name]) record.stale = true
     }
@@ -109,34 +126,40 @@ export class Persistence {
 
   private readonly writeSoon = () => {
     const immediate = this.immediateStates()
-    if (immediate.some((state, index) => state !== this.immediate[index])) {
+    const changed = this.immediateNames.filter(
+      (_, index) => immediate[index] !== this.immediate[index],
+    )
+    if (changed.length) {
       this.immediate = immediate
-      this.flushInBackground()
+      this.flushInBackground(changed)
     } else {
       // Runs after every action: one timer finds the changes of many.
-      this.timer ??= setTimeout(this.flushInBackground, WRITE_THROTTLE_MS)
+      this.timer ??= setTimeout(() => this.flushInBackground(), WRITE_THROTTLE_MS)
     }
   }
 
-  private readonly flushInBackground = () => {
-    this.flush().then(
-      () => {
-        this.hasFailed = false
-      },
-      (error) => {
-        // The next change retries the write; a full device would report each failure.
-        if (!this.hasFailed) reporter.captureException(error)
-        this.hasFailed = true
-      },
-    )
+  /** Shows a toast when one of the `announced` slices can't be written. */
+  private async flushInBackground(announced: readonly string[] = []) {
+    try {
+      await this.flush()
+      this.hasFailed = false
+    } catch (error) {
+      // The next change retries the write; a full device would report each failure.
+      if (!this.hasFailed) reporter.captureException(error)
+      this.hasFailed = true
+      const isLost = announced.some((name) => !this.written.has(name))
+      if (isLost && !selectIsResetReported(this.store.getState()))
+        this.store.dispatch(notificationAction(notSaved))
+    }
   }
 
   private async write() {
     const failures: unknown[] = []
     for (const [name, slice] of this.slices) {
-      const snapshot = this.snapshot(name)
-      const written = this.written.get(name)
       try {
+        await this.readIfUnread(name, slice)
+        const snapshot = this.snapshot(name)
+        const written = this.written.get(name)
         if (!written || hasChanged(slice, snapshot, written))
           await writeSlice(name, slice, this.stores, snapshot, written)
         // Also when nothing was written: equal references spare the next comparison the lists' content.
@@ -148,6 +171,14 @@ export class Persistence {
       }
     }
     if (failures.length) throw failures[0]
+  }
+
+  private async readIfUnread(name: string, { readLate }: PersistedSlice) {
+    const isUnread = () => (this.states()[name] as { isUnread?: boolean }).isUnread
+    if (!readLate || !isUnread()) return
+    const stored = await readRecordAgain(name, this.stores)
+    // A sign-out may have cleared the slice meanwhile.
+    if (isUnread()) this.store.dispatch(action(readLate, { stored }))
   }
 }
 

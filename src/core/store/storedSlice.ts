@@ -1,8 +1,10 @@
 import isEqual from 'fast-deep-equal'
 import { isImmutable, type RecordOf } from 'immutable'
 import { reporter } from '#/core/reporting/reporter'
+import type { ActionType } from '#/core/requests/requestType'
 import { isObject, type States } from '#/core/store/revive'
 import type { KeyValueStore } from '#/platform/keyValueStore'
+import { repeatRead } from '#/platform/repeatRead'
 import type { SecureStore } from '#/platform/secureStore'
 
 /** How a slice is persisted. */
@@ -11,6 +13,12 @@ export interface PersistedSlice {
   personal?: boolean
   /** Each change is written at once: an app that is killed before would come back with what was. */
   immediate?: boolean
+  /**
+   * For what exists only on the phone: a start at which the record can't be read must not lose it. The slice's
+   * field `isUnread` is true then, and the record is read again before it is overwritten. This action
+   * passes it to the slice.
+   */
+  readLate?: ActionType<{ stored: States }>
   /** Text fields that are kept in the secure store instead. */
   secrets?: readonly string[]
   notPersisted?: readonly string[]
@@ -51,7 +59,7 @@ export async function readSlices(
     keyOf(name),
     ...large.map((field) => fieldKeyOf(name, field)),
   ])
-  const records = keyValueStore.getMany(keys)
+  const records = repeatRead(() => keyValueStore.getMany(keys))
   const read = async ([name, slice]: [string, PersistedSlice]) =>
     [name, await readSlice(name, slice, records, secureStore)] as const
   return new Map(await Promise.all([...slices].map(read)))
@@ -105,6 +113,16 @@ async function readSlice(
     else if (secret) found.stored = { ...found.stored, [field]: secret }
   }
   return found
+}
+
+/** Reads a slice's record again. Rejects when the store fails; a record that can't be parsed counts as empty. */
+export async function readRecordAgain(name: string, { keyValueStore }: Stores): Promise<States> {
+  const text = await keyValueStore.get(keyOf(name))
+  try {
+    return text === null ? {} : parseRecord(text).state
+  } catch {
+    return {}
+  }
 }
 
 function parseRecord(text: string) {
