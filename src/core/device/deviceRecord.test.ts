@@ -1,5 +1,6 @@
 import { deviceRecord } from '#/core/device/deviceRecord'
 import { texts } from '#/core/http/schemas'
+import { reporter } from '#/core/reporting/reporter'
 import { secureStore } from '#/platform/secureStore'
 import { memoryStore } from '#/testing/memoryStore'
 
@@ -22,8 +23,11 @@ test('changes made at the same time are all kept, and a failed read overwrites n
   expect(await notices.read()).toEqual(['a', 'b', 'c'])
   await Promise.all(changes)
 
-  jest.spyOn(secureStore, 'get').mockRejectedValueOnce(new Error('Locked'))
-  await expect(notices.change(add('d'))).rejects.toThrow('Locked')
+  const report = jest.spyOn(reporter, 'captureException').mockReturnValue()
+  const failure = new Error('Could not decrypt READ')
+  jest.spyOn(secureStore, 'get').mockRejectedValueOnce(failure)
+  await expect(notices.change(add('d'))).rejects.toThrow('storage of this device is not available')
+  expect(report).toHaveBeenCalledWith(failure)
   expect(records.get('READ')).toBe('["a","b","c"]')
   expect(await notices.change(add('e'))).toEqual(['a', 'b', 'c', 'e'])
 })
