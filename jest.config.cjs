@@ -16,7 +16,7 @@ const translated = [
 module.exports = {
   preset: 'jest-expo',
   resolver: 'react-native-reanimated/jest/resolver',
-  setupFiles: ['<rootDir>/src/testing/gestures.ts'],
+  setupFiles: ['<rootDir>/src/testing/gestures.ts', '<rootDir>/src/testing/timers.ts'],
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
     pattern.replace('(?!(', `(?!(${translated.join('|')}|`),
   ),

@@ -41,12 +41,25 @@ export const GENERATION_ERROR = {
   description: 'There was an error generating your QR code. Please try again later.',
 }
 
-/** Hides a code, or shows it again: the backend flips its flag. */
+/**
+ * The backend only flips a code's flag. Where somebody has changed it since the list was loaded, the first
+ * request reverts that, and a second one is needed.
+ */
+export async function setHidden<T extends { hidden?: boolean }>(
+  hidden: boolean,
+  flip: () => Promise<T>,
+): Promise<T> {
+  const changed = await flip()
+  return Boolean(changed.hidden) === hidden ? changed : flip()
+}
+
 export const useToggleHiddenQRCode = () =>
   useBackendMutation(
     ['toggleHiddenQRCode'],
-    (backend, { sort }: QrCode) =>
-      backend.put(qrCode, encoded`/recruiting/qrs/recruiter/${sort}/hidden`, {}),
+    (backend, { sort, hidden }: QrCode) =>
+      setHidden(!hidden, () =>
+        backend.put(qrCode, encoded`/recruiting/qrs/recruiter/${sort}/hidden`, {}),
+      ),
     {
       errorToast: UPDATE_ERROR,
       onSuccess: (changed) =>

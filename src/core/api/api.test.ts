@@ -47,6 +47,21 @@ test.each<[string, () => SagaGenerator<unknown>, string, string]>([
   ])
 })
 
+test.each<[string, number, () => SagaGenerator<unknown>]>([
+  ['joins a chat', 409, () => ApiService.createChatroomUser('r1', 'u2')],
+  ['leaves a chat', 404, () => ApiService.deleteChatroomUser('r1', 'u2')],
+  ['goes to an event', 409, () => ApiService.checkUserIntoEvent('u1', { eventId: 'e1' })],
+  ['no longer goes to an event', 404, () => ApiService.uncheckUserIntoEvent('u1', 'e1')],
+  ['unfollows a flight', 404, () => ApiService.unfollowFlight('f1')],
+  ['removes a connection', 404, () => ApiService.removeConnection('u1', 'c1')],
+  ['deletes a chat', 404, () => ApiService.deleteChatroom('r1')],
+])('who %s and has done so on another phone gets no error', async (_, status, step) => {
+  answerRequests(() => ({ status }))
+  await runStep(step, 'secret')
+  answerRequests(() => ({ status: 403 }))
+  await expect(runStep(step, 'secret')).rejects.toMatchObject({ response: { status: 403 } })
+})
+
 test('sends no token for a guest, or to the maps provider', async () => {
   const sent = answerRequests(() => ({ body: '{"results":[]}' }))
   await runStep(ApiService.getRoles)

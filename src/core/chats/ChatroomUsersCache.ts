@@ -13,12 +13,16 @@ import {
   isItem,
 } from '#/core/chats/chatEntries'
 import { isDateBefore } from '#/core/dates/dates'
+import { acceptStatus } from '#/core/http/acceptStatus'
 import type { HttpResponse } from '#/core/http/HttpRequests'
 import { HttpService } from '#/core/http/HttpService'
 import { isRecord } from '#/core/http/schemas'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
 const entries = chatEntries(CHATROOM_USERS_KEY)
+
+/** In place of the response that `acceptStatus` leaves out. */
+const DONE_BEFORE: HttpResponse = { status: 204, data: undefined }
 
 const membersIn = (held: CachedAnswer | undefined) =>
   Array.isArray(held?.data) ? held.data.filter(isItem) : []
@@ -73,18 +77,20 @@ export const ChatroomUsersCache = {
     roomId: string,
     body: { status: string; userId: string },
   ): SagaGenerator<HttpResponse> {
-    const response = yield* HttpService.post(url, body, {}, yield* select(selectAuthUserToken))
-    const created = isRecord(response.data) ? response.data.data : undefined
+    const token = yield* select(selectAuthUserToken)
+    const response = yield* acceptStatus(409, HttpService.post(url, body, {}, token))
+    const created = isRecord(response?.data) ? response.data.data : undefined
     if (isItem(created))
       yield* call(entries.change, roomId, (held: CachedAnswer | undefined) => {
         const data = [created, ...membersIn(held)]
         return { data, lastKey: cursorAfter(data) }
       })
-    return response
+    return response ?? DONE_BEFORE
   },
 
   *deleteChatroomUser(url: string, roomId: string, userId: string): SagaGenerator<HttpResponse> {
-    const response = yield* HttpService.delete(url, {}, yield* select(selectAuthUserToken))
+    const token = yield* select(selectAuthUserToken)
+    const response = yield* acceptStatus(404, HttpService.delete(url, {}, token))
     yield* call(entries.change, roomId, (held: CachedAnswer | undefined) => {
       const members = membersIn(held)
       const index = members.findIndex(({ sort }) => sort.endsWith(userId))
@@ -92,6 +98,6 @@ export const ChatroomUsersCache = {
       const data = members.filter((_, at) => at !== index)
       return { data, lastKey: held?.lastKey ? (cursorAfter(data) ?? null) : null }
     })
-    return response
+    return response ?? DONE_BEFORE
   },
 }

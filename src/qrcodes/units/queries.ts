@@ -2,7 +2,7 @@ import { listOf } from '#/core/http/schemas'
 import { encoded } from '#/core/http/url'
 import { type BackendClient, useBackendMutation, useBackendQuery } from '#/core/queries/backend'
 import { byName } from '#/qrcodes/filters'
-import { GENERATION_ERROR, UPDATE_ERROR } from '#/qrcodes/queries'
+import { GENERATION_ERROR, setHidden, UPDATE_ERROR } from '#/qrcodes/queries'
 import { type UnitQrCode, unitQrCode } from '#/qrcodes/records'
 
 const listKey = ['unitQRCodes']
@@ -15,14 +15,12 @@ export const useGetUnitQrCodes = () =>
     select: inOrder,
   })
 
-/**
- * Deletes a code for everybody. The backend only flips the code's flag, so where a colleague has
- * deleted the code already, the first request would bring it back.
- */
+/** Deletes a code for everybody. */
 async function deleteUnitQrCode(backend: BackendClient, { sort }: UnitQrCode) {
-  const toggle = () => backend.put(unitQrCode, encoded`/recruiting/qrs/unit/${sort}/hidden`, {})
-  const isDeleted = (await toggle()).hidden || (await toggle()).hidden
-  if (!isDeleted) throw new Error('The unit QR code was not deleted')
+  const { hidden } = await setHidden(true, () =>
+    backend.put(unitQrCode, encoded`/recruiting/qrs/unit/${sort}/hidden`, {}),
+  )
+  if (!hidden) throw new Error('The unit QR code was not deleted')
 }
 
 export const useToggleHiddenUnitQrCode = () =>

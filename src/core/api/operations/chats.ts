@@ -2,6 +2,7 @@ import { backendUrl, get, post, put, remove, sendAuthenticated } from '#/core/ap
 import { userFields } from '#/core/api/user'
 import { ChatMessageCache } from '#/core/chats/ChatMessageCache'
 import { ChatroomUsersCache } from '#/core/chats/ChatroomUsersCache'
+import { acceptStatus } from '#/core/http/acceptStatus'
 import {
   all,
   flag,
@@ -100,7 +101,8 @@ export const chats = {
     type: string
     toUserId?: string | null
   }) => post(chatroom, '/chatrooms/chatrooms', fields),
-  deleteChatroom: (roomId: string) => remove(nothing, encoded`/chatrooms/chatrooms/${roomId}`),
+  deleteChatroom: (roomId: string) =>
+    acceptStatus(404, remove(nothing, encoded`/chatrooms/chatrooms/${roomId}`)),
   setChatroomRead: (roomId: string) =>
     put(nothing, encoded`/chatrooms/chatrooms/${roomId}/markRead`),
 

@@ -1,6 +1,7 @@
 import { get, post, put, remove } from '#/core/api/backend'
 import { trainingFields } from '#/core/api/operations/training'
 import { userFields } from '#/core/api/user'
+import { acceptStatus } from '#/core/http/acceptStatus'
 import {
   all,
   listOf,
@@ -61,5 +62,5 @@ export const connections = {
       relationshipType,
     }),
   removeConnection: (userId: string, connectionId: string) =>
-    remove(nothing, encoded`/user/users/${userId}/connections/${connectionId}`),
+    acceptStatus(404, remove(nothing, encoded`/user/users/${userId}/connections/${connectionId}`)),
 }

@@ -1,4 +1,5 @@
 import { get, post, remove } from '#/core/api/backend'
+import { acceptStatus } from '#/core/http/acceptStatus'
 import { all, listOf, nothing, recordOf, text } from '#/core/http/schemas'
 import { encoded } from '#/core/http/url'
 
@@ -11,5 +12,6 @@ export const flights = {
     get(followedFlight, encoded`/flights/${flightId}`),
   followFlight: (flightNumber: string, flightId: string | number) =>
     post(nothing, '/flights/', { flightNumber, flightId }),
-  unfollowFlight: (flightId: string | number) => remove(nothing, encoded`/flights/${flightId}`),
+  unfollowFlight: (flightId: string | number) =>
+    acceptStatus(404, remove(nothing, encoded`/flights/${flightId}`)),
 }

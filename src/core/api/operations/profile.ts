@@ -1,5 +1,6 @@
 import { get, post, put, remove } from '#/core/api/backend'
 import { documents, user } from '#/core/api/user'
+import { acceptStatus } from '#/core/http/acceptStatus'
 import {
   all,
   flag,
@@ -110,9 +111,9 @@ export const profile = {
   getCheckedInEvents: (userId: string) =>
     get(listOf(checkedInEvent), encoded`/user/users/${userId}/events`),
   checkUserIntoEvent: (userId: string, event: object) =>
-    post(nothing, encoded`/user/users/${userId}/events`, event),
+    acceptStatus(409, post(nothing, encoded`/user/users/${userId}/events`, event)),
   uncheckUserIntoEvent: (userId: string, eventId: string) =>
-    remove(nothing, encoded`/user/users/${userId}/events/${eventId}`),
+    acceptStatus(404, remove(nothing, encoded`/user/users/${userId}/events/${eventId}`)),
   updateUserEvent: (
     userId: string,
     eventId: string,
