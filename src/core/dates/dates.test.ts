@@ -11,6 +11,7 @@ import {
   diffDate,
   formatDate,
   getDateIsoString,
+  getLocalDate,
   getOffsetLocalDate,
   getUtcOffset,
   isSameOrAfterDate,
@@ -41,6 +42,8 @@ test.each(zones)(
       expect(formatDate(getOffsetLocalDate('2025-05-01'))).toBe('05/01/2025')
       expect(formatDate('2025-05-01', 'd LLL yyyy')).toBe(offset > 0 ? '30 Apr 2025' : '1 May 2025')
       expect(formatDate(parseISODate('2025-05-01'), 'MM/dd/yyyy HH:mm')).toBe('05/01/2025 00:00')
+      expect(getLocalDate('2025-05-01')).toEqual(parseISODate('2025-05-01'))
+      expect(getLocalDate(moment)).toEqual(new Date(moment))
       expect(formatDate('2025-05-01T09:05', 'HH:mm')).toBe('09:05')
       expect(formatDate(dateStartOf('2025-03-05T12:00', 'week'), 'eeee MM/dd HH:mm:ss.SSS')).toBe(
         'Sunday 03/02 00:00:00.000',

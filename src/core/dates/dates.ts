@@ -131,6 +131,14 @@ export const convertToTimezone = (date: DateInput, zone: string) =>
 /** Unlike `getDate`, parses a day without a time as local, not UTC. */
 export const parseISODate = (text: string) => parseISO(text)
 
+/** Whether a text names a day without a time, such as "2027-05-01". */
+export const isDay = (date: DateInput) =>
+  typeof date === 'string' && /^\d{4}-\d{2}-\d{2}$/.test(date)
+
+/** Like `getDate`, which reads a day without a time as midnight in UTC: the evening before in America. */
+export const getLocalDate = (date: DateInput) =>
+  typeof date === 'string' && isDay(date) ? parseISODate(date) : getDate(date)
+
 /** An empty text for an invalid date. */
 export function getDateIsoString(date?: DateInput) {
   const read = getDate(date)

@@ -5,7 +5,7 @@ import { Touchable } from '#/components/base/Touchable'
 import { EmptyResults } from '#/components/lists/EmptyResults'
 import { LoadState } from '#/components/lists/LoadState'
 import { ROLES } from '#/core/auth/roles'
-import { formatDate, parseISODate } from '#/core/dates/dates'
+import { formatDate, getLocalDate } from '#/core/dates/dates'
 import { handleOpenLinkInBrowser } from '#/core/links/links'
 import {
   type ReleaseUpdate,
@@ -51,7 +51,7 @@ function Release({ name, date, description, updates = [] }: ReleaseVersionRecord
         <Title scale="l" accessibilityRole="header" style={styles.name}>
           {name}
         </Title>
-        <Title scale="l">{formatDate(dayOf(date))}</Title>
+        <Title scale="l">{formatDate(getLocalDate(date))}</Title>
       </View>
       <Text>{description}</Text>
       {updates.map((update) => (
@@ -60,10 +60,6 @@ function Release({ name, date, description, updates = [] }: ReleaseVersionRecord
     </>
   )
 }
-
-/** A date without a time is a local day, not midnight in UTC. */
-const dayOf = (date: ReleaseVersionRecord['date']) =>
-  typeof date === 'string' ? parseISODate(date) : date
 
 function Update({ name, description, link }: ReleaseUpdate) {
   return (

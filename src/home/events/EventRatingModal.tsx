@@ -7,7 +7,6 @@ import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
 import { useIsFirstPress } from '#/components/base/useIsFirstPress'
 import { NonDismissibleModal } from '#/components/dialogs/NonDismissibleModal'
-import { formatDate } from '#/core/dates/dates'
 import { goBack } from '#/core/navigation/requests'
 import { request } from '#/core/requests/request'
 import { counted } from '#/core/utils/format'
@@ -15,6 +14,7 @@ import { StarFilled } from '#/design/icons/StarFilled'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { IconSizes, Spacing } from '#/design/tokens'
+import { formatEventDays } from '#/home/events/dates'
 import type { CheckedInEvent } from '#/profile/records'
 import { userActions } from '#/profile/requests'
 import { unratedEventsSelector } from '#/profile/selectors'
@@ -40,13 +40,6 @@ EventRatingModal.navigationOptions = {}
 
 const STARS = [1, 2, 3, 4, 5]
 
-const dayOf = (date?: string | number) => formatDate(date, 'eee, MMM d')
-
-function datesOf({ startDate, endDate }: CheckedInEvent) {
-  const [start, end] = [dayOf(startDate), endDate ? dayOf(endDate) : '']
-  return !end || start === end ? start : `${start} - ${end}`
-}
-
 type EventRatingProps = {
   event: CheckedInEvent
   onRate: (rating: number | null, attended: boolean) => void
@@ -66,7 +59,7 @@ function EventRating({ event, onRate }: EventRatingProps) {
             scale="xl"
           >{`How was the ${event.name}?`}</EventTitle>
           <View style={styles.centered}>
-            <Text scale="s">{datesOf(event)}</Text>
+            <Text scale="s">{formatEventDays(event)}</Text>
             <Text scale="s" tone="nonessential">
               {event.location}
             </Text>

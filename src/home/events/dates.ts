@@ -1,30 +1,57 @@
-import { dateEndOf, dateFromNow, formatDate, isDateAfter, isSameDate } from '#/core/dates/dates'
-import type { EventRecord } from '#/home/events/slice'
+import {
+  dateEndOf,
+  dateFromNow,
+  dateStartOf,
+  formatDate,
+  getLocalDate,
+  isDateAfter,
+  isDateBefore,
+  isDay,
+  isSameDate,
+} from '#/core/dates/dates'
 
-type Dates = Pick<EventRecord, 'startDate' | 'endDate'>
+/** Some events have days without a time, which begin and end with the phone's own days. */
+interface Dates {
+  startDate?: string | number
+  endDate?: string | number
+}
 
-const moment = (date?: string) => formatDate(date, 'eee, MMM d, h:mma')
+const dayOf = (date?: string | number) => (date ? formatDate(getLocalDate(date), 'eee, MMM d') : '')
+
+const momentOf = (date?: string | number) =>
+  !date || isDay(date) ? dayOf(date) : formatDate(date, 'eee, MMM d, h:mma')
+
+const range = (start: string, end: string) => (!end || end === start ? start : `${start} - ${end}`)
 
 /** On the event's page: one date for an event of one day. */
 export const formatEventDateRange = ({ startDate, endDate }: Dates) =>
-  !endDate || isSameDate(startDate, endDate)
-    ? moment(startDate)
-    : `${moment(startDate)} - ${moment(endDate)}`
+  !endDate || isSameDate(getLocalDate(startDate), getLocalDate(endDate))
+    ? momentOf(startDate)
+    : range(momentOf(startDate), momentOf(endDate))
 
 /** On cards: when it begins and ends. */
-export function getDateString({ startDate, endDate }: Dates) {
-  if (!startDate) return ''
-  return endDate ? `${moment(startDate)} - ${moment(endDate)}` : moment(startDate)
-}
+export const getDateString = ({ startDate, endDate }: Dates) =>
+  startDate ? range(momentOf(startDate), momentOf(endDate)) : ''
+
+/** Without the times. */
+export const formatEventDays = ({ startDate, endDate }: Dates) =>
+  range(dayOf(startDate), dayOf(endDate))
+
+/** A day without a time isn't past until it ends. */
+export const isPast = (date: string | number, now: number) =>
+  !isDateAfter(isDay(date) ? dateEndOf(getLocalDate(date), 'day') : date, now)
 
 /** In lists: the day of a coming event, or how long ago it was. */
 export function formatEventDay({ startDate }: Dates, now: number) {
   if (!startDate) return ''
-  return isDateAfter(startDate, now)
-    ? formatDate(startDate, 'MM/dd/yy')
-    : dateFromNow(startDate, now)
+  const start = getLocalDate(startDate)
+  return isPast(startDate, now) ? dateFromNow(start, now) : formatDate(start, 'MM/dd/yy')
 }
 
 /** Nobody can check in after the first day. */
 export const hasPassed = ({ startDate, endDate }: Dates, now: number) =>
-  Boolean(endDate) && isDateAfter(now, dateEndOf(startDate, 'day'))
+  Boolean(endDate) && isDateAfter(now, dateEndOf(getLocalDate(startDate), 'day'))
+
+/** The events whose rating is asked for. */
+export const hasEndedBeforeToday = ({ endDate }: Dates, now: number) =>
+  Boolean(endDate) && isDateBefore(getLocalDate(endDate), dateStartOf(now, 'day'))

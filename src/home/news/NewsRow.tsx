@@ -1,6 +1,6 @@
 import { Text } from '#/components/base/Text'
 import { ThumbnailListItem } from '#/components/lists/ThumbnailListItem'
-import { formatDate, getOffsetLocalDate } from '#/core/dates/dates'
+import { formatDate, getLocalDate } from '#/core/dates/dates'
 import { handleOpenLinkInBrowser } from '#/core/links/links'
 import { News } from '#/design/icons/News'
 import { pictures } from '#/design/pictures'
@@ -16,7 +16,7 @@ export function NewsRow({ article }: { article: Partial<NewsItem> }) {
         detail: author && `By ${author}`,
         secondaryDetail: publicationDate && (
           <Text scale="s" tone="subtle">
-            {`Published ${formatDate(getOffsetLocalDate(publicationDate), 'MMMM d, yyyy')}`}
+            {`Published ${formatDate(getLocalDate(publicationDate), 'MMMM d, yyyy')}`}
           </Text>
         ),
       }}

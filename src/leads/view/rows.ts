@@ -1,4 +1,4 @@
-import { formatDate, parseISODate } from '#/core/dates/dates'
+import { formatDate, getLocalDate } from '#/core/dates/dates'
 import {
   mapEventTypeValueToLabel,
   REFERRAL_CITIZENSHIP_OPTIONS,
@@ -23,12 +23,7 @@ export interface DataRow {
 
 const DATE = 'MM-dd-yyyy'
 
-/** A date without a time is that day everywhere; read as an instant, it would be the day before. */
-const formatDay = (date?: string | number) => {
-  if (!date) return ''
-  const isDay = typeof date === 'string' && /^\d{4}-\d{2}-\d{2}$/.test(date)
-  return formatDate(isDay ? parseISODate(date) : date, DATE)
-}
+const formatDay = (date?: string | number) => (date ? formatDate(getLocalDate(date), DATE) : '')
 
 const yesOrNo = (value?: boolean) => (value ? 'Yes' : 'No')
 

@@ -3,7 +3,6 @@ import { ApiService } from '#/core/api/ApiService'
 import { ownId } from '#/core/auth/currentUser'
 import { authUserIdSelector } from '#/core/auth/selectors'
 import { successToast } from '#/core/common/actions'
-import { dateStartOf, getDate } from '#/core/dates/dates'
 import { goBack, navigate } from '#/core/navigation/requests'
 import { MODAL_ROUTES } from '#/core/navigation/routes'
 import { untilAtHome } from '#/core/navigation/untilAtHome'
@@ -11,6 +10,7 @@ import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { refetchIfStale } from '#/core/requests/refetchIfStale'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { now } from '#/core/time'
+import { hasEndedBeforeToday } from '#/home/events/dates'
 import { searchIdOf } from '#/home/events/slice'
 import type { CheckedInEvent } from '#/profile/records'
 import { userActions } from '#/profile/requests'
@@ -43,12 +43,8 @@ export const uncheckUserIntoEvent = new AsyncSaga(
 ).catchWith('Error checking user out of event')
 
 /** Past events without an answer to "did you attend?". */
-function unratedOf(events: readonly CheckedInEvent[]) {
-  const today = dateStartOf(now(), 'day')
-  return events.filter(
-    ({ endDate, attended }) => attended === undefined && getDate(endDate) < today,
-  )
-}
+const unratedOf = (events: readonly CheckedInEvent[]) =>
+  events.filter((event) => event.attended === undefined && hasEndedBeforeToday(event, now()))
 
 export const getCheckedInEvents = new AsyncSaga(
   userActions.GET_CHECKED_IN_EVENTS,

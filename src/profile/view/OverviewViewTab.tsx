@@ -3,11 +3,11 @@ import { useDispatch, useSelector } from 'react-redux'
 import { MainTabCard } from '#/components/layout/tabParts'
 import { LoadState } from '#/components/lists/LoadState'
 import { VNEmptyList } from '#/components/lists/VNEmptyList'
-import { isDateAfter } from '#/core/dates/dates'
 import { request } from '#/core/requests/request'
 import { useLoad } from '#/core/requests/useLoad'
 import { useNow } from '#/core/useNow'
 import { Spacing } from '#/design/tokens'
+import { isPast } from '#/home/events/dates'
 import { EventCard } from '#/home/events/EventCard'
 import { eventActions } from '#/home/events/slice'
 import { HeritageWall } from '#/leaderboard/achievements/HeritageWall'
@@ -35,7 +35,7 @@ export function OverviewViewTab() {
   )
   const now = useNow()
   const events = useSelector(selectEventsAttending)
-    .filter(({ startDate }) => startDate && isDateAfter(startDate, now))
+    .filter(({ startDate }) => startDate && !isPast(startDate, now))
     .slice(0, EVENTS)
   const load = useLoad(
     achievements.length || events.length,
