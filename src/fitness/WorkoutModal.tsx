@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
 import { Text } from '#/components/base/Text'
 import { Modal } from '#/components/dialogs/Modal'
 import { goBack } from '#/core/navigation/requests'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
+import { Spacing } from '#/design/tokens'
 import {
   DEPButton,
   WorkoutModalButtonWrapper,
@@ -25,6 +27,7 @@ type WorkoutModalProps = {
 /** The sheet that asks how to go on with a workout. Closed, it leaves everything as it is. */
 export function WorkoutModal({ title, text, children, buttons }: WorkoutModalProps) {
   const dispatch = useDispatch()
+  const { bottom } = useSafeAreaInsets()
   return (
     <Modal bottomAligned accessibilityLabel={title} onClose={() => dispatch(goBack())}>
       <ThemeProvider palette={LightPalette}>
@@ -40,7 +43,11 @@ export function WorkoutModal({ title, text, children, buttons }: WorkoutModalPro
             </WorkoutModalSubheader>
           </WorkoutModalHeaderContainer>
           {children}
-          <WorkoutModalButtonWrapper>{buttons}</WorkoutModalButtonWrapper>
+          <WorkoutModalButtonWrapper
+            style={{ paddingBottom: Math.max(Spacing.xl, bottom + Spacing.m) }}
+          >
+            {buttons}
+          </WorkoutModalButtonWrapper>
         </WorkoutModalContainer>
       </ThemeProvider>
     </Modal>

@@ -196,6 +196,5 @@ export const WorkoutModalSubheader = styled(View, { marginTop: Spacing.s })
 export const WorkoutModalButtonWrapper = styled(View, ({ background }) => ({
   alignItems: 'center',
   padding: Spacing.m,
-  paddingBottom: Spacing.xl,
   backgroundColor: background.level1,
 }))

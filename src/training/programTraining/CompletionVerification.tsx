@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import Animated, { SlideInDown } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Button } from '#/components/base/Button'
 import { Margin } from '#/components/base/spacing'
 import { styled } from '#/components/base/styled'
@@ -18,6 +19,7 @@ type CompletionVerificationProps = { onComplete: (isVerified: boolean) => void }
 
 /** A sheet on which members confirm with their name that they have done all of a training. */
 export function CompletionVerification({ onComplete }: CompletionVerificationProps) {
+  const { bottom } = useSafeAreaInsets()
   const [name, setName] = useState('')
   const [isNameMissing, setIsNameMissing] = useState(false)
 
@@ -37,7 +39,10 @@ export function CompletionVerification({ onComplete }: CompletionVerificationPro
       <ThemeProvider palette={LightPalette}>
         <KeyboardAvoider style={styles.backdrop}>
           <Animated.View entering={SlideInDown} style={styles.place}>
-            <Sheet contentContainerStyle={styles.sheet} keyboardShouldPersistTaps="handled">
+            <Sheet
+              contentContainerStyle={{ paddingBottom: bottom + Spacing.l }}
+              keyboardShouldPersistTaps="handled"
+            >
               <Button
                 variant="ghost"
                 appearance="rectangle"
@@ -116,7 +121,6 @@ const styles = StyleSheet.create({
     backgroundColor: LightPalette.content.subtle,
   },
   place: { width: '98%', maxHeight: '100%' },
-  sheet: { paddingBottom: Spacing.l },
   close: { alignSelf: 'flex-end', marginTop: Spacing.l, marginRight: Spacing.s },
   statement: { paddingHorizontal: Spacing.m, paddingTop: Spacing.m, paddingBottom: Spacing.l },
   box: {
