@@ -234,6 +234,20 @@ test('a temporary password lets in as far as choosing a new one', async ({
   expect(await traces(phone, services)).not.toContain(password)
 })
 
+test("a form's button is in sight above the keyboard of a small phone", async ({ page, phone }) => {
+  await page.setViewportSize({ width: 320, height: 568 })
+  await press(page, 'Go to Log In Page')
+  await page.getByLabel('Log In Email Address').focus()
+  await phone.set({ keyboard: 300 })
+  const button = page.getByRole('button', { name: 'Log In Button' })
+  const bottom = async () => {
+    const box = await button.boundingBox()
+    return box && box.y + box.height
+  }
+  await expect.poll(bottom).toBeLessThanOrEqual(268)
+  await expect(page.getByLabel('Log In Email Address')).toBeInViewport({ ratio: 1 })
+})
+
 test('a guest looks around, and has to choose again at the next start', async ({ page }) => {
   await press(page, 'Continue as a guest')
   await press(page, 'Sign Up - Log In')

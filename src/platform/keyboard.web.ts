@@ -27,4 +27,12 @@ export const keyboard: Keyboard = {
     }
     if (keyboard.isVisible()) simulatedPhone.set({ keyboard: 0 })
   },
+  measureField(view, onMeasure) {
+    const field = document.activeElement
+    // In a browser a view is its element.
+    const element = view as unknown as HTMLElement
+    if (!field || !element.contains(field)) return
+    const { top, height } = field.getBoundingClientRect()
+    onMeasure(top - element.getBoundingClientRect().top, height)
+  },
 }

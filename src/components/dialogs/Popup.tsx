@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react'
-import { ScrollView, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { Button } from '#/components/base/Button'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { FocusTrap } from '#/components/dialogs/FocusTrap'
+import { KeyboardAvoider } from '#/components/layout/KeyboardAvoider'
 import { Spacing } from '#/design/tokens'
 
 type PopupProps = {
@@ -20,31 +21,33 @@ export function Popup({ title, text, buttons, isVisible, children }: PopupProps)
   if (!isVisible) return null
   return (
     <PopupWrapper accessibilityLabel={title}>
-      <PopupContentContainer>
-        <PopupTitleContainer underlined={Boolean(text || children)}>
-          <PopupTitle tone="action" weight="heading" accessibilityRole="header">
-            {title}
-          </PopupTitle>
-        </PopupTitleContainer>
-        {text ? (
-          <PopupTextContainer contentContainerStyle={centred}>
-            <Text scale="s">{text}</Text>
-          </PopupTextContainer>
-        ) : null}
-        {children}
-      </PopupContentContainer>
-      <PopupButtonContainer>
-        {buttons.map((button, index) => (
-          <PopupButton
-            key={button.text}
-            first={index === 0}
-            variant="ghost-bold"
-            onPress={button.onPress}
-          >
-            {button.text}
-          </PopupButton>
-        ))}
-      </PopupButtonContainer>
+      <KeyboardAvoider style={styles.room}>
+        <PopupContentContainer>
+          <PopupTitleContainer underlined={Boolean(text || children)}>
+            <PopupTitle tone="action" weight="heading" accessibilityRole="header">
+              {title}
+            </PopupTitle>
+          </PopupTitleContainer>
+          {text ? (
+            <PopupTextContainer contentContainerStyle={styles.text}>
+              <Text scale="s">{text}</Text>
+            </PopupTextContainer>
+          ) : null}
+          {children}
+        </PopupContentContainer>
+        <PopupButtonContainer>
+          {buttons.map((button, index) => (
+            <PopupButton
+              key={button.text}
+              first={index === 0}
+              variant="ghost-bold"
+              onPress={button.onPress}
+            >
+              {button.text}
+            </PopupButton>
+          ))}
+        </PopupButtonContainer>
+      </KeyboardAvoider>
     </PopupWrapper>
   )
 }
@@ -55,7 +58,6 @@ const PopupWrapper = styled(FocusTrap, {
   position: 'absolute',
   inset: 0,
   zIndex: 10,
-  justifyContent: 'center',
   padding: Spacing.m,
   backgroundColor: 'rgba(0, 0, 0, 0.5)',
 })
@@ -86,7 +88,10 @@ const PopupTitle = styled(Text, {
   letterSpacing: 0.5,
 })
 
-const centred = { alignItems: 'center' } as const
+const styles = StyleSheet.create({
+  room: { flex: 1, justifyContent: 'center' },
+  text: { alignItems: 'center' },
+})
 
 // The buttons stay in sight below a long text.
 const PopupTextContainer = styled(ScrollView, { flexGrow: 0 })

@@ -45,7 +45,18 @@ export function LinkOrdersPage({ route }: ScreenProps<'LinkOrdersPage'>) {
       {({ invalid, handleSubmit }) => (
         <Page>
           <ForgetOnLeave forgetRequest={reset} />
-          <KeyboardScrollView>
+          <KeyboardScrollView
+            footer={
+              <SubmitButton
+                accessibilityLabel="Connect Orders Button"
+                disabled={invalid || isSuccess}
+                loading={isPending}
+                onPress={handleSubmit}
+              >
+                Find My Orders
+              </SubmitButton>
+            }
+          >
             <Introduction />
             <Field
               name="graduateSocial"
@@ -66,14 +77,6 @@ export function LinkOrdersPage({ route }: ScreenProps<'LinkOrdersPage'>) {
               </WenloErrorContainer>
             ) : null}
           </KeyboardScrollView>
-          <SubmitButton
-            accessibilityLabel="Connect Orders Button"
-            disabled={invalid || isSuccess}
-            loading={isPending}
-            onPress={handleSubmit}
-          >
-            Find My Orders
-          </SubmitButton>
         </Page>
       )}
     </Form>

@@ -44,12 +44,15 @@ export function LeadForm() {
       {({ handleSubmit, submitting }) => (
         <>
           <RefusedLeads onEdit={setRefused} />
-          <KeyboardScrollView>
+          <KeyboardScrollView
+            footer={
+              <SubmitButton accessibilityLabel="Send Button" onPress={handleSubmit}>
+                Send
+              </SubmitButton>
+            }
+          >
             <RegisteredLeadFields />
           </KeyboardScrollView>
-          <SubmitButton accessibilityLabel="Send Button" onPress={handleSubmit}>
-            Send
-          </SubmitButton>
           {submitting ? <LoadingView accessibilityLabel="Navigating" /> : null}
         </>
       )}

@@ -43,14 +43,15 @@ export function SendReferralSMSPage({ route }: ScreenProps<'SendReferralSMSPage'
       mutators={{ ...arrayMutators }}
       render={({ handleSubmit }) => (
         <View style={styles.page}>
-          <KeyboardScrollView>
+          <KeyboardScrollView
+            footer={<SubmitButton onPress={handleSubmit(sendText)}>Send Text Message</SubmitButton>}
+          >
             <OfflineModeBanner />
             <Text style={styles.text}>
               A request for additional information will be sent to the phone numbers provided.
             </Text>
             <PhoneNumbers isSingle={fastTrack === true} />
           </KeyboardScrollView>
-          <SubmitButton onPress={handleSubmit(sendText)}>Send Text Message</SubmitButton>
         </View>
       )}
     />

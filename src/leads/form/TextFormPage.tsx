@@ -52,16 +52,19 @@ function TextForm() {
       initialValues={initialValues}
       render={({ handleSubmit }) => (
         <>
-          <KeyboardScrollView>
+          <KeyboardScrollView
+            footer={
+              <SubmitButton
+                accessibilityLabel="Send Button"
+                // The form has checked that there is a phone number.
+                onPress={handleSubmit((values) => sendText(values as SentLead))}
+              >
+                Send
+              </SubmitButton>
+            }
+          >
             <LeadFields />
           </KeyboardScrollView>
-          <SubmitButton
-            accessibilityLabel="Send Button"
-            // The form has checked that there is a phone number.
-            onPress={handleSubmit((values) => sendText(values as SentLead))}
-          >
-            Send
-          </SubmitButton>
         </>
       )}
     />

@@ -39,8 +39,12 @@ export function QrForm<Values extends object>({
       <Form<Values> initialValues={initialValues} onSubmit={onSubmit}>
         {({ handleSubmit }) => (
           <Page>
-            <KeyboardScrollView bounces={false}>{children}</KeyboardScrollView>
-            <Submit<Values> {...submit} onPress={handleSubmit} />
+            <KeyboardScrollView
+              bounces={false}
+              footer={<Submit<Values> {...submit} onPress={handleSubmit} />}
+            >
+              {children}
+            </KeyboardScrollView>
             {submit.isLoading ? <LoadingView accessibilityLabel={loadingLabel} /> : null}
           </Page>
         )}
