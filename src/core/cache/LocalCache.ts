@@ -10,6 +10,8 @@ const NAMESPACE = 'vantor:'
 const ORDER = `${NAMESPACE}_lru`
 const LIMIT = 50_000
 
+const report = (error: unknown) => reporter.captureException(error)
+
 const read = async (storeKey: string) => parseJson(await keyValueStore.get(storeKey))
 
 /**
@@ -26,7 +28,7 @@ function note(key: string, exists: boolean) {
   if (watching) return
   watching = true
   lifecycle.watch((state) => {
-    if (state !== 'active') saveOrder().catch((error) => reporter.captureException(error))
+    if (state !== 'active') saveOrder().catch(report)
   })
 }
 
@@ -72,10 +74,12 @@ export const LocalCache = {
     return value
   },
 
-  async remove(key: string) {
-    await keyValueStore.remove(NAMESPACE + key)
-    note(key, false)
-    await saveOrder()
+  /** All of them are gone, or none: an app that ends meanwhile leaves no half. */
+  async removeMany(keys: readonly string[]) {
+    await keyValueStore.removeMany(keys.map((key) => NAMESPACE + key))
+    for (const key of keys) note(key, false)
+    // The entries are gone, even if a full device can't write their order.
+    await saveOrder().catch(report)
   },
 
   async getAllKeys({ startsWith = '' } = {}) {

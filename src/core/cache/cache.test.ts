@@ -1,4 +1,5 @@
 import { LocalCache } from '#/core/cache/LocalCache'
+import { reporter } from '#/core/reporting/reporter'
 
 const mockDevice = jest.requireActual('#/testing/memoryStore').memoryStore()
 jest.mock('#/platform/keyValueStore', () => ({
@@ -29,7 +30,7 @@ test('evicts the least recently used text', async () => {
 test('keeps all texts that are set at the same time', async () => {
   await mockDevice.store.remove('vantor:_lru')
   await Promise.all(['a', 'b', 'c'].map((key) => LocalCache.set(key, key)))
-  await LocalCache.remove('b')
+  await LocalCache.removeMany(['b'])
   expect(order().slice(-2)).toEqual(['a', 'c'])
   expect(await LocalCache.getAllKeys({ startsWith: 'b' })).toEqual([])
 })
@@ -39,7 +40,11 @@ test('keeps the LRU order when the device is full, and rebuilds a corrupt one', 
   full.mockImplementation(async (key) => {
     if (key === 'vantor:_lru') throw new Error('Full')
   })
+  const report = jest.spyOn(reporter, 'captureException').mockReturnValue()
   await expect(LocalCache.set('unordered', '')).rejects.toThrow('Full')
+  await LocalCache.removeMany(['k0', 'new'])
+  expect(report).toHaveBeenCalledTimes(1)
+  expect(await LocalCache.getAllKeys()).not.toContain('new')
   full.mockRestore()
   await LocalCache.set('next', '')
   expect(order().slice(-2)).toEqual(['unordered', 'next'])

@@ -9,12 +9,15 @@ import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
 /** Removes the device's copies of chats and of their members. */
 export async function removeChatCache() {
-  for (const startsWith of [CHAT_KEY, CHATROOM_USERS_KEY])
-    for (const key of await LocalCache.getAllKeys({ startsWith })) await LocalCache.remove(key)
+  const prefixes = [CHAT_KEY, CHATROOM_USERS_KEY]
+  const keys = await Promise.all(
+    prefixes.map((startsWith) => LocalCache.getAllKeys({ startsWith })),
+  )
+  await LocalCache.removeMany(keys.flat())
 }
 
 export const clearCache = new AsyncSaga(cacheActions.CLEAR_CACHE, function* (): SagaGenerator {
-  for (const key of CACHE_KEYS) yield* call(LocalCache.remove, key)
+  yield* call(LocalCache.removeMany, CACHE_KEYS)
   yield* call(removeChatCache)
   yield* put(successToast('Success', 'The cache has successfully been cleared'))
   yield* put(clearCache.success())

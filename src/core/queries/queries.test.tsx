@@ -23,7 +23,7 @@ import { token } from '#/testing/token'
 
 beforeEach(() => {
   jest.spyOn(files, 'clear').mockResolvedValue()
-  jest.spyOn(LocalCache, 'remove').mockResolvedValue()
+  jest.spyOn(LocalCache, 'removeMany').mockResolvedValue()
   jest.spyOn(LocalCache, 'getAllKeys').mockImplementation(async (keys) => [`${keys?.startsWith}_1`])
 })
 afterEach(() => {
@@ -85,8 +85,8 @@ test.each([
     .not //
     .toContain('ann')
   expect(files.clear).toHaveBeenCalled()
-  for (const key of [CHAT_KEY, CHATROOM_USERS_KEY])
-    expect(LocalCache.remove).toHaveBeenCalledWith(`${key}_1`)
+  const chats = [CHAT_KEY, CHATROOM_USERS_KEY].map((key) => `${key}_1`)
+  await waitFor(() => expect(LocalCache.removeMany).toHaveBeenCalledWith(chats))
 })
 
 test('a mutation refetches what it makes stale and shows its toasts, but not to the next user', async () => {
