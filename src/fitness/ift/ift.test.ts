@@ -1,5 +1,7 @@
+import { waitFor } from '@testing-library/react-native'
 import { LOCAL_IFT_REQUIREMENTS } from '#/core/cache/keys'
 import { LocalCache } from '#/core/cache/LocalCache'
+import { reporter } from '#/core/reporting/reporter'
 import { type Action, successType } from '#/core/requests/requestType'
 import { careerPaths, type IftRequirement } from '#/fitness/ift/records'
 import { iftActions } from '#/fitness/ift/requests'
@@ -106,6 +108,25 @@ test('tests come from the device at once, where a fresh answer only replaces the
   answers['GET /ifts'] = []
   expect(await load()).toEqual(['second', 'Step'])
   expect(await load()).toEqual(['second', 'Step'])
+})
+
+test('a device that neither reads nor writes shows the test that the service sends', async () => {
+  const refuse = async () => {
+    throw new Error('database or disk is full')
+  }
+  jest.spyOn(mockDevice.store, 'get').mockImplementationOnce(refuse)
+  jest.spyOn(mockDevice.store, 'set').mockImplementationOnce(refuse)
+  const report = jest.spyOn(reporter, 'captureException').mockReturnValue()
+  const sets = [{ careerPath: 'Enlisted', careerField: 'Control', requirements: [step] }]
+  const { store, request, errors } = startFeature({
+    slices: { iftForm },
+    tasks: [iftFormSagas],
+    answers: { 'GET /ifts': sets },
+  })
+  await request(iftActions.GET_IFT_REQUIREMENTS)
+  await waitFor(() => expect(report).toHaveBeenCalled())
+  expect(selectIftRequirementSets(store.getState())).toHaveLength(1)
+  expect(errors()).toEqual([])
 })
 
 test('a test that was sent stays in the history until this is loaded with it', async () => {

@@ -8,6 +8,7 @@ import { iftRequirementSets } from '#/core/cms/operations/fitness'
 import { successToast } from '#/core/common/actions'
 import { LocalStorageService } from '#/core/device/LocalStorageService'
 import { queuedOfflineAction } from '#/core/offline/actions'
+import { reporter } from '#/core/reporting/reporter'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { refetchIfStale } from '#/core/requests/refetchIfStale'
 import { everyRequest, latestRequest } from '#/core/requests/register'
@@ -44,10 +45,10 @@ const updateCareerSelection = new AsyncSaga(
   noLoadingOverlay,
 )
 
-/** An entry that can't be parsed counts as none: it would otherwise block the test for good. */
+/** An entry that can't be read counts as none: it would otherwise block the test for good. */
 async function readCachedSets() {
-  const text = await LocalCache.get(LOCAL_IFT_REQUIREMENTS)
   try {
+    const text = await LocalCache.get(LOCAL_IFT_REQUIREMENTS)
     return text ? iftRequirementSets(JSON.parse(text)) : undefined
   } catch {
     return undefined
@@ -66,8 +67,13 @@ const getIftRequirements = new AsyncSaga(actions.GET_IFT_REQUIREMENTS, function*
     careerField,
     requirements: [...requirements].sort((a, b) => a.order - b.order),
   }))
-  yield* call(LocalCache.set, LOCAL_IFT_REQUIREMENTS, JSON.stringify(sets))
   if (!cached) yield* put(getIftRequirements.success(sets))
+  try {
+    yield* call(LocalCache.set, LOCAL_IFT_REQUIREMENTS, JSON.stringify(sets))
+  } catch (error) {
+    // On a full device the test works without a copy.
+    reporter.captureException(error)
+  }
 }).catchWith('Error getting IFT Requirements')
 
 export function* iftFormSagas(): SagaGenerator {
