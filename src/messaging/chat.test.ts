@@ -5,12 +5,14 @@ import { connectivitySagas } from '#/core/offline/tasks'
 import { action, successType } from '#/core/requests/requestType'
 import { selectLatestReadMessages, selectMessageBlocks } from '#/messaging/chat/chatMessages'
 import { selectChatRows } from '#/messaging/chat/chatRows'
-import { SCANNING } from '#/messaging/records'
+import { downloadAttachment } from '#/messaging/chat/downloadAttachment'
+import { type ChatMessageRecord, SCANNING } from '#/messaging/records'
 import { messageActions, messageType, sendRequest, uploadRequest } from '#/messaging/requests'
 import { selectChatTitle } from '#/messaging/selectors'
 import { MessageState, message } from '#/messaging/slice'
 import { chatSagas } from '#/messaging/tasks/chatSagas'
 import { files } from '#/platform/files'
+import { RefusedDownload } from '#/platform/RefusedDownload'
 import { UserState, user } from '#/profile/slice'
 import { connect } from '#/recruiters/connections/slice'
 import { type Answers, refusal, startFeature, wholeBody } from '#/testing/startFeature'
@@ -289,23 +291,42 @@ test('a poll adds what is unread, and what another device has read or sent', asy
   expect(app.store.getState().message.messagesLastKey).toBe(JSON.stringify(cursorAt(8)))
 })
 
-test('a file that was being scanned is shown once the list of chats names it', async () => {
+test('a file that is being scanned is shown once the service gives it out', async () => {
   const sent = written(2, { attachmentId: 'r1/plan.pdf', attachmentType: 'file/pdf' })
   const answer = wholeBody({ data: { messages: [sent] } })
   const app = start({ [MESSAGES]: page([1]), [UNREAD]: answer })
   jest.spyOn(files, 'find').mockResolvedValue(null)
-  const downloading = jest.spyOn(files, 'download').mockRejectedValueOnce(new Error('Not yet'))
+  const downloading = jest.spyOn(files, 'download').mockRejectedValue(new RefusedDownload())
   const poll = () => app.request(GET_CHAT_POLLING, { id: 'r1', type: CHATROOM })
   const shown = () => app.store.getState().message.messages.at(-1)
   await app.open()
   await poll()
   await waitFor(() => expect(shown()?.attachmentId).toBe(SCANNING))
 
+  Object.assign(app.answers, { [UNREAD]: page([]), [MESSAGES]: answer })
+  await poll()
+  await waitFor(() => expect(downloading).toHaveBeenCalledTimes(2))
+  expect(shown()?.attachmentId).toBe(SCANNING)
+
   downloading.mockResolvedValue('file:///plan.pdf')
-  Object.assign(app.answers, { [UNREAD]: page([]), [ROOMS]: [room(2)], [MESSAGES]: answer })
-  await app.request(GET_LATEST_MESSAGES)
   await poll()
   await waitFor(() => expect(shown()?.attachment?.uri).toBe('file:///plan.pdf'))
+  await poll()
+  expect(app.fetched().filter((path) => path === MESSAGES)).toHaveLength(3)
+})
+
+test('a file that could not be loaded is not taken for one that is being scanned, and is tried again', async () => {
+  const sent = written(1, { attachmentId: 'r1/plan.pdf', attachmentType: 'file/pdf' })
+  const app = start({ [MESSAGES]: wholeBody({ data: { messages: [sent] } }) })
+  jest.spyOn(files, 'find').mockResolvedValue(null)
+  const downloading = jest.spyOn(files, 'download').mockRejectedValueOnce(new Error('Disk full'))
+  const shown = () => app.store.getState().message.messages[0] as ChatMessageRecord
+  await app.open()
+  await waitFor(() => expect(shown()).toMatchObject({ ...sent, attachment: null }))
+
+  downloading.mockResolvedValue('file:///plan.pdf')
+  downloadAttachment(app.store, shown())
+  await waitFor(() => expect(shown().attachment?.uri).toBe('file:///plan.pdf'))
 })
 
 test('a chat that is gone when it is polled closes without an error', async () => {

@@ -18,7 +18,7 @@ export const chatroomType = {
 /** What a picked file is sent as. */
 export const attachmentType = { FILE: 'file', IMAGE: 'image', VIDEO: 'video' } as const
 
-/** In place of the `attachmentId` of a file that can't be fetched yet. */
+/** In place of the `attachmentId` of a file that the service doesn't give out yet. */
 export const SCANNING = 'scanning'
 
 interface Measured {
@@ -44,7 +44,10 @@ export interface ChatAttachment extends Measured {
   queueId?: string
 }
 
-export type ChatMessageRecord = ReturnType<typeof chatMessage> & { attachment?: ChatAttachment }
+export type ChatMessageRecord = ReturnType<typeof chatMessage> & {
+  /** Null when the file could not be loaded. */
+  attachment?: ChatAttachment | null
+}
 export type ChatroomUser = ReturnType<typeof chatroomUser>
 export type Chatroom = ReturnType<typeof chatroom>
 export type ChatroomMembers = ReturnType<typeof chatroomMembers>

@@ -1,9 +1,10 @@
 import { Image } from 'expo-image'
 import { files } from '#/platform/files'
+import { RefusedDownload } from '#/platform/RefusedDownload'
 
 /** The addresses of all files on the phone. */
 const mockFiles = new Set<string>()
-let mockIsCut = false
+let mockFailure = ''
 let mockDownload = Promise.resolve()
 
 jest.mock('expo-file-system', () => {
@@ -34,7 +35,7 @@ jest.mock('expo-file-system', () => {
     static async downloadFileAsync(_: string, to: File) {
       mockFiles.add(to.uri)
       await mockDownload
-      if (mockIsCut) throw new Error('The connection was lost')
+      if (mockFailure) throw new Error(mockFailure)
     }
   }
   class Directory {
@@ -56,10 +57,14 @@ jest.mock('expo-file-system', () => {
 
 test('a failed download leaves no file, and can be repeated', async () => {
   const download = () => files.download('https://service.test/1', '1.png', 'u1')
-  mockIsCut = true
-  await expect(download()).rejects.toThrow('lost')
-  expect([await files.find('1.png', 'u1'), mockFiles.size]).toEqual([null, 0])
-  mockIsCut = false
+  const refusals = ['response has status 404', 'response has status: 404']
+  for (const reason of ['The connection was lost', ...refusals]) {
+    mockFailure = `Unable to download a file: ${reason}`
+    const failure = await download().catch((error: unknown) => error)
+    expect(failure instanceof RefusedDownload).toBe(refusals.includes(reason))
+    expect([await files.find('1.png', 'u1'), mockFiles.size]).toEqual([null, 0])
+  }
+  mockFailure = ''
   expect(await download()).toBe('cache/files/u1/1.png')
   expect([...mockFiles]).toEqual([await files.find('1.png', 'u1')])
 })

@@ -1,4 +1,5 @@
 import { fileName } from '#/platform/fileName'
+import { RefusedDownload } from '#/platform/RefusedDownload'
 
 export interface FilePart {
   uri: string
@@ -16,7 +17,7 @@ export interface Files {
   find(name: string, folder?: string): Promise<string | null>
   /**
    * Downloads the file into the cache, which the system may empty, and returns its address. A download
-   * that fails leaves nothing behind.
+   * that fails leaves nothing behind. Rejects with `RefusedDownload` when the service refuses the file.
    */
   download(url: string, name: string, folder?: string): Promise<string>
   /** Decodes Base64 into a file outside the cache, which the system doesn't delete. Returns its address. */
@@ -50,6 +51,10 @@ const fileAt = async (place: 'cache' | 'document', name: string, folder?: string
   return new File(directory, fileName(name))
 }
 
+/** The package names the status only in the text of its error, which differs between the systems. */
+const isRefused = (error: unknown) =>
+  error instanceof Error && /response has status:? \d/.test(error.message)
+
 let downloads = 0
 /** Counts how often the files were cleared: a download for the last user must not arrive later. */
 let cleared = 0
@@ -75,7 +80,7 @@ export const files: Files = {
       return file.uri
     } catch (error) {
       if (arriving.exists) arriving.delete()
-      throw error
+      throw isRefused(error) ? new RefusedDownload(`${name} was refused`) : error
     }
   },
   async write(name, base64) {

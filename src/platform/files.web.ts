@@ -1,6 +1,7 @@
 import { readStore, writeStore } from '#/platform/browserDatabase'
 import { fileAddress } from '#/platform/browserFile'
 import type { Files } from '#/platform/files'
+import { RefusedDownload } from '#/platform/RefusedDownload'
 
 /** The addresses given out, which last as long as the page. */
 const addresses = new Map<string, string>()
@@ -42,7 +43,7 @@ export const files: Files = {
   async download(url, name, folder) {
     const before = cleared
     const response = await fetch(url)
-    if (!response.ok) throw new Error(`The download of ${name} was answered ${response.status}`)
+    if (!response.ok) throw new RefusedDownload(`${name} was refused`)
     const blob = await response.blob()
     if (cleared !== before) throw new Error('The user has signed out')
     return keep(keyOf(name, folder), name, blob)

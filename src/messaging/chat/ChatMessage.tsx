@@ -154,9 +154,18 @@ function Attachment({
         {icon}
       </FileAttachment>
     )
-  if (!attachment) return <Loader />
+  if (attachment === undefined) return <Loader />
 
   const look = { speaker, ownMessage: isOwn, selected: isSelected, onLongPress }
+  if (!attachment)
+    return (
+      <FileAttachment
+        {...look}
+        attachmentId={attachmentId}
+        note="Could not be loaded. Tap to retry."
+        onPress={onPress}
+      />
+    )
   const media = {
     ...look,
     attachment,

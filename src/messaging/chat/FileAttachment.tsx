@@ -38,6 +38,8 @@ export function describeFile(attachmentId: string) {
 type FileAttachmentProps = {
   /** The path of the file, or `SCANNING`. */
   attachmentId: string
+  /** In place of the file's kind. */
+  note?: string
   /** Who has sent it, for screen readers. */
   speaker?: string
   ownMessage?: boolean
@@ -51,6 +53,7 @@ type FileAttachmentProps = {
 /** A file that is no picture and no video. */
 export function FileAttachment({
   attachmentId,
+  note,
   speaker,
   ownMessage,
   selected,
@@ -60,11 +63,12 @@ export function FileAttachment({
 }: FileAttachmentProps) {
   const { name, kind } = describeFile(attachmentId)
   const Icon = icons.get(kind) ?? Generic
+  const label = note ? `${name}. ${note}` : name
   return (
     <Pressable
       accessibilityRole={onPress && 'button'}
-      accessibilityLabel={name}
-      {...(speaker && screenReader.contentLabel(`${speaker}: ${name}`))}
+      accessibilityLabel={label}
+      {...(speaker && screenReader.contentLabel(`${speaker}: ${label}`))}
       onPress={onPress}
       onLongPress={onLongPress}
       {...(onLongPress && contextMenu(onLongPress))}
@@ -80,7 +84,9 @@ export function FileAttachment({
           <Text weight="heading" tone="contrast" numberOfLines={1} style={styles.capitals}>
             {name}
           </Text>
-          <Text scale="s" tone="nonessential">{`${kind || 'New'} file`}</Text>
+          <Text scale="s" tone="nonessential">
+            {note ?? `${kind || 'New'} file`}
+          </Text>
         </View>
         {children}
       </View>

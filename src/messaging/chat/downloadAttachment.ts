@@ -6,6 +6,7 @@ import { request } from '#/core/requests/request'
 import type { RootState } from '#/core/store/state'
 import { describeFile } from '#/messaging/chat/FileAttachment'
 import type { ChatMessageRecord } from '#/messaging/records'
+import { messageActions } from '#/messaging/requests'
 import { fileViewer } from '#/platform/fileViewer'
 import { mediaLibrary } from '#/platform/mediaLibrary'
 
@@ -19,9 +20,14 @@ export function withMediaLibrary({ getState, dispatch }: Store<RootState>, actio
   else dispatch(request(permissionsActions.ASK_PERMISSION, { permission, force: true }))
 }
 
-/** Saves a picture or a video to the photo library, and opens other files in the phone's viewer. */
+/**
+ * Saves a picture or a video to the photo library, and opens other files in the phone's viewer. Loads a file
+ * again that could not be loaded.
+ */
 export function downloadAttachment(store: Store<RootState>, message: ChatMessageRecord) {
   const { attachment, attachmentId = '' } = message
+  if (attachment === null)
+    store.dispatch(request(messageActions.GET_CHAT_ATTACHMENTS, { messages: [message] }))
   if (!attachment) return
   const { uri } = attachment
   const { name } = describeFile(attachmentId)

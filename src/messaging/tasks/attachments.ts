@@ -8,6 +8,7 @@ import { messageActions } from '#/messaging/requests'
 import { toastUnlessOffline } from '#/messaging/tasks/toastUnlessOffline'
 import { files } from '#/platform/files'
 import { pictures } from '#/platform/pictures'
+import { RefusedDownload } from '#/platform/RefusedDownload'
 
 /** A picture that the device can't read must not hold up the chat. */
 const MEASURE_TIMEOUT_MS = 5000
@@ -43,7 +44,7 @@ async function measure(uri: string, type = ''): Promise<ChatAttachment> {
   return Promise.race([read().catch(() => unknown), late])
 }
 
-/** A file that can't be fetched yet is still being scanned; a later load of the chat finds it. */
+/** A file that the service refuses is still being scanned; a later load of the chat finds it. */
 function* getChatAttachment(message: ChatMessageRecord): SagaGenerator<ChatMessageRecord> {
   const { attachmentId, attachmentType, attachment } = message
   if (!attachmentId || attachmentId === SCANNING || attachment) return message
@@ -52,8 +53,9 @@ function* getChatAttachment(message: ChatMessageRecord): SagaGenerator<ChatMessa
     try {
       const uri = await localCopy(attachmentId, token)
       return { ...message, attachment: await measure(uri, attachmentType) }
-    } catch {
-      return { ...message, attachmentId: SCANNING }
+    } catch (error) {
+      if (error instanceof RefusedDownload) return { ...message, attachmentId: SCANNING }
+      return { ...message, attachment: null }
     }
   })
 }

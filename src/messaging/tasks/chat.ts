@@ -39,9 +39,16 @@ interface Page {
   isCached?: boolean
 }
 
-/** The messages held already have their downloaded files, but for those that were being scanned. */
-const selectComplete = ({ message }: RootState) =>
-  allMessages(message).filter(({ attachmentId }) => attachmentId !== SCANNING)
+const selectMessages = ({ message }: RootState) => allMessages(message)
+
+const isBeingScanned = (one: ChatMessageRecord | undefined) => one?.attachmentId === SCANNING
+
+/** Whether a file of the newest page is being scanned. */
+const selectIsScanning = (state: RootState) =>
+  [...selectMessages(state)]
+    .sort((a, b) => (a.sort < b.sort ? 1 : -1))
+    .slice(0, NUMBER_OF_CACHED_MESSAGES)
+    .some(isBeingScanned)
 
 function* getMessages(
   id: string,
@@ -77,8 +84,10 @@ export const getChat = new AsyncSaga(
       page.isCached && page.messages.length === 0
         ? yield* getMessages(id, null, { initial: false, useCache: false })
         : page
-    const complete = new Map((yield* select(selectComplete)).map((one) => [one.sort, one]))
-    const messages = loaded.messages.map((one) => complete.get(one.sort) ?? one)
+    // The messages held already have their downloaded files, but for those that were being scanned.
+    const complete = (yield* select(selectMessages)).filter((one) => !isBeingScanned(one))
+    const held = new Map(complete.map((one) => [one.sort, one]))
+    const messages = loaded.messages.map((one) => held.get(one.sort) ?? one)
     const users = withIds(members.data.data)
     const { lastKey, isCached } = loaded
     yield* put(getChat.success({ id, type, messages, lastKey, users, isNextPage: !initial }))
@@ -132,14 +141,16 @@ export const getChatPolling = new AsyncSaga(
     const users = withIds(members.data.data)
     const newest = yield* getNewestIfMissed(id)
     const loadedUpTo = newest[0]?.sort
-    const complete = yield* select(selectComplete)
-    const missed = newest.filter(({ sort }) => !complete.some((one) => one.sort === sort))
+    const held = new Map((yield* select(selectMessages)).map((one) => [one.sort, one]))
+    const missed = newest.filter(({ sort }) => !held.has(sort))
     const messages = [...(data.messages ?? []), ...missed]
     // The texts are there at once, whatever the attachments take.
     yield* put(
       getChatPolling.success({ id, type, messages, users, directLastReadMessage, loadedUpTo }),
     )
-    const received = messages.filter(({ attachmentId }) => attachmentId)
+    // Their tiles stay as they are until the files have loaded.
+    const scanned = newest.filter(({ sort }) => isBeingScanned(held.get(sort)))
+    const received = [...messages, ...scanned].filter(({ attachmentId }) => attachmentId)
     if (received.length)
       yield* put(getChatAttachments.success({ messages: yield* resolveAttachments(received) }))
   },
@@ -155,13 +166,15 @@ export const getChatPolling = new AsyncSaga(
   .catch(toastUnlessOffline('Error polling for chat'))
 
 /**
- * Loads the newest page when the list of chats names a newer message than that page had. A poll for
+ * Loads the newest page when the list of chats names a newer message than that page had: a poll for
  * unread messages misses those that were sent or read on another device, or whose response was lost.
+ * Also while a file is being scanned, since no message follows the end of a scan.
  */
 function* getNewestIfMissed(id: string): SagaGenerator<ChatMessageRecord[]> {
   const latest = (yield* select(selectChatroom))?.latestMessage
   const loadedUpTo = yield* select(({ message }) => message.loadedUpTo)
-  if (!latest || latest.sort <= loadedUpTo) return []
+  const isMissed = latest && latest.sort > loadedUpTo
+  if (!isMissed && !(yield* select(selectIsScanning))) return []
   const { messages, lastKey } = yield* getMessages(id, null, { initial: true, useCache: false })
   if (!lastKey || messages.some(({ sort }) => sort <= loadedUpTo)) return messages
   // More than a page is missing: only a reload leaves no gap. The next poll repeats one that failed.
