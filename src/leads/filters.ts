@@ -1,9 +1,11 @@
+import { searchFor } from '#/core/utils/textSearch'
 import {
   type ReferralFilters,
   type ReferralListItem,
   referralInitialFilters,
   type WeightStandard,
 } from '#/leads/records'
+import { fullName } from '#/profile/fullName'
 
 export const filtersAreChanged = ({ age: [from, to], ...filters }: ReferralFilters) =>
   from !== referralInitialFilters.age[0] ||
@@ -35,7 +37,7 @@ export function filterReferrals(
   const isFiltered = filtersAreChanged(filters)
   if (!searchText && !isFiltered) return items
 
-  const name = searchText?.toLowerCase() ?? ''
+  const isNamed = searchFor(searchText ?? '')
   const [from, to] = filters.age
   const destination = filters.talluxTf === filters.lrc ? undefined : filters.talluxTf
 
@@ -45,9 +47,5 @@ export function filterReferrals(
     (item.age === undefined || (item.age >= from && item.age <= to)) &&
     (!filters.weightStandards || isWithinStandard(item, standards))
 
-  return items.filter(
-    (item) =>
-      (!name || `${item.firstName ?? ''} ${item.lastName ?? ''}`.toLowerCase().includes(name)) &&
-      (!isFiltered || passes(item)),
-  )
+  return items.filter((item) => isNamed(fullName(item)) && (!isFiltered || passes(item)))
 }

@@ -1,4 +1,5 @@
 import { dateStartOf, isDateBefore } from '#/core/dates/dates'
+import { searchFor } from '#/core/utils/textSearch'
 import { QR_TYPES, type QrCode } from '#/qrcodes/records'
 
 export const TALLUX_EVENT_FILTER_ID = 1
@@ -51,11 +52,9 @@ export function getFilteredQrCodes(
   codes: readonly QrCode[],
   now: number,
 ) {
-  const wanted = text.toLowerCase()
+  const matches = searchFor(text)
   const named =
-    text.length < MIN_SEARCH_LENGTH
-      ? codes
-      : codes.filter(({ name }) => name?.toLowerCase().includes(wanted))
+    text.trim().length < MIN_SEARCH_LENGTH ? codes : codes.filter(({ name }) => matches(name))
   if (quickFilters.length === 0) return named
   const selected = new Set(quickFilters.map(({ id }) => id))
   const today = dateStartOf(now, 'day')

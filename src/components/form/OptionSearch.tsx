@@ -7,6 +7,7 @@ import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
 import { Overlay } from '#/components/dialogs/Overlay'
 import { InputBoxText } from '#/components/form/parts'
+import { searchFor } from '#/core/utils/textSearch'
 import { DarkPalette } from '#/design/palettes'
 import { ThemeProvider, useTheme } from '#/design/theme'
 import { Accessibility, BorderRadius, Spacing } from '#/design/tokens'
@@ -109,10 +110,8 @@ export function matching<Item extends { label: string; searchKey?: string }>(
   items: readonly Item[],
   typed: string,
 ): readonly Item[] {
-  const wanted = typed.toLowerCase()
-  return items.filter(({ label, searchKey = '' }) =>
-    [label, searchKey].some((text) => text.toLowerCase().includes(wanted)),
-  )
+  const matches = searchFor(typed)
+  return items.filter(({ label, searchKey }) => matches(label) || matches(searchKey))
 }
 
 const Panel = styled(View, ({ background }) => ({

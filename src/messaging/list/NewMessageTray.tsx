@@ -20,6 +20,7 @@ import {
   TrayHeaderRow,
 } from '#/components/panels/trayParts'
 import { request } from '#/core/requests/request'
+import { searchFor } from '#/core/utils/textSearch'
 import { SendMessage } from '#/design/icons/SendMessage'
 import { LightPalette } from '#/design/palettes'
 import { IconSizes, Spacing } from '#/design/tokens'
@@ -169,9 +170,8 @@ function Candidates({ isUserStaff, picked, searchText, onPick }: CandidatesProps
   const candidates = connections.filter(
     (one) => !ids.has(userIdOf(one)) && (isUserStaff || isStaff(one.profile)),
   )
-  const found = candidates.filter(({ profile }) =>
-    fullName(profile).toLowerCase().includes(searchText.toLowerCase()),
-  )
+  const matches = searchFor(searchText)
+  const found = candidates.filter(({ profile }) => matches(fullName(profile)))
   if (candidates.length === 0) {
     const missing = connections.length === 0 ? 'Connections' : 'More Connections'
     return (

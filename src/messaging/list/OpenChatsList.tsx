@@ -21,6 +21,7 @@ import { inBackground, request } from '#/core/requests/request'
 import { useLoad } from '#/core/requests/useLoad'
 import { useNow } from '#/core/useNow'
 import { counted } from '#/core/utils/format'
+import { searchFor } from '#/core/utils/textSearch'
 import { LightPalette, withOpacity } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
 import { formatTimestampForList } from '#/messaging/chat/chatTimes'
@@ -51,7 +52,7 @@ function useSections(searchText: string) {
   const names = new Map(connections.map(({ profile }) => [profile?.id, fullName(profile)]))
   const nameOf = (room: ListedChatroom) =>
     isDirect(room) ? (names.get(room.otherUser?.profile?.id) ?? UNKNOWN) : room.name
-  const text = searchText.toLowerCase()
+  const matches = searchFor(searchText)
   const mayWrite = ({ otherUser }: ListedChatroom) => isStaff(user) || isStaff(otherUser?.profile)
   return [
     { id: chatroomType.ATP, title: label, data: atp },
@@ -60,7 +61,7 @@ function useSections(searchText: string) {
   ]
     .map((section) => ({
       ...section,
-      data: section.data.filter((room) => nameOf(room).toLowerCase().includes(text)),
+      data: section.data.filter((room) => matches(nameOf(room))),
     }))
     .filter(({ data }) => data.length > 0)
 }

@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { queryLoad } from '#/core/queries/queryLoad'
+import { searchFor } from '#/core/utils/textSearch'
 import { QrCodesList } from '#/qrcodes/list/QrCodesList'
 import { QrCodeListItem } from '#/qrcodes/units/QrCodeListItem'
 import { useGetUnitQrCodes } from '#/qrcodes/units/queries'
@@ -11,11 +12,10 @@ export function UnitQrCodesPage() {
   const dispatch = useDispatch()
   const query = useGetUnitQrCodes()
   const [text, setText] = useState('')
-  const wanted = text.toUpperCase()
-  const matches = ({ name = '' }) => name.toUpperCase().includes(wanted)
+  const matches = searchFor(text)
   return (
     <QrCodesList
-      codes={(query.data ?? []).filter(matches)}
+      codes={(query.data ?? []).filter(({ name }) => matches(name))}
       load={queryLoad(query)}
       renderRow={(data) => (
         <QrCodeListItem
