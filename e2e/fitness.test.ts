@@ -389,7 +389,7 @@ test('a fitness score is added to the history, and stays there when it can’t b
 test('a recruiter reads the weight log of a recruit', async ({ page }) => {
   await enter(page, 'recruiter')
   const user = { id: 'user-dep', firstName: 'Jonah', lastName: 'Reyes', roles: ['general', 'dep'] }
-  await dispatch(page, { type: 'SET_SELECTED_USER', user }, { type: 'GET_CONNECTIONS', meta })
+  await dispatch(page, { type: 'GET_CONNECTIONS', meta })
   await open(page, 'ProfilePage', { profile: user })
   await page.getByRole('button', { name: /Navigate to Weight Log/ }).click()
   await expect(page.getByText('172 lbs | -2 lbs')).toBeVisible()

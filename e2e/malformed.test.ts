@@ -59,17 +59,17 @@ function createCorrupter() {
   }
 }
 
-const screens = [
-  'ProfilePage',
-  'EditProfilePage',
-  'WhatsNewPage',
-  'SettingsPage',
-  'LeaderboardPage',
-  'RecruitingQrCodesPage',
-  'ReferralLogPage',
-  'MessagesPage',
-  'ViewOrdersPage',
-  'HomePage',
+const screens: [route: string, params?: object][] = [
+  ['ProfilePage', { profile: { id: 'user-recruiter' } }],
+  ['EditProfilePage'],
+  ['WhatsNewPage'],
+  ['SettingsPage'],
+  ['LeaderboardPage'],
+  ['RecruitingQrCodesPage'],
+  ['ReferralLogPage'],
+  ['MessagesPage'],
+  ['ViewOrdersPage'],
+  ['HomePage'],
 ]
 const seen = (page: Page) => page.evaluate(() => new Promise((next) => requestIdleCallback(next)))
 
@@ -88,9 +88,9 @@ for (const account of ['recruiter', 'dep'] as const)
     const services = createCorrupter()
     await page.route(/\/(backend|content|search)\/(?!auth|.*\.\w+$)/, services.answer)
     while (services.count() < MALFORMED_ANSWERS)
-      for (const route of screens) {
+      for (const [route, params] of screens) {
         await dispatch(page, { type: 'CLEAR_CACHE' }, { type: 'INIT_AUTH' })
-        await dispatch(page, { type: 'NAVIGATE', params: { route } })
+        await dispatch(page, { type: 'NAVIGATE', params: { route, params } })
         await seen(page)
         await expect(page.getByText('Something went wrong')).toHaveCount(0)
       }
@@ -105,8 +105,10 @@ for (const account of ['recruiter', 'dep'] as const)
 test('a screen that fails to render leaves the others usable', async ({ page }) => {
   await enter(page, 'general')
   const user = { id: 'odd', firstName: { a: 1 }, roles: [] }
-  const open = { type: 'NAVIGATE', params: { route: 'ProfilePage' } }
-  await dispatch(page, { type: 'SET_SELECTED_USER', user }, open)
+  await dispatch(page, {
+    type: 'NAVIGATE',
+    params: { route: 'ProfilePage', params: { profile: user } },
+  })
   const failure = page.getByRole('alert').getByText('Something went wrong')
   await expect(failure).toBeVisible()
   await page.getByRole('button', { name: 'Go Back' }).click()

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { loseResponse } from './core/badNetwork.ts'
-import { held } from './core/editor.ts'
+import { fill, held } from './core/editor.ts'
 import { test } from './core/severalPhones.ts'
 import { callsOf, dispatch, WITH_STORE } from './core/store.ts'
 import { expect } from './fixture.ts'
@@ -17,7 +17,7 @@ const people = {
 
 type Known = keyof typeof people
 
-/** Opens another user's profile as `openProfile` does. */
+/** Opens another user's profile, in place of the one that is open. */
 async function open(page: Page, who: Known) {
   const [name, connectionCode, ...roles] = people[who]
   const [firstName, lastName] = name.split(' ')
@@ -31,7 +31,6 @@ async function open(page: Page, who: Known) {
   const meta = { globalLoad: false }
   await dispatch(
     page,
-    { type: 'SET_SELECTED_USER', user },
     { type: 'GET_CONNECTIONS', meta },
     { type: 'NAVIGATE', params: { route: 'ProfilePage', params: { profile: user } }, meta },
   )
@@ -156,6 +155,54 @@ test('a recruiter adds a recruit, sets and clears the start date, and removes th
   await expect.poll(async () => (await held(page, 'general')).roles).toEqual(['general'])
   await expect(toggle).not.toBeChecked()
   await expect(save).toBeHidden()
+})
+
+test('two profiles in two tabs keep their own person and edits, and save their own record', async ({
+  phoneOf,
+}) => {
+  const page = await phoneOf('recruiter')
+  const name = page.getByLabel('User Name').filter({ visible: true })
+  const date = page.getByRole('combobox', { name: 'EAD Start Date' })
+  const save = page.getByRole('button', { name: 'Save Changes Button' })
+  const show = (tab: string) => page.getByRole('tab', { name: `Bottom Menu ${tab} Option` }).click()
+  const year = new Date().getFullYear() + 1
+  const pick = (day: string) => fill(page, 'EAD Start Date', `${year}-${day}`)
+  const pressPerson = (who: string) => page.getByRole('button', { name: who }).first().click()
+
+  await show('Account')
+  await press(page, 'Drawer Menu My Connections Option')
+  await pressPerson('Jonah Reyes')
+  await expect(name).toHaveText('Jonah Reyes')
+  await pick('03-13')
+
+  await show('Home')
+  await page.getByRole('button', { name: /^My DEP Members/ }).click()
+  await pressPerson('Lena Brooks')
+  await expect(name).toHaveText('Lena Brooks')
+  await expect(date).toContainText('Choose a date')
+  await pick('06-15')
+
+  await show('More')
+  await expect(name).toHaveText('Jonah Reyes')
+  await expect(date).toContainText(`March 13, ${year}`)
+  await save.click()
+  await read(page, 'Training Info Updated')
+  await expect(save).toBeHidden()
+
+  // This tab returns to its first page.
+  await show('Home')
+  await press(page, 'Stay')
+  await expect(name).toHaveText('Lena Brooks')
+  await expect(date).toContainText(`June 15, ${year}`)
+  await save.click()
+  await read(page, 'Training Info Updated')
+
+  const startOf = async (id: string, email: string) => {
+    const training = await (await callsOf(page, email))(`/user/users/${id}/info/training`)
+    return new Date(training.trainingStartDate).toISOString().slice(0, 10)
+  }
+  expect(await startOf('user-dep', 'dep@demo.test')).toBe(`${year}-03-13`)
+  expect(await startOf('user-lena', 'lena.brooks@demo.test')).toBe(`${year}-06-15`)
 })
 
 test('a recruit who disconnects and asks anew no longer counts as awaiting training', async ({

@@ -63,11 +63,10 @@ test('analytics and error reports contain no personal data or credentials', asyn
   await save(page)
   await expect(page.getByText('Profile Updated')).toBeVisible()
 
-  await dispatch(
-    page,
-    { type: 'SET_SELECTED_USER', user: friend },
-    { type: 'NAVIGATE', params: { route: 'ProfilePage', params: { profile: friend } } },
-  )
+  await dispatch(page, {
+    type: 'NAVIGATE',
+    params: { route: 'ProfilePage', params: { profile: friend } },
+  })
   await expect(page.getByLabel('User Name')).toHaveText('Jonah Reyes')
   const data = { notificationType: 'Chat', chatId: 'room', message: message.body }
   await phone.push({ ...message, data }, true)

@@ -49,8 +49,8 @@ const profileOf =
   async (page) => {
     const user = { id: `user-${who}`, firstName: 'Ann', lastName: 'Lee', roles: [who] }
     const connections = { type: 'GET_CONNECTIONS', meta: { globalLoad: false } }
-    await dispatch(page, { type: 'SET_SELECTED_USER', user }, connections)
-    await navigate(page, 'ProfilePage')
+    await dispatch(page, connections)
+    await navigate(page, 'ProfilePage', { profile: user })
   }
 
 /** What opens by itself. */
@@ -434,7 +434,7 @@ const walks: [
       [profileOf('dep'), 'Availability Date'],
       [button('Profile Options'), 'View IFT Attempts'],
       [row('View IFT Attempts'), "Recruit's IFT History", 'The attempts could not be loaded'],
-      [to('RecruiterWeightLogView'), '178 lbs'],
+      [to('RecruiterWeightLogView', { userId: 'user-dep' }), '178 lbs'],
       [to('CareerPage', { slug: 'medic' }), 'Related Videos', 'The career could not be loaded'],
       [button('View My DEP Members'), 'Qualified Members'],
     ],

@@ -75,8 +75,8 @@ function profileOf(id: string) {
   const user = accounts.get(id)?.user
   if (!user)
     return { id, firstName: 'Former', lastName: 'member', roles: [] as Role[], deleted: true }
-  const { firstName, lastName, roles, avatar } = user
-  return { id, firstName, lastName, roles, avatar, deleted: false }
+  const { firstName, lastName, roles, avatar, connectionCode } = user
+  return { id, firstName, lastName, roles, avatar, connectionCode, deleted: false }
 }
 
 /** Message keys begin with their time, so those after a moment are found without reading the rest. */

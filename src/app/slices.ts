@@ -116,5 +116,5 @@ export const persisted: { [slice in keyof Slices]?: PersistedSlice } = {
   offlineQueue: { immediate: true, readLate: queueActions.READ_LATE },
   permissions: {},
   referral: { personal: true, notPersisted: ['piiData', 'searchText'], large: ['referrals'] },
-  user: { personal: true },
+  user: { personal: true, notPersisted: ['people'] },
 }

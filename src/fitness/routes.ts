@@ -61,5 +61,6 @@ declare module '#/core/navigation/params' {
     [NAV_ROUTES.FITNESS_ROUTINE_COMPLETE_PAGE]: { program: FitnessProgram; routine: FitnessRoutine }
 
     [NAV_ROUTES.IFT_RECRUITER_PAGE]: { userId: string }
+    [NAV_ROUTES.RECRUITER_WEIGHT_LOG_VIEW]: { userId: string }
   }
 }

@@ -40,6 +40,11 @@ interface LoadedChat extends OpenChat {
   isNextPage: boolean
 }
 
+/** By group: its record when the person is to be a member, null when not. */
+export interface GroupMarks {
+  [chatId: string]: Chatroom | null
+}
+
 /** The change to make of a person's membership. */
 export type MemberChange = 'ADD_CHATROOM_MEMBER' | 'REMOVE_CHATROOM_MEMBER'
 
@@ -126,8 +131,7 @@ export const messageActions = {
   REMOVE_USER_FROM_GROUP: requestType<{ user: ChatMember; chatId: string; chatName: string }>(
     'REMOVE_USER_FROM_GROUP',
   ),
-  /** Takes the selected user's groups from the form of this name. */
-  UPDATE_USERS_GROUPS: requestType('UPDATE_USERS_GROUPS'),
+  UPDATE_USERS_GROUPS: requestType<{ userId: string; marks: GroupMarks }>('UPDATE_USERS_GROUPS'),
   UPDATE_GROUP: requestType<{
     chatId: string
     updateUsers: Readonly<Record<string, MemberChange | undefined>>

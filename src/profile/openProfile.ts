@@ -1,12 +1,17 @@
 import type { Dispatch } from 'redux'
-import { navigate } from '#/core/navigation/requests'
+import { NavigationService } from '#/core/navigation/NavigationService'
+import { navigationActions, target } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
-import { action } from '#/core/requests/requestType'
+import { request } from '#/core/requests/request'
 import type { User } from '#/profile/records'
-import { userActions } from '#/profile/requests'
 
-/** Opens another user's profile, for lists of people. The page reads the user from the store. */
-export function openProfile(dispatch: Dispatch, user: User) {
-  dispatch(action(userActions.SET_SELECTED_USER, { user }))
-  dispatch(navigate(NAV_ROUTES.PROFILE_PAGE, { profile: user }))
+/**
+ * Opens another user's profile, for lists of people. A profile of somebody else that the tab holds stays
+ * beneath it, with what was changed there.
+ */
+export function openProfile(dispatch: Dispatch, profile: User) {
+  const page = target(NAV_ROUTES.PROFILE_PAGE, { profile })
+  const { NAVIGATE, PUSH } = navigationActions
+  const open = NavigationService.paramsOf(NAV_ROUTES.PROFILE_PAGE)
+  dispatch(request(open?.profile.id === profile.id ? NAVIGATE : PUSH, page))
 }

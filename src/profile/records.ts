@@ -4,7 +4,9 @@ import type {
   recruiterExperience,
   zodavAvavi,
 } from '#/core/api/operations/profile'
+import type { EventRecord } from '#/home/events/slice'
 import type { UserAchievement } from '#/leaderboard/achievements/slice'
+import type { Chatroom } from '#/messaging/records'
 import type { DeviceProgress, Training, WeightLogEntry } from '#/training/records'
 
 export type { User } from '#/core/api/user'
@@ -38,6 +40,18 @@ export type CheckedInEvent = ReturnType<typeof checkedInEvent>
 export interface RecruiterOverviewData {
   achievements?: UserAchievement[]
   eventsAttending?: CheckedInEvent[]
+}
+
+/** What was loaded about another user. */
+export interface PersonData {
+  /** Of a recruit; null without a record. */
+  training?: Training | null
+  /** Of a recruiter, like the next two. */
+  experience?: RecruiterExperience
+  overview?: RecruiterOverviewData
+  /** Those that the recruiter attends, as the content service describes them. */
+  events?: readonly EventRecord[]
+  chatrooms?: readonly Chatroom[]
 }
 
 /** By kind of notification. A missing key means on. */

@@ -1,22 +1,19 @@
-import { createSelector } from 'reselect'
 import { ROLES } from '#/core/auth/roles'
+import type { RootState } from '#/core/store/state'
 import type { RecruitFormValues } from '#/profile/records'
-import { selectedUserSelector, trainingDataSelector } from '#/profile/selectors'
+import { selectPersonData } from '#/profile/selectors'
 import { userRelationshipTypes } from '#/recruiters/connections/records'
-import { connectionForSelectedUserSelector } from '#/recruiters/connections/selectors'
+import { selectConnectionWith } from '#/recruiters/connections/selectors'
 
-export const depProfileFormInitialValues = createSelector(
-  trainingDataSelector,
-  connectionForSelectedUserSelector,
-  selectedUserSelector,
-  ({ training }, connection, user): RecruitFormValues => {
-    if (!connection) return {}
-    const isOwnRecruit = connection.relationshipType === userRelationshipTypes.RECRUITER_TO_DEP
-    return {
-      awaitingTraining: isOwnRecruit && user?.roles?.includes(ROLES.DEP) === true,
-      trainingStartDate: training?.trainingStartDate,
-      availabilityDate: training?.availabilityDate,
-      weight: training?.weightLog?.[0]?.weight,
-    }
-  },
-)
+/** What a recruiter's form starts with for this person; empty unless they look after them. */
+export function depProfileFormInitialValues(state: RootState, userId: string): RecruitFormValues {
+  const connection = selectConnectionWith(state, userId)
+  if (connection?.relationshipType !== userRelationshipTypes.RECRUITER_TO_DEP) return {}
+  const { training } = selectPersonData(state, userId)
+  return {
+    awaitingTraining: connection.profile?.roles?.includes(ROLES.DEP) === true,
+    trainingStartDate: training?.trainingStartDate,
+    availabilityDate: training?.availabilityDate,
+    weight: training?.weightLog?.[0]?.weight,
+  }
+}

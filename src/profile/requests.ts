@@ -26,13 +26,11 @@ type WithUser = { user: User | null }
 
 export const userActions = {
   GET_LOGGED_IN_USER: requestType<undefined, WithUser>('GET_LOGGED_IN_USER'),
-  SET_SELECTED_USER: actionType<WithUser>('SET_SELECTED_USER'),
-  RESET_SELECTED_USER: actionType('RESET_SELECTED_USER'),
+  /** With the form of the page that shows the recruit, its unchanged fields get the loaded values. */
   GET_USER_TRAINING_DATA: requestType<
-    { userId?: string; form?: FormApi<RecruitFormValues> },
-    { training: Training | null }
+    { userId: string; form?: FormApi<RecruitFormValues> },
+    { userId: string; training: Training | null }
   >('GET_USER_TRAINING_DATA'),
-  RESET_TRAINING_DATA: actionType('RESET_TRAINING_DATA'),
   SET_USER: requestType<undefined, WithUser>('SET_USER'),
   UPDATE_USER: requestType<{ user: Partial<User> & { viewedFeature?: string } }, WithUser>(
     'UPDATE_USER',
@@ -45,9 +43,11 @@ export const userActions = {
     { weightLog?: WeightLogEntry[] },
     { assessment: Assessment | null }
   >('UPDATE_USER_DATA_WEIGHT'),
-  UPDATE_RECRUIT: requestType<undefined, { selectedUser: User; training: Training | null }>(
-    'UPDATE_RECRUIT',
-  ),
+  /** Saves a connected recruit, from the form of the page that shows them. */
+  UPDATE_RECRUIT: requestType<
+    { userId: string; form: FormApi<RecruitFormValues> },
+    { user: User; training: Training | null }
+  >('UPDATE_RECRUIT'),
   UPDATE_PASSWORD: requestType('UPDATE_PASSWORD'),
   VERIFY_PASSWORD: requestType<{ password: string }>('VERIFY_PASSWORD'),
   UNLOCK_ACCOUNT: requestType<{ unlockCode: string }>('UNLOCK_ACCOUNT'),
@@ -87,17 +87,19 @@ export const userActions = {
     { recruiterExperience: RecruiterExperience }
   >('RETURN_OWN_RECRUITER_EXPERIENCE_DATA'),
   RETURN_OTHER_RECRUITER_EXPERIENCE_DATA: requestType<
-    { recruiterExperience: RecruiterExperience },
-    { recruiterExperience: RecruiterExperience }
+    { userId: string; recruiterExperience: RecruiterExperience },
+    { userId: string; recruiterExperience: RecruiterExperience }
   >('RETURN_OTHER_RECRUITER_EXPERIENCE_DATA'),
   GET_LOGGED_IN_USER_DATA: requestType<undefined, UserData>('GET_LOGGED_IN_USER_DATA'),
   FETCH_RECRUITER_OVERVIEW_DATA: requestType<
     { id: string },
-    { recruiterOverviewData: RecruiterOverviewData }
+    { userId: string; recruiterOverviewData: RecruiterOverviewData }
   >('FETCH_RECRUITER_OVERVIEW_DATA'),
-  FETCH_RECRUITER_PROFILE_VIEW_DATA: requestType<{ id: string }>(
-    'FETCH_RECRUITER_PROFILE_VIEW_DATA',
-  ),
+  /** Loads the overview and the events in it. */
+  FETCH_RECRUITER_PROFILE_VIEW_DATA: requestType<
+    { id: string },
+    { userId: string; events: readonly EventRecord[] }
+  >('FETCH_RECRUITER_PROFILE_VIEW_DATA'),
   REQUEST_ROLE_UPDATE: requestType<undefined, { hasRequestedRoleUpdate: boolean }>(
     'REQUEST_ROLE_UPDATE',
   ),

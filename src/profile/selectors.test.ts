@@ -17,7 +17,6 @@ import {
   loggedInUserIdSelector,
   profileInitialValuesSelector,
   recruiterCodeSelector,
-  selectedUserSelector,
 } from '#/profile/selectors'
 import { UserState } from '#/profile/slice'
 import { inTimeZone } from '#/testing/timeZone'
@@ -30,7 +29,6 @@ const of = (user: Partial<User> | null) => stateOf({ loggedInUser: user && { id:
 test.each<[(state: RootState) => unknown, Partial<User> | null, unknown]>([
   [loggedInUserIdSelector, null, null],
   [recruiterCodeSelector, null, false],
-  [selectedUserSelector, null, null],
   [profileInitialValuesSelector, null, null],
   [isATPSelector, null, false],
   [isATPSelector, {}, false],

@@ -5,16 +5,11 @@ import { selectSessionUserId } from '#/core/auth/selectors'
 import { createErrorSelector, createIsLoadingSelector } from '#/core/common/selectors'
 import { config } from '#/core/config/config'
 import type { RootState } from '#/core/store/state'
-import {
-  contentIdOf,
-  searchIdOf,
-  selectedEventSelector,
-  selectRecruiterEvents,
-} from '#/home/events/slice'
+import { searchIdOf, selectedEventSelector } from '#/home/events/slice'
 import { toLocalDay } from '#/profile/days'
 import { toLocalHistory } from '#/profile/history'
 import { profileFormValues } from '#/profile/profileForm'
-import type { User } from '#/profile/records'
+import type { PersonData, User } from '#/profile/records'
 import { userActions } from '#/profile/requests'
 
 const BASIC_ROLES: readonly string[] = [ROLES.GENERAL]
@@ -27,26 +22,15 @@ export const selectUserRoles = (state: RootState) =>
   state.user.loggedInUser?.roles ?? (selectSessionUserId(state) ? BASIC_ROLES : null)
 
 export const loggedInUserDataSelector = (state: RootState) => state.user.userData
-export const selectedUserSelector = (state: RootState) =>
-  state.user.selectedUser ?? state.user.loggedInUser
-export const selectedUserChatroomsSelector = (state: RootState) => state.user.selectedUserChatrooms
 export const checkedInEventsSelector = (state: RootState) => state.user.checkedInEvents
 export const unratedEventsSelector = (state: RootState) => state.user.unratedEvents
 export const selectHasRequestedRoleUpdate = (state: RootState) => state.user.hasRequestedRoleUpdate
 export const selectNotificationSettings = (state: RootState) => state.user.notificationSettings
-export const recruiterOverviewDataSelector = (state: RootState) => state.user.recruiterOverviewData
-export const recruiterAchievementOverviewData = (state: RootState) =>
-  state.user.recruiterOverviewData.achievements
-export const recruiterEventsAttendingOverviewData = (state: RootState) =>
-  state.user.recruiterOverviewData.eventsAttending
 
-/** Those of the viewed recruiter alone: the store holds the events that were loaded last. */
-export const selectEventsAttending = createSelector(
-  recruiterEventsAttendingOverviewData,
-  selectRecruiterEvents,
-  (attending, events) =>
-    events.filter(({ id }) => attending?.some(({ eventId }) => contentIdOf(eventId) === `${id}`)),
-)
+const nothing: PersonData = {}
+/** What was loaded about another user. */
+export const selectPersonData = (state: RootState, userId: string) =>
+  state.user.people[userId] ?? nothing
 
 /** Input of selectors with local dates: recomputes them when the time zone changes. */
 const timeZone = () => new Date().getTimezoneOffset()
@@ -56,14 +40,12 @@ export const ownRecruiterExperienceSelector = createSelector(
   timeZone,
   toLocalHistory,
 )
+/** Of another recruiter; undefined until it has loaded. */
 export const otherRecruiterExperienceSelector = createSelector(
-  (state: RootState) => state.user.otherRecruiterExperienceData,
+  (state: RootState, userId: string) => selectPersonData(state, userId).experience,
   timeZone,
-  toLocalHistory,
+  (experience) => experience && toLocalHistory(experience),
 )
-
-const noTraining: { training?: null } = {}
-export const trainingDataSelector = (state: RootState) => state.user.trainingData ?? noTraining
 
 const selectUserField =
   <K extends keyof User>(field: K) =>

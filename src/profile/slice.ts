@@ -8,29 +8,22 @@ import { messageActions } from '#/messaging/requests'
 import type {
   CheckedInEvent,
   NotificationSettings,
+  PersonData,
   RecruiterExperience,
-  RecruiterOverviewData,
   User,
   UserData,
 } from '#/profile/records'
 import { userActions } from '#/profile/requests'
-import type { Training } from '#/training/records'
 
 interface UserFields {
   loggedInUser: User | null
-  /** The user whose profile is open. */
-  selectedUser: User | null
-  /** Those that the selected user shares with the signed-in one. */
-  selectedUserChatrooms: readonly Chatroom[]
   userData: UserData | null
-  /** Of the recruit whose profile a recruiter is viewing. */
-  trainingData: { training: Training | null } | null
+  /** By the person's id: several profiles can be open, and answers can come late. */
+  people: { readonly [userId: string]: PersonData | undefined }
   checkedInEvents: CheckedInEvent[]
   unratedEvents: CheckedInEvent[]
   notificationSettings: NotificationSettings
   ownRecruiterExperienceData: RecruiterExperience
-  otherRecruiterExperienceData: RecruiterExperience
-  recruiterOverviewData: RecruiterOverviewData
   hasRequestedRoleUpdate: boolean
 }
 
@@ -44,16 +37,12 @@ declare module '#/core/store/state' {
 
 export const UserState = Record<UserFields>({
   loggedInUser: null,
-  selectedUser: null,
-  selectedUserChatrooms: [],
   userData: null,
-  trainingData: null,
+  people: {},
   checkedInEvents: [],
   unratedEvents: [],
   notificationSettings: {},
   ownRecruiterExperienceData: {},
-  otherRecruiterExperienceData: {},
-  recruiterOverviewData: {},
   hasRequestedRoleUpdate: false,
 })
 
@@ -67,7 +56,10 @@ const keep = <K extends 'loggedInUser' | 'userData'>(
 const setUser = (state: UserState, { user }: { user: User | null }) =>
   keep(state, 'loggedInUser', user)
 
-/** Names whose rooms were loaded: another user may have been selected since. */
+const withData = (state: UserState, userId: string, loaded: PersonData) =>
+  state.update('people', (people) => ({ ...people, [userId]: { ...people[userId], ...loaded } }))
+
+/** Names whose rooms were loaded. */
 const chatroomsLoaded = actionType<{ userId: string; payload: readonly Chatroom[] }>(
   successType(messageActions.GET_USERS_CHATROOMS),
 )
@@ -91,25 +83,23 @@ export const user = slice(UserState(), (on) => {
     })),
   )
 
-  on.action(userActions.SET_SELECTED_USER, (state, { user }) => {
-    const next = state.set('selectedUser', user)
-    if (user?.id === state.selectedUser?.id) return next
-    // Clears what belongs to the previous one.
-    return next
-      .delete('selectedUserChatrooms')
-      .delete('otherRecruiterExperienceData')
-      .delete('recruiterOverviewData')
-  })
   on.action(chatroomsLoaded, (state, { userId, payload }) =>
-    userId === state.selectedUser?.id ? state.set('selectedUserChatrooms', payload) : state,
+    withData(state, userId, { chatrooms: payload }),
   )
-  on.action(userActions.RESET_SELECTED_USER, (state) =>
-    state.delete('selectedUser').delete('selectedUserChatrooms'),
+  on(userActions.GET_USER_TRAINING_DATA, (state, { userId, training }) =>
+    withData(state, userId, { training }),
   )
-  on(userActions.GET_USER_TRAINING_DATA, (state, data) => state.set('trainingData', data))
-  on.action(userActions.RESET_TRAINING_DATA, (state) => state.delete('trainingData'))
-  on(userActions.UPDATE_RECRUIT, (state, { selectedUser, training }) =>
-    state.merge({ selectedUser, trainingData: { training } }),
+  on(userActions.UPDATE_RECRUIT, (state, { user, training }) =>
+    withData(state, user.id, { training }),
+  )
+  on(userActions.RETURN_OTHER_RECRUITER_EXPERIENCE_DATA, (state, { userId, recruiterExperience }) =>
+    withData(state, userId, { experience: recruiterExperience }),
+  )
+  on(userActions.FETCH_RECRUITER_OVERVIEW_DATA, (state, { userId, recruiterOverviewData }) =>
+    withData(state, userId, { overview: recruiterOverviewData }),
+  )
+  on(userActions.FETCH_RECRUITER_PROFILE_VIEW_DATA, (state, { userId, events }) =>
+    withData(state, userId, { events }),
   )
 
   on(userActions.CHECK_USER_INTO_EVENT, (state, { checkedInEvent }) =>
@@ -149,12 +139,6 @@ export const user = slice(UserState(), (on) => {
 
   on(userActions.RETURN_OWN_RECRUITER_EXPERIENCE_DATA, (state, { recruiterExperience }) =>
     state.set('ownRecruiterExperienceData', recruiterExperience),
-  )
-  on(userActions.RETURN_OTHER_RECRUITER_EXPERIENCE_DATA, (state, { recruiterExperience }) =>
-    state.set('otherRecruiterExperienceData', recruiterExperience),
-  )
-  on(userActions.FETCH_RECRUITER_OVERVIEW_DATA, (state, { recruiterOverviewData }) =>
-    state.set('recruiterOverviewData', recruiterOverviewData),
   )
   on(userActions.REQUEST_ROLE_UPDATE, (state, { hasRequestedRoleUpdate }) =>
     state.set('hasRequestedRoleUpdate', hasRequestedRoleUpdate),

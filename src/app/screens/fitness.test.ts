@@ -25,6 +25,7 @@ drawScreens('dep', routesOf(fitnessScreens), {
   FitnessRoutinePage: day,
   IftRecruiterPage: { userId: 'user-dep' },
   MoveWorkoutWeekModal: { selectedWeek: 2 },
+  RecruiterWeightLogView: { userId: 'user-dep' },
   TrainingScheduleTimerPage: { exercise, ...position, currentExerciseNum: 1 },
   WorkoutPage: { selectedWeek: 1, currentExerciseNum: 0 },
 })

@@ -18,8 +18,12 @@ export type FormContentProps<Values extends object> = FormFlags & {
 }
 
 type ServiceProps = {
-  /** Request tasks find the form by this id. Mostly the request that the form sends. */
-  id: string
+  /**
+   * Request tasks find the form by this id, mostly the request that the form sends. A page that can be
+   * open several times has none: the task would take the form that was shown last. It gives its form
+   * to the request instead.
+   */
+  id?: string
   /** Lets the user leave the screen without a question about what was changed. */
   ignoreUnsavedChanges?: boolean
 }

@@ -2,7 +2,6 @@ import { createSelector } from 'reselect'
 import { createUnsentSelector } from '#/core/offline/selectors'
 import type { RootState } from '#/core/store/state'
 import { addEntry, readableEntries, removeEntry } from '#/fitness/weight/log'
-import { trainingDataSelector } from '#/profile/selectors'
 import type { WeightLogEntry } from '#/training/records'
 import { awaitingTrainingActions as actions } from '#/training/requests'
 
@@ -19,9 +18,4 @@ export const selectWeightLog = createSelector(
         ? addEntry(log, { ...weightData, isUnsent: true })
         : removeEntry(log, weightData)
     }, readableEntries(saved)),
-)
-
-/** The log of the recruit whose profile a recruiter is viewing. */
-export const selectTrainingDataWeightLog = createSelector(trainingDataSelector, ({ training }) =>
-  readableEntries(training?.weightLog),
 )

@@ -101,8 +101,8 @@ test('events of the content service get the id that check-ins store', async () =
   await request(eventActions.GET_AND_SELECT_EVENT, { id: 3 })
   expect(selectedEventSelector(store.getState())?.searchId).toBe('events_3')
   for (const id of ['events_3', ['events_3', 'events_4']]) {
-    await request(eventActions.GET_RECRUITER_EVENTS, { id })
-    expect(store.getState().event.recruiterEvents).toHaveLength(1)
+    const { success } = await request(eventActions.GET_RECRUITER_EVENTS, { id })
+    expect(success?.payload).toHaveLength(1)
   }
   expect(sent()).toHaveLength(3)
 })

@@ -19,7 +19,7 @@ export const eventActions = {
   GET_AND_SELECT_EVENT: requestType<{ id: string | number }, EventRecord>('GET_AND_SELECT_EVENT'),
   /** Puts the selected event into the device's calendar, unless it is there. */
   ADD_EVENT_TO_CALENDAR: requestType('ADD_EVENT_TO_CALENDAR'),
-  /** Takes search ids, such as "events_15". */
+  /** Fetches events by their search ids, such as "events_15". */
   GET_RECRUITER_EVENTS: requestType<{ id: string | readonly string[] }, EventRecord[]>(
     'GET_RECRUITER_EVENTS',
   ),
@@ -28,8 +28,6 @@ export const eventActions = {
 interface EventFields {
   /** The one that the event page shows. */
   selectedEvent: EventRecord | null
-  /** Of the recruiter whose profile is open. */
-  recruiterEvents: readonly EventRecord[]
 }
 
 export type EventState = RecordOf<EventFields>
@@ -40,7 +38,7 @@ declare module '#/core/store/state' {
   }
 }
 
-export const EventState = Record<EventFields>({ selectedEvent: null, recruiterEvents: [] })
+export const EventState = Record<EventFields>({ selectedEvent: null })
 
 type Selection = ActionType<{ params: EventRecord }>
 
@@ -54,9 +52,7 @@ export const event = slice(EventState(), (on) => {
     select(state, params),
   )
   on(eventActions.GET_AND_SELECT_EVENT, select)
-  on(eventActions.GET_RECRUITER_EVENTS, (state, events) => state.set('recruiterEvents', events))
 })
 
 export const selectEvent = (state: RootState) => state.event
 export const selectedEventSelector = (state: RootState) => state.event.selectedEvent
-export const selectRecruiterEvents = (state: RootState) => state.event.recruiterEvents

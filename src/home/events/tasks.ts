@@ -3,7 +3,7 @@ import { CmsService } from '#/core/cms/CmsService'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
-import { latestRequest } from '#/core/requests/register'
+import { everyRequest, latestRequest } from '#/core/requests/register'
 import { SafeSaga } from '#/core/requests/SafeSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { addEventToCalendar } from '#/home/events/addEventToCalendar'
@@ -31,5 +31,6 @@ const getRecruiterEvents = new AsyncSaga(
 )
 
 export function* eventSagas(): SagaGenerator {
-  yield* latestRequest(selectEvent, addEventToCalendar, getAndSelectEvent, getRecruiterEvents)
+  yield* latestRequest(selectEvent, addEventToCalendar, getAndSelectEvent)
+  yield* everyRequest(getRecruiterEvents)
 }

@@ -1,7 +1,6 @@
 import { put, select } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { successToast } from '#/core/common/actions'
-import { getFormById } from '#/core/forms/registry'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
@@ -9,8 +8,6 @@ import { messageActions, messageType } from '#/messaging/requests'
 import { selectCurrentId } from '#/messaging/selectors'
 import { reloadList } from '#/messaging/tasks/list'
 import { toastUnlessOffline } from '#/messaging/tasks/toastUnlessOffline'
-import { userActions } from '#/profile/requests'
-import { selectedUserChatroomsSelector, selectedUserSelector } from '#/profile/selectors'
 
 const { ADD_CHATROOM_MEMBER, REMOVE_CHATROOM_MEMBER } = messageActions
 
@@ -39,23 +36,16 @@ function* reloadChat(id: string): SagaGenerator {
   yield* runAsyncSaga(messageActions.GET_CHAT, chat, { globalLoad: false, globalErrors: true })
 }
 
-/** By group: its record when the person is to be a member, null when not. */
-export type GroupMarks = { readonly [chatId: string]: object | null | undefined }
-
 export const updateUsersGroups = new AsyncSaga(
   messageActions.UPDATE_USERS_GROUPS,
-  function* (): SagaGenerator {
-    const userId = (yield* select(selectedUserSelector))?.id
-    const joined = new Set((yield* select(selectedUserChatroomsSelector)).map(({ id }) => id))
-    const form = getFormById<GroupMarks>(messageActions.UPDATE_USERS_GROUPS)
-    if (!userId || !form) return
-    for (const [chatId, mark] of Object.entries(form.getState().values)) {
+  function* ({ params: { userId, marks } }): SagaGenerator {
+    const { data: rooms } = (yield* ApiService.listChatrooms(userId)).data
+    const joined = new Set(rooms.map(({ id }) => id))
+    for (const [chatId, mark] of Object.entries(marks)) {
       if (Boolean(mark) === joined.has(chatId)) continue
       const change = mark ? ADD_CHATROOM_MEMBER : REMOVE_CHATROOM_MEMBER
       yield* runAsyncSaga(change, { userId, chatId })
     }
-    form.restart()
-    yield* put({ type: userActions.RESET_SELECTED_USER })
     yield* put(updateUsersGroups.success())
   },
 ).catch(toastUnlessOffline("Error updating user's groups"))

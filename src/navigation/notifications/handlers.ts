@@ -135,8 +135,8 @@ function* handleConnectionNotification({
 
   if (connection?.status === userConnectionStatus.PENDING) {
     yield* put({ type: userConnectionActions.OVERRIDE_CONNECTIONS, payload: [connection] })
-    yield* put({ type: userActions.SET_SELECTED_USER, user: connection.profile ?? null })
-    return target(N.PROFILE_PAGE)
+    const { profile } = connection
+    return profile ? target(N.PROFILE_PAGE, { profile }) : target(N.CONNECTIONS_PAGE)
   }
   if (connection?.status === userConnectionStatus.ACCEPTED) {
     const { CONNECTED } = CONNECTIONS_TAB_ROUTES

@@ -5,7 +5,6 @@ import type { ListItemProps } from '#/components/lists/ListItem'
 import { ROLES } from '#/core/auth/roles'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES, STACK_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
-import { action } from '#/core/requests/requestType'
 import { Halvane } from '#/design/icons/Halvane'
 import type { IconProps } from '#/design/icons/icon'
 import { MenuBmt } from '#/design/icons/MenuBmt'
@@ -23,7 +22,6 @@ import type { MenuOption } from '#/navigation/pages/menuOptions'
 import { Avatar } from '#/profile/Avatar'
 import { fullName } from '#/profile/fullName'
 import type { User } from '#/profile/records'
-import { userActions } from '#/profile/requests'
 
 interface MenuRow {
   title: string
@@ -126,11 +124,9 @@ function ownProfile(user: User | null): MenuRow {
     title: fullName(user) || guestProfile.title,
     detail: 'Manage your profile',
     icon: user ? () => <Avatar profile={user} /> : guestProfile.icon,
-    open(dispatch) {
-      if (user) dispatch(action(userActions.SET_SELECTED_USER, { user }))
+    open: (dispatch) =>
       dispatch(
         navigate(TAB_ROUTES.PROFILE_TAB, { screen: NAV_ROUTES.EDIT_PROFILE_PAGE, initial: false }),
-      )
-    },
+      ),
   }
 }

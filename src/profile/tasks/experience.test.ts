@@ -1,18 +1,20 @@
-import { action, successType } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
-import { eventActions } from '#/home/events/slice'
+import type { RootState } from '#/core/store/state'
+import { eventSagas } from '#/home/events/tasks'
 import type { ProfileFormValues } from '#/profile/profileForm'
+import type { RecruiterExperience } from '#/profile/records'
 import { userActions } from '#/profile/requests'
 import {
   militaryRankSelector,
   otherRecruiterExperienceSelector,
   ownRecruiterExperienceSelector,
-  recruiterOverviewDataSelector,
-  selectEventsAttending,
+  selectPersonData,
 } from '#/profile/selectors'
+import { user } from '#/profile/slice'
+import { userSagas } from '#/profile/tasks/userSagas'
 import { openForm } from '#/testing/openForm'
 import { startProfile } from '#/testing/profile'
-import { type Answers, refusal } from '#/testing/startFeature'
+import { type Answers, refusal, startFeature } from '#/testing/startFeature'
 import { inTimeZone } from '#/testing/timeZone'
 
 const rank = (name: string, year?: number) =>
@@ -36,9 +38,9 @@ test("merges the user's own history into the open form, keeping unsaved changes"
   expect(militaryRankSelector(store.getState())).toBe('C')
 })
 
-test.each([
+test.each<[string, (state: RootState) => RecruiterExperience | undefined]>([
   ['u1', ownRecruiterExperienceSelector],
-  ['u2', otherRecruiterExperienceSelector],
+  ['u2', (state) => otherRecruiterExperienceSelector(state, 'u2')],
 ])(
   'shows the dates in the history of %s as the same days in every time zone',
   async (id, select) => {
@@ -50,7 +52,7 @@ test.each([
     await run(() => runAsyncSaga(userActions.FETCH_RECRUITER_EXPERIENCE_DATA, { id }))
     const day = () => {
       // A new state object, so that selectors check their inputs again.
-      const [first] = select({ ...store.getState() }).militaryServiceRank ?? []
+      const [first] = select({ ...store.getState() })?.militaryServiceRank ?? []
       return new Date(first?.date ?? 0).toDateString()
     }
     for (const zone of ['Asia/Tokyo', 'America/Los_Angeles', 'UTC'])
@@ -77,48 +79,36 @@ test('deletes entries at once, keeping unsaved changes in the form', async () =>
   expect(form.getState().values.militaryServiceRank).toEqual([...left, rank('D')])
 })
 
-describe('of another recruiter', () => {
+test("two recruiters' profiles load side by side, each with its own data", async () => {
   const attending = [{ eventId: 'events_3' }, { eventId: '' }]
   const answers: Answers = {
     [historyOf('u2')]: { militaryService: { rank: ranks } },
     'GET /achievements?userId=u2': [{ sort: 'achievement_login', progress: 1 }],
     'GET /user/users/u2/events': attending,
+    'GET /events?populate=*&filters[id][$eq]=3': [{ id: 3 }],
     [historyOf('u3')]: refusal(404),
     'GET /achievements?userId=u3': refusal(503),
   }
-
-  async function view(id: string, { run, store }: ReturnType<typeof startProfile>) {
-    store.dispatch(action(userActions.SET_SELECTED_USER, { user: { id } }))
-    await run(() => runAsyncSaga(userActions.FETCH_RECRUITER_PROFILE_VIEW_DATA, { id })).catch(
-      () => undefined,
-    )
-    await run(() => runAsyncSaga(userActions.FETCH_RECRUITER_EXPERIENCE_DATA, { id }))
-    const state = store.getState()
-    return [
-      otherRecruiterExperienceSelector(state),
-      recruiterOverviewDataSelector(state),
-      selectEventsAttending(state),
-    ]
-  }
-
-  test("clears the previous recruiter's data", async () => {
-    const profile = startProfile({ loggedInUser: { id: 'u1' } }, answers)
-    expect(await view('u2', profile)).toEqual([
-      { ...lists, militaryServiceRank: ranks },
-      { achievements: [{ sort: 'achievement_login', progress: 1 }], eventsAttending: attending },
-      [],
-    ])
-    expect(profile.actions).toContainEqual(
-      expect.objectContaining({
-        type: eventActions.GET_RECRUITER_EVENTS,
-        params: { id: ['events_3'] },
-      }),
-    )
-    profile.store.dispatch({
-      type: successType(eventActions.GET_RECRUITER_EVENTS),
-      payload: [{ id: 3 }],
-    } as never)
-    expect(selectEventsAttending(profile.store.getState())).toEqual([{ id: 3 }])
-    expect(await view('u3', profile)).toEqual([lists, {}, []])
+  const { request, store } = startFeature({
+    slices: { user },
+    tasks: [userSagas, eventSagas],
+    answers,
   })
+  const { FETCH_RECRUITER_PROFILE_VIEW_DATA, FETCH_RECRUITER_EXPERIENCE_DATA } = userActions
+  await Promise.allSettled(
+    ['u2', 'u3'].flatMap((id) => [
+      request(FETCH_RECRUITER_PROFILE_VIEW_DATA, { id }),
+      request(FETCH_RECRUITER_EXPERIENCE_DATA, { id }),
+    ]),
+  )
+  const held = (id: string) => {
+    const { overview, events } = selectPersonData(store.getState(), id)
+    return [otherRecruiterExperienceSelector(store.getState(), id), overview, events]
+  }
+  expect(held('u2')).toEqual([
+    { ...lists, militaryServiceRank: ranks },
+    { achievements: [{ sort: 'achievement_login', progress: 1 }], eventsAttending: attending },
+    [{ id: 3 }],
+  ])
+  expect(held('u3')).toEqual([lists, undefined, undefined])
 })

@@ -14,10 +14,7 @@ import { cleanExperience, toLocalHistory } from '#/profile/history'
 import { historyFields } from '#/profile/profileForm'
 import type { RecruiterExperience } from '#/profile/records'
 import { userActions } from '#/profile/requests'
-import {
-  ownRecruiterExperienceSelector,
-  recruiterEventsAttendingOverviewData,
-} from '#/profile/selectors'
+import { ownRecruiterExperienceSelector } from '#/profile/selectors'
 import { profileForm, refreshProfileForm } from '#/profile/tasks/form'
 
 /** Fetches a recruiter's history; empty when there is none, which the backend may also say with a 404. */
@@ -53,12 +50,14 @@ export const returnOtherRecruiterExperienceData = new AsyncSaga(
 )
 
 function* store(id: string, recruiterExperience: RecruiterExperience): SagaGenerator {
-  const isOwn = yield* isCurrentUser(id)
-  const type = isOwn
-    ? userActions.RETURN_OWN_RECRUITER_EXPERIENCE_DATA
-    : userActions.RETURN_OTHER_RECRUITER_EXPERIENCE_DATA
-  yield* runAsyncSaga(type, { recruiterExperience }, noLoadingOverlay)
-  if (isOwn) yield* refreshProfileForm()
+  if (yield* isCurrentUser(id)) {
+    const type = userActions.RETURN_OWN_RECRUITER_EXPERIENCE_DATA
+    yield* runAsyncSaga(type, { recruiterExperience }, noLoadingOverlay)
+    yield* refreshProfileForm()
+  } else {
+    const type = userActions.RETURN_OTHER_RECRUITER_EXPERIENCE_DATA
+    yield* runAsyncSaga(type, { userId: id, recruiterExperience }, noLoadingOverlay)
+  }
 }
 
 export const fetchRecruiterExperienceData = new AsyncSaga(
@@ -111,7 +110,7 @@ export const fetchRecruiterOverviewData = new AsyncSaga(
       achievements: achievements.data.data,
       eventsAttending: events.data.data,
     }
-    yield* put(fetchRecruiterOverviewData.success({ recruiterOverviewData }))
+    yield* put(fetchRecruiterOverviewData.success({ userId: id, recruiterOverviewData }))
   },
 ).catch(function* (_, { meta }): SagaGenerator {
   // The profile load below reports the failure itself: avoids a second toast.
@@ -123,10 +122,17 @@ export const fetchRecruiterProfileViewData = new AsyncSaga(
   userActions.FETCH_RECRUITER_PROFILE_VIEW_DATA,
   function* ({ params: { id }, meta }): SagaGenerator {
     const flags = { globalLoad: meta?.globalLoad }
-    yield* runOrThrow(userActions.FETCH_RECRUITER_OVERVIEW_DATA, { id }, flags)
-    const attending = yield* select(recruiterEventsAttendingOverviewData)
-    const ids = attending?.map(({ eventId }) => eventId).filter(Boolean) ?? []
-    if (ids.length) yield* runAsyncSaga(eventActions.GET_RECRUITER_EVENTS, { id: ids }, flags)
-    yield* put(fetchRecruiterProfileViewData.success())
+    const { FETCH_RECRUITER_OVERVIEW_DATA } = userActions
+    const { recruiterOverviewData } = yield* runOrThrow(
+      FETCH_RECRUITER_OVERVIEW_DATA,
+      { id },
+      flags,
+    )
+    const attending = recruiterOverviewData.eventsAttending ?? []
+    const ids = attending.map(({ eventId }) => eventId).filter(Boolean)
+    const events = ids.length
+      ? yield* runOrThrow(eventActions.GET_RECRUITER_EVENTS, { id: ids }, flags)
+      : []
+    yield* put(fetchRecruiterProfileViewData.success({ userId: id, events }))
   },
 ).catchWith('Error retrieving recruiter profile data')

@@ -1,9 +1,10 @@
+import { createForm } from 'final-form'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { RecruitFormValues, User } from '#/profile/records'
 import { userActions } from '#/profile/requests'
+import { selectPersonData } from '#/profile/selectors'
 import type { Connection } from '#/recruiters/connections/records'
 import { userConnectionActions } from '#/recruiters/connections/requests'
-import { openForm } from '#/testing/openForm'
 import { startProfile } from '#/testing/profile'
 import { type Answers, refusal } from '#/testing/startFeature'
 import type { Training } from '#/training/records'
@@ -20,14 +21,21 @@ const connection: Connection = {
 const rolesPath = 'PUT /user/users/u2/roles'
 const trainingPath = 'PUT /user/users/u2/info/training'
 
+/** With its fields, without which final-form doesn't count changes. */
+function openRecruitForm() {
+  const form = createForm<RecruitFormValues>({ initialValues: {}, onSubmit: () => undefined })
+  for (const name of ['awaitingTraining', 'trainingStartDate'] as const)
+    form.registerField(name, () => undefined, {})
+  return form
+}
+
+const hold = (profile: ReturnType<typeof startProfile>, ...payload: Connection[]) =>
+  profile.store.dispatch({ type: userConnectionActions.OVERRIDE_CONNECTIONS, payload } as never)
+
 /** Opens a recruit's profile as a recruiter, with training data loaded. */
-async function open(
-  roles: string[] | undefined,
-  training: Training | number,
-  answers: Answers = {},
-) {
+async function open(roles: string[], training: Training | number, answers: Answers = {}) {
   const profile = startProfile(
-    { selectedUser: { ...recruit, roles } },
+    {},
     {
       'GET /user/users/u2/info/training':
         typeof training === 'number' ? refusal(training) : training,
@@ -36,14 +44,12 @@ async function open(
       ...answers,
     },
   )
-  profile.store.dispatch({
-    type: userConnectionActions.OVERRIDE_CONNECTIONS,
-    payload: [{ ...connection, profile: { ...recruit, roles } }],
-  } as never)
-  const form = await openForm<RecruitFormValues>(userActions.UPDATE_RECRUIT, {})
+  hold(profile, { ...connection, profile: { ...recruit, roles } })
+  const form = openRecruitForm()
   const load = () =>
     profile.run(() => runAsyncSaga(userActions.GET_USER_TRAINING_DATA, { userId: 'u2', form }))
-  const save = () => profile.run(() => runAsyncSaga(userActions.UPDATE_RECRUIT))
+  const save = () =>
+    profile.run(() => runAsyncSaga(userActions.UPDATE_RECRUIT, { userId: 'u2', form }))
   const writes = () => profile.sent().filter(([path]) => String(path).startsWith('PUT'))
   await load().catch(() => undefined)
   return { ...profile, form, load, save, writes }
@@ -106,7 +112,8 @@ test.each<[string, string[], Training, RecruitFormValues, string[], object]>([
   ])
   expect(toasts()).toEqual(['Training Info Updated'])
   expect(form.getState().values).toEqual(form.getState().initialValues)
-  expect(store.getState().user.trainingData).toEqual({ training: { trainingStartDate: march5 } })
+  const { training: stored } = selectPersonData(store.getState(), 'u2')
+  expect(stored).toEqual({ trainingStartDate: march5 })
 })
 
 test.each([rolesPath, trainingPath])('keeps the form dirty when %s fails', async (path) => {
@@ -138,4 +145,41 @@ test('keeps edited values when the training data arrives late', async () => {
 test('treats a missing training record as empty', async () => {
   const { form, errors } = await open(dep, 404)
   expect([form.getState().values, errors()]).toEqual([{}, []])
+})
+
+test('each page loads and saves its own recruit, with the roles that are held by then', async () => {
+  const other: Connection = { ...connection, sort: 'c2', profile: { id: 'u3', roles: dep } }
+  const profile = startProfile(
+    {},
+    {
+      'GET /user/users/u2/info/training': { trainingStartDate: march5 },
+      'GET /user/users/u3/info/training': {},
+      [rolesPath]: recruit,
+      'PUT /user/users/u3/roles': { id: 'u3' },
+    },
+  )
+  hold(profile, connection, other)
+  const [form, second] = [openRecruitForm(), openRecruitForm()]
+  const { GET_USER_TRAINING_DATA, UPDATE_RECRUIT } = userActions
+  await Promise.all([
+    profile.request(GET_USER_TRAINING_DATA, { userId: 'u2', form }),
+    profile.request(GET_USER_TRAINING_DATA, { userId: 'u3', form: second }),
+  ])
+  expect(form.getState().values.trainingStartDate).toBe(march5)
+  expect(second.getState().values.trainingStartDate).toBeUndefined()
+
+  hold(profile, { ...connection, profile: { ...recruit, roles: [...dep, 'unit'] } })
+  form.change('awaitingTraining', false)
+  second.change('trainingStartDate', noon(3, 7))
+  await Promise.all([
+    profile.request(UPDATE_RECRUIT, { userId: 'u2', form }),
+    profile.request(UPDATE_RECRUIT, { userId: 'u3', form: second }),
+  ])
+  const writes = Object.fromEntries(profile.sent().filter(([path]) => `${path}`.startsWith('PUT')))
+  expect(writes).toEqual({
+    [rolesPath]: { roles: ['general', 'unit'] },
+    [trainingPath]: { trainingStartDate: null },
+    'PUT /user/users/u3/roles': { roles: dep },
+    'PUT /user/users/u3/info/training': { trainingStartDate: Date.UTC(2024, 2, 7, 12) },
+  })
 })

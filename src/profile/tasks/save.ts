@@ -16,7 +16,6 @@ import { navigate, resetAndNavigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { inBackground, noLoadingOverlay, request } from '#/core/requests/request'
-import { action } from '#/core/requests/requestType'
 import { runAsyncSaga, runOrThrow } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { alert } from '#/platform/alert'
@@ -33,7 +32,6 @@ import {
   loggedInUserDataSelector,
   loggedInUserSelector,
   profileInitialValuesSelector,
-  userStateSelector,
 } from '#/profile/selectors'
 import { profileForm, refreshProfileForm } from '#/profile/tasks/form'
 import { refetchProfile } from '#/profile/tasks/load'
@@ -62,10 +60,6 @@ export const updateUser = new AsyncSaga(
   function* ({ params }): SagaGenerator {
     const { data } = yield* ApiService.updateUser(yield* ownId(), params.user)
     const user = data.data
-    const { selectedUser } = yield* select(userStateSelector)
-    // Another user's profile may have been opened meanwhile.
-    if (!selectedUser || selectedUser.id === user.id)
-      yield* put(action(userActions.SET_SELECTED_USER, { user }))
     // The access token contains claims from the user's record.
     yield* failIfUserChanged(runAsyncSaga(authActions.REFRESH_TOKEN, undefined, noLoadingOverlay))
     yield* put(updateUser.success({ user }))

@@ -243,7 +243,6 @@ const failures: [RequestAction, string][] = [
   [request(userActions.GET_LOGGED_IN_USER), 'Something went wrong (503). Please try again.'],
   [request(userActions.SET_USER), 'Something went wrong (503). Please try again.'],
   [request(userActions.UPDATE_USER, { user: {} }), 'Error while updating user'],
-  [request(userActions.UPDATE_RECRUIT), 'Error while updating recruit'],
   [request(userActions.CHECK_USER_INTO_EVENT, { event: fair }), 'Error checking user into event'],
   [
     request(userActions.UNCHECK_USER_INTO_EVENT, { event: fair }),

@@ -1,5 +1,10 @@
 import { authActions } from '#/core/auth/actions'
-import { latestRequest, latestSuccess, runInBackground } from '#/core/requests/register'
+import {
+  everyRequest,
+  latestRequest,
+  latestSuccess,
+  runInBackground,
+} from '#/core/requests/register'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { userActions } from '#/profile/requests'
 import { removeUserAvatar, updateUserAvatar } from '#/profile/tasks/avatar'
@@ -48,20 +53,14 @@ export function* userSagas(): SagaGenerator {
     verifyPassword,
     updateUserData,
     updateUserAssessmentWeight,
-    updateRecruit,
-    getUserTrainingData,
     checkUserIntoEvent,
     uncheckUserIntoEvent,
     getCheckedInEvents,
     rateEvent,
     updateNotificationSetting,
     fetchNotificationSettings,
-    fetchRecruiterExperienceData,
     updateRecruiterExperienceData,
-    returnOtherRecruiterExperienceData,
     returnOwnRecruiterExperienceData,
-    fetchRecruiterOverviewData,
-    fetchRecruiterProfileViewData,
     requestRoleUpdate,
     updateUserAvatar,
     removeUserAvatar,
@@ -69,5 +68,14 @@ export function* userSagas(): SagaGenerator {
     deleteProfile,
     changeUserEmail,
     verifyUserEmailChangeAndUpdateProfile,
+  )
+  // Several people's pages can be open: takeLatest would cancel what one of them loads or saves.
+  yield* everyRequest(
+    updateRecruit,
+    getUserTrainingData,
+    fetchRecruiterExperienceData,
+    returnOtherRecruiterExperienceData,
+    fetchRecruiterOverviewData,
+    fetchRecruiterProfileViewData,
   )
 }

@@ -14,7 +14,7 @@ export function ConnectionButtons() {
   const dispatch = useDispatch()
   const viewed = useViewedProfile()
   const { user, connection, state, isSelf } = viewed
-  if (!user || isSelf) return null
+  if (isSelf) return null
 
   const remove = () => confirmRemoval(dispatch, viewed)
   if (state === CONNECTION_TYPES.SENT) {
@@ -39,8 +39,8 @@ export function ConnectionButtons() {
       </>
     )
   }
-  if (state) return null
-  const code = user.connectionCode ?? ''
+  const { connectionCode: code } = user
+  if (state || !code) return null
   return (
     <SubmitButton
       onPress={() => dispatch(request(userConnectionActions.INITIATE_CONNECTION, { code }))}

@@ -1,7 +1,6 @@
-import { useSelector } from 'react-redux'
 import { formatDate } from '#/core/dates/dates'
 import { SectionDivider } from '#/profile/layout'
-import { otherRecruiterExperienceSelector } from '#/profile/selectors'
+import { useViewedExperience } from '#/profile/view/useViewedProfile'
 import { HistoryList, TabScroll } from '#/profile/view/viewParts'
 
 const line = (label: string, value: string | null | undefined) =>
@@ -10,7 +9,7 @@ const line = (label: string, value: string | null | undefined) =>
 const year = (date: string | null | undefined) => date && formatDate(date, 'yyyy')
 
 export function EducationViewTab() {
-  const { civilianEducation, militaryEducation } = useSelector(otherRecruiterExperienceSelector)
+  const { civilianEducation, militaryEducation } = useViewedExperience() ?? {}
   return (
     <TabScroll>
       {militaryEducation ? (

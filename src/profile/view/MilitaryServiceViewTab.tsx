@@ -1,13 +1,10 @@
-import { useSelector } from 'react-redux'
 import { formatDate } from '#/core/dates/dates'
 import { SectionDivider } from '#/profile/layout'
-import { otherRecruiterExperienceSelector } from '#/profile/selectors'
+import { useViewedExperience } from '#/profile/view/useViewedProfile'
 import { HistoryList, TabScroll } from '#/profile/view/viewParts'
 
 export function MilitaryServiceViewTab() {
-  const { militaryServiceExperience, militaryServiceRank } = useSelector(
-    otherRecruiterExperienceSelector,
-  )
+  const { militaryServiceExperience, militaryServiceRank } = useViewedExperience() ?? {}
   return (
     <TabScroll>
       {militaryServiceExperience ? (

@@ -1,8 +1,8 @@
+import type { FormApi } from 'final-form'
 import { StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Touchable } from '#/components/base/Touchable'
 import { type SheetAction, showActionSheet } from '#/components/sheets/showActionSheet'
-import { getFormById } from '#/core/forms/registry'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { HorizontalEllipses } from '#/design/icons/HorizontalEllipses'
@@ -10,17 +10,16 @@ import { DarkPalette } from '#/design/palettes'
 import { IconSizes, Spacing } from '#/design/tokens'
 import { openDirectChat } from '#/messaging/requests'
 import type { RecruitFormValues } from '#/profile/records'
-import { userActions } from '#/profile/requests'
 import { confirmRemoval } from '#/profile/view/confirmRemoval'
 import { useViewedProfile } from '#/profile/view/useViewedProfile'
 import { CONNECTION_TYPES } from '#/recruiters/connections/records'
 
-/** Menu with further actions for a connected user. */
-export function OverflowMenu() {
+/** Menu with further actions for a connected user. `form` is that of their page. */
+export function OverflowMenu({ form }: { form: FormApi<RecruitFormValues> }) {
   const dispatch = useDispatch()
   const viewed = useViewedProfile()
   const { user, connection, state, isRecruiter, isSeenByRecruiter, isOwnRecruit } = viewed
-  if (!user || state !== CONNECTION_TYPES.CONNECTED) return null
+  if (state !== CONNECTION_TYPES.CONNECTED) return null
 
   const { id: userId } = user
   const offered: [isOffered: boolean, entry: SheetAction][] = [
@@ -41,7 +40,8 @@ export function OverflowMenu() {
     ],
     [
       isSeenByRecruiter && Boolean(connection?.profile?.bmtStartDate),
-      { title: 'Clear EAD Date', action: clearStartDate },
+      // The change is sent with the next save.
+      { title: 'Clear EAD Date', action: () => form.change('trainingStartDate', null) },
     ],
   ]
   const actions = offered.filter(([isOffered]) => isOffered).map(([, entry]) => entry)
@@ -55,9 +55,5 @@ export function OverflowMenu() {
     </Touchable>
   )
 }
-
-/** Empties the form field. The change is sent with the next save. */
-const clearStartDate = () =>
-  getFormById<RecruitFormValues>(userActions.UPDATE_RECRUIT)?.change('trainingStartDate', null)
 
 const styles = StyleSheet.create({ button: { padding: Spacing.m } })

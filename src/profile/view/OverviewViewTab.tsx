@@ -5,6 +5,7 @@ import { LoadState } from '#/components/lists/LoadState'
 import { VNEmptyList } from '#/components/lists/VNEmptyList'
 import { request } from '#/core/requests/request'
 import { useLoad } from '#/core/requests/useLoad'
+import type { RootState } from '#/core/store/state'
 import { useNow } from '#/core/useNow'
 import { Spacing } from '#/design/tokens'
 import { isPast } from '#/home/events/dates'
@@ -15,11 +16,8 @@ import { SectionTitle } from '#/leaderboard/achievements/RenderAchievements'
 import { selectAchievements } from '#/leaderboard/achievements/slice'
 import { SectionDivider } from '#/profile/layout'
 import { userActions } from '#/profile/requests'
-import {
-  recruiterAchievementOverviewData,
-  selectEventsAttending,
-  selectedUserSelector,
-} from '#/profile/selectors'
+import { selectPersonData } from '#/profile/selectors'
+import { useViewedProfile } from '#/profile/view/useViewedProfile'
 import { TabScroll } from '#/profile/view/viewParts'
 
 const EVENTS = 3
@@ -27,14 +25,14 @@ const EVENTS = 3
 /** A recruiter's achievements and events. */
 export function OverviewViewTab() {
   const dispatch = useDispatch()
-  const { id = '' } = useSelector(selectedUserSelector) ?? {}
-  const records = useSelector(recruiterAchievementOverviewData)
-  const earned = records?.filter(({ completionDate }) => completionDate) ?? []
+  const { id } = useViewedProfile().user
+  const data = useSelector((state: RootState) => selectPersonData(state, id))
+  const earned = data.overview?.achievements?.filter(({ completionDate }) => completionDate) ?? []
   const achievements = useSelector(selectAchievements).filter(({ name }) =>
     earned.some(({ achievementId }) => achievementId === name),
   )
   const now = useNow()
-  const events = useSelector(selectEventsAttending)
+  const events = (data.events ?? [])
     .filter(({ startDate }) => startDate && !isPast(startDate, now))
     .slice(0, EVENTS)
   const load = useLoad(

@@ -1,18 +1,18 @@
 import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { useDispatch, useSelector, useStore } from 'react-redux'
+import { useSelector, useStore } from 'react-redux'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { Padding } from '#/components/base/spacing'
 import { styled } from '#/components/base/styled'
 import { useFormValues } from '#/components/form/Form'
 import { type FormContentProps, VNForm } from '#/components/form/VNForm'
 import { CollapsibleTabHeader } from '#/components/layout/CollapsibleTabHeader'
-import { createErrorSelector, createIsLoadingSelector } from '#/core/common/selectors'
+import { createErrorSelector } from '#/core/common/selectors'
 import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
-import { action } from '#/core/requests/requestType'
 import { useLoad } from '#/core/requests/useLoad'
+import { useSendRequest } from '#/core/requests/useSendRequest'
 import type { RootState } from '#/core/store/state'
 import { DarkPalette, LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
@@ -22,78 +22,88 @@ import { ProfileHeader } from '#/profile/ProfileHeader'
 import type { RecruitFormValues } from '#/profile/records'
 import { depProfileFormInitialValues } from '#/profile/recruitFormValues'
 import { userActions } from '#/profile/requests'
-import { selectedUserSelector, userStateSelector } from '#/profile/selectors'
+import { selectPersonData } from '#/profile/selectors'
 import { ConnectionButtons } from '#/profile/view/ConnectionButtons'
 import { OverflowMenu } from '#/profile/view/OverflowMenu'
 import { ProfileTabs } from '#/profile/view/ProfileTabs'
 import { TrainingFields } from '#/profile/view/TrainingFields'
-import { useViewedProfile } from '#/profile/view/useViewedProfile'
+import { useViewedProfile, ViewedProfile } from '#/profile/view/useViewedProfile'
 import { CONNECTION_TYPES, userRelationshipTypes } from '#/recruiters/connections/records'
 import { userConnectionActions } from '#/recruiters/connections/requests'
-import { connectionForSelectedUserSelector } from '#/recruiters/connections/selectors'
+import { selectConnectionWith } from '#/recruiters/connections/selectors'
 
 type PageProps = ScreenProps<(typeof NAV_ROUTES)['PROFILE_PAGE']>
 
 /** Another user's profile and the connection with them. */
 export function ProfilePage(props: PageProps) {
-  const user = useSelector(selectedUserSelector)
-  const connection = useSelector(connectionForSelectedUserSelector)
-  // Remounts the form for another user or a new connection, so that no value is saved for the wrong one.
-  // Not for each change of the connection: a save changes it after the form's other values.
-  return <Person key={[user?.id, connection?.sort, connection?.status].join()} {...props} />
+  const { profile } = props.route.params
+  const connection = useSelector((state: RootState) => selectConnectionWith(state, profile.id))
+  return (
+    <ViewedProfile value={profile}>
+      <Person
+        // Remounts the form for another user or a new connection, so that no value is saved for the wrong one.
+        // Not for each change of the connection: a save changes it after the form's other values.
+        key={[profile.id, connection?.sort, connection?.status].join()}
+        {...props}
+      />
+    </ViewedProfile>
+  )
 }
 
-ProfilePage.navigationOptions = ({ route }: PageProps) => ({
-  title: titleOf(route),
-  headerRight: () => <OverflowMenu />,
-})
+ProfilePage.navigationOptions = ({ route }: PageProps) => ({ title: titleOf(route) })
 
-const titleOf = ({ params }: PageProps['route']) => params?.title || ' '
+const titleOf = ({ params }: PageProps['route']) => params.title || ' '
 
 function Person(props: PageProps) {
+  const { profile } = props.route.params
   const store = useStore<RootState>()
   const [initialValues] = useState(() => ({
     awaitingTraining: false,
-    ...depProfileFormInitialValues(store.getState()),
+    ...depProfileFormInitialValues(store.getState(), profile.id),
   }))
   return (
     <VNForm<RecruitFormValues>
-      id={userActions.UPDATE_RECRUIT}
       initialValues={initialValues}
       render={(form) => <Content {...props} {...form} />}
     />
   )
 }
 
-const resetTrainingData = action(userActions.RESET_TRAINING_DATA, {})
-const selectIsSaving = createIsLoadingSelector(userActions.UPDATE_RECRUIT)
 const selectConnectionError = createErrorSelector(userConnectionActions.UPDATE_CONNECTION)
 
 function Content({
   form,
   dirty,
+  submitting,
   handleSubmit,
   ...page
 }: PageProps & FormContentProps<RecruitFormValues>) {
-  const dispatch = useDispatch()
+  const sendRequest = useSendRequest()
   const { user, connection, state, isSelf, isRecruiter, isSeenByRecruiter, isOwnRecruit } =
     useViewedProfile()
-  const userId = user?.id
+  const { id: userId } = user
   const isConnected = state === CONNECTION_TYPES.CONNECTED
 
-  // A load during a save could bring back the values from before it.
-  const isSaving = useSelector(selectIsSaving)
+  const { navigation, route } = page
+  const { profile } = route.params
+  useEffect(() => {
+    // The header is drawn outside of the page.
+    const headerRight = () => (
+      <ViewedProfile value={profile}>
+        <OverflowMenu form={form} />
+      </ViewedProfile>
+    )
+    navigation.setOptions({ headerRight })
+  }, [navigation, profile, form])
+
   const training = useLoad(
-    useSelector(userStateSelector).trainingData,
-    isOwnRecruit && !isSaving
+    useSelector((root: RootState) => selectPersonData(root, userId)).training,
+    // A load during a save could bring back the values from before it.
+    isOwnRecruit && !submitting
       ? request(userActions.GET_USER_TRAINING_DATA, { userId, form })
       : null,
     { refresh: 'onOpen' },
   )
-  useEffect(() => {
-    if (!isOwnRecruit) dispatch(resetTrainingData)
-  }, [isOwnRecruit, dispatch])
-  useEffect(() => () => void dispatch(resetTrainingData), [dispatch])
 
   const { RECRUITER_TO_DEP, GENERAL } = userRelationshipTypes
   const { awaitingTraining } = useFormValues<RecruitFormValues>()
@@ -102,18 +112,17 @@ function Content({
   // Saving the recruit succeeded and updating the connection failed: keeps the save button.
   const isHalfSaved = useSelector(selectConnectionError) !== undefined && isOtherConnection
 
-  const save = handleSubmit(() => {
+  const save = handleSubmit(async () => {
     keyboard.dismiss()
-    dispatch(request(userActions.UPDATE_RECRUIT))
-    if (!connection || !userId || !isOtherConnection) return
-    dispatch(
-      request(userConnectionActions.UPDATE_CONNECTION, {
-        userId: connection.id,
-        connectionId: userId,
-        relationshipType,
-        awaitingTraining,
-      }),
-    )
+    await sendRequest(userActions.UPDATE_RECRUIT, { userId, form })
+    if (!connection || !isOtherConnection) return
+    // Afterwards: its response holds the recruit's roles too, which would be those from before the save.
+    await sendRequest(userConnectionActions.UPDATE_CONNECTION, {
+      userId: connection.id,
+      connectionId: userId,
+      relationshipType,
+      awaitingTraining,
+    })
   })
 
   if (isRecruiter && isConnected) return <RecruiterLayout {...page} />
@@ -125,13 +134,13 @@ function Content({
         <Header />
         {showsTraining ? (
           <TrainingBlock>
-            <TrainingFields isOwnRecruit={isOwnRecruit} load={training} />
+            <TrainingFields load={training} />
           </TrainingBlock>
         ) : null}
       </ScrollView>
       <ConnectionButtons />
       {showsTraining && (dirty || isHalfSaved) ? (
-        <SubmitButton accessibilityLabel="Save Changes Button" onPress={save}>
+        <SubmitButton accessibilityLabel="Save Changes Button" disabled={submitting} onPress={save}>
           Save Changes
         </SubmitButton>
       ) : null}
@@ -148,7 +157,7 @@ function RecruiterLayout({ route, navigation }: PageProps) {
   const title = isOpen ? usual : name || usual
   useEffect(() => {
     navigation.setOptions({ title })
-    // The screen is reused for the next user.
+    // Once disconnected, the page has another layout, which shows the name itself.
     return () => navigation.setOptions({ title: usual })
   }, [navigation, title, usual])
   return (

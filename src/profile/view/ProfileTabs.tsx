@@ -1,22 +1,21 @@
-import { useSelector } from 'react-redux'
 import { createTopTabs } from '#/components/navigation/createTopTabs'
 import { topTabBarOptions } from '#/components/navigation/TopTabBar'
 import { PROFILE_VIEW_TAB_ROUTES } from '#/core/navigation/routes'
 import { request } from '#/core/requests/request'
 import { useLoad } from '#/core/requests/useLoad'
 import { userActions } from '#/profile/requests'
-import { otherRecruiterExperienceSelector, selectedUserSelector } from '#/profile/selectors'
 import { EducationViewTab } from '#/profile/view/EducationViewTab'
 import { MilitaryServiceViewTab } from '#/profile/view/MilitaryServiceViewTab'
 import { OverviewViewTab } from '#/profile/view/OverviewViewTab'
+import { useViewedExperience, useViewedProfile } from '#/profile/view/useViewedProfile'
 
 const { OVERVIEW, EDUCATION, MILITARY_SERVICE } = PROFILE_VIEW_TAB_ROUTES
 const Tabs = createTopTabs()
 
 /** A recruiter's public profile. Tabs without content are hidden. */
 export function ProfileTabs() {
-  const { id = '' } = useSelector(selectedUserSelector) ?? {}
-  const history = useSelector(otherRecruiterExperienceSelector)
+  const { id } = useViewedProfile().user
+  const history = useViewedExperience()
   useLoad(history, request(userActions.FETCH_RECRUITER_EXPERIENCE_DATA, { id }), {
     refresh: 'onOpen',
   })
@@ -25,7 +24,7 @@ export function ProfileTabs() {
     militaryEducation,
     militaryServiceExperience: experience,
     militaryServiceRank: ranks,
-  } = history
+  } = history ?? {}
   return (
     <Tabs.Navigator screenOptions={topTabBarOptions}>
       <Tabs.Screen name={OVERVIEW} component={OverviewViewTab} options={{ title: 'Overview' }} />

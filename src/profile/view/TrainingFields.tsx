@@ -5,25 +5,29 @@ import { useFormValues } from '#/components/form/Form'
 import { ToggleRender } from '#/components/form/Toggle'
 import { config } from '#/core/config/config'
 import { addToDate, dateStartOf } from '#/core/dates/dates'
-import { navigate } from '#/core/navigation/requests'
+import { inTab, navigationActions } from '#/core/navigation/requests'
 import { NAV_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
+import { request } from '#/core/requests/request'
 import type { Load } from '#/core/requests/useLoad'
 import { useNow } from '#/core/useNow'
 import { toShownDay } from '#/profile/days'
 import type { RecruitFormValues } from '#/profile/records'
 import { loggedInUserApplicantLabelSelector } from '#/profile/selectors'
+import { useViewedProfile } from '#/profile/view/useViewedProfile'
 import { WeightFieldReadOnlyRender } from '#/profile/WeightFieldReadOnly'
 
 const Field = fieldOf<RecruitFormValues>()
 
-const weightLog = { screen: NAV_ROUTES.RECRUITER_WEIGHT_LOG_VIEW, initial: false }
-
 /** The training fields that a recruiter edits for a connected member. */
-export function TrainingFields({ isOwnRecruit, load }: { isOwnRecruit: boolean; load: Load }) {
+export function TrainingFields({ load }: { load: Load }) {
   const dispatch = useDispatch()
+  const { user, isOwnRecruit } = useViewedProfile()
   const label = useSelector(loggedInUserApplicantLabelSelector)
   const now = useNow()
   const { awaitingTraining } = useFormValues<RecruitFormValues>()
+  const weightLog = inTab(TAB_ROUTES.MENU_TAB, NAV_ROUTES.RECRUITER_WEIGHT_LOG_VIEW, {
+    userId: user.id,
+  })
   // Until the values are loaded, the placeholders must not claim that there are none.
   const isKnown = load.state === 'loaded' || load.state === 'empty'
   return (
@@ -64,7 +68,7 @@ export function TrainingFields({ isOwnRecruit, load }: { isOwnRecruit: boolean; 
               valueLabel="lbs"
               placeholder={isKnown ? 'No weight yet' : undefined}
               accessibilityLabel="Navigate to Weight Log"
-              onPress={() => dispatch(navigate(TAB_ROUTES.MENU_TAB, weightLog))}
+              onPress={() => dispatch(request(navigationActions.NAVIGATE, weightLog))}
             />
           ) : null}
         </>

@@ -13,7 +13,7 @@ const questions: Partial<Record<ConnectionType, (name: string) => [title: string
   }
 
 interface Ending {
-  user: User | null
+  user: User
   name: string
   connection: Connection | null | undefined
   state: ConnectionType | undefined
@@ -25,7 +25,7 @@ export async function confirmRemoval(
   { user, name, connection, state }: Ending,
 ) {
   const question = state && questions[state]
-  if (!question || !user || !connection) return
+  if (!question || !connection) return
   const [title, message] = question(name)
   if (!(await confirm({ title, message, no: 'Cancel', yes: 'OK' }))) return
   const params = { connectionId: connection.sort, userId: user.id }

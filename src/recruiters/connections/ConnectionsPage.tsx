@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { CornerButton } from '#/components/base/CornerButton'
@@ -5,11 +6,12 @@ import { Badge } from '#/components/layout/Badge'
 import { createTopTabs } from '#/components/navigation/createTopTabs'
 import { topTabBarOptions } from '#/components/navigation/TopTabBar'
 import { MANAGE_GROUPS_PANEL_OPEN } from '#/components/panels/SettingsPanel'
-import { usePageTray } from '#/components/panels/tray'
+import { setTrayOpen, usePageTray } from '#/components/panels/tray'
 import { showActionSheet } from '#/components/sheets/showActionSheet'
 import { navigate } from '#/core/navigation/requests'
 import { CONNECTIONS_TAB_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
+import { request } from '#/core/requests/request'
 import { accessibilityElementsHidden } from '#/core/utils/accessibility'
 import { Connect } from '#/design/icons/Connect'
 import { Edit } from '#/design/icons/Edit'
@@ -17,8 +19,10 @@ import { QrCode } from '#/design/icons/QrCode'
 import { Share } from '#/design/icons/Share'
 import { DarkPalette, LightPalette } from '#/design/palettes'
 import { IconSizes } from '#/design/tokens'
+import { messageActions } from '#/messaging/requests'
+import type { User } from '#/profile/records'
 import { ConnectionsList } from '#/recruiters/connections/ConnectionsList'
-import { ManageGroupsTray } from '#/recruiters/connections/ManageGroupsTray'
+import { ManageGroups, ManageGroupsTray } from '#/recruiters/connections/ManageGroupsTray'
 import { CONNECTION_TYPES } from '#/recruiters/connections/records'
 import { getRequestedConnections } from '#/recruiters/connections/selectors'
 
@@ -30,24 +34,33 @@ const Requests = () => <ConnectionsList type={CONNECTION_TYPES.REQUESTS} />
 
 /** Whom the user is connected with, and who waits for an approval. */
 export function ConnectionsPage({ navigation }: PageProps) {
+  const dispatch = useDispatch()
   const isTrayOpen = usePageTray(MANAGE_GROUPS_PANEL_OPEN, navigation)
+  const [person, setPerson] = useState<User | null>(null)
+  const manageGroups = (user: User) => {
+    setPerson(user)
+    dispatch(request(messageActions.GET_USERS_CHATROOMS, { user }))
+    dispatch(setTrayOpen(MANAGE_GROUPS_PANEL_OPEN, true))
+  }
   return (
     <View style={styles.page}>
       <View style={styles.tabs} {...accessibilityElementsHidden(isTrayOpen)}>
-        <Tabs.Navigator screenOptions={{ ...topTabBarOptions, tabBarScrollEnabled: false }}>
-          <Tabs.Screen
-            name={CONNECTIONS_TAB_ROUTES.CONNECTED}
-            component={Connected}
-            options={{ title: 'Connected' }}
-          />
-          <Tabs.Screen
-            name={CONNECTIONS_TAB_ROUTES.REQUESTS}
-            component={Requests}
-            options={{ title: 'Requests', tabBarIcon: () => <ConnectionsBadge /> }}
-          />
-        </Tabs.Navigator>
+        <ManageGroups value={manageGroups}>
+          <Tabs.Navigator screenOptions={{ ...topTabBarOptions, tabBarScrollEnabled: false }}>
+            <Tabs.Screen
+              name={CONNECTIONS_TAB_ROUTES.CONNECTED}
+              component={Connected}
+              options={{ title: 'Connected' }}
+            />
+            <Tabs.Screen
+              name={CONNECTIONS_TAB_ROUTES.REQUESTS}
+              component={Requests}
+              options={{ title: 'Requests', tabBarIcon: () => <ConnectionsBadge /> }}
+            />
+          </Tabs.Navigator>
+        </ManageGroups>
       </View>
-      <ManageGroupsTray open={isTrayOpen} />
+      <ManageGroupsTray open={isTrayOpen} person={person} />
     </View>
   )
 }

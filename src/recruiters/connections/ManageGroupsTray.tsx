@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { createContext, useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Heading } from '#/components/base/Heading'
@@ -14,39 +14,40 @@ import { MANAGE_GROUPS_PANEL_OPEN, SettingsPanel } from '#/components/panels/Set
 import { setTrayOpen } from '#/components/panels/tray'
 import { TrayCloseButton, TrayHeader, TrayHeaderTitle } from '#/components/panels/trayParts'
 import { request } from '#/core/requests/request'
-import { action } from '#/core/requests/requestType'
+import type { RootState } from '#/core/store/state'
 import { Confirm } from '#/design/icons/Confirm'
 import { LightPalette } from '#/design/palettes'
 import { IconSizes, Spacing } from '#/design/tokens'
-import type { Chatroom } from '#/messaging/records'
-import { messageActions } from '#/messaging/requests'
+import { type GroupMarks, messageActions } from '#/messaging/requests'
 import { selectLoggedInUsersGroupChatrooms } from '#/messaging/selectors'
 import { Avatar } from '#/profile/Avatar'
 import { fullName } from '#/profile/fullName'
-import { userActions } from '#/profile/requests'
-import { selectedUserChatroomsSelector, selectedUserSelector } from '#/profile/selectors'
+import type { User } from '#/profile/records'
+import { selectPersonData } from '#/profile/selectors'
 
-/** By group: its record when the person is to be in it, null when that was taken back. */
-interface GroupMarks {
-  [chatId: string]: Chatroom | null
+/** Opens the tray of the page around it for a person. */
+export const ManageGroups = createContext<(person: User) => void>(() => undefined)
+
+interface TrayProps {
+  open: boolean
+  /** Null until it has been opened. */
+  person: User | null
 }
 
 /** Puts a connection into the user's groups, or takes them out, all at once. */
-export function ManageGroupsTray({ open }: { open: boolean }) {
+export function ManageGroupsTray(props: TrayProps) {
   return (
-    <VNForm<GroupMarks>
-      id={messageActions.UPDATE_USERS_GROUPS}
-      ignoreUnsavedChanges
-      render={(form) => <Tray open={open} {...form} />}
-    />
+    <VNForm<GroupMarks> ignoreUnsavedChanges render={(form) => <Tray {...props} {...form} />} />
   )
 }
 
-function Tray({ open, form, dirty }: { open: boolean } & FormContentProps<GroupMarks>) {
+function Tray({ open, person, form, dirty }: TrayProps & FormContentProps<GroupMarks>) {
   const dispatch = useDispatch()
-  const person = useSelector(selectedUserSelector)
   const groups = useSelector(selectLoggedInUsersGroupChatrooms)
-  const joined = new Set(useSelector(selectedUserChatroomsSelector).map(({ id }) => id))
+  const { chatrooms = [] } = useSelector((state: RootState) =>
+    selectPersonData(state, person?.id ?? ''),
+  )
+  const joined = new Set(chatrooms.map(({ id }) => id))
   const marks = useFormValues<GroupMarks>()
 
   // Marks that were made for one person must not count for the next.
@@ -55,19 +56,14 @@ function Tray({ open, form, dirty }: { open: boolean } & FormContentProps<GroupM
   }, [open, form])
 
   const close = () => dispatch(setTrayOpen(MANAGE_GROUPS_PANEL_OPEN, false))
-  const cancel = () => {
-    form.restart({})
-    dispatch(action(userActions.RESET_SELECTED_USER, {}))
-    close()
-  }
   const apply = () => {
-    dispatch(request(messageActions.UPDATE_USERS_GROUPS))
+    if (person) dispatch(request(messageActions.UPDATE_USERS_GROUPS, { userId: person.id, marks }))
     close()
   }
   return (
     <SettingsPanel
       open={open}
-      onClose={cancel}
+      onClose={close}
       header={
         <TrayHeader>
           <TrayHeaderTitle>
@@ -83,7 +79,7 @@ function Tray({ open, form, dirty }: { open: boolean } & FormContentProps<GroupM
               size={IconSizes.m}
               color={LightPalette.text.contrast}
               accessibilityLabel="Close Manage Groups Panel"
-              onPress={cancel}
+              onPress={close}
             />
           </TrayCloseButton>
           <Heading scale="s" style={styles.list}>

@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect'
 import type { RootState } from '#/core/store/state'
-import { loggedInUserIdSelector, selectedUserSelector } from '#/profile/selectors'
+import { loggedInUserIdSelector } from '#/profile/selectors'
 import {
   CONNECTION_TYPES,
   type Connection,
@@ -65,12 +65,8 @@ const pending = (isReceived: boolean) =>
 export const getRequestedConnections = pending(true)
 export const getSentConnections = pending(false)
 
-/** The connection with the user whose profile is open. */
-export const connectionForSelectedUserSelector = createSelector(
-  selectConnections,
-  selectedUserSelector,
-  (connections, user) => user && connections.find(({ profile }) => profile?.id === user.id),
-)
+export const selectConnectionWith = (state: RootState, userId: string) =>
+  selectConnections(state).find(({ profile }) => profile?.id === userId)
 
 /** The connection's state as the signed-in user sees it; undefined without a connection. */
 export function connectionStateOf(

@@ -2,6 +2,7 @@ import { Record, type RecordOf } from 'immutable'
 import { slice } from '#/core/store/slice'
 import { now } from '#/core/time'
 import { keepIfEqual } from '#/core/utils/keepIfEqual'
+import { userActions } from '#/profile/requests'
 import type { Connection } from '#/recruiters/connections/records'
 import { userConnectionActions } from '#/recruiters/connections/requests'
 
@@ -61,6 +62,14 @@ export const connect = slice(ConnectState(), (on) => {
   )
   on(userConnectionActions.UPDATE_CONNECTION, (state, { connection }) =>
     state.update('connections', (current) => mergeConnection(current, connection)),
+  )
+  // The next list comes later, and a save needs the roles that the one before has stored.
+  on(userActions.UPDATE_RECRUIT, (state, { user }) =>
+    state.update('connections', (current) =>
+      current.map((one) =>
+        one.profile?.id === user.id ? { ...one, profile: { ...one.profile, ...user } } : one,
+      ),
+    ),
   )
   on(userConnectionActions.REMOVE_CONNECTION, (state, { id }) =>
     state.update('connections', (current) => current.filter(({ sort }) => sort !== id)),

@@ -121,9 +121,9 @@ function* reload(): SagaGenerator {
 export function* connectionSagas(): SagaGenerator {
   yield* everySuccess(authActions.INIT_AUTH, reload)
   yield* everySuccess(userActions.UPDATE_RECRUIT, reload)
-  yield* latestRequest(initiateGetConnections, initiateConnection, getConnections, updateConnection)
+  yield* latestRequest(initiateGetConnections, initiateConnection, getConnections)
   // takeLatest would cancel the first of two quick removals and leave its row in the list.
-  yield* everyRequest(removeConnection, acceptConnection)
+  yield* everyRequest(removeConnection, acceptConnection, updateConnection)
   yield* everySuccess(userConnectionActions.UPDATE_CONNECTION, ({ payload: params }) =>
     triggerATPPrompt.saga({ type: triggerATPPrompt.REQUEST, params }),
   )

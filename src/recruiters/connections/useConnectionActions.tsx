@@ -1,21 +1,19 @@
+import { use } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import { MANAGE_GROUPS_PANEL_OPEN } from '#/components/panels/SettingsPanel'
-import { setTrayOpen } from '#/components/panels/tray'
 import type { SheetAction } from '#/components/sheets/showActionSheet'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { request } from '#/core/requests/request'
-import { action } from '#/core/requests/requestType'
 import { AddToGroup } from '#/design/icons/AddToGroup'
 import { Check } from '#/design/icons/Check'
 import { Close } from '#/design/icons/Close'
 import { History } from '#/design/icons/History'
 import { Identification } from '#/design/icons/Identification'
 import { Message } from '#/design/icons/Message'
-import { messageActions, openDirectChat } from '#/messaging/requests'
+import { openDirectChat } from '#/messaging/requests'
 import { openProfile } from '#/profile/openProfile'
-import { userActions } from '#/profile/requests'
 import { loggedInUserSelector } from '#/profile/selectors'
+import { ManageGroups } from '#/recruiters/connections/ManageGroupsTray'
 import { isStaff, userCanMessage } from '#/recruiters/connections/messagingRule'
 import {
   CONNECTION_TYPES,
@@ -34,6 +32,7 @@ export function useConnectionActions(
   const dispatch = useDispatch()
   const user = useSelector(loggedInUserSelector)
   const recruits = useSelector(getAtpConnections)
+  const manageGroups = use(ManageGroups)
   const { profile, status, connectToUserId, sort: connectionId } = connection
   if (!profile) return []
 
@@ -46,11 +45,6 @@ export function useConnectionActions(
   const remove = () => dispatch(request(userConnectionActions.REMOVE_CONNECTION, { connectionId }))
   const accept = () => dispatch(request(userConnectionActions.ACCEPT_CONNECTION, { connectionId }))
   const openChat = () => dispatch(openDirectChat(profile.id))
-  const manageGroups = () => {
-    dispatch(action(userActions.SET_SELECTED_USER, { user: profile }))
-    dispatch(request(messageActions.GET_USERS_CHATROOMS, { user: profile }))
-    dispatch(setTrayOpen(MANAGE_GROUPS_PANEL_OPEN, true))
-  }
 
   const offered: [isOffered: boolean, entry: SheetAction][] = [
     [
@@ -70,7 +64,11 @@ export function useConnectionActions(
     ],
     [
       listType === CONNECTION_TYPES.CONNECTED && isStaff(user),
-      { title: `Manage ${name}'s Groups`, icon: <AddToGroup />, action: manageGroups },
+      {
+        title: `Manage ${name}'s Groups`,
+        icon: <AddToGroup />,
+        action: () => manageGroups(profile),
+      },
     ],
     [isAccepted, { title: 'Remove Connection', icon: <Close />, action: remove }],
     [
