@@ -132,7 +132,7 @@ const photos =
 
 /**
  * What the services keep about users, by its name in Apple's privacy manifest. All of it is linked to the
- * user's id, and none is used for tracking.
+ * user's id. None is marked as used for tracking: iOS would block the hosts of an app that says so.
  */
 const COLLECTED_DATA = [
   'Name',
@@ -292,7 +292,7 @@ const config: ExpoConfig = {
       'expo-tracking-transparency',
       {
         userTrackingPermission:
-          'Vantor counts which parts of the app are used, to improve them. It shows no advertising.',
+          'Vantor counts which parts of the app you use, to improve them, and links this to your account, role and unit. It shows no advertising.',
       },
     ],
     ['expo-local-authentication', { faceIDPermission: 'Vantor signs you in with your face.' }],
@@ -387,15 +387,19 @@ const withoutOldLink = withMainActivity(
   ),
 )
 
-// iOS backs Documents up to the cloud, with a database that holds recruiters' leads in plain text.
+// iOS backs Documents up to the cloud, with a database that holds recruiters' leads in plain text, and files of
+// chats. The mark holds only for folders of the app's own, so they are made before their packages need them.
 export default withAppDelegate(
   withoutOldLink,
   insertBefore(
     'let delegate = ReactNativeDelegate()',
-    `var documents = URL.documentsDirectory
-    var notBackedUp = URLResourceValues()
+    `var notBackedUp = URLResourceValues()
     notBackedUp.isExcludedFromBackup = true
-    try? documents.setResourceValues(notBackedUp)
+    for name in ["SQLite", "files"] {
+      var folder = URL.documentsDirectory.appendingPathComponent(name, isDirectory: true)
+      try? FileManager.default.createDirectory(at: folder, withIntermediateDirectories: true)
+      try? folder.setResourceValues(notBackedUp)
+    }
     `,
   ),
 )
