@@ -184,13 +184,16 @@ test('a lead that is refused after it has waited is edited and sent again', asyn
   await page.getByText('Added to Queue').click()
   await services.answer({ method: 'POST', path: '/backend/lead/leads', status: 400, times: 1 })
   await phone.set({ network: 'wifi' })
-  await page.getByText('The lead of Ada Ferris was not created').click()
+  const refusal = page.getByText('The lead of Ada Ferris was not created')
+  await refusal.click()
+  // The toast that was pressed takes a moment to go.
+  await expect(refusal).toBeHidden()
 
   await open(page, 'LeadFormPage')
   await press(page, 'Later')
   await open(page, 'HomePage')
   await open(page, 'LeadFormPage')
-  await expect(page.getByText('The lead of Ada Ferris was not created')).toBeVisible()
+  await expect(refusal).toBeVisible()
   await press(page, 'Edit')
   await expect(page.getByLabel('Phone Number Field')).toHaveValue(/210/)
   await page.getByLabel('Last Name Field').fill('Farris')
@@ -204,7 +207,7 @@ test('a lead that is refused after it has waited is edited and sent again', asyn
   expect(names).toEqual(['Farris'])
   await open(page, 'LeadFormPage')
   await expect(page.getByLabel('First Name Field')).toBeVisible()
-  await expect(page.getByText('The lead of Ada Ferris was not created')).toBeHidden()
+  await expect(refusal).toBeHidden()
 })
 
 test('members and visitors refer a friend, each in their own way', async ({ page, phone }) => {

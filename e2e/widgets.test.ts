@@ -26,6 +26,7 @@ test('an action sheet resolves with the chosen entry, or the cancel entry when d
     'Remove connection',
     'Cancel',
   ])
+  await expect(sheet.getByRole('button').first()).toBeFocused()
   await page.keyboard.press('Tab')
   await page.keyboard.press('Enter')
   await expect(page.getByText('Answer: 1')).toBeVisible()
