@@ -180,6 +180,16 @@ for (const [workouts, toast, week] of [
     await expect(page.getByText('0/3')).toBeVisible()
   })
 
+test('a phone whose clock is days ahead ends no running week', async ({ page }) => {
+  await page.clock.setSystemTime(Date.now() + 8 * 24 * 60 * MINUTE)
+  await enter(page, 'dep')
+  await openPlan(page, '14-Week Training Schedule')
+  await press(page, 'Training Schedule Button')
+  await expect(page.getByText(/^WEEK ENDS IN [0-6]D/)).toBeVisible()
+  await expect(page.getByText('2/3', { exact: true })).toBeVisible()
+  await expect(page.getByText('Current workout week has expired.')).toBeHidden()
+})
+
 test('a week whose end is not saved goes on, and counts when it is', async ({ page, services }) => {
   const path = '/user/users/user-dep/info/training'
   const call = await callsOf(page, 'dep@demo.test')

@@ -7,7 +7,8 @@ import { diffDate, isDateBefore } from '#/core/dates/dates'
 import { handleOpenLinkInBrowser } from '#/core/links/links'
 import { navigate } from '#/core/navigation/requests'
 import { MODAL_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
-import { now } from '#/core/time'
+import type { RootState } from '#/core/store/state'
+import { useNow } from '#/core/useNow'
 import { ContentVideoCollection } from '#/design/icons/ContentVideoCollection'
 import { GreenCheck } from '#/design/icons/GreenCheck'
 import { Radio } from '#/design/icons/Radio'
@@ -50,6 +51,8 @@ export function TrainingWeeksPage() {
   const workouts = useSelector(selectCompletedWorkouts)
   const exercisesDone = useSelector(selectExercisesCompleted)
   const weekEnd = useSelector(selectWorkoutWeekExpiration)
+  // By the service's clock: one that runs ahead on the phone would delete the workouts of a running week.
+  const now = useNow() + useSelector(({ auth }: RootState) => auth.clockOffset)
   // Undefined selects the current week, which may load late and changes when the user completes it.
   const [selectedWeek, setSelectedWeek] = useState<number>()
   const week = selectedWeek ?? currentWeek
@@ -66,7 +69,7 @@ export function TrainingWeeksPage() {
     changePlan(actions.SAVE_TRAINING_SCHEDULE, { weekNumber: week, exerciseNumber: 0 })
 
   const endExpiredWeek = useEffectEvent(() => {
-    if (!weekEnd || !isDateBefore(weekEnd, now())) return
+    if (!weekEnd || !isDateBefore(weekEnd, now)) return
     if (isWeekDone) return completeWeek()
     resetWorkout()
     changePlan(actions.CLOSE_WORKOUT_WEEK, { weekNumber: week })
@@ -110,7 +113,7 @@ export function TrainingWeeksPage() {
             },
           ]}
         />
-        {isCurrent && weekEnd ? <TimeLeft until={weekEnd} /> : null}
+        {isCurrent && weekEnd ? <TimeLeft until={weekEnd} now={now} /> : null}
         <DEPProgressWrapper>
           <DEPProgressCardContainer>
             <AwaitingTrainingProgress
@@ -149,9 +152,9 @@ TrainingWeeksPage.navigationOptions = {
 }
 
 /** "WEEK ENDS IN 3D 5H"; nothing once the week is over. */
-function TimeLeft({ until }: { until: string }) {
-  const hours = diffDate(until, now(), 'hours')
-  if (isDateBefore(until, now())) return null
+function TimeLeft({ until, now }: { until: string; now: number }) {
+  const hours = diffDate(until, now, 'hours')
+  if (isDateBefore(until, now)) return null
   return (
     <TimeRemainingContainer>
       <Text tone="contrast" weight="heading">

@@ -78,13 +78,14 @@ test('a guest’s plan is kept on the device through all of its steps', async ()
 
 test('the demo backend changes a plan as the device does', () => {
   jest.useFakeTimers()
+  const now = Date.now()
   const step = { weekNumber: 2, exerciseNumber: 1, reps: 3, isComplete: true }
   const changes: [object, (plan: SavedPlan) => SavedPlan][] = [
-    [{ week: 2, changeWorkoutWeek: true }, (plan) => changeWeek(plan, { week: 2 })],
-    [step, (plan) => saveStep(plan, step)],
-    [{ week: 5, changeWorkoutWeek: true }, (plan) => changeWeek(plan, { week: 5 })],
-    [{ newWeek: 6 }, (plan) => completeWeek(plan, { newWeek: 6 })],
-    [{ ...step, weekNumber: 6 }, (plan) => saveStep(plan, { ...step, weekNumber: 6 })],
+    [{ week: 2, changeWorkoutWeek: true }, (plan) => changeWeek(plan, { week: 2 }, now)],
+    [step, (plan) => saveStep(plan, step, now)],
+    [{ week: 5, changeWorkoutWeek: true }, (plan) => changeWeek(plan, { week: 5 }, now)],
+    [{ newWeek: 6 }, (plan) => completeWeek(plan, { newWeek: 6 }, now)],
+    [{ ...step, weekNumber: 6 }, (plan) => saveStep(plan, { ...step, weekNumber: 6 }, now)],
     [{ week: 6, closeWorkoutWeek: true }, (plan) => closeWeek(plan, { weekNumber: 6 })],
   ]
   let onDevice: SavedPlan = NO_PROGRESS
@@ -103,9 +104,9 @@ test('the demo backend changes a plan as the device does', () => {
 test('a week’s end that has passed is dropped, and the next step sets a new one', () => {
   const step = { weekNumber: 1, exerciseNumber: 1, reps: 0 }
   const expired = { ...NO_PROGRESS, workoutWeekExpiration: addToNow(-1, 'minutes').toISOString() }
-  const next = saveStep(expired, step)
+  const next = saveStep(expired, step, Date.now())
   expect(next.workoutWeekExpiration).toBeNull()
-  expect(saveStep(next, step).workoutWeekExpiration).toEqual(expect.any(String))
+  expect(saveStep(next, step, Date.now()).workoutWeekExpiration).toEqual(expect.any(String))
 })
 
 test('a member’s change is sent once the one before is answered', async () => {

@@ -1,6 +1,5 @@
-import { addToNow, dateEndOf, getDateIsoString, isDateBefore } from '#/core/dates/dates'
+import { addToDate, dateEndOf, getDateIsoString, isDateBefore } from '#/core/dates/dates'
 import type { RequestAction } from '#/core/requests/request'
-import { now } from '#/core/time'
 import {
   fourteenWeekActions as actions,
   type PlanState,
@@ -24,35 +23,40 @@ export const isOpen =
     weekNumber === week && !weekCompletedDate
 
 /** The end of the sixth day after today. */
-const newWeekEnd = () => getDateIsoString(dateEndOf(addToNow(6, 'days'), 'day'))
+const newWeekEnd = (time: number) => getDateIsoString(dateEndOf(addToDate(time, 6, 'days'), 'day'))
 
-// How a plan changes. The backend does the same with a member's.
+// How a plan changes. The backend does the same with a member's. `time` is the service's: a device's clock that
+// is days ahead would end a running week.
 
-export function saveStep(plan: SavedPlan, step: PlanStep): SavedPlan {
+export function saveStep(plan: SavedPlan, step: PlanStep, time: number): SavedPlan {
   const { weekNumber, reps = 0 } = step
   const end = plan.workoutWeekExpiration
-  const hasExpired = end !== null && isDateBefore(end, now())
+  const hasExpired = end !== null && isDateBefore(end, time)
   return {
     ...plan,
     completedWorkoutData: step.isComplete
       ? [...plan.completedWorkoutData, { weekNumber, reps }]
       : plan.completedWorkoutData,
     exercisesComplete: step.exerciseNumber ?? plan.exercisesComplete,
-    workoutWeekExpiration: hasExpired ? null : (end ?? newWeekEnd()),
+    workoutWeekExpiration: hasExpired ? null : (end ?? newWeekEnd(time)),
     currentWorkoutWeek: boundWeek(plan.currentWorkoutWeek),
   }
 }
 
-export function completeWeek(plan: SavedPlan, { newWeek }: { newWeek: number }): SavedPlan {
+export function completeWeek(
+  plan: SavedPlan,
+  { newWeek }: { newWeek: number },
+  time: number,
+): SavedPlan {
   const finished = newWeek - 1
-  const weekCompletedDate = getDateIsoString()
+  const weekCompletedDate = getDateIsoString(time)
   return {
     completedWorkoutData: plan.completedWorkoutData.map((workout) =>
       isOpen(finished)(workout) ? { ...workout, weekCompletedDate } : workout,
     ),
     exercisesComplete: 0,
     workoutWeeksCompleted: [...new Set([...plan.workoutWeeksCompleted, finished])],
-    workoutWeekExpiration: newWeekEnd(),
+    workoutWeekExpiration: newWeekEnd(time),
     currentWorkoutWeek: newWeek,
   }
 }
@@ -67,7 +71,7 @@ export const closeWeek = (plan: SavedPlan, { weekNumber }: { weekNumber: number 
 })
 
 /** Changes the running week, and moves its workouts to the new one. */
-export function changeWeek(plan: SavedPlan, { week }: { week: number }): SavedPlan {
+export function changeWeek(plan: SavedPlan, { week }: { week: number }, time: number): SavedPlan {
   const isRunning = isOpen(boundWeek(plan.currentWorkoutWeek))
   return {
     ...plan,
@@ -75,12 +79,12 @@ export function changeWeek(plan: SavedPlan, { week }: { week: number }): SavedPl
       isRunning(workout) ? { weekNumber: week, reps: workout.reps } : workout,
     ),
     exercisesComplete: 0,
-    workoutWeekExpiration: newWeekEnd(),
+    workoutWeekExpiration: newWeekEnd(time),
     currentWorkoutWeek: week,
   }
 }
 
-const changes = new Map<string, (plan: SavedPlan, params: never) => SavedPlan>([
+const changes = new Map<string, (plan: SavedPlan, params: never, time: number) => SavedPlan>([
   [actions.SAVE_TRAINING_SCHEDULE, saveStep],
   [actions.COMPLETE_WORKOUT_WEEK, completeWeek],
   [actions.CLOSE_WORKOUT_WEEK, closeWeek],
@@ -93,4 +97,5 @@ export const planChanges = [...changes.keys()]
 export const applyChange = (
   plan: SavedPlan,
   { type, params }: Pick<RequestAction, 'type' | 'params'>,
-): SavedPlan => changes.get(type)?.(plan, params as never) ?? plan
+  time: number,
+): SavedPlan => changes.get(type)?.(plan, params as never, time) ?? plan

@@ -2,7 +2,14 @@ import { createSelector } from 'reselect'
 import { selectSessionUserId } from '#/core/auth/selectors'
 import { createUnsentSelector } from '#/core/offline/selectors'
 import type { RootState } from '#/core/store/state'
-import { applyChange, boundWeek, PLAN_WEEKS, planChanges } from '#/fitness/fourteenWeeks/plan'
+import { now } from '#/core/time'
+import {
+  applyChange,
+  boundWeek,
+  PLAN_WEEKS,
+  planChanges,
+  type SavedPlan,
+} from '#/fitness/fourteenWeeks/plan'
 import { hasWeeks, selectFitnessPlans } from '#/fitness/plans/slice'
 
 const selectPlanState = (state: RootState) => state.fourteenWeekWorkoutStore
@@ -24,7 +31,13 @@ export const selectIsMembersPlanKnown = (state: RootState) =>
 const selectPlan = createSelector(
   selectSavedPlan,
   createUnsentSelector(...planChanges),
-  (saved, unsent) => unsent.reduce(applyChange, saved),
+  (state: RootState) => state.auth.clockOffset,
+  // Runs when the queue changes, so that a new week begins when the member began it.
+  (saved, unsent, clockOffset) =>
+    unsent.reduce<SavedPlan>(
+      (plan, change) => applyChange(plan, change, now() + clockOffset),
+      saved,
+    ),
 )
 
 export const selectWorkoutWeeksCompleted = (state: RootState) =>

@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
-import { selectSessionUserId } from '#/core/auth/selectors'
+import { selectServiceTime, selectSessionUserId } from '#/core/auth/selectors'
 import { CmsService } from '#/core/cms/CmsService'
 import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
@@ -36,7 +36,8 @@ const runInOrder = (week: number | undefined, change: (saved: SavedPlan) => Saga
 /** A member's plan is kept by the backend, a guest's on the device. */
 function* changePlan(request: RequestAction, body: object): SagaGenerator<PlanState> {
   const id = yield* select(selectSessionUserId)
-  if (!id) return yield* call(() => changeDevicePlan((plan) => applyChange(plan, request)))
+  const time = yield* select(selectServiceTime)
+  if (!id) return yield* call(() => changeDevicePlan((plan) => applyChange(plan, request, time)))
   return (yield* ApiService.updateUserTraining(id, body)).data.data
 }
 
