@@ -136,7 +136,7 @@ test('a cover is replaced by its video until that ends or fails', async ({ page 
 
   await page.route('**/videos/player.js', (route) => route.abort())
   await play.click()
-  await expect(page.getByText('VIDEO_FAILED')).toBeVisible()
+  await expect(page.getByText('The video could not be played')).toBeVisible()
   await expect(play).toBeVisible()
 })
 

@@ -114,6 +114,26 @@ test('a quiz counts first picks, shows them at its end and starts anew', async (
   await expect(page.getByText('Most Recent Score: 4 / 5')).toBeVisible()
 })
 
+test('the video of a training goes on after a look at another tab', async ({ page }) => {
+  await enter(page, 'dep')
+  await dispatch(page, open('ProgramTrainingLandingPage'))
+  await press(page, 'TRPV Training Button')
+  await press(page, 'Watch Video Button')
+  const video = page.frameLocator('[title="Video"]').locator('video')
+  const position = () => video.evaluate((element: HTMLVideoElement) => element.currentTime)
+  await press(page, 'Play video')
+  await video.evaluate((element: HTMLVideoElement) => {
+    element.currentTime = 5
+  })
+  await expect.poll(position).toBeGreaterThan(7)
+  await page.getByRole('tab', { name: 'Bottom Menu Home Option' }).click()
+  await expect(video).toHaveCount(0)
+  await page.getByRole('tab', { name: 'Bottom Menu More Option' }).click()
+  await press(page, 'Play video')
+  await expect.poll(position).toBeGreaterThan(5)
+  expect(await position()).toBeLessThan(10)
+})
+
 test('a required training is complete once its video was watched and a name confirms it', async ({
   page,
   services,

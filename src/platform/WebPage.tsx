@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import type { ViewProps } from 'react-native'
 import { WebView } from 'react-native-webview'
 
@@ -21,6 +22,11 @@ export interface WebPageProps extends Pick<ViewProps, 'style' | 'testID'> {
    * A browser opens them in a new tab.
    */
   onLink?(url: string): void
+  /**
+   * Called when the system has ended the page's process, as it does in the background to free memory.
+   * The view is blank from then on. Without this function the page is loaded again.
+   */
+  onProcessEnd?(): void
 }
 
 const originOf = (url: string) => /^https?:\/\/[^/]+/.exec(url)?.[0] ?? 'null'
@@ -34,11 +40,16 @@ export function WebPage({
   script,
   onMessage,
   onLink,
+  onProcessEnd,
   ...view
 }: WebPageProps) {
+  const [loads, setLoads] = useState(0)
+  const handleProcessEnd = () => (onProcessEnd ? onProcessEnd() : setLoads(loads + 1))
   return (
     <WebView
       {...view}
+      // Android can't load another page into a view without a process.
+      key={loads}
       accessibilityLabel={title}
       source={html === undefined ? { uri: url } : { html, baseUrl: site }}
       injectedJavaScript={script}
@@ -47,6 +58,8 @@ export function WebPage({
         if (html === undefined || origin === originOf(site)) onMessage?.(nativeEvent.data, origin)
       }}
       onOpenWindow={({ nativeEvent }) => onLink?.(nativeEvent.targetUrl)}
+      onContentProcessDidTerminate={handleProcessEnd}
+      onRenderProcessGone={handleProcessEnd}
       allowsFullscreenVideo
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}

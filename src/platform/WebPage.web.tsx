@@ -24,6 +24,7 @@ export function WebPage({
   script,
   onMessage,
   onLink: __,
+  onProcessEnd: ___,
   ...view
 }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null)

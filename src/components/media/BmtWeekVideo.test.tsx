@@ -1,0 +1,33 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { BmtWeekVideo } from '#/components/media/BmtWeekVideo'
+
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
+
+const player = () => screen.getByLabelText('Video', { includeHiddenElements: true })
+const play = () => fireEvent.press(screen.getByRole('button', { name: 'Play video' }))
+const startOf = () => /start: (\d+)/.exec(player().props.source.html)?.[1]
+const post = (data: string) =>
+  fireEvent(player(), 'message', {
+    nativeEvent: { data, url: player().props.source.baseUrl },
+  })
+
+test('a video goes on where the player was removed, and begins anew after its end', async () => {
+  await render(<BmtWeekVideo video="film" />)
+  await play()
+  expect(startOf()).toBe('0')
+  const removals = [
+    () => fireEvent(player(), 'contentProcessDidTerminate'),
+    () => fireEvent(player(), 'renderProcessGone'),
+    () => post('VIDEO_FAILED'),
+  ]
+  for (const [at, remove] of removals.entries()) {
+    await post('VIDEO_PLAYING')
+    await post(`VIDEO_POSITION ${60 + at}`)
+    await remove()
+    await play()
+    expect(startOf()).toBe(String(60 + at))
+  }
+  await post('VIDEO_ENDED')
+  await play()
+  expect(startOf()).toBe('0')
+})
