@@ -22,7 +22,7 @@ const KNOWN = 'known'
 /** Without one, the answer is empty. */
 type Outcome = 'found' | 'failed' | undefined
 
-type Props = { shelf?: string; held: unknown } & LoadOptions
+type Props = { shelf?: string; held: unknown } & LoadOptions<string>
 
 /** A page whose request runs until `answer` ends it. */
 async function open(first: Props) {
@@ -41,8 +41,8 @@ async function open(first: Props) {
   })
   const app = startFeature({ slices: {}, tasks: [() => latestRequest(getShelf)] })
   const { result, rerender } = await renderHook<ReturnType<typeof useLoad>, Props>(
-    ({ shelf, held, refresh }) =>
-      useLoad(held, shelf ? request(GET_SHELF, shelf) : null, { refresh }),
+    ({ shelf, held, ...options }) =>
+      useLoad(held, shelf ? request(GET_SHELF, shelf) : null, options),
     {
       initialProps: first,
       wrapper: ({ children }: { children: ReactNode }) => (
@@ -132,8 +132,19 @@ test('a load that one for other data has replaced is repeated in view', async ()
   expect(page.state()).toBe('failed')
 })
 
+test('a reload by hand can load more than the page does by itself', async () => {
+  const byHand = request(GET_SHELF, 'a and b')
+  const page = await open({ shelf: 'a', held: ['a'], refresh: 'onFocus', byHand })
+  await page.end('found')
+  await page.reload()
+  await page.end('found')
+  await page.focus(false)
+  await page.focus(true)
+  expect(page.sent.map(({ shelf }) => shelf)).toEqual(['a', 'a and b', 'a'])
+})
+
 test('without a request nothing is loaded', async () => {
-  const page = await open({ held: [] })
+  const page = await open({ held: [], byHand: request(GET_SHELF, 'a') })
   await page.reload()
   expect([page.state(), page.sent]).toEqual(['empty', []])
   await page.show({ shelf: 'a' })

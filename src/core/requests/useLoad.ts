@@ -14,13 +14,15 @@ export interface Load {
   reload: () => void
 }
 
-export interface LoadOptions {
+export interface LoadOptions<P = unknown> {
   /**
    * Loads also what is held already, since it may be outdated: when the page opens and when the network
    * is back, or each time that the page comes into view. `onOpenOnly` is for lists that load page by
    * page: a reload on reconnect would cut them back to their first page.
    */
   refresh?: 'onOpen' | 'onOpenOnly' | 'onFocus'
+  /** Sent in place of `load` when the user reloads the page by hand, to load more than that. */
+  byHand?: RequestAction<P>
 }
 
 interface Attempt {
@@ -47,7 +49,7 @@ interface Attempt {
 export function useLoad<P>(
   held: unknown,
   load: RequestAction<P> | null,
-  { refresh }: LoadOptions = {},
+  { refresh, byHand }: LoadOptions<P> = {},
 ): Load {
   const dispatch = useDispatch()
   const isFocused = useIsFocused()
@@ -63,11 +65,11 @@ export function useLoad<P>(
   else if (!isOnline && !wasOffline) setAttempt({ ...attempt, wasOffline: true })
   else if (!isFocused && !wasAway) setAttempt({ ...attempt, wasAway: true })
 
-  function send(meta?: RequestMeta) {
-    if (!load) return
+  function send(meta?: RequestMeta, action = load) {
+    if (!action) return
     const run = new Run()
     setAttempt({ key, phase: 'running', run })
-    dispatch({ ...load, meta: { ...load.meta, ...meta }, run })
+    dispatch({ ...action, meta: { ...action.meta, ...meta }, run })
     run.onSettled(({ error, queuedOffline }) => {
       const phase = error || queuedOffline ? 'failed' : run.replaced ? 'replaced' : 'answered'
       setAttempt((last) => (last.run === run ? { ...last, phase } : last))
@@ -103,7 +105,7 @@ export function useLoad<P>(
     state: !isEmpty ? 'loaded' : isLoading ? 'loading' : phase === 'failed' ? 'failed' : 'empty',
     isLoading,
     // Started by hand: a failure shows its toast, also that of a load that otherwise has none.
-    reload: () => send({ ...noLoadingOverlay, globalErrors: true }),
+    reload: () => send({ ...noLoadingOverlay, globalErrors: true }, load && byHand),
   }
 }
 

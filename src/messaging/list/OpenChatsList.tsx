@@ -66,7 +66,10 @@ function useSections(searchText: string) {
     .filter(({ data }) => data.length > 0)
 }
 
-const loadChats = request(messageActions.GET_LATEST_MESSAGES, { updateUsers: true }, inBackground)
+const { GET_LATEST_MESSAGES } = messageActions
+const loadChats = request(GET_LATEST_MESSAGES, undefined, inBackground)
+/** The members of large groups take megabytes: too much for each return from a chat. */
+const loadChatsAndMembers = request(GET_LATEST_MESSAGES, { updateUsers: true }, inBackground)
 
 type OpenChatsListProps = { searchText: string; searchField: ReactNode }
 
@@ -74,7 +77,10 @@ type OpenChatsListProps = { searchText: string; searchField: ReactNode }
 export function OpenChatsList({ searchText, searchField }: OpenChatsListProps) {
   const sections = useSections(searchText)
   // The poll alone would leave a new chat out for half a minute.
-  const load = useLoad(useSelector(selectLatestChatrooms), loadChats, { refresh: 'onFocus' })
+  const load = useLoad(useSelector(selectLatestChatrooms), loadChats, {
+    refresh: 'onFocus',
+    byHand: loadChatsAndMembers,
+  })
   const text = searchText ? `No chats found for "${searchText}"` : 'You have no open chats'
   const none = <VNEmptyList text={text} style={styles.empty} />
   return (
