@@ -58,7 +58,7 @@ test('every type of task counts its own events', async ({ page }) => {
   await counts('particularFAQ')
   await dispatch(page, open('GamePage', { url: '/site/game', title: 'Game' }))
   await counts('playGame')
-  await dispatch(page, open('BrennickPoiPage'))
+  await dispatch(page, open('BrennickPoiPage', { point: { id: 1, name: 'Band Hall' } }))
   await counts('exploreBrennick')
   await dispatch(page, open('BmtPhotosFolder', { flight: 'Flight 412', activity: 'Drill' }))
   await press(page, 'Photo 2.')

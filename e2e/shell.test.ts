@@ -62,6 +62,8 @@ test('each way back leaves one screen, from ten screens deep', async ({ page }) 
   await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true')
 })
 
+const flight = (name: string) => ({ flight: { id: Number(name), name }, analytics: {} })
+const point = (name: string) => ({ point: { id: 1, name, pictures: [], videos: [] } })
 const filteredBy = (id: number) => ({ selectedFilters: [{ id }] })
 
 /** What a screen shows for its parameters, and for those that it is opened with again while it is open. */
@@ -75,6 +77,8 @@ const reopened: [screen: string, params: object, text: string, next: object, nex
     'Mission planning',
   ],
   ['LinksPage', { slug: 'marrowford' }, 'River walk', { slug: 'aptitude-test' }, 'Practice test'],
+  ['BmtLanding', flight('412'), 'Flight 412', flight('387'), 'Flight 387'],
+  ['BrennickPoiPage', point('Band Hall'), 'Band Hall', point('Chapel'), 'Chapel'],
   ['RecruitingQrCodesPage', filteredBy(2), 'Fitness morning', filteredBy(1), 'Lakeside Air Show'],
 ]
 

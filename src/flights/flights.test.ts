@@ -14,7 +14,7 @@ import { type Answers, refusal, startFeature } from '#/testing/startFeature'
 
 const { SELECT_FLIGHT, FETCH_FOLLOWED_FLIGHTS } = flightActions
 
-const entry = { id: 3, name: '412', squadron: { name: 'Second' }, fromRqdApi: false, bmtphotos: [] }
+const entry = { id: 3, name: '412', squadron: { name: 'Second' }, fromRqdApi: false }
 const kept = { id: 3, name: '412', squadronName: 'Second', fromRqdApi: false }
 
 const start = (answers: Answers, access?: null) =>
@@ -33,10 +33,7 @@ const FOLLOWS_412: Answers = {
   'GET /flights-v2?filters[id][$in][0]=3': [entry],
 }
 
-const landing = (analytics: object) => [
-  'menuTab',
-  { screen: 'BmtLanding', initial: false, params: { analytics } },
-]
+const landing = (params: object) => ['menuTab', { screen: 'BmtLanding', initial: false, params }]
 
 test.each<[string, object | null, unknown, object | null, object]>([
   ['by its id', { id: 3 }, entry, kept, { fromRqdApi: false, flightName: '412' }],
@@ -52,10 +49,7 @@ test.each<[string, object | null, unknown, object | null, object]>([
 ])('a flight %s is loaded, and then its page opens', async (_, record, answer, held, analytics) => {
   const app = start({ [FLIGHT]: answer })
   app.store.dispatch(request(SELECT_FLIGHT, { flight: record }, noLoadingOverlay))
-  await waitFor(() =>
-    expect(app.opened()).toMatchObject([landing(expect.objectContaining(analytics))]),
-  )
-  expect(app.store.getState().flight.flight).toEqual(held)
+  await waitFor(() => expect(app.opened()).toMatchObject([landing({ flight: held, analytics })]))
   expect(app.store.getState().flight.recent).toEqual(held ? [held] : [])
 })
 
@@ -153,10 +147,10 @@ test('the newest flight with a complete number is searched for and opened', asyn
   expect(app.sent()).toEqual([])
   await search('412')
   expect(app.opened()).toEqual([
-    ['BmtLanding', { analytics: { fromRqdApi: false, flightName: '412' } }],
+    ['BmtLanding', { flight: kept, analytics: { fromRqdApi: false, flightName: '412' } }],
   ])
   await expect(search('999')).rejects.toMatchObject({ message: 'Flight 999 not found' })
-  expect(app.store.getState().flight).toMatchObject({ flight: kept, recent: [kept] })
+  expect(app.store.getState().flight).toMatchObject({ recent: [kept] })
 })
 
 test('following and unfollowing change the list without another fetch', async () => {

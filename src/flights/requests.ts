@@ -16,9 +16,7 @@ export const flightActions = {
     'SELECT_FLIGHT',
   ),
   /** Opens the newest flight with this number. Does nothing until the number is complete. */
-  SEARCH_FLIGHTS: requestType<{ code: string }, { flight: Flight; selectedFlight: Flight }>(
-    'SEARCH_FLIGHTS',
-  ),
+  SEARCH_FLIGHTS: requestType<{ code: string }, { flight: Flight }>('SEARCH_FLIGHTS'),
   FETCH_FOLLOWED_FLIGHTS: requestType<
     undefined,
     { flights: FollowedFlight[]; cmsFollowedFlights: Flight[] }

@@ -4,8 +4,6 @@ import type { Flight, FollowedFlight } from '#/flights/records'
 import { flightActions } from '#/flights/requests'
 
 interface FlightFields {
-  /** The flight that the landing page shows; null is the example flight. */
-  flight: Flight | null
   activeFlights: readonly Flight[]
   recentlyUpdated: readonly Flight[]
   /** The flights that the user opened last, the newest first. */
@@ -26,7 +24,6 @@ declare module '#/core/store/state' {
 }
 
 export const FlightState = Record<FlightFields>({
-  flight: null,
   activeFlights: [],
   recentlyUpdated: [],
   recent: [],
@@ -43,8 +40,8 @@ const without = (flights: readonly Flight[], { id }: Flight) =>
 const addToRecent = (recent: readonly Flight[], flight: Flight | null) =>
   flight ? [flight, ...without(recent, flight)].slice(0, MAX_RECENT) : recent
 
-const select = (state: FlightState, flight: Flight | null) =>
-  state.set('flight', flight).update('recent', (recent) => addToRecent(recent, flight))
+const withRecent = (state: FlightState, flight: Flight | null) =>
+  state.update('recent', (recent) => addToRecent(recent, flight))
 
 export const flight = slice(FlightState(), (on) => {
   on(flightActions.FETCH_ACTIVE_FLIGHTS, (state, { flights }) =>
@@ -53,8 +50,8 @@ export const flight = slice(FlightState(), (on) => {
   on(flightActions.FETCH_RECENTLY_UPDATED_FLIGHTS, (state, { flights }) =>
     state.set('recentlyUpdated', flights),
   )
-  on(flightActions.SELECT_FLIGHT, (state, { flight }) => select(state, flight))
-  on(flightActions.SEARCH_FLIGHTS, (state, { selectedFlight }) => select(state, selectedFlight))
+  on(flightActions.SELECT_FLIGHT, (state, { flight }) => withRecent(state, flight))
+  on(flightActions.SEARCH_FLIGHTS, (state, { flight }) => withRecent(state, flight))
 
   on(flightActions.FETCH_FOLLOWED_FLIGHTS, (state, { flights, cmsFollowedFlights }) =>
     state.set('followedFlights', flights).set('cmsFollowedFlights', cmsFollowedFlights),

@@ -30,8 +30,8 @@ const fetchRecentlyUpdatedFlights = new AsyncSaga(
   },
 ).catchWith('Error fetching recently updated flights')
 
-/** For the analytics event of the change of screen. */
-const analyticsOf = (flight: Flight | null) => ({
+const landingOf = (flight: Flight | null) => ({
+  flight,
   analytics: { fromRqdApi: flight?.fromRqdApi ?? false, flightName: flight?.name },
 })
 
@@ -46,7 +46,7 @@ export const selectFlight = new AsyncSaga(
     // The user may have left the page while the flight was loading.
     if (flight === undefined || (isFromSearchPage && !isSearchPageOpen())) return
     yield* put(selectFlight.success({ flight }))
-    const page = inTab(TAB_ROUTES.MENU_TAB, NAV_ROUTES.BMT_LANDING, analyticsOf(flight))
+    const page = inTab(TAB_ROUTES.MENU_TAB, NAV_ROUTES.BMT_LANDING, landingOf(flight))
     yield* put(request(navigationActions.NAVIGATE, page))
   },
 ).catchWith('Error selecting flight')
@@ -71,8 +71,8 @@ const searchFlights = new AsyncSaga(
     const [entry] = data.data
     if (!entry) throw new Error(`Flight ${code} not found`)
     const flight = basicFlightDetails(entry)
-    yield* put(searchFlights.success({ flight, selectedFlight: flight }))
-    yield* put(navigate(NAV_ROUTES.BMT_LANDING, analyticsOf(flight)))
+    yield* put(searchFlights.success({ flight }))
+    yield* put(navigate(NAV_ROUTES.BMT_LANDING, landingOf(flight)))
   },
 )
 

@@ -1,6 +1,6 @@
 import { homeScreens } from '#/app/screens/home'
 import { routesOf } from '#/app/screens/table'
-import { MODAL_ROUTES } from '#/core/navigation/routes'
+import { MODAL_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
 import { drawScreens } from '#/testing/drawScreens'
 
 const { EVENT_RATING_MODAL } = MODAL_ROUTES
@@ -9,4 +9,5 @@ const { EVENT_RATING_MODAL } = MODAL_ROUTES
 drawScreens(
   'general',
   routesOf(homeScreens).filter((route) => route !== EVENT_RATING_MODAL),
+  { [NAV_ROUTES.BRENNICK_POI_PAGE]: { point: { id: 1, name: 'Band Hall' } } },
 )

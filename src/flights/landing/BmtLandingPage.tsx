@@ -14,6 +14,7 @@ import { photoService } from '#/core/config/config'
 import { formatDate, getOffsetLocalDate } from '#/core/dates/dates'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
+import type { ScreenProps } from '#/core/navigation/screen'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import { useLoad } from '#/core/requests/useLoad'
 import { Shield } from '#/design/icons/Shield'
@@ -25,12 +26,13 @@ import { BMTLandingQuickLink } from '#/flights/landing/BMTLandingQuickLink'
 import { BmtFolders } from '#/flights/landing/BmtFolders'
 import { FollowControl } from '#/flights/landing/FollowControl'
 import { ShowBmtPhotoExplanationButton } from '#/flights/landing/ShowBmtPhotoExplanationButton'
-import { WeekGalleries } from '#/flights/landing/WeekGalleries'
-import { selectFlight } from '#/flights/selectors'
+import { NoPhotos, WeekGalleries } from '#/flights/landing/WeekGalleries'
 import { bmtActions } from '#/flights/weeks/requests'
-import { selectBMTIntro, selectLandingImage } from '#/flights/weeks/selectors'
+import { selectBMTIntro } from '#/flights/weeks/selectors'
 import { linkActions } from '#/home/links/requests'
 import { selectLinkCategories } from '#/home/links/selectors'
+
+type PageProps = ScreenProps<(typeof NAV_ROUTES)['BMT_LANDING']>
 
 /** The category of links about the city beside the base. */
 const CITY_SLUG = 'marrowford'
@@ -48,11 +50,11 @@ const NOTES = [
   `KMN does not endorse ${photoService}`,
 ]
 
-/** The selected flight with its photos, or the example flight. */
-export function BmtLandingPage() {
-  const flight = useSelector(selectFlight)
-  const weeks = useLoad(useSelector(selectBMTIntro), loadWeeks)
-  const image = useSelector(selectLandingImage)
+/** A flight with its photos, or the example flight. */
+export function BmtLandingPage({ route }: PageProps) {
+  const { flight } = route.params
+  const intro = useSelector(selectBMTIntro)
+  const weeks = useLoad(intro, loadWeeks)
   // Without the weeks, when they could not be loaded, the page has its own picture.
   if (weeks.state === 'loading')
     return (
@@ -67,7 +69,7 @@ export function BmtLandingPage() {
   const hasFolders = flight?.fromRqdApi
   return (
     <TrackedScrollView title={title} style={styles.page}>
-      <DetailHeading source={image ?? pictures.bmtMarch}>
+      <DetailHeading source={intro?.videoPlaceholder ?? pictures.bmtMarch}>
         <View style={styles.header}>
           <Shield size={64} tone="contrast" />
           <View style={styles.title}>
@@ -92,7 +94,8 @@ export function BmtLandingPage() {
             </Text>
           ) : null}
           {flight ? <Notes /> : null}
-          {hasFolders ? null : <WeekGalleries load={weeks} />}
+          {flight ? null : <WeekGalleries load={weeks} />}
+          {flight && !hasFolders ? <NoPhotos /> : null}
         </View>
       </DetailContent>
       {hasFolders ? <BmtFolders flight={flight.folderName} /> : null}

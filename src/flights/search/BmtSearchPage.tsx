@@ -31,7 +31,7 @@ import {
   selectRecentlyUpdatedFlights,
 } from '#/flights/selectors'
 import { bmtActions } from '#/flights/weeks/requests'
-import { selectBmtPreparation } from '#/flights/weeks/selectors'
+import { selectBMTIntro } from '#/flights/weeks/selectors'
 import { loggedInUserSelector } from '#/profile/selectors'
 
 interface Section {
@@ -69,7 +69,7 @@ function useLoads() {
   const isSignedIn = useSelector(loggedInUserSelector) !== null
   const options = { refresh: 'onOpen' } as const
   return {
-    intro: useLoad(useSelector(selectBmtPreparation), loadIntro, options),
+    intro: useLoad(useSelector(selectBMTIntro), loadIntro, options),
     flights: joinLoads(
       useLoad(useSelector(selectActiveFlights), loadActive, options),
       useLoad(useSelector(selectRecentlyUpdatedFlights), loadUpdated, options),
@@ -157,7 +157,7 @@ type IntroProps = {
 
 function Intro({ onExample, onSearchFocus, onSearchLayout }: IntroProps) {
   const dispatch = useDispatch()
-  const intro = useSelector(selectBmtPreparation)
+  const intro = useSelector(selectBMTIntro)
   if (!intro) return null
   const search = (code: string) => dispatch(request(flightActions.SEARCH_FLIGHTS, { code }))
   return (

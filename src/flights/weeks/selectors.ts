@@ -2,7 +2,6 @@ import { createSelector } from 'reselect'
 import { videoIdOf } from '#/core/links/videoId'
 import type { RootState } from '#/core/store/state'
 import { type BmtGalleryPhoto, galleryPhotosArray } from '#/flights/galleryPhotos'
-import { selectFlight, selectFlightPhotos, selectFlightPhotosByWeek } from '#/flights/selectors'
 import type { BmtWeek, DisplayedModule, DisplayedWeek } from '#/flights/weeks/records'
 
 export const selectRawBMTWeeks = (state: RootState) => state.bmt.BMTWeeks
@@ -13,32 +12,20 @@ const withVideo = <Week extends BmtWeek>(week: Week) => ({
   videoUrl: videoIdOf(week.videoUrl),
 })
 
-/** The introduction and the training weeks, with the photos of the selected flight if there is one. */
-const selectDisplayedWeeks = createSelector(
-  selectRawBMTWeeks,
-  selectFlight,
-  selectFlightPhotosByWeek,
-  (weeks, flight, photosByWeek) =>
-    weeks.map(
-      (week): DisplayedWeek => ({
-        ...withVideo(week),
-        photos: flight
-          ? (photosByWeek[week.order - 1] ?? [])
-          : galleryPhotosArray(week.photos ?? []),
-      }),
-    ),
+/** The introduction and the training weeks. */
+const selectDisplayedWeeks = createSelector(selectRawBMTWeeks, (weeks) =>
+  weeks.map(
+    (week): DisplayedWeek => ({
+      ...withVideo(week),
+      photos: galleryPhotosArray(week.photos ?? []),
+    }),
+  ),
 )
 
 export const selectBMTIntro = (state: RootState) => selectDisplayedWeeks(state)[0]
 
 /** The training weeks, without the introduction. */
 export const selectBMTContent = createSelector(selectDisplayedWeeks, (weeks) => weeks.slice(1))
-
-/** The introduction, whatever flight is selected. */
-export const selectBmtPreparation = createSelector(
-  selectRawBMTWeeks,
-  ([intro]) => intro && withVideo(intro),
-)
 
 /** By position, 0 for the first week after the introduction. A week without photos has no entry. */
 export const selectBMTPhotosByWeek = createSelector(selectBMTContent, (weeks) => {
@@ -52,14 +39,6 @@ export const selectBMTCoinsPhoto = createSelector(
   selectBMTPhotosByWeek,
   (byWeek) =>
     byWeek.at(-1)?.find(({ original }) => /\/week8_Coins_/i.test(original ?? ''))?.original,
-)
-
-/** One of the flight's photos, the same until the photos change; else the introduction's cover. */
-export const selectLandingImage = createSelector(
-  selectFlightPhotos,
-  selectBMTIntro,
-  (photos, intro) =>
-    photos[Math.floor(Math.random() * photos.length)]?.original ?? intro?.videoPlaceholder,
 )
 
 export const otsModules = (state: RootState) => state.ots.otsModules

@@ -8,6 +8,7 @@ import { TrackedScrollView } from '#/components/layout/TrackedScrollView'
 import { getDirections } from '#/components/maps/getDirections'
 import { getMap } from '#/components/maps/getMap'
 import { transparentHeaderNavigationOptions } from '#/components/navigation/options'
+import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import { DarkPalette, LightPalette } from '#/design/palettes'
@@ -22,21 +23,21 @@ import { brennickActions } from '#/home/poi/requests'
 import { selectPoi } from '#/home/poi/selectors'
 import { leaderboardActions } from '#/leaderboard/requests'
 
+type PageProps = ScreenProps<(typeof NAV_ROUTES)['BRENNICK_POI_PAGE']>
+
 const BASE = 'Brennick Valdren Base'
 const TOWN = { city: 'Marrowford', state: 'VS' }
 const MAP_SPAN = 0.01
 
-/** The selected point; without one the page is empty but for its header. */
-export function BrennickPoiPage({ navigation }: ScreenProps) {
-  const { selectedPoi: point } = useSelector(selectPoi)
+export function BrennickPoiPage({ route, navigation }: PageProps) {
+  const { point } = route.params
   const dispatch = useDispatch()
   const scroll = useRef<ScrollViewInstance>(null)
-  const title = point?.name
+  const { name: title } = point
   useEffect(() => navigation.setOptions({ title }), [navigation, title])
   useEffect(() => {
     dispatch(request(leaderboardActions.BRENNICK_POI_PAGE_VIEW, undefined, noLoadingOverlay))
   }, [dispatch])
-  if (!point) return null
 
   function openPoint(other: PointOfInterest) {
     scroll.current?.scrollTo({ y: 0, animated: false })

@@ -7,8 +7,6 @@ import { brennickActions } from '#/home/poi/requests'
 interface PoiFields {
   /** In the service's order. */
   poiData: readonly PointOfInterest[]
-  /** The one that the page of a point shows. */
-  selectedPoi: PointOfInterest | null
 }
 
 type PoiState = RecordOf<PoiFields>
@@ -19,17 +17,11 @@ declare module '#/core/store/state' {
   }
 }
 
-const PoiState = Record<PoiFields>({ poiData: [], selectedPoi: null })
-
-type Selection = ActionType<{ params: PointOfInterest }>
+const PoiState = Record<PoiFields>({ poiData: [] })
 
 export const poiData = slice(PoiState(), (on) => {
   on.action(brennickActions.FETCH_BRENNICK_POI as string as ActionType, (state) =>
     state.set('poiData', []),
   )
   on(brennickActions.FETCH_BRENNICK_POI, (state, points) => state.set('poiData', points))
-  // The request selects the point, since the page may open before the success is dispatched.
-  on.action(brennickActions.SELECT_POI as string as Selection, (state, { params }) =>
-    state.set('selectedPoi', params),
-  )
 })

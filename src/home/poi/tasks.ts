@@ -16,10 +16,12 @@ const fetchBrennickPoi = new AsyncSaga(
   },
 )
 
-/** The page of the point shows what the request itself has selected. */
-export const selectPoi = new SafeSaga(brennickActions.SELECT_POI, function* (): SagaGenerator {
-  yield* put(navigate(NAV_ROUTES.BRENNICK_POI_PAGE))
-})
+export const selectPoi = new SafeSaga(
+  brennickActions.SELECT_POI,
+  function* ({ params: point }): SagaGenerator {
+    yield* put(navigate(NAV_ROUTES.BRENNICK_POI_PAGE, { point }))
+  },
+)
 
 export function* pointOfInterestSagas(): SagaGenerator {
   yield* latestRequest(fetchBrennickPoi, selectPoi)

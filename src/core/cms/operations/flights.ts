@@ -33,8 +33,6 @@ export const flight = recordOf(
     lastUpdated: text,
     /** Its folder at the photo service. */
     folderName: text,
-    /** Photos that the content service itself keeps. */
-    bmtphotos: listOf(bmtPhoto),
   },
 )
 const listOfFlights = listOf(flight)
