@@ -295,11 +295,13 @@ test('an activity that was timed is saved once, with the sets that were done', a
   await fill(page, 'Number of sets completed?', '4')
   await press(page, 'Next Fitness Activity')
   await expect(page.getByRole('button', { name: 'Sit-ups that count' })).toBeVisible()
-  expect(await savesOf(services)).toEqual([
-    { weekNumber: 3, exerciseNumber: 3, isComplete: false, reps: 4 },
-    // The page of the activity, as it closes.
-    { weekNumber: 3, exerciseNumber: 3, reps: 0 },
-  ])
+  await expect
+    .poll(() => savesOf(services))
+    .toEqual([
+      { weekNumber: 3, exerciseNumber: 3, isComplete: false, reps: 4 },
+      // The page of the activity, as it closes.
+      { weekNumber: 3, exerciseNumber: 3, reps: 0 },
+    ])
 })
 
 test('a timer goes on in the background and below another page', async ({ page, phone }) => {

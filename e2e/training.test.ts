@@ -1,9 +1,12 @@
 import type { Page } from '@playwright/test'
 import questions from '../local/seed/content/questions.ts'
+import { dayAsNumber } from '../local/seed/dates.ts'
+import { fill } from './core/editor.ts'
 import { endVideo } from './core/members.ts'
+import { test } from './core/severalPhones.ts'
 import { callsOf, dispatch, enter, WITH_STORE } from './core/store.ts'
-import { expect, test } from './fixture.ts'
-import { press } from './phone.ts'
+import { expect } from './fixture.ts'
+import { Phone, press } from './phone.ts'
 
 test.use({ alone: WITH_STORE })
 
@@ -234,3 +237,58 @@ for (const [record, fault] of [
       .toEqual(expect.arrayContaining(['soap-in-a-box', 'your-recruiter-packet']))
     await expect(card).toBeChecked()
   })
+
+test('two phones of one member keep what each has saved, and follow a new start date', async ({
+  phoneOf,
+}) => {
+  const old = await phoneOf('dep')
+  const recent = await phoneOf('dep')
+  const path = '/user/users/user-dep/info/training'
+  const call = await callsOf(old, 'dep@demo.test')
+
+  const pack = async (phone: Page, name: string) => {
+    await dispatch(phone, open('PackingListPage'))
+    await press(phone, 'Papers')
+    await phone.getByRole('checkbox', { name }).click()
+  }
+  const packed = async () => (await call(path)).packingList
+  await pack(recent, 'Your recruiter packet')
+  await expect.poll(packed).toContain('your-recruiter-packet')
+  await pack(old, 'Social Security card')
+  await expect.poll(packed).not.toContain('social-security-card')
+  expect(await packed()).toContain('your-recruiter-packet')
+  await expect(old.getByRole('checkbox', { name: 'Your recruiter packet' })).toBeChecked()
+
+  await dispatch(old, open('FitnessPlanSelectionPage'))
+  await press(old, '14-Week Training Schedule')
+  await press(old, 'Training Schedule Button')
+  // The week is completed on one phone, and a workout of it only opened on the other.
+  await call(path, 'PUT', { newWeek: 4 })
+  await press(old, 'Continue Workout')
+  await old.getByRole('button', { name: 'MARK AS COMPLETE' }).waitFor()
+  await press(old, 'BACK')
+  await expect(old.getByLabel('Fitness Plan')).toHaveText('WEEK 4 FITNESS PLAN')
+  expect((await call(path)).currentWorkoutWeek).toBe(4)
+
+  const score = async (phone: Page) => {
+    await dispatch(phone, open('PTCalculatorPage'))
+    const body = { Age: '25', Gender: 'Male', Waist: '38' }
+    const results = { 'Run Time Minutes': '12', 'Run Time Seconds': '00' }
+    const counts = { 'Push Ups': '50', 'Sit Ups': '50' }
+    for (const [name, text] of Object.entries({ ...body, ...results, ...counts }))
+      await fill(phone, name, text)
+    await press(phone, 'Calculate Score')
+    await expect(phone.getByLabel('Total Score')).toBeVisible()
+  }
+  await score(recent)
+  await score(old)
+  expect((await call(path)).ptHistory).toHaveLength(4)
+
+  await call(path, 'PUT', { trainingStartDate: dayAsNumber(31) })
+  const reloaded = old.waitForResponse((answer) => answer.url().endsWith(path))
+  await new Phone(old).leaveBriefly()
+  await reloaded
+  await expect(old.getByLabel('Total Score')).toBeVisible()
+  await dispatch(old, open('DepMenuPage'))
+  await expect(old.getByText('30 DAYS UNTIL BMT')).toBeVisible()
+})

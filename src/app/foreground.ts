@@ -10,8 +10,9 @@ import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { messageActions } from '#/messaging/requests'
 import { userConnectionActions } from '#/recruiters/connections/requests'
+import { reloadTraining } from '#/training/reloadTraining'
 
-/** Reloads messages and connections after the app was in the background. */
+/** Reloads messages, connections and the training record after the app was in the background. */
 const appBroughtToForeground = new AsyncSaga(
   commonActions.APP_BROUGHT_TO_FOREGROUND,
   function* (): SagaGenerator {
@@ -20,6 +21,11 @@ const appBroughtToForeground = new AsyncSaga(
     yield* renewExpiredToken()
     yield* reload(messageActions.INITIALIZE_MESSAGES)
     yield* reload(userConnectionActions.INITIATE_GET_CONNECTIONS)
+    try {
+      yield* reloadTraining()
+    } catch {
+      // What is held stays. Each save of it reads the record first.
+    }
     yield* put(appBroughtToForeground.success())
   },
 ).catch(function* (error): SagaGenerator {

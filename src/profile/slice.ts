@@ -14,6 +14,7 @@ import type {
   UserData,
 } from '#/profile/records'
 import { userActions } from '#/profile/requests'
+import { awaitingTrainingActions } from '#/training/requests'
 
 interface UserFields {
   loggedInUser: User | null
@@ -73,6 +74,20 @@ export const user = slice(UserState(), (on) => {
   on(userActions.REMOVE_STUDENT_RECRUITER_ROLE, setUser)
 
   on(userActions.GET_LOGGED_IN_USER_DATA, (state, data) => keep(state, 'userData', data))
+  on.action(awaitingTrainingActions.RECORD_READ, (state, { record }) => {
+    const { userData } = state
+    if (!userData) return state
+    // The backend doesn't have these.
+    const { storedFlashcardData, recentQuizScores, currentBMTWorkout, bmtWorkoutProgress } =
+      userData.training ?? {}
+    const onDevice = {
+      storedFlashcardData,
+      recentQuizScores,
+      currentBMTWorkout,
+      bmtWorkoutProgress,
+    }
+    return keep(state, 'userData', { ...userData, training: record && { ...record, ...onDevice } })
+  })
   on(userActions.UPDATE_USER_DATA, (state, data) => state.set('userData', data))
   on(userActions.UPDATE_USER_DATA_WEIGHT, (state, { assessment }) =>
     state.update('userData', (data) => ({

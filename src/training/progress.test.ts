@@ -2,6 +2,7 @@ import { parkRequest, queueActions } from '#/core/offline/actions'
 import { sendQueue } from '#/core/offline/outbox'
 import { type RequestAction, request } from '#/core/requests/request'
 import { action } from '#/core/requests/requestType'
+import { user } from '#/profile/slice'
 import { type Answers, refusal, startFeature } from '#/testing/startFeature'
 import { token } from '#/testing/token'
 import type { PTData } from '#/training/records'
@@ -26,7 +27,7 @@ const held = {
 
 function start(answers: Answers = {}, state: object = held, access: string | null = token(600)) {
   const feature = startFeature({
-    slices: { awaitingTraining },
+    slices: { awaitingTraining, user },
     state: { awaitingTraining: AwaitingTrainingState(state) },
     tasks: [progressSagas, ptScoreSagas, sendQueue],
     answers,
@@ -136,6 +137,7 @@ test('a tick made while earlier ones are being saved is not lost when its own sa
   await wait(2000)
 
   answers[SAVE] = () => {
+    answers[RECORD] = { packingList: ['socks', 'shoes'] }
     answers[SAVE] = refusal(500)
     tick('papers')
   }
@@ -148,8 +150,9 @@ test('ticks whose save the end of the app cut off are saved after the next start
   const first = start({ [RECORD]: { packingList: ['socks'] } })
   first.tick('shoes')
 
-  const { restore, saves } = start({}, first.progress().toObject())
-  restore(progressOf({ packingList: ['papers'] }))
+  const record = { packingList: ['papers'] }
+  const { restore, saves } = start({ [RECORD]: record }, first.progress().toObject())
+  restore(progressOf(record))
   await wait(0)
   expect(saves()).toEqual([{ packingList: ['shoes', 'papers'] }])
 })
@@ -158,12 +161,13 @@ test.each([
   ['at once', 0],
   ['later', 2000],
 ])('a guest’s ticks stay out of the account that signs in %s', async (_, pause) => {
-  const { tick, progress, saves, restore, signIn } = start({}, {}, null)
+  const record = { packingList: ['papers'] }
+  const { tick, progress, saves, restore, signIn } = start({ [RECORD]: record }, {}, null)
   tick('shoes')
   await wait(pause)
   expect(progress().packingList).toEqual(['shoes'])
   signIn('u1')
-  restore(progressOf({ packingList: ['papers'] }))
+  restore(progressOf(record))
   await wait(2000)
   expect(progress().packingList).toEqual(['papers'])
   expect(JSON.stringify(saves())).not.toContain('shoes')
@@ -187,6 +191,7 @@ test('a score goes before the saved history, and stays when it can’t be saved'
   expect(saves()).toMatchObject([{ ptHistory: [first, { time: 2 }] }])
   expect(progress().currentPTCalculatorScore).toMatchObject({ ...first, runMax: 816 })
 
+  answers[RECORD] = { ptHistory: progress().ptHistory }
   answers[SAVE] = refusal(500)
   await run(actions.CALCULATE_PT_SCORE, { ptData: { ...ptData, run: '20:00' }, form: form() })
   expect(toasts()).toEqual(['PT Score not saved to user profile'])

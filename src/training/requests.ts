@@ -11,6 +11,7 @@ import type {
   PTScore,
   Question,
   SavedProgress,
+  Training,
   UnsavedProgress,
   WeightLogEntry,
 } from '#/training/records'
@@ -19,6 +20,8 @@ type LearnedCards = Readonly<Record<string, readonly string[]>>
 
 export const awaitingTrainingActions = {
   INITIALIZE_STATE: requestType<SavedProgress, SavedProgress>('AWAITING_TRAINING_INIT_STATE'),
+  /** The signed-in user's record was read again: another phone or the recruiter may have changed it. */
+  RECORD_READ: actionType<{ record: Training | null }>('AWAITING_TRAINING_RECORD_READ'),
 
   CALCULATE_PT_SCORE: requestType<
     { ptData: PTData; form: FormApi },

@@ -6,14 +6,18 @@ import { createUnsentSelector } from '#/core/offline/selectors'
 import { request } from '#/core/requests/request'
 import { action } from '#/core/requests/requestType'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
-import { loadProgressOnce } from '#/training/loadProgressOnce'
 import type { ProgressList, UnsavedProgress } from '#/training/records'
+import { reloadTraining } from '#/training/reloadTraining'
 import { awaitingTrainingActions as actions } from '#/training/requests'
-import { selectUnsavedLists } from '#/training/selectors'
+import { selectIsProgressLoaded, selectUnsavedLists } from '#/training/selectors'
 
 /** Saves a whole list at the backend. A guest's lists are kept in the store alone. */
 export function* saveList(list: ProgressList): SagaGenerator {
-  yield* loadProgressOnce()
+  yield* reloadTraining()
+  yield* sendList(list)
+}
+
+function* sendList(list: ProgressList): SagaGenerator {
   const id = yield* select(selectSessionUserId)
   const entries = yield* select((state) => state.awaitingTraining[list])
   if (id) yield* ApiService.updateUserTraining(id, { [list]: entries })
@@ -22,8 +26,13 @@ export function* saveList(list: ProgressList): SagaGenerator {
 
 /** Saves the lists that have changes which the backend lacks. */
 export function* saveUnsavedLists(): SagaGenerator {
+  yield* reloadTraining()
+  yield* sendUnsavedLists()
+}
+
+function* sendUnsavedLists(): SagaGenerator {
   const lists = yield* select(selectUnsavedLists)
-  yield* all(lists.map((list) => call(saveList, list)))
+  yield* all(lists.map((list) => call(sendList, list)))
 }
 
 const flags = { globalLoad: false, retryOnFail: true }
@@ -39,11 +48,14 @@ export function* queueUnsavedLists(): SagaGenerator {
 
 /**
  * Spawn this right before the store is reset. The requests are sent at once, with the lists and the
- * access token of the user who leaves. Never throws: their responses come too late for the store.
+ * access token of the user who leaves: after a reload of the record, both would be gone. Never throws: their
+ * responses come too late for the store.
  */
 export function* saveListsBeforeReset(): SagaGenerator {
+  // Lists that were never read may lack most of what is saved.
+  if (!(yield* select(selectIsProgressLoaded))) return
   try {
-    yield* saveUnsavedLists()
+    yield* sendUnsavedLists()
   } catch {
     // The changes are lost, as they are without a network.
   }

@@ -1,6 +1,10 @@
 import { createSelector } from 'reselect'
 import type { RootState } from '#/core/store/state'
-import { isATPSelector, loggedInUserTrainingStartDateSelector } from '#/profile/selectors'
+import {
+  isATPSelector,
+  loggedInUserDataSelector,
+  loggedInUserTrainingStartDateSelector,
+} from '#/profile/selectors'
 import type { ProgressList, Question, QuestionCategory } from '#/training/records'
 
 export const selectPTHistory = (state: RootState) => state.awaitingTraining.ptHistory
@@ -24,7 +28,9 @@ export const selectUnsavedLists = (state: RootState) =>
 export const selectSavedProgress = createSelector(
   (state: RootState) => state.awaitingTraining.weightLog,
   (state: RootState) => state.fourteenWeekWorkoutStore,
-  (weightLog, plan) => ({ weightLog, plan }),
+  (state: RootState) => state.awaitingTraining.unsaved,
+  loggedInUserDataSelector,
+  (weightLog, plan, unsaved, userData) => ({ weightLog, plan, unsaved, userData }),
 )
 export const selectIsProgressLoaded = (state: RootState) => state.awaitingTraining.isProgressLoaded
 

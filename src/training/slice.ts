@@ -3,19 +3,22 @@ import { Record, type RecordOf } from 'immutable'
 import type { RequestAction } from '#/core/requests/request'
 import { actionType } from '#/core/requests/requestType'
 import { slice } from '#/core/store/slice'
+import { keepIfEqual } from '#/core/utils/keepIfEqual'
 import { mergeLists } from '#/core/utils/mergeLists'
-import type {
-  DeviceProgress,
-  PackingList,
-  PackingListPdf,
-  PersonalFinances,
-  ProgressList,
-  PTCalculatorDefaults,
-  PTData,
-  PTHistoryEntry,
-  PTScore,
-  Question,
-  WeightLogEntry,
+import {
+  type DeviceProgress,
+  type PackingList,
+  type PackingListPdf,
+  type PersonalFinances,
+  type ProgressList,
+  type PTCalculatorDefaults,
+  type PTData,
+  type PTHistoryEntry,
+  type PTScore,
+  progressOf,
+  type Question,
+  type SavedProgress,
+  type WeightLogEntry,
 } from '#/training/records'
 import { awaitingTrainingActions as actions } from '#/training/requests'
 
@@ -73,7 +76,7 @@ export const AwaitingTrainingState = Record<AwaitingTrainingFields>({
 
 /** Remembers the list as it is, the base for merging the changes that follow. */
 const markUnsaved = (state: AwaitingTrainingState, list: ProgressList) =>
-  state.set('unsaved', { [list]: state[list], ...state.unsaved })
+  state.unsaved[list] ? state : state.set('unsaved', { [list]: state[list], ...state.unsaved })
 
 /**
  * Replaces a list by the one read from the backend. Changes that the backend lacks are merged into it,
@@ -84,11 +87,13 @@ function takeList(state: AwaitingTrainingState, list: ProgressList, read: List |
   // would write the short list over the saved one.
   if (!read) return state
   const { [list]: before, ...others } = state.unsaved
-  if (!before) return state.set(list, read as never)
+  if (!before) return state.set(list, keepIfEqual(state[list], read) as never)
   const merged = merge(list, before, state[list], read)
   return state.merge({
-    [list]: merged,
-    unsaved: isEqual(merged, read) ? others : { ...others, [list]: read },
+    [list]: keepIfEqual(state[list], merged),
+    unsaved: isEqual(merged, read)
+      ? others
+      : keepIfEqual(state.unsaved, { ...others, [list]: read }),
   })
 }
 
@@ -100,19 +105,23 @@ function merge(list: ProgressList, before: List, entries: List, read: List) {
   return [...(merged as readonly PTHistoryEntry[])].sort((a, b) => b.time - a.time)
 }
 
-export const awaitingTraining = slice(AwaitingTrainingState(), (on) => {
-  on(actions.INITIALIZE_STATE, (held, saved) => {
-    const lists = ['packingList', 'financeList', 'ptHistory'] as const
-    const state = lists.reduce((next, list) => takeList(next, list, saved[list]), held)
-    return state.merge({
-      currentPTCalculatorScore: null,
-      questions: [],
-      weightLog: saved.weightLog ?? state.weightLog,
-      isProgressLoaded: state.isProgressLoaded || Boolean(saved.packingList),
-      completedFlashcards: saved.storedFlashcardData ?? state.completedFlashcards,
-      recentQuizScores: saved.recentQuizScores ?? state.recentQuizScores,
-    })
+function takeProgress(held: AwaitingTrainingState, saved: SavedProgress) {
+  const lists = ['packingList', 'financeList', 'ptHistory'] as const
+  const state = lists.reduce((next, list) => takeList(next, list, saved[list]), held)
+  return state.merge({
+    weightLog: keepIfEqual(state.weightLog, saved.weightLog ?? state.weightLog),
+    isProgressLoaded: state.isProgressLoaded || Boolean(saved.packingList),
+    completedFlashcards: saved.storedFlashcardData ?? state.completedFlashcards,
+    recentQuizScores: saved.recentQuizScores ?? state.recentQuizScores,
   })
+}
+
+export const awaitingTraining = slice(AwaitingTrainingState(), (on) => {
+  on(actions.INITIALIZE_STATE, (state, saved) =>
+    takeProgress(state, saved).merge({ currentPTCalculatorScore: null, questions: [] }),
+  )
+  // The score and the quiz on the screen stay.
+  on.action(actions.RECORD_READ, (state, { record }) => takeProgress(state, progressOf(record)))
 
   on.action(
     actionType<Pick<RequestAction<{ ptData: PTData }>, 'params'>>(actions.CALCULATE_PT_SCORE),

@@ -70,9 +70,8 @@ export function TrainingWeeksPage() {
 
   const endExpiredWeek = useEffectEvent(() => {
     if (!weekEnd || !isDateBefore(weekEnd, now)) return
-    if (isWeekDone) return completeWeek()
-    resetWorkout()
-    changePlan(actions.CLOSE_WORKOUT_WEEK, { weekNumber: week })
+    if (isWeekDone) completeWeek()
+    else changePlan(actions.CLOSE_WORKOUT_WEEK, { weekNumber: week })
   })
   useEffect(endExpiredWeek, [])
 

@@ -1,4 +1,4 @@
-import { addToNow } from '#/core/dates/dates'
+import { addToNow, DAY } from '#/core/dates/dates'
 import {
   changeWeek,
   closeWeek,
@@ -11,25 +11,25 @@ import { selectCurrentWorkoutWeek } from '#/fitness/fourteenWeeks/selectors'
 import { FourteenWeekWorkoutState, fourteenWeekWorkoutStore } from '#/fitness/fourteenWeeks/slice'
 import { fourteenWeekWorkoutSagas } from '#/fitness/fourteenWeeks/tasks'
 import { secureStore } from '#/platform/secureStore'
+import { user } from '#/profile/slice'
 import { memoryStore } from '#/testing/memoryStore'
 import { type Answers, refusal, startFeature } from '#/testing/startFeature'
 import { NO_PROGRESS } from '#/training/records'
-import { AwaitingTrainingState, awaitingTraining } from '#/training/slice'
+import { awaitingTraining } from '#/training/slice'
 import { changedPlan } from '../../../local/backend/workoutPlan'
 
 const RUNNING = { currentWorkoutWeek: 3 }
 const READ = 'GET /user/users/u1/info/training'
 const SAVE = 'PUT /user/users/u1/info/training'
 
-function start(answers: Answers, access?: null, isProgressLoaded = true) {
+function start(answers: Answers, access?: null) {
   const feature = startFeature({
-    slices: { fourteenWeekWorkoutStore, awaitingTraining },
+    slices: { fourteenWeekWorkoutStore, awaitingTraining, user },
     state: {
-      awaitingTraining: AwaitingTrainingState({ isProgressLoaded }),
       fourteenWeekWorkoutStore: FourteenWeekWorkoutState(access === null ? {} : RUNNING),
     },
     tasks: [fourteenWeekWorkoutSagas],
-    answers,
+    answers: { [READ]: RUNNING, ...answers },
     access,
   })
   return {
@@ -60,6 +60,10 @@ test('a guest’s plan is kept on the device through all of its steps', async ()
   expect(stored('LOCAL_WORKOUTS_COMPLETED')).toEqual(Array(2).fill({ weekNumber: 13, reps: 0 }))
 
   await run(actions.CLOSE_WORKOUT_WEEK, { weekNumber: 13 })
+  expect(plan().completedWorkouts).toHaveLength(2)
+  const time = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 8 * DAY)
+  await run(actions.CLOSE_WORKOUT_WEEK, { weekNumber: 13 })
+  time.mockRestore()
   expect(plan().toObject()).toMatchObject({ completedWorkouts: [], workoutWeekExpiration: null })
 
   await run(actions.SAVE_TRAINING_SCHEDULE, { ...workout, weekNumber: 13 })
@@ -110,37 +114,31 @@ test('a week’s end that has passed is dropped, and the next step sets a new on
 })
 
 test('a member’s change is sent once the one before is answered', async () => {
-  const held: unknown[] = []
-  const {
-    request: run,
-    sent,
-    plan,
-  } = start({
-    [SAVE]: () => {
-      held.push(plan().exercisesComplete)
-      return { currentWorkoutWeek: 3, exercisesComplete: held.length }
-    },
-  })
+  const { request: run, answers, sent, plan } = start({})
+  answers[SAVE] = () => {
+    answers[READ] = { ...RUNNING, exercisesComplete: (plan().exercisesComplete ?? 0) + 1 }
+    return answers[READ]
+  }
   await Promise.all([
     run(actions.SAVE_TRAINING_SCHEDULE, { weekNumber: 3, exerciseNumber: 0 }),
-    run(actions.CLOSE_WORKOUT_WEEK, { weekNumber: 3 }),
+    run(actions.SAVE_TRAINING_SCHEDULE, { weekNumber: 3 }),
   ])
-  expect(sent().map(([, body]) => body)).toEqual([
+  expect(sent().flatMap(([, body]) => body ?? [])).toEqual([
     { weekNumber: 3, exerciseNumber: 0, reps: 0 },
-    { week: 3, closeWorkoutWeek: true },
+    { weekNumber: 3, exerciseNumber: 1, reps: 0 },
   ])
-  expect([held, plan().exercisesComplete]).toEqual([[null, 1], 2])
+  expect(plan().exercisesComplete).toBe(2)
   await run(actions.CHANGE_WORKOUT_WEEK, { week: 5 })
   expect(plan().exercisesComplete).toBe(0)
 })
 
 test('a phone with an old plan does not move its user back to an earlier week', async () => {
-  const answers = { [READ]: { currentWorkoutWeek: 6, exercisesComplete: 4 } }
-  const { request: run, sent } = start(answers, undefined, false)
+  const { request: run, sent } = start({ [READ]: { currentWorkoutWeek: 6, exercisesComplete: 4 } })
   await run(actions.SAVE_TRAINING_SCHEDULE, { weekNumber: 3, exerciseNumber: 1 })
-  await run(actions.CLOSE_WORKOUT_WEEK, { weekNumber: 3 })
+  // The sixth week has begun anew since it was over.
+  for (const weekNumber of [3, 6]) await run(actions.CLOSE_WORKOUT_WEEK, { weekNumber })
   await run(actions.COMPLETE_WORKOUT_WEEK, { newWeek: 4 })
-  expect(sent()).toEqual([[READ, undefined]])
+  expect(sent().map(([path]) => path)).toEqual(Array(4).fill(READ))
   const workout = { weekNumber: 3, isComplete: true, reps: 2 }
   await run(actions.SAVE_TRAINING_SCHEDULE, workout)
   expect(sent().at(-1)).toEqual([SAVE, { ...workout, weekNumber: 6, exerciseNumber: 4 }])
@@ -155,7 +153,7 @@ test('a change that the backend refuses leaves the plan, and is reported', async
   await expect(run(actions.CHANGE_WORKOUT_WEEK, { week: 2 })).rejects.toBe(
     'Error changing workout week',
   )
-  expect(plan()).toEqual(FourteenWeekWorkoutState(RUNNING))
+  expect(plan().currentWorkoutWeek).toBe(3)
   expect(toasts()).toEqual(['Training Schedule not saved to user profile'])
   expect(errors()).toHaveLength(2)
 })

@@ -1,8 +1,9 @@
 import { Record, type RecordOf } from 'immutable'
 import { authActions } from '#/core/auth/actions'
 import { slice } from '#/core/store/slice'
+import { keepIfEqual } from '#/core/utils/keepIfEqual'
 import { fourteenWeekActions as actions, type PlanState } from '#/fitness/fourteenWeeks/requests'
-import type { CompletedWorkout } from '#/training/records'
+import { type CompletedWorkout, progressOf } from '#/training/records'
 import { awaitingTrainingActions } from '#/training/requests'
 
 interface FourteenWeekWorkoutFields {
@@ -37,8 +38,11 @@ export const FourteenWeekWorkoutState = Record<FourteenWeekWorkoutFields>({
 
 const take = (state: FourteenWeekWorkoutState, plan: PlanState) =>
   state.merge({
-    workoutWeeksCompleted: plan.workoutWeeksCompleted ?? [],
-    completedWorkouts: plan.completedWorkoutData ?? [],
+    workoutWeeksCompleted: keepIfEqual(
+      state.workoutWeeksCompleted,
+      plan.workoutWeeksCompleted ?? [],
+    ),
+    completedWorkouts: keepIfEqual(state.completedWorkouts, plan.completedWorkoutData ?? []),
     workoutWeekExpiration: plan.workoutWeekExpiration ?? null,
     currentWorkoutWeek: plan.currentWorkoutWeek ?? 1,
     exercisesComplete: plan.exercisesComplete ?? 0,
@@ -55,6 +59,9 @@ export const fourteenWeekWorkoutStore = slice(FourteenWeekWorkoutState(), (on) =
   // After a failed read the payload has no plan: keep the current one.
   on(awaitingTrainingActions.INITIALIZE_STATE, (state, saved) =>
     saved.workoutWeeksCompleted ? take(state, saved) : state,
+  )
+  on.action(awaitingTrainingActions.RECORD_READ, (state, { record }) =>
+    take(state, progressOf(record)),
   )
   on(actions.SAVE_TRAINING_SCHEDULE, take)
   on(actions.COMPLETE_WORKOUT_WEEK, take)

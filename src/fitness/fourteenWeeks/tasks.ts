@@ -3,6 +3,7 @@ import { ApiService } from '#/core/api/ApiService'
 import { selectServiceTime, selectSessionUserId } from '#/core/auth/selectors'
 import { CmsService } from '#/core/cms/CmsService'
 import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
+import { isDateBefore } from '#/core/dates/dates'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { createMutex } from '#/core/requests/mutex'
 import { everyRequest, latestRequest } from '#/core/requests/register'
@@ -13,7 +14,7 @@ import { changeDevicePlan } from '#/fitness/fourteenWeeks/devicePlan'
 import { applyChange, boundWeek, type SavedPlan } from '#/fitness/fourteenWeeks/plan'
 import { fourteenWeekActions as actions, type PlanState } from '#/fitness/fourteenWeeks/requests'
 import { selectSavedPlan } from '#/fitness/fourteenWeeks/selectors'
-import { loadProgressOnce } from '#/training/loadProgressOnce'
+import { reloadTraining } from '#/training/reloadTraining'
 
 /**
  * Changes run one after another: a late response to a step would reopen a week that was closed meanwhile. A
@@ -23,14 +24,20 @@ import { loadProgressOnce } from '#/training/loadProgressOnce'
 const oneAtATime = createMutex()
 
 /**
- * Runs a change upon the saved plan. A change of a week that is no longer running is dropped: another phone
- * has gone on since this one read the plan, and the backend would go back to that week.
+ * Runs a change upon the saved plan. One that is no longer due is dropped: another phone has gone on since
+ * this one showed the plan, and the backend would go back to the earlier week. `isOver` is true when the end
+ * of the running week has passed.
  */
-const runInOrder = (week: number | undefined, change: (saved: SavedPlan) => SagaGenerator) =>
+const runInOrder = (
+  isDue: (week: number, isOver: boolean) => boolean,
+  change: (saved: SavedPlan) => SagaGenerator,
+) =>
   oneAtATime(function* (): SagaGenerator {
-    yield* loadProgressOnce()
+    yield* reloadTraining()
     const saved = yield* select(selectSavedPlan)
-    if (week === undefined || week === boundWeek(saved.currentWorkoutWeek)) yield* change(saved)
+    const end = saved.workoutWeekExpiration
+    const isOver = end !== null && isDateBefore(end, yield* select(selectServiceTime))
+    if (isDue(boundWeek(saved.currentWorkoutWeek), isOver)) yield* change(saved)
   })
 
 /** A member's plan is kept by the backend, a guest's on the device. */
@@ -46,7 +53,8 @@ const saveTrainingSchedule = new AsyncSaga(
   (request): SagaGenerator => {
     const { weekNumber, exerciseNumber, isComplete, reps = 0, doneAt } = request.params
     // A whole workout is never dropped: it counts for the week that is running.
-    return runInOrder(isComplete ? undefined : weekNumber, function* (saved): SagaGenerator {
+    const isDue = (week: number) => isComplete || week === weekNumber
+    return runInOrder(isDue, function* (saved): SagaGenerator {
       const plan = yield* changePlan(request, {
         weekNumber: boundWeek(saved.currentWorkoutWeek),
         exerciseNumber: exerciseNumber ?? saved.exercisesComplete,
@@ -72,30 +80,30 @@ function changeOfWeek<P>(
   type: RequestType<P, PlanState>,
   {
     body,
-    weekOf,
+    isDue = () => true,
     toast,
     error,
   }: {
     body: (params: P) => object
-    /** The week that the request ends. */
-    weekOf?: (params: P) => number
+    isDue?: (params: P, week: number, isOver: boolean) => boolean
     toast: Omit<Parameters<typeof notificationAction>[0], 'id'>
     error: string
   },
 ) {
-  const task = new AsyncSaga<P, PlanState>(type, (request) =>
-    runInOrder(weekOf?.(request.params), function* (): SagaGenerator {
+  const task = new AsyncSaga<P, PlanState>(type, (request) => {
+    const isDueNow = (week: number, isOver: boolean) => isDue(request.params, week, isOver)
+    return runInOrder(isDueNow, function* (): SagaGenerator {
       const plan = yield* changePlan(request, body(request.params))
       yield* put(notificationAction(toast))
       yield* put(task.success(plan))
-    }),
-  ).catchWith(error)
+    })
+  }).catchWith(error)
   return task
 }
 
 const completeWorkoutWeek = changeOfWeek(actions.COMPLETE_WORKOUT_WEEK, {
   body: ({ newWeek }) => ({ newWeek }),
-  weekOf: ({ newWeek }) => newWeek - 1,
+  isDue: ({ newWeek }, week) => week === newWeek - 1,
   toast: {
     type: NOTIFICATION_TYPES.POSITIVE,
     title: 'Week Completed',
@@ -106,7 +114,8 @@ const completeWorkoutWeek = changeOfWeek(actions.COMPLETE_WORKOUT_WEEK, {
 
 const closeWorkoutWeek = changeOfWeek(actions.CLOSE_WORKOUT_WEEK, {
   body: ({ weekNumber }) => ({ week: weekNumber, closeWorkoutWeek: true }),
-  weekOf: ({ weekNumber }) => weekNumber,
+  // Another phone may have closed the week already, and begun it anew.
+  isDue: ({ weekNumber }, week, isOver) => isOver && week === weekNumber,
   toast: {
     type: NOTIFICATION_TYPES.WARNING,
     title: 'Week Closed',

@@ -12,6 +12,7 @@ import {
 import { FourteenWeekWorkoutState, fourteenWeekWorkoutStore } from '#/fitness/fourteenWeeks/slice'
 import { fourteenWeekWorkoutSagas } from '#/fitness/fourteenWeeks/tasks'
 import { useChangePlan } from '#/fitness/fourteenWeeks/useChangePlan'
+import { user } from '#/profile/slice'
 import { startFeature } from '#/testing/startFeature'
 import { awaitingTraining } from '#/training/slice'
 
@@ -19,7 +20,7 @@ import { awaitingTraining } from '#/training/slice'
 async function start(plan = {}) {
   const noAnswer = new Error(NETWORK_ERROR)
   const feature = startFeature({
-    slices: { fourteenWeekWorkoutStore, awaitingTraining },
+    slices: { fourteenWeekWorkoutStore, awaitingTraining, user },
     state: { fourteenWeekWorkoutStore: FourteenWeekWorkoutState(plan) },
     tasks: [fourteenWeekWorkoutSagas],
     answers: {

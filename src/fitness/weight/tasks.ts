@@ -11,8 +11,8 @@ import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { addEntry, momentOf, readableEntries, removeEntry } from '#/fitness/weight/log'
 import { userActions } from '#/profile/requests'
-import { readTrainingRecord } from '#/training/loadProgressOnce'
 import type { WeightLogEntry } from '#/training/records'
+import { readTrainingRecord } from '#/training/reloadTraining'
 import { awaitingTrainingActions } from '#/training/requests'
 
 /** In order: each change sends the whole log, so it must start from what the change before has left. */

@@ -1,5 +1,4 @@
 import isEqual from 'fast-deep-equal'
-import { createSelector } from 'reselect'
 import { all, call, put, select } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { failIfUserChanged } from '#/core/api/failIfUserChanged'
@@ -62,15 +61,11 @@ export const getLoggedInUserData = new AsyncSaga(
   // Keeps the stored data. The next poll or screen loads it again.
 })
 
-const selectLoadedData = createSelector(
-  loggedInUserDataSelector,
-  selectSavedProgress,
-  (data, progress) => ({ data, progress }),
-)
-
 /** Undefined when the assessment group fails to load. */
 function* loadUserData(id: string): SagaGenerator<UserData | undefined> {
-  const groups = yield* refetchIfStale(selectLoadedData, () => failIfUserChanged(fetchGroups(id)))
+  const groups = yield* refetchIfStale(selectSavedProgress, () =>
+    failIfUserChanged(fetchGroups(id)),
+  )
   const { assessment, training, progress } = groups
   // Progress on the device needs no network. A training record that could not be read is left out: as
   // an empty one it would empty the checklists, and the next tick would save the short list.

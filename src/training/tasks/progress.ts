@@ -5,7 +5,7 @@ import { everyRequest, latestRequest } from '#/core/requests/register'
 import type { RequestType } from '#/core/requests/requestType'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { IDEMPOTENCY_KEY } from '#/core/store/taskRunner'
-import { loadProgressOnce } from '#/training/loadProgressOnce'
+import { reloadTraining } from '#/training/reloadTraining'
 import { awaitingTrainingActions as actions } from '#/training/requests'
 import { queueUnsavedLists, saveList, saveUnsavedLists } from '#/training/saveLists'
 import { selectUnsavedLists } from '#/training/selectors'
@@ -39,7 +39,7 @@ const restoreUnsavedProgress = new AsyncSaga(
   actions.RESTORE_UNSAVED_PROGRESS,
   function* ({ params }): SagaGenerator {
     // Merged into a list that is still empty, items that were unticked would come back.
-    yield* loadProgressOnce()
+    yield* reloadTraining()
     yield* put(restoreUnsavedProgress.success(params))
     yield* queueUnsavedLists()
   },

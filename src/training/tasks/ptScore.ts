@@ -10,8 +10,8 @@ import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { now } from '#/core/time'
 import { historyEntryOf, scorePT } from '#/fitness/ptScore'
 import { keyboard } from '#/platform/keyboard'
-import { loadProgressOnce } from '#/training/loadProgressOnce'
 import type { PTHistoryEntry, PTScore } from '#/training/records'
+import { reloadTraining } from '#/training/reloadTraining'
 import { awaitingTrainingActions as actions } from '#/training/requests'
 import { queueUnsavedLists } from '#/training/saveLists'
 import { selectPTCalculatorDefaults, selectPTHistory } from '#/training/selectors'
@@ -20,7 +20,7 @@ const calculatePTScore = new AsyncSaga(
   actions.CALCULATE_PT_SCORE,
   function* ({ params: { ptData, form } }): SagaGenerator {
     const score = scorePT(ptData, now())
-    yield* loadProgressOnce()
+    yield* reloadTraining()
     const ptHistory = yield* historyWith(score)
     yield* saveHistory(ptHistory)
     yield* showScore(score, form)
@@ -66,7 +66,7 @@ function* showScore(score: PTScore, form: Pick<FormApi, 'restart'>): SagaGenerat
 const deletePTScore = new AsyncSaga(
   actions.DELETE_PT_SCORE,
   function* ({ params: { score } }): SagaGenerator {
-    yield* loadProgressOnce()
+    yield* reloadTraining()
     const history = yield* select(selectPTHistory)
     const remaining = history.filter(({ time }) => time !== score.time)
     yield* saveHistory(remaining)

@@ -3,23 +3,22 @@ import { ApiService } from '#/core/api/ApiService'
 import { selectSessionUserId } from '#/core/auth/selectors'
 import { responseStatus } from '#/core/http/HttpFailure'
 import { refetchIfStale } from '#/core/requests/refetchIfStale'
-import { successType } from '#/core/requests/requestType'
+import { action } from '#/core/requests/requestType'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
-import { progressOf, type Training } from '#/training/records'
+import type { Training } from '#/training/records'
 import { awaitingTrainingActions } from '#/training/requests'
-import { selectIsProgressLoaded, selectSavedProgress } from '#/training/selectors'
+import { selectSavedProgress } from '#/training/selectors'
 
 /**
- * Run this before a save that sends a whole list of the training record. Unless the record has been
- * read since the app started, it is read now: a list made from what happens to be held would overwrite
- * the saved one. Fails when the record can't be read.
+ * Reads the signed-in user's training record again. Run this before a save that sends a whole list of it:
+ * a list made from what this phone last read would undo what another phone has saved since. Fails when the
+ * record can't be read.
  */
-export function* loadProgressOnce(): SagaGenerator {
+export function* reloadTraining(): SagaGenerator {
   const id = yield* select(selectSessionUserId)
-  if (!id || (yield* select(selectIsProgressLoaded))) return
+  if (!id) return
   const record = yield* refetchIfStale(selectSavedProgress, () => readTrainingRecord(id))
-  const payload = progressOf(record)
-  yield* put({ type: successType(awaitingTrainingActions.INITIALIZE_STATE), payload })
+  yield* put(action(awaitingTrainingActions.RECORD_READ, { record }))
 }
 
 /** Null for a new account, which has none yet. */
