@@ -88,11 +88,15 @@ function* createLeadOnce(
       yield* put(action(queueActions.REMOVE_FROM_QUEUE, { item }))
 }
 
+/** Brothers and sisters can share the address and the number of a parent. */
 const isSameLead = (a: LeadFields, b: LeadFields) =>
-  a.email?.toLowerCase() === b.email?.toLowerCase() && a.phoneNumber === b.phoneNumber
+  a.email?.toLowerCase() === b.email?.toLowerCase() && isSamePerson(a, b)
 
 const isSamePerson = (a: LeadFields, b: LeadFields) =>
-  fullName(a) === fullName(b) && a.phoneNumber === b.phoneNumber
+  nameKey(a) === nameKey(b) && a.phoneNumber === b.phoneNumber
+
+/** The backend may have tidied a name. */
+const nameKey = (lead: LeadFields) => fullName(lead).toLowerCase().replace(/\s/g, '')
 
 /** The form that sent a lead may have been closed, and even opened again for the next prospect. */
 const isInForm = (id: string, { phoneNumber }: LeadFields) =>
@@ -102,7 +106,7 @@ export const submitLead = new AsyncSaga(
   referralActions.SUBMIT_LEAD,
   function* ({ params, meta }): SagaGenerator {
     yield* createLeadOnce(yield* ownId(), { ...params, fastTrack: true }, meta)
-    yield* put(successToast('Lead Created', ''))
+    yield* put(successToast('Lead Created', '', meta?.isRetry ? 'queuedLeadCreated' : undefined))
     yield* put(submitLead.success())
   },
   { retryOnFail: true, keepRefused: true },

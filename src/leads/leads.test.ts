@@ -129,9 +129,10 @@ describe('form links by text message', () => {
 })
 
 test.each([
-  ['has arrived before', '2105550134', 0],
-  ['has the address of another lead', '2105550199', 1],
-])('a typed lead that conflicts when it is sent again %s', async (_, phoneNumber, refused) => {
+  ['has arrived before', {}, 0],
+  ['has the address of another lead', { phoneNumber: '2105550199' }, 1],
+  ['has the address and the number of a brother', { firstName: 'Tom' }, 1],
+])('a typed lead that conflicts when it is sent again %s', async (_, other, refused) => {
   const answers: Answers = { [POST]: refusal(409) }
   const { store, request, errors } = start(answers)
   const lead = { firstName: 'Nia', email: 'nia@demo.test', phoneNumber: '2105550134' }
@@ -144,7 +145,7 @@ test.each([
   expect(selectReferralOfflineQueueCount(store.getState())).toBe(1)
   Object.assign(answers, {
     [POST]: refusal(409),
-    [LEADS]: [{ id: 'l1', email: 'Nia@Demo.test', phoneNumber }],
+    [LEADS]: [{ ...lead, id: 'l1', email: 'Nia@Demo.test', ...other }],
   })
   store.dispatch({ type: commonActions.ONLINE })
   await waitFor(() => expect(selectReferralOfflineQueueCount(store.getState())).toBe(0))
