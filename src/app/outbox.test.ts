@@ -1,8 +1,10 @@
 import type { Saga, Task } from 'redux-saga'
 import { put } from 'typed-redux-saga'
 import { persisted } from '#/app/slices'
+import { refreshToken } from '#/auth/tasks/session'
 import { post } from '#/core/api/backend'
 import { authActions } from '#/core/auth/actions'
+import { ownId } from '#/core/auth/currentUser'
 import { auth } from '#/core/auth/slice'
 import { decodeToken } from '#/core/auth/tokens'
 import { common } from '#/core/common/slice'
@@ -36,7 +38,7 @@ jest.mock('#/platform/network', () => ({
 const WRITE = requestType<string>('WRITE')
 
 const write = new AsyncSaga(WRITE, function* ({ params }): SagaGenerator {
-  yield* post(nothing, '/write', { text: params })
+  yield* post(nothing, `/write/${yield* ownId()}`, { text: params })
   yield* put(write.success())
 })
 
@@ -84,7 +86,10 @@ async function walk(seed: number) {
 
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, init = {}) => {
     const headers = init.headers as Record<string, string>
-    const { id, start: sender } = Object(decodeToken(headers.Authorization))
+    const body = JSON.parse(String(init.body ?? '{}'))
+    const { id, start: sender = start } = Object(
+      decodeToken(headers.Authorization ?? body.refresh_token),
+    )
     // The app that sent it has been killed.
     if (sender !== start) return new Promise(() => {})
     const now = condition
@@ -93,8 +98,13 @@ async function walk(seed: number) {
     if (now === 'request lost') throw new TypeError('No connection')
     if (init.method !== 'POST') return new Response('{}')
     if (now === 'overloaded') return new Response('', { status: 503 })
+    if (body.refresh_token) {
+      const data = { refreshed: true, token: body.refresh_token }
+      return new Response(JSON.stringify({ data }))
+    }
+    if (!headers.Authorization) return new Response('', { status: 401 })
     const key = headers['Idempotency-Key'] ?? ''
-    if (!keys.has(key)) arrived.push(`${id} ${JSON.parse(String(init.body)).text}`)
+    if (!keys.has(key)) arrived.push(`${id} ${body.text}`)
     keys.add(key)
     if (now === 'response lost') throw new TypeError('The connection was cut')
     return new Response('{}')
@@ -106,17 +116,19 @@ async function walk(seed: number) {
     await wait(0)
     await persistence.restored
     const runner = createTaskRunner(store, persistence.flush)
-    const lists = [connectivitySagas, () => everyRequest(write)]
+    const lists = [connectivitySagas, () => everyRequest(write, refreshToken)]
     signIn(store, user)
     tasks = lists.map((list) => runner.run(list as Saga))
     runner.listenTo(actions)
     return store
   }
 
-  const signIn = (store: { dispatch(action: Action): unknown }, id: string) => {
+  const signIn = (store: { dispatch(action: Action): unknown }, id: string, how = 'password') => {
     const grant = token(99_999, { id, start })
-    const payload = { token: grant, refreshToken: grant }
+    // A fingerprint restores the session alone: the access token has to be renewed first.
+    const payload = { refreshToken: grant, ...(how === 'password' && { token: grant }) }
     store.dispatch({ type: successType(authActions.LOGIN_LOCAL), payload } as Action)
+    if (how === 'fingerprint') store.dispatch(request(refreshToken.REQUEST))
   }
 
   let user = random.pick(USERS)
@@ -132,7 +144,7 @@ async function walk(seed: number) {
     store.dispatch(request(storeActions.RESET_STORE, { keepsQueue: true }))
     store.dispatch({ type: successType(authActions.CLEAR_AUTH), payload: {} } as Action)
     user = next
-    signIn(store, user)
+    signIn(store, user, random.pick(['password', 'fingerprint']))
   }
   const steps = {
     write() {
