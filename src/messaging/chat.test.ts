@@ -1,8 +1,11 @@
 import { waitFor } from '@testing-library/react-native'
+import { take } from 'typed-redux-saga'
+import { authActions } from '#/core/auth/actions'
 import { CHAT_KEY } from '#/core/cache/keys'
 import { commonActions } from '#/core/common/actions'
 import { connectivitySagas } from '#/core/offline/tasks'
 import { action, successType } from '#/core/requests/requestType'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { selectLatestReadMessages, selectMessageBlocks } from '#/messaging/chat/chatMessages'
 import { selectChatRows } from '#/messaging/chat/chatRows'
 import { downloadAttachment } from '#/messaging/chat/downloadAttachment'
@@ -16,6 +19,7 @@ import { RefusedDownload } from '#/platform/RefusedDownload'
 import { UserState, user } from '#/profile/slice'
 import { connect } from '#/recruiters/connections/slice'
 import { type Answers, refusal, startFeature, wholeBody } from '#/testing/startFeature'
+import { token } from '#/testing/token'
 
 const mockDevice = { store: jest.requireActual('#/testing/memoryStore').memoryStore().store }
 jest.mock('#/platform/keyValueStore', () => ({
@@ -72,6 +76,8 @@ const UNREAD = 'GET /chatrooms/chatrooms/r1/messages?unread=true&version=2.4.0'
 const USERS = 'GET /chatrooms/chatrooms/r1/users'
 const POST = 'POST /chatrooms/chatrooms/r1/messages'
 const UPLOAD = 'POST /chatroom-files/upload'
+
+const file = { uri: 'a', name: 'a.pdf', type: 'file', extension: 'pdf' } as const
 
 function start(answers: Answers = {}, held: Parameters<typeof MessageState>[0] = {}) {
   const app = startFeature({
@@ -199,7 +205,6 @@ test('a file and its text that wait for a network go before what was written lat
     [POST]: new Error('Network request failed'),
   })
   const queued = () => app.store.getState().offlineQueue.queuedItems.size
-  const file = { uri: 'a', name: 'a.pdf', type: 'file', extension: 'pdf' } as const
   const upload = uploadRequest('r1', CHATROOM, 'The letter', file)
   app.store.dispatch(upload)
   await waitFor(() => expect(queued()).toBe(1))
@@ -232,6 +237,40 @@ test('a file and its text that wait for a network go before what was written lat
     inProgressMessages: { r1: returned },
     pending: [],
   })
+})
+
+test('a file that has waited is not announced as sent when its text is refused after it', async () => {
+  jest.spyOn(files, 'part').mockResolvedValue(new Blob())
+  jest.spyOn(files, 'copy').mockResolvedValue()
+  const app = start({ [UPLOAD]: new Error('Network request failed'), [POST]: refusal(409) })
+  const queued = () => app.store.getState().offlineQueue.queuedItems.size
+  app.store.dispatch(uploadRequest('r1', CHATROOM, 'The letter', file))
+  await waitFor(() => expect(queued()).toBe(1))
+  app.answers[UPLOAD] = written(1)
+  app.store.dispatch({ type: commonActions.ONLINE })
+  await waitFor(() => expect(queued()).toBe(0))
+  await new Promise((resolve) => setTimeout(resolve, 20))
+  expect(app.store.getState().message.inProgressMessages.r1).toMatchObject({ text: 'The letter' })
+  expect(app.toasts()).toEqual([])
+})
+
+test('a file is not sent in the name of somebody who signs in while the session is renewed', async () => {
+  jest.spyOn(files, 'copy').mockResolvedValue()
+  const app = start()
+  app.store.dispatch({
+    type: successType(authActions.REFRESH_TOKEN),
+    payload: { token: token(-1) },
+  } as never)
+  app.run(function* (): SagaGenerator {
+    yield* take(authActions.REFRESH_TOKEN)
+    app.signIn('u2')
+  })
+  app.store.dispatch(uploadRequest('r1', CHATROOM, '', file))
+  await new Promise((resolve) => setTimeout(resolve, 20))
+  expect(app.fetched()).not.toContain(UPLOAD)
+  expect(app.store.getState().offlineQueue.queuedItems.toArray()).toMatchObject([
+    { madeBy: 'u1', isSending: false },
+  ])
 })
 
 test('two quick messages reach the service in the order in which they were written', async () => {

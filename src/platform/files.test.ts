@@ -89,11 +89,13 @@ test('clearing removes what was written and downloaded, and a download that is s
   for (const clear of clearCaches) expect(clear).toHaveBeenCalled()
 })
 
-test('a copy of a picked file survives the clearing that spares it', async () => {
+test('a copy of a picked file survives the clearing that spares it, until it is released', async () => {
   for (const name of ['1', '2']) await files.copy('cache/picked.jpg', name)
   await files.clear(['1'])
   expect([...mockFiles]).toEqual([await files.find('1')])
-  await files.remove('1')
+  // Nothing but the cache holds it from then on.
+  expect([await files.release('1'), await files.release('1')]).toEqual(['cache/files/1', null])
+  await files.clear()
   expect(await files.find('1')).toBeNull()
 })
 

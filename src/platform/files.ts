@@ -24,6 +24,8 @@ export interface Files {
   write(name: string, base64: string): Promise<string>
   /** Copies a picked file, which lies in a cache that the system may empty. */
   copy(uri: string, name: string): Promise<void>
+  /** Moves a file that was written or copied into the cache, and returns its address there, or null. */
+  release(name: string): Promise<string | null>
   /** Removes a file that was written or copied. */
   remove(name: string): Promise<void>
   /** Removes all of them but those `spared`, and cached pictures. */
@@ -94,6 +96,13 @@ export const files: Files = {
     const arriving = await fileAt('document', `${name}.part`)
     await new File(uri).copy(arriving, { overwrite: true })
     await arriving.move(await fileAt('document', name), { overwrite: true })
+  },
+  async release(name) {
+    const file = await fileAt('document', name)
+    if (!file.exists) return null
+    const cached = await fileAt('cache', name)
+    await file.move(cached, { overwrite: true })
+    return cached.uri
   },
   async remove(name) {
     const file = await fileAt('document', name)

@@ -56,6 +56,12 @@ export const files: Files = {
     const response = await fetch(uri)
     await keep(name, name, await response.blob())
   },
+  async release(name) {
+    const uri = await files.find(name)
+    // Its address holds it as long as the page lasts.
+    await writeStore('files', (store) => store.delete(name))
+    return uri
+  },
   remove: (name) => discard([name]),
   async clear(spared = []) {
     cleared += 1

@@ -10,14 +10,14 @@ export type OfflineQueueItem = Pick<RequestAction, 'type' | 'params' | 'meta' | 
   isSending?: boolean
   /** It took the place of a request that had waited. */
   hasWaited?: boolean
-  /** How often it got no response while the app was online. */
-  failures?: number
-  /** For how long all its tries have met an overloaded service, in milliseconds, and when the last one did. */
-  overload?: { lasted: number; at: number }
+  /** For how long its tries have failed in a way that may be its own fault, in milliseconds, and when it last did. */
+  failing?: { lasted: number; at: number }
   /** It got a 400, and has `retryRefused`. After a second one it fails. */
   wasRefused?: boolean
   /** Refused for good, and kept until the user has edited or deleted it. Never sent by itself. */
   isRefused?: boolean
+  /** How often the user has edited it after such a refusal. */
+  corrections?: number
 }
 
 type Queued = { payload: OfflineQueueItem; id: string }

@@ -1,12 +1,16 @@
 import { delay, put, takeEvery, takeLatest } from 'typed-redux-saga'
+import { post } from '#/core/api/backend'
 import { authActions } from '#/core/auth/actions'
 import { commonActions, type ToastNotification } from '#/core/common/actions'
 import { config } from '#/core/config/config'
 import { HttpFailure } from '#/core/http/HttpFailure'
+import { connection } from '#/core/http/HttpRequests'
+import { nothing } from '#/core/http/schemas'
 import { queueActions } from '#/core/offline/actions'
 import { createUnsentSelector, selectRefusedItems } from '#/core/offline/selectors'
 import { connectivitySagas } from '#/core/offline/tasks'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { everyRequest } from '#/core/requests/register'
 import { type RequestMeta, request } from '#/core/requests/request'
 import { type Action, requestType, successType } from '#/core/requests/requestType'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
@@ -32,6 +36,12 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers())
 
 const WRITE = requestType<string>('WRITE')
+const POSTED = requestType<string>('POSTED')
+
+const posted = new AsyncSaga(POSTED, function* ({ params }): SagaGenerator {
+  yield* post(nothing, '/write', params)
+  yield* put(posted.success())
+})
 
 /** No response. */
 const LOST = 0
@@ -53,6 +63,7 @@ function start(answers: Record<string, number[]> = {}, watch: typeof takeEvery =
   }).catchWith('Not written')
   const started = startStore({}, connectivitySagas, function* () {
     yield* watch(write.REQUEST, write.saga)
+    yield* everyRequest(posted)
   })
   const { store, actions } = started
   const seen = (type: string) => actions.filter((action) => action.type === type)
@@ -87,7 +98,7 @@ test.each<[string, number[], RequestMeta, tries: number, isSent: boolean]>([
   ['a 409', [409], {}, 1, false],
   ['an overload', [503, 429, 408, 500], {}, 5, true],
   ['an overload without an end', Array(99).fill(503), {}, 20, false],
-  ['broken uploads', [LOST, 503, 503, LOST, LOST], { maxFailures: 3 }, 5, false],
+  ['an upload that always breaks off', Array(99).fill(LOST), { isUpload: true }, 20, false],
 ])('after %s', async (_, answers, meta, tries, isSent) => {
   const waits = tries > 1
   const app = start({ a: answers })
@@ -174,14 +185,72 @@ test('what is refused after it has waited can be kept, and is neither sent nor c
   expect(createUnsentSelector(WRITE)(app.store.getState())).toMatchObject([{ params: 'a' }])
 })
 
-test('an overload gives up nothing within half an hour, however often the user writes', async () => {
-  const app = start({ a: Array(999).fill(503) })
+test.each([
+  ['an overload', 503],
+  ['a broken upload', LOST],
+])('%s gives up nothing within half an hour, however often the user writes', async (_, status) => {
+  const app = start({ a: Array(999).fill(status) })
   for (let minute = 0; minute < 30; minute++) {
-    app.write(minute ? `${minute}` : 'a', { lane: 'chat' })
+    app.write(minute ? `${minute}` : 'a', { lane: 'chat', isUpload: true })
     await seconds(60)
   }
   expect(app.tries.length).toBeGreaterThan(30)
   expect(app.left()).toHaveLength(30)
+})
+
+test('a lane goes on at once after a refused item that is kept', async () => {
+  const app = start({ a: [LOST, 409] })
+  for (const text of ['a', 'b']) app.write(text, { lane: 'chat', keepRefused: true })
+  await seconds(6)
+  expect(app.tries).toEqual([
+    ['a', 0],
+    ['a', 5],
+    ['b', 5],
+  ])
+})
+
+test('while nothing gets through, a write waits without a try', async () => {
+  const app = start()
+  app.signIn('u1')
+  await seconds(1)
+  app.store.dispatch({ type: commonActions.OFFLINE })
+  jest.replaceProperty(connection, 'isLost', true)
+  app.write('a')
+  await seconds(1)
+  expect(app.seen(queueActions.ADD_TO_QUEUE)).toHaveLength(1)
+  expect(app.tries).toEqual([])
+  // On a VPN the app counts as offline, but the last request got its response.
+  jest.replaceProperty(connection, 'isLost', false)
+  app.write('b')
+  await seconds(1)
+  expect(app.texts()).toEqual(['b'])
+  app.store.dispatch({ type: commonActions.ONLINE })
+  await seconds(1)
+  expect(app.texts()).toEqual(['b', 'a'])
+})
+
+test('what was corrected after a refusal is a new write for the backend, and its repeats are the same', async () => {
+  const app = start()
+  const keys: unknown[] = []
+  const answers = [503, 409, 503, 200]
+  jest.mocked(fetch).mockImplementation(async (_, init) => {
+    if (init?.method !== 'POST') return new Response('["general"]')
+    keys.push(Object(init.headers)['Idempotency-Key'])
+    return new Response('{}', { status: answers.shift() })
+  })
+  const send = (params: string, queueId?: string) => {
+    const meta = { retryOnFail: true, keepRefused: true }
+    app.store.dispatch({ ...request(POSTED, params, meta), queueId })
+  }
+  send('a')
+  await seconds(10)
+  const [refused] = selectRefusedItems(app.store.getState())
+  send('b', refused?.id)
+  await seconds(10)
+  expect(answers).toEqual([])
+  const [first, again, corrected, repeated] = keys
+  expect([again, repeated]).toEqual([first, corrected])
+  expect(corrected).not.toBe(first)
 })
 
 test('a form that was submitted twice is sent once, but each step of a lane counts', async () => {

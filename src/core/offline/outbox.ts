@@ -4,6 +4,7 @@ import { selectSessionUserId } from '#/core/auth/selectors'
 import { commonActions, successToast } from '#/core/common/actions'
 import { selectIsOnline } from '#/core/common/selectors'
 import { isOverload, responseStatus } from '#/core/http/HttpFailure'
+import { connection } from '#/core/http/HttpRequests'
 import { type OfflineQueueItem, queueActions, queueItem } from '#/core/offline/actions'
 import { selectSendableItems } from '#/core/offline/selectors'
 import type { RequestAction } from '#/core/requests/request'
@@ -19,7 +20,7 @@ import { now } from '#/core/time'
 // A request with `retryOnFail` is in the queue from its start until it has a response:
 //
 //     enqueue               it starts
-//     sendInOrder           its first try, once it is the first of its lane
+//     sendInOrder           its first try, once it is the first of its lane, unless nothing gets through
 //     timeoutErrorHandler   no response, or an overloaded service: it waits, and so does what is written
 //                           after it in its lane
 //     sendLane              sends it again, with growing pauses
@@ -30,11 +31,11 @@ import { now } from '#/core/time'
 const PAUSE = { first: 5_000, longest: 180_000 }
 
 /**
- * An overload that lasts longer, which takes twenty tries, is the request's own fault: it must not hold up its
- * lane. The tries alone don't prove that: each new message in a chat, and each return to the app, ends the pause
- * before the next one.
+ * An overload, or an upload that breaks off, is the request's own fault when it lasts longer, which takes twenty
+ * tries: it must not hold up its lane. The tries alone don't prove that: each new message in a chat, and each
+ * return to the app, ends the pause before the next one.
  */
-const MAX_OVERLOAD_MS = 44 * 60_000
+const MAX_FAILING_MS = 44 * 60_000
 
 const laneOf = ({ id, meta, madeBy }: OfflineQueueItem) =>
   meta?.lane ? `${madeBy}/${meta.lane}` : id
@@ -72,13 +73,40 @@ function* isOwn({ madeBy = null }: Pick<RequestAction, 'madeBy'>): SagaGenerator
 export function* enqueue<P>(request: RequestAction<P>): SagaGenerator<RequestAction<P>> {
   if (request.queueId && request.meta?.isRetry) return request
   const replaced = yield* select(selectItem(request.queueId))
-  const hasWaited = replaced && (!replaced.isSending || replaced.hasWaited)
-  const payload = { ...queueItem(request), isSending: true, hasWaited }
+  const { isSending, hasWaited, isRefused, corrections = 0 } = replaced ?? {}
+  const payload = {
+    ...queueItem(request),
+    isSending: true,
+    hasWaited: replaced && (!isSending || hasWaited),
+    corrections: isRefused ? corrections + 1 : corrections,
+  }
   yield* put(action(queueActions.SENDING, { payload }))
   return { ...request, queueId: payload.id }
 }
 
-/** Waits for the first tries before this one in its lane, then sends it, unless one of them failed. */
+/**
+ * By this key the backend recognises the repeat of a write. What the user has corrected gets another one: a
+ * service that remembers refusals would refuse it again.
+ */
+export function* idempotencyKeyOf({ queueId, type, madeBy }: RequestAction): SagaGenerator<string> {
+  const { corrections } = (yield* select(selectItem(queueId))) ?? {}
+  // A photo and its text share an item of the queue: only the type tells them apart.
+  const key = `${madeBy ?? 'guest'}/${queueId}/${type}`
+  return corrections ? `${key}/${corrections}` : key
+}
+
+/**
+ * On a network that swallows everything, a try would hold up its form for a minute. Being offline alone doesn't
+ * prove that: on a VPN the app counts as offline although requests arrive. What guests save needs no network.
+ */
+function* isUnreachable({ madeBy }: OfflineQueueItem): SagaGenerator<boolean> {
+  return Boolean(madeBy) && connection.isLost && !(yield* select(selectIsOnline))
+}
+
+/**
+ * Waits for the first tries before this one in its lane, then sends it, unless one of them failed or nothing gets
+ * through.
+ */
 export function* sendInOrder(
   { queueId }: Pick<RequestAction, 'queueId'>,
   send: () => SagaGenerator,
@@ -95,7 +123,7 @@ export function* sendInOrder(
   // The user has signed out.
   if (!item) return
   const isFirst = item === (yield* select(selectFirstOfLane))
-  if (!isFirst || !(yield* isOwn(item))) return yield* keep(item)
+  if (!isFirst || !(yield* isOwn(item)) || (yield* isUnreachable(item))) return yield* keep(item)
   yield* send()
   // Has no effect on an item that `timeoutErrorHandler` has replaced.
   yield* put(action(queueActions.REMOVE_FROM_QUEUE, { item }))
@@ -110,19 +138,17 @@ export function* timeoutErrorHandler(error: unknown, request: RequestAction): Sa
   if (!(yield* isOwn(item)) || !(yield* select(selectIsOnline))) return yield* keep(item)
   // Neither a new token nor a second try has helped: the user has to sign in again.
   if (status === 401 && item.madeBy) return yield* keep(item)
-  const { maxFailures = Number.POSITIVE_INFINITY, retryRefused } = request.meta
+  const { isUpload, retryRefused } = request.meta
   if (status === 400 && retryRefused && !item.wasRefused)
     return yield* keep({ ...item, wasRefused: true })
 
-  const { lasted, at } = item.overload ?? { lasted: 0, at: now() }
-  // Time without tries doesn't count, such as a night with the app closed.
-  const overload = { lasted: lasted + Math.min(Math.abs(now() - at), PAUSE.longest), at: now() }
-  if (isOverload(status) && overload.lasted < MAX_OVERLOAD_MS)
-    return yield* keep({ ...item, overload })
-  const failures = (item.failures ?? 0) + 1
   const isCutOff = error instanceof Error && error.message === NETWORK_ERROR
-  if (isCutOff && failures < maxFailures)
-    return yield* keep({ ...item, failures, overload: undefined })
+  if (isCutOff && !isUpload) return yield* keep({ ...item, failing: undefined })
+  const { lasted, at } = item.failing ?? { lasted: 0, at: now() }
+  // Time without tries doesn't count, such as a night with the app closed.
+  const failing = { lasted: lasted + Math.min(Math.abs(now() - at), PAUSE.longest), at: now() }
+  if ((isCutOff || isOverload(status)) && failing.lasted < MAX_FAILING_MS)
+    return yield* keep({ ...item, failing })
 
   if (!item.isSending || item.hasWaited) yield* put(action(queueActions.REFUSED, { payload: item }))
   throw error
@@ -145,47 +171,47 @@ function* keep(item: OfflineQueueItem): SagaGenerator {
 /** Sends what waits in the queue, each lane by itself. */
 export function* sendQueue(): SagaGenerator {
   const busy = new Set<string>()
-  /** Whether something was refused since the queue was last empty. */
+  /** Whether something was refused since the first of the busy lanes began. */
   let wasRefused = false
-  function* finish(isSent: boolean): SagaGenerator {
-    if (isSent && !wasRefused) yield* put(action(queueActions.QUEUE_SENT, {}))
-    wasRefused = false
-  }
   function* send(lane: string): SagaGenerator {
+    if (!busy.size) wasRefused = false
     busy.add(lane)
-    yield* sendLane(lane, finish)
+    const isSent = yield* sendLane(lane)
     busy.delete(lane)
+    if (isSent && !wasRefused && !busy.size) yield* put(action(queueActions.QUEUE_SENT, {}))
   }
   while (true) {
     // Any action may sign another user in. The first one comes when all task lists run: a request that
     // is sent earlier finds no saga, and would be dropped.
     const next = yield* take('*')
-    if (next.type === queueActions.REFUSED && !itemOf(next).isSending) wasRefused = true
+    if (next.type === queueActions.REFUSED) wasRefused = true
     for (const lane of yield* select(selectWaitingLanes))
       if (!busy.has(lane)) yield* fork(send, lane)
   }
 }
 
-/** `finish` runs when a try has left the queue empty. */
-function* sendLane(lane: string, finish: (isSent: boolean) => SagaGenerator): SagaGenerator {
+/** Runs until nothing of the lane waits, also not for its first try. Returns whether the last item was sent. */
+function* sendLane(lane: string): SagaGenerator<boolean> {
   const isJoined = (next: Action) =>
     next.type === queueActions.SENDING && laneOf(itemOf(next)) === lane
   let pause = PAUSE.first
+  let isSent = false
   while (true) {
     yield* race([delay(pause), take(commonActions.ONLINE), take(isJoined)])
     yield* waitUntil((state) => selectIsOnline(state) && !selectFirst(lane)(state)?.isSending)
     const item = yield* select(selectFirst(lane))
-    if (!item || !(yield* isOwn(item))) return
+    if (!item) return isSent
+    if (!(yield* isOwn(item))) return false
     // The network may come back while a try that began without it still runs.
     const reconnect = yield* fork(waitForReconnect)
-    const isSent = yield* sendAgain(item)
+    // Without an item, a request of a user who has signed out ends like one that was sent.
+    isSent = (yield* sendAgain(item)) && (yield* isOwn(item))
     const hasReconnected = !reconnect.isRunning()
     yield* cancel(reconnect)
-    const isWaiting = (yield* select(selectItem(item.id)))?.isSending === false
+    const first = yield* select(selectFirst(lane))
+    const isWaiting = first?.id === item.id && !first.isSending
     pause =
       isWaiting && !hasReconnected ? Math.min(Math.max(2 * pause, PAUSE.first), PAUSE.longest) : 0
-    if ((yield* isOwn(item)) && (yield* select(selectSendableItems)).isEmpty())
-      yield* finish(isSent)
   }
 }
 

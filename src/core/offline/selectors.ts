@@ -3,7 +3,7 @@ import { selectSessionUserId } from '#/core/auth/selectors'
 import type { RootState } from '#/core/store/state'
 
 /** The name under which the file of a queued request is kept until it is sent. */
-export const queuedFileName = (queueId: string) => `queued-${queueId}`
+export const queuedFileName = (queueId = '') => `queued-${queueId}`
 
 /** Of all users: a sign-out deletes the other files, and these are still to be sent. */
 export const selectQueuedFileNames = (state: RootState) =>

@@ -1,4 +1,5 @@
 import { delay, put, race, select, setContext, take } from 'typed-redux-saga'
+import { failIfUserChanged } from '#/core/api/failIfUserChanged'
 import { authActions } from '#/core/auth/actions'
 import {
   selectClearingAuth,
@@ -18,7 +19,7 @@ import {
 import { selectIsOnline } from '#/core/common/selectors'
 import { config } from '#/core/config/config'
 import { HttpFailure } from '#/core/http/HttpFailure'
-import { enqueue, sendInOrder, timeoutErrorHandler } from '#/core/offline/outbox'
+import { enqueue, idempotencyKeyOf, sendInOrder, timeoutErrorHandler } from '#/core/offline/outbox'
 import {
   asyncDefaults,
   noLoadingOverlay,
@@ -60,9 +61,7 @@ export class AsyncSaga<P = undefined, R = undefined> extends SafeSaga<P, R> {
     const { madeBy = yield* select(selectSessionUserId) } = action
     const isQueued = action.meta?.retryOnFail
     const request = isQueued ? yield* enqueue({ ...action, madeBy }) : { ...action, madeBy }
-    // A photo and its text share an item of the queue: only the type tells them apart.
-    const key = `${madeBy ?? 'guest'}/${request.queueId}/${this.id}`
-    if (isQueued) yield* setContext({ [IDEMPOTENCY_KEY]: key })
+    if (isQueued) yield* setContext({ [IDEMPOTENCY_KEY]: yield* idempotencyKeyOf(request) })
     yield* put(addLoad(this.id, action.meta))
     const send = () => super.run(request)
     yield* isQueued ? sendInOrder(request, send) : send()
@@ -75,10 +74,13 @@ export function* isAuthTokenValid(): SagaGenerator<boolean> {
   return yield* select(selectIsAuthenticated)
 }
 
-/** Before requests that can't be repeated after a 401, such as uploads. */
+/**
+ * Before requests that can't be repeated after a 401, such as uploads. Fails when another user signs in while the
+ * renewal hangs: the file would be sent in their name.
+ */
 export function* renewExpiredToken(): SagaGenerator {
-  if (!(yield* isAuthTokenValid()))
-    yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, noLoadingOverlay)
+  if (yield* isAuthTokenValid()) return
+  yield* failIfUserChanged(runAsyncSaga(authActions.REFRESH_TOKEN, undefined, noLoadingOverlay))
 }
 
 /** After a 401 of the backend: refreshes the access token and repeats the request. */

@@ -15,8 +15,11 @@ export interface RequestMeta {
    * after a restart of the app.
    */
   retryOnFail?: boolean
-  /** How often a queued request may get no response while the app is online, before it fails. */
-  maxFailures?: number
+  /**
+   * A queued upload can break off each time by its own fault, such as its size: without a response it fails in
+   * the end, as after an overload. Other requests wait for a response however long it takes.
+   */
+  isUpload?: boolean
   /** A queued request that gets a 400 is sent once more. */
   retryRefused?: boolean
   /**

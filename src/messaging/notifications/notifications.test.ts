@@ -154,7 +154,7 @@ describe('with the services', () => {
     )
     store.dispatch({
       type: successType(authActions.LOGIN_LOCAL),
-      payload: { token: token(-1), refreshToken: refresh },
+      payload: { token: token(-1, { id: 'user-dep' }), refreshToken: refresh },
     } as Action)
     for (const opened of [first, second, { data: { notificationId: 'unheard of' } }])
       store.dispatch(

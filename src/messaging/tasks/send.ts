@@ -16,9 +16,6 @@ import { selectCurrentType } from '#/messaging/selectors'
 import { toastUnlessOffline } from '#/messaging/tasks/toastUnlessOffline'
 import { files } from '#/platform/files'
 
-/** How often an upload may break off while the app is online. */
-const MAX_UPLOAD_FAILURES = 5
-
 export const sendMessage = new AsyncSaga(
   messageActions.SEND_MESSAGE,
   function* ({ params: { id, message }, meta }): SagaGenerator {
@@ -51,14 +48,14 @@ export function* keepQueuedFile({
   if (wasSentFirst) yield* removeQueuedFile(id)
 }
 
-function* removeQueuedFile(queueId = ''): SagaGenerator {
+function* removeQueuedFile(queueId?: string): SagaGenerator {
   yield* call(() => files.remove(queuedFileName(queueId)).catch(report))
 }
 
 const report = (error: unknown) => reporter.captureException(error)
 
 /** Without the copy, as on a full phone, the picked file itself may still be there. */
-const findKept = (queueId = '') => call(() => files.find(queuedFileName(queueId)).catch(report))
+const findKept = (queueId?: string) => call(() => files.find(queuedFileName(queueId)).catch(report))
 
 /** An update of the app changes the addresses of its files on iPhones, but not their names. */
 function* findQueuedFile(file: DraftAttachment, queueId?: string): SagaGenerator<DraftAttachment> {
@@ -93,11 +90,12 @@ export const sendMessageWithAttachment = new AsyncSaga(
     yield* put(sendMessageWithAttachment.success())
     yield* removeQueuedFile(queueId)
   },
-  { maxFailures: MAX_UPLOAD_FAILURES, retryRefused: true },
+  { isUpload: true, retryRefused: true },
 ).catch(function* (error, { params, queueId }): SagaGenerator {
   const { chatroomId: chatId, message: text, file } = params
-  const attachment = yield* findQueuedFile(file, queueId)
-  const payload = { chatId, text, attachment }
+  // A draft lasts until the app ends, like the cache that files are picked into: it needs no copy that stays.
+  const uri = yield* call(() => files.release(queuedFileName(queueId)).catch(report))
+  const payload = { chatId, text, attachment: uri ? { ...file, uri } : file }
   yield* put(action(messageActions.RETURN_TO_DRAFT, { payload }))
   throw error
 })
