@@ -7,6 +7,7 @@ import { permissions as permissionSlice } from '#/core/permissions/slice'
 import { permissionSagas } from '#/core/permissions/tasks'
 import { request } from '#/core/requests/request'
 import type { RootState } from '#/core/store/state'
+import { sendRequest } from '#/messaging/requests'
 import { calendar } from '#/platform/calendar'
 import { permissions } from '#/platform/permissions'
 import { secureStore } from '#/platform/secureStore'
@@ -110,10 +111,15 @@ test('only members who wait for training are reported', async () => {
   const { store, sent } = start({}, member)
   store.dispatch(open)
   store.dispatch(request(actions.INITIALIZE_STATE, {}))
+  // A message counts once, also when it is sent again after a 401 or from the offline queue.
+  const message = sendRequest('r1', 'CHATROOM', 'Hi')
+  for (const again of [{}, { repeats: 1 }, { meta: { isRetry: true } }])
+    store.dispatch({ ...message, ...again })
   await new Promise(setImmediate)
   expect(sent()).toEqual([
     [path, { type: 'openedAtpPage' }],
     [path, { type: 'openedApp' }],
+    [path, { type: 'sentMessage' }],
   ])
 
   const other = start({}, { loggedInUser: { id: 'u1', roles: ['general'] } })

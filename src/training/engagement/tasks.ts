@@ -40,9 +40,12 @@ export function* engagementSagas(): SagaGenerator {
   yield* takeEvery(awaitingTrainingActions.INITIALIZE_STATE, () =>
     log(atpEngagementTypes.OPENED_APP),
   )
-  yield* takeEvery(messageActions.SEND_MESSAGE, function* ({ meta }: RequestAction): SagaGenerator {
-    if (!meta?.isRetry) yield* log(atpEngagementTypes.SENT_MESSAGE)
-  })
+  yield* takeEvery(
+    messageActions.SEND_MESSAGE,
+    function* ({ meta, repeats }: RequestAction): SagaGenerator {
+      if (!meta?.isRetry && !repeats) yield* log(atpEngagementTypes.SENT_MESSAGE)
+    },
+  )
   yield* takeEvery(
     navigationActions.NAVIGATE,
     function* ({ params }: Action<{ params: NavigateParams }>): SagaGenerator {
