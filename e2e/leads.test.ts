@@ -189,10 +189,18 @@ test('a lead that is refused after it has waited is edited and sent again', asyn
   // The toast that was pressed takes a moment to go.
   await expect(refusal).toBeHidden()
 
+  const other = { id: 'b', params: { firstName: 'Ben' }, madeBy: 'user-recruiter' }
+  const payload = { ...other, type: 'SUBMIT_LEAD', meta: { keepRefused: true } }
+  await dispatch(page, { type: 'OFFLINE_REFUSED', payload })
+
+  // "Later" puts off all of them, and the next one is the first to be asked about then.
   await open(page, 'LeadFormPage')
   await press(page, 'Later')
+  await page.getByLabel('First Name Field').click()
   await open(page, 'HomePage')
   await open(page, 'LeadFormPage')
+  await expect(page.getByText('The lead of Ben was not created')).toBeVisible()
+  await press(page, 'Delete')
   await expect(refusal).toBeVisible()
   await press(page, 'Edit')
   await expect(page.getByLabel('Phone Number Field')).toHaveValue(/210/)
