@@ -7,7 +7,7 @@ import { press } from '../phone.ts'
 import type { Services } from '../services.ts'
 import { fill } from './editor.ts'
 import { attach, chooseTest, endVideo, skipAll, workout } from './members.ts'
-import { type callsOf, open } from './store.ts'
+import { type callsOf, dispatch, open } from './store.ts'
 
 interface Backend {
   /** Calls as the user who wrote. */
@@ -92,6 +92,26 @@ const showPlan = async (page: Page) => {
   await press(page, 'Training Schedule Button')
 }
 
+const roleQuestions = {
+  initialQuestions: [
+    {
+      key: 'user-role',
+      title: 'Who are you?',
+      type: 'radio-select',
+      options: [{ value: 'role-special', label: 'I recruit' }],
+      followUpQuestions: { 'role-special': ['billet-code'] },
+    },
+  ],
+  followUpQuestions: [
+    {
+      key: 'billet-code',
+      title: 'Which is your code?',
+      type: 'text-input',
+      options: [{ value: 'billet-code', label: 'Recruiter code' }],
+    },
+  ],
+}
+
 /** What a recruiter saves. */
 export const recruiterWrites: Write[] = [
   {
@@ -133,6 +153,30 @@ export const recruiterWrites: Write[] = [
       await expect(page.getByText('OFFLINE').locator('..')).toHaveText('OFFLINE2')
     },
     arrived: [1, 0],
+  },
+  {
+    what: 'role request',
+    show: async () => {},
+    async save(page) {
+      await dispatch(page, { type: 'GET_APP_QUESTIONS_SUCCESS', payload: roleQuestions })
+      await open(page, 'QuestionnaireModal')
+      await page.getByRole('radio', { name: 'I recruit' }).click()
+      await press(page, 'Continue')
+      await fill(page, 'Recruiter code', 'r7')
+      // The second press of a double one is ignored.
+      await page.clock.runFor(1000)
+      await press(page, 'Continue')
+      await visible(page, "We've received your request")
+      await press(page, 'Close')
+      await visible(page, 'Your role request will be sent when you are online')
+    },
+    sends: [/createRoleRequest/, /"recruiterCode"/],
+    async held({ call, control }) {
+      const mails = await control<{ subject: string }[]>('GET', 'outbox')
+      const { recruiterCode } = await call('/user/users/user-recruiter')
+      return [mails.filter(({ subject }) => subject === 'Your role request').length, recruiterCode]
+    },
+    arrived: [1, 'R7'],
   },
 ]
 

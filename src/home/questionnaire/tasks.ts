@@ -2,6 +2,7 @@ import { call, put, select } from 'typed-redux-saga'
 import { ACTION, CATEGORY } from '#/core/analytics/records'
 import { analyticsActions } from '#/core/analytics/requests'
 import { CmsService } from '#/core/cms/CmsService'
+import { successToast } from '#/core/common/actions'
 import { deviceRecord } from '#/core/device/deviceRecord'
 import { flag, mapOf, number, recordOf, texts, unchecked } from '#/core/http/schemas'
 import { navigate } from '#/core/navigation/requests'
@@ -9,8 +10,8 @@ import { MODAL_ROUTES } from '#/core/navigation/routes'
 import { untilAtHome } from '#/core/navigation/untilAtHome'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
-import { noLoadingOverlay, request } from '#/core/requests/request'
-import { runOrThrow } from '#/core/requests/runAsyncSaga'
+import { noLoadingOverlay, type RequestMeta, request } from '#/core/requests/request'
+import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import {
   appQuestionsActions,
@@ -87,13 +88,24 @@ const setAppQuestionAnswers = new AsyncSaga(
   },
 )
 
+/** The questionnaire is finished and has promised a response: nobody would send these again. */
+const queued: RequestMeta = { globalLoad: false, retryOnFail: true }
+
 const processQuestionnaireAnswers = new AsyncSaga(
   appQuestionsActions.PROCESS_QUESTIONNAIRE_ANSWERS,
   function* ({ params: { answers } }): SagaGenerator {
     const user = yield* select(loggedInUserSelector)
     // The request for a role is confirmed by e-mail.
     if (answers[ROLE_QUESTION_KEY] !== ROLE_SPECIAL_ANSWER_KEY || !user?.email) return
-    yield* runOrThrow(userActions.REQUEST_ROLE_UPDATE)
+    const { queuedOffline } = yield* runAsyncSaga(
+      userActions.REQUEST_ROLE_UPDATE,
+      undefined,
+      queued,
+    )
+    if (queuedOffline)
+      yield* put(
+        successToast('Added to Queue', 'Your role request will be sent when you are online'),
+      )
 
     const fields = Object.entries({
       recruiterCode: String(answers[RECRUITER_BILLET_CODE_QUESTION_KEY] ?? '')
@@ -102,7 +114,7 @@ const processQuestionnaireAnswers = new AsyncSaga(
       recruiterComponent: answers[RECRUITER_COMPONENT_QUESTION_KEY],
     }).filter(([, answer]) => answer)
     if (fields.length === 0) return
-    yield* put(request(userActions.UPDATE_USER, { user: Object.fromEntries(fields) }))
+    yield* put(request(userActions.UPDATE_USER, { user: Object.fromEntries(fields) }, queued))
   },
 )
 

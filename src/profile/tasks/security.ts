@@ -3,7 +3,13 @@ import { ApiService } from '#/core/api/ApiService'
 import { authActions } from '#/core/auth/actions'
 import { selectAuth } from '#/core/auth/selectors'
 import { removeError, successToast } from '#/core/common/actions'
-import { isNetworkError, responseErrorText, responseStatus } from '#/core/http/HttpFailure'
+import { config } from '#/core/config/config'
+import {
+  HttpFailure,
+  isNetworkError,
+  responseErrorText,
+  responseStatus,
+} from '#/core/http/HttpFailure'
 import { navigate } from '#/core/navigation/requests'
 import { MODAL_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
@@ -121,8 +127,10 @@ export const verifyUserEmailChangeAndUpdateProfile = new AsyncSaga(
 
 export const requestRoleUpdate = new AsyncSaga(
   userActions.REQUEST_ROLE_UPDATE,
-  function* (): SagaGenerator {
+  function* ({ meta }): SagaGenerator {
     const user = yield* select(loggedInUserSelector)
+    // After a new sign-in the record may still load. Like without a response, the offline queue tries again later.
+    if (!user && meta?.isRetry) throw new HttpFailure(config.urls.apiUrl)
     if (!user?.email) return
     yield* ApiService.requestRoleUpdate()
     yield* put(requestRoleUpdate.success({ hasRequestedRoleUpdate: true }))

@@ -49,7 +49,6 @@ export function* userSagas(): SagaGenerator {
     getLoggedInUser,
     setUser,
     getLoggedInUserData,
-    updateUser,
     verifyPassword,
     updateUserData,
     updateUserAssessmentWeight,
@@ -61,7 +60,6 @@ export function* userSagas(): SagaGenerator {
     fetchNotificationSettings,
     updateRecruiterExperienceData,
     returnOwnRecruiterExperienceData,
-    requestRoleUpdate,
     updateUserAvatar,
     removeUserAvatar,
     removeMyStudentRecruiterRole,
@@ -78,4 +76,6 @@ export function* userSagas(): SagaGenerator {
     fetchRecruiterOverviewData,
     fetchRecruiterProfileViewData,
   )
+  // `takeLatest` would cancel what a form saves when the offline queue sends an older change.
+  yield* everyRequest(updateUser, requestRoleUpdate)
 }
