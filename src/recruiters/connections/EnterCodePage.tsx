@@ -1,14 +1,19 @@
-import { useEffect, useState } from 'react'
+import { useIsFocused } from '@react-navigation/core'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { Text } from '#/components/base/Text'
 import { HeightenedInput } from '#/components/form/HeightenedInput'
 import { useDigitsInput } from '#/components/form/useDigitsInput'
+import { useOnReconnect } from '#/core/common/useOnReconnect'
+import { isNetworkError } from '#/core/http/HttpFailure'
+import { NavigationService } from '#/core/navigation/NavigationService'
 import { navigate } from '#/core/navigation/requests'
-import { NAV_ROUTES } from '#/core/navigation/routes'
+import { CONNECTIONS_TAB_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
+import { useSendRequest } from '#/core/requests/useSendRequest'
 import { LightPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
 import { keyboard } from '#/platform/keyboard'
@@ -24,13 +29,8 @@ type PageProps = ScreenProps<(typeof NAV_ROUTES)['ENTER_CODE_PAGE']>
 /** Requests a connection with the person whose code is typed, pasted or came with a link. */
 export function EnterCodePage({ route }: PageProps) {
   const dispatch = useDispatch()
-  const linkedCode = route.params?.code
   const [digits, setDigits] = useState('')
-
-  useEffect(() => {
-    if (linkedCode)
-      dispatch(request(userConnectionActions.INITIATE_CONNECTION, { code: linkedCode }))
-  }, [linkedCode, dispatch])
+  useLinkedCode(route.params?.code)
 
   const input = useDigitsInput(CONNECTION_CODE, {
     digits,
@@ -64,6 +64,36 @@ export function EnterCodePage({ route }: PageProps) {
       </SubmitButton>
     </ScrollView>
   )
+}
+
+/**
+ * Requests the connection of a link, again on each reconnect until the backend has answered. Then the page,
+ * which asks for a code, gives way to the list that shows the request.
+ */
+function useLinkedCode(code?: string) {
+  const sendRequest = useSendRequest()
+  const isFocused = useIsFocused()
+  const unanswered = useRef(code)
+  const [isRequested, setIsRequested] = useState(false)
+
+  async function connect() {
+    if (!unanswered.current) return
+    const outcome = await sendRequest(userConnectionActions.INITIATE_CONNECTION, {
+      code: unanswered.current,
+    })
+    if (!isNetworkError(outcome.error?.error)) unanswered.current = undefined
+    if (outcome.success) setIsRequested(true)
+  }
+  const connectAtOpening = useEffectEvent(connect)
+  useEffect(() => void connectAtOpening(), [])
+  useOnReconnect(connect)
+
+  useEffect(() => {
+    if (isRequested && isFocused)
+      NavigationService.replaceAndNavigate(NAV_ROUTES.CONNECTIONS_PAGE, {
+        screen: CONNECTIONS_TAB_ROUTES.REQUESTS,
+      })
+  }, [isRequested, isFocused])
 }
 
 EnterCodePage.navigationOptions = { title: 'ENTER A CODE', palette: LightPalette }

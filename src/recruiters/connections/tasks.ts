@@ -42,6 +42,7 @@ export const initiateConnection = new AsyncSaga(
           : 'Connection is pending approval',
       ),
     )
+    yield* put(initiateConnection.success())
     // The response is not a complete connection record, so the list is reloaded.
     yield* put(request(initiateGetConnections.REQUEST, undefined, noLoadingOverlay))
   },
