@@ -154,5 +154,8 @@ test('a scanned code is reported once for each scan', async ({ page, phone }) =>
   await phone.set({ permissions: { camera: 'denied' } })
   await show(page, 'media', 'QRScanner')
   await expect(page.getByText('Access to camera was denied')).toBeVisible()
+  await phone.set({ permissions: { camera: 'granted' }, app: 'background' })
+  await phone.set({ app: 'active' })
+  await expect(page.getByTestId('qr-code-scanner')).toBeVisible()
   await expect.poll(() => phone.log('ask')).toHaveLength(1)
 })

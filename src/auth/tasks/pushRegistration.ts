@@ -1,11 +1,13 @@
-import { call, put, select } from 'typed-redux-saga'
+import { call, put, race, select, take } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
-import { androidChannels } from '#/core/auth/actions'
+import { androidChannels, authActions } from '#/core/auth/actions'
+import { commonActions } from '#/core/common/actions'
 import { responseStatus } from '#/core/http/HttpFailure'
 import type { Token } from '#/core/http/HttpRequests'
 import { permissionsActions } from '#/core/permissions/actions'
 import { reporter } from '#/core/reporting/reporter'
 import { noLoadingOverlay, request } from '#/core/requests/request'
+import { successType } from '#/core/requests/requestType'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { build } from '#/platform/build'
 import { permissions } from '#/platform/permissions'
@@ -49,11 +51,31 @@ export function* registerForNotifications(): SagaGenerator<boolean> {
     return false
   }
 
+  yield* registerPushToken()
+  return true
+}
+
+function* registerPushToken(): SagaGenerator {
+  const user = yield* select(loggedInUserSelector)
   const token = yield* devicePushToken()
   if (token) yield* reportErrors(ApiService.createUserPushNotification(token), [409, 401])
   if (token || user?.email)
     yield* ApiService.registerForMassNotifications(token ?? null, user?.email, user?.id)
-  return true
+}
+
+/** Registers a user who refused notifications once the phone's settings allow them, without asking. */
+export function* registerOnceAllowed(): SagaGenerator {
+  const isOver = take([successType(authActions.CLEAR_AUTH), authActions.INIT_AUTH])
+  yield* race([call(registerWhenAllowed), isOver])
+}
+
+function* registerWhenAllowed(): SagaGenerator {
+  do {
+    // Its success comes after an expired access token was renewed.
+    yield* take(successType(commonActions.APP_BROUGHT_TO_FOREGROUND))
+  } while ((yield* call(push.status)) !== 'granted')
+  yield* createNotificationChannels()
+  yield* registerPushToken()
 }
 
 export function* createNotificationChannels(): SagaGenerator {

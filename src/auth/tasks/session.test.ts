@@ -12,6 +12,7 @@ import { type Action, action } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import { resetSagas } from '#/core/store/reset'
 import { FLUSH, TASK_IO, type TaskIO } from '#/core/store/taskRunner'
+import { permissions } from '#/platform/permissions'
 import { push } from '#/platform/push'
 import { UserState, user } from '#/profile/slice'
 import { answerRequests, type SentRequest } from '#/testing/services'
@@ -263,6 +264,33 @@ test('a guest is registered for notifications without an email', async () => {
     [undefined, { pushToken: 'device-1' }],
   ])
 })
+
+test.each([
+  ['the same user', undefined, 1],
+  ['nobody, after a sign-out', { type: 'CLEAR_AUTH_SUCCESS', payload: {} }, 0],
+])(
+  'notifications allowed later in the settings are registered for %s',
+  async (_, change, times) => {
+    const sent = answerRequests(() => data({ refreshed: true, token: token(60) }))
+    const registrations = () => lines(sent).filter((line) => line === 'POST /pushNotifications')
+    const back = { type: 'APP_BROUGHT_TO_FOREGROUND_SUCCESS' }
+    jest.mocked(push.status).mockResolvedValueOnce('denied').mockResolvedValueOnce('denied')
+    jest.spyOn(permissions, 'ask').mockResolvedValueOnce('denied')
+    const { store, run } = session({ access: 60, refresh: DAY })
+    await run(() => runAsyncSaga(authActions.INIT_AUTH))
+    await settled()
+    store.dispatch(back)
+    await settled()
+    expect(registrations()).toEqual([])
+
+    if (change) store.dispatch(change as Action)
+    for (const _ of ['first return', 'second return']) {
+      store.dispatch(back)
+      await settled()
+    }
+    expect(registrations()).toHaveLength(times)
+  },
+)
 
 test('signing out during the permission dialog cancels the push registration', async () => {
   const sent = answerRequests(() => data({ refreshed: true, token: token(60) }))

@@ -2,6 +2,7 @@ import { call, delay, fork, join, put, race, select, spawn, take } from 'typed-r
 import {
   createNotificationChannels,
   registerForNotifications,
+  registerOnceAllowed,
   removeDevicePushTokenFromUserProfile,
 } from '#/auth/tasks/pushRegistration'
 import { ApiService } from '#/core/api/ApiService'
@@ -73,7 +74,10 @@ function* startSession(): SagaGenerator {
   }
   yield* put(initializeAuth.success({ token: yield* select(selectAuthUserToken) }))
 
-  if (!(yield* registerForNotifications())) return
+  if (!(yield* registerForNotifications())) {
+    yield* spawn(registerOnceAllowed)
+    return
+  }
   yield* put(request(recommendationsActions.GET_ALL_RECOMMENDATIONS, undefined, noLoadingOverlay))
   yield* createNotificationChannels()
 }

@@ -7,6 +7,7 @@ import { Check } from '#/design/icons/Check'
 import { DarkPalette, withOpacity } from '#/design/palettes'
 import { BorderRadius, Spacing } from '#/design/tokens'
 import { CodeScanner } from '#/platform/CodeScanner'
+import { lifecycle } from '#/platform/lifecycle'
 import { permissions } from '#/platform/permissions'
 
 type QRScannerProps = {
@@ -47,14 +48,19 @@ export function QRScanner({ onQRCodeScanned }: QRScannerProps) {
 
   useEffect(() => {
     let isOver = false
-    async function ask() {
+    async function read(canAsk: boolean) {
       const known = await permissions.read('camera')
-      const status = known === 'granted' ? known : await permissions.ask('camera')
+      const status = known === 'granted' || !canAsk ? known : await permissions.ask('camera')
       if (!isOver) setAllowed(status === 'granted')
     }
-    ask()
+    read(true)
+    // The user may come back from the settings.
+    const stopWatching = lifecycle.watch((state) => {
+      if (state === 'active') read(false)
+    })
     return () => {
       isOver = true
+      stopWatching()
     }
   }, [])
 
