@@ -79,6 +79,20 @@ test('a recruiter makes a code, edits, shares, saves and hides it, and finds it 
   await expect(page.getByText('Show', { exact: true })).toBeVisible()
 })
 
+test('a recruiter without a site is not told that its code failed to load', async ({
+  page,
+  services,
+}) => {
+  const path = '/backend/recruiting/qrs/mySite'
+  await enter(page, 'recruiter')
+  await services.answer({ method: 'GET', path, status: 403, times: 1 })
+  await open(page, 'RecruitingQrCodesPage', { screen: 'MySite' })
+  await expect(page.getByText('The QR code could not be loaded')).toBeVisible()
+  await services.answer({ method: 'GET', path, status: 404 })
+  await press(page, 'Try Again')
+  await expect(page.getByText('No QR Code Found')).toBeVisible()
+})
+
 test('a recruiter identifies a print and records a drop-off at a new location', async ({
   page,
   phone,

@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux'
+import { responseStatus } from '#/core/http/HttpFailure'
 import { listOf } from '#/core/http/schemas'
 import { encoded } from '#/core/http/url'
 import { useBackendMutation, useBackendQuery } from '#/core/queries/backend'
@@ -24,10 +25,16 @@ export function useGetRecruiterQRCodes() {
   )
 }
 
+/** Null when the recruiter has no site yet. */
 export function useGetMySiteQRCode() {
-  const query = useBackendQuery(['mySiteQRCode'], (backend) =>
-    backend.get(qrCode, '/recruiting/qrs/mySite'),
-  )
+  const query = useBackendQuery(['mySiteQRCode'], async (backend) => {
+    try {
+      return await backend.get(qrCode, '/recruiting/qrs/mySite')
+    } catch (error) {
+      if (responseStatus(error) === 404) return null
+      throw error
+    }
+  })
   useRefetchOnFocus(query)
   return query
 }

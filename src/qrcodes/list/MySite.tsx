@@ -1,5 +1,7 @@
+import { EmptyResults } from '#/components/lists/EmptyResults'
 import { LoadState } from '#/components/lists/LoadState'
 import { queryLoad } from '#/core/queries/queryLoad'
+import { Alert } from '#/design/icons/Alert'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { QrCodeDetails } from '#/qrcodes/detail/QrCodeDetails'
@@ -9,11 +11,13 @@ import { useGetMySiteQRCode } from '#/qrcodes/queries'
 export function MySite() {
   const query = useGetMySiteQRCode()
   const load = queryLoad(query)
-  if (load.state === 'failed')
+  if (load.state === 'failed' || load.state === 'empty')
     return (
       <ThemeProvider palette={LightPalette}>
-        <LoadState load={load} what="QR code" />
+        <LoadState load={load} what="QR code" empty={<NoQrCode />} />
       </ThemeProvider>
     )
-  return <QrCodeDetails data={query.data} isLoading={load.state === 'loading'} />
+  return <QrCodeDetails data={query.data ?? undefined} isLoading={load.state === 'loading'} />
 }
+
+const NoQrCode = () => <EmptyResults icon={<Alert size={140} />} header="No QR Code Found" />
