@@ -137,6 +137,23 @@ test('the video of a training goes on after a look at another tab', async ({ pag
   expect(await position()).toBeLessThan(10)
 })
 
+test('a training and a recruiter that could not be read are not called missing', async ({
+  page,
+  services,
+}) => {
+  for (const path of ['programTraining', 'connections'])
+    await services.answer({ method: 'GET', path: `/backend/user/users/*/${path}`, status: 403 })
+  await enter(page, 'dep')
+  await dispatch(page, open('DepMenuPage'))
+  await expect(page.getByText('–/1')).toBeVisible()
+  await expect(page.getByText('items packed')).toBeVisible()
+  await expect(page.getByText('No Recruiter Assigned')).toBeHidden()
+  await services.clearAnswers()
+  await page.getByRole('tab', { name: 'Bottom Menu Home Option' }).click()
+  await page.getByRole('tab', { name: 'Bottom Menu More Option' }).click()
+  await expect(page.getByText('VDX - Whitlock')).toBeVisible()
+})
+
 test('a required training is complete once its video was watched and a name confirms it', async ({
   page,
   services,

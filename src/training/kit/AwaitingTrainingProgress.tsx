@@ -13,8 +13,8 @@ import { useTheme } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 
 type AwaitingTrainingProgressProps = {
-  /** Missing when nothing was done yet. */
-  current?: number
+  /** Missing when nothing was done yet, null as long as it isn't known. */
+  current?: number | null
   total: number
   /** What is counted. */
   label: string
@@ -39,13 +39,13 @@ export function AwaitingTrainingProgress({
   const { background, text } = useTheme()
   const row = (
     <ProgressRow
-      done={current}
+      done={current ?? 0}
       total={total}
       hasChevron={!disabled}
       color={background[pass === undefined ? 'action' : pass ? 'positive' : 'negative']}
     >
       <Text scale="l" tone="contrast" weight="heading">
-        {current === undefined ? 'NOT COMPLETED' : `${Math.round(current * 10) / 10}/${total}`}
+        {current === undefined ? 'NOT COMPLETED' : `${figureOf(current)}/${total}`}
       </Text>
       <Text scale="s" accessibilityLabel={label}>
         {label}
@@ -63,6 +63,8 @@ export function AwaitingTrainingProgress({
     </Touchable>
   )
 }
+
+const figureOf = (count: number | null) => (count === null ? '–' : Math.round(count * 10) / 10)
 
 type ProgressRowProps = {
   done?: number

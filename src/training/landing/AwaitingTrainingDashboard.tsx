@@ -17,6 +17,7 @@ import { loggedInUserTrainingStartDateSelector } from '#/profile/selectors'
 import { AwaitingTrainingProgress } from '#/training/kit/AwaitingTrainingProgress'
 import {
   useCompletedTrainingCount,
+  useHasTrainingStatuses,
   useProgramTrainings,
 } from '#/training/programTraining/useProgramTrainings'
 import {
@@ -33,6 +34,7 @@ export function AwaitingTrainingDashboard(props: ViewProps) {
   const isSignedIn = useSelector(selectIsSignedIn)
   const trainings = useProgramTrainings()
   const completedTrainings = useCompletedTrainingCount()
+  const hasStatuses = useHasTrainingStatuses()
   const [latestScore] = useSelector(selectPTHistory)
   return (
     <View {...props}>
@@ -41,7 +43,8 @@ export function AwaitingTrainingDashboard(props: ViewProps) {
         {isSignedIn && trainings.length > 0 && (
           <AwaitingTrainingProgress
             label="program training completed"
-            current={completedTrainings}
+            // Also without the statuses, a completion that is still to be sent counts.
+            current={completedTrainings || (hasStatuses ? 0 : null)}
             total={trainings.length}
             route={N.PROGRAM_TRAINING_LANDING_PAGE}
           />

@@ -16,7 +16,8 @@ import { Panel, PanelHead, PanelSeparator } from '#/components/panels/Panel'
 import { inTab, navigate, navigationActions } from '#/core/navigation/requests'
 import { NAV_ROUTES as N, TAB_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
-import { request } from '#/core/requests/request'
+import { inBackground, request } from '#/core/requests/request'
+import { useLoad } from '#/core/requests/useLoad'
 import { FEATURES } from '#/core/toggles/slice'
 import { useFeatureEnabled } from '#/core/toggles/useFeatureEnabled'
 import { AddToCalendar } from '#/design/icons/AddToCalendar'
@@ -37,6 +38,7 @@ import {
   loggedInUserDataSelector,
   loggedInUserSelector,
 } from '#/profile/selectors'
+import { userConnectionActions } from '#/recruiters/connections/requests'
 import { getRecruiterConnectionSelector } from '#/recruiters/connections/selectors'
 import { useFinancesLoad } from '#/training/finances/useFinancesLoad'
 import { QuickLinkRow } from '#/training/kit/QuickLinks'
@@ -93,22 +95,28 @@ function EditProfileButton() {
   )
 }
 
+const loadConnections = request(userConnectionActions.GET_CONNECTIONS, undefined, inBackground)
+
 function Person() {
   const user = useSelector(loggedInUserSelector)
   const recruiter = useSelector(getRecruiterConnectionSelector)
   const applicantLabel = useSelector(loggedInUserApplicantLabelSelector)
+  const { text } = useTheme()
+  const { state } = useLoad(recruiter, user && loadConnections)
   return (
     <>
-      <RecruiterTextContainer>
-        <Text>
-          {recruiter ? `VDX - ${recruiter.profile?.lastName ?? ''}` : 'No Recruiter Assigned'}
-        </Text>
-        <IconTooltip
-          icon={getInfoIcon(Spacing.m, useTheme().text.action)}
-          accessibilityLabel="Info Tooltip"
-          tooltipText={`When you become a ${applicantLabel} member, a recruiter will be assigned to you.If you already have a recruiter assigned to you, and your recruiter is not shown here, please notify the recruiter.`}
-        />
-      </RecruiterTextContainer>
+      {(state === 'loaded' || state === 'empty') && (
+        <RecruiterTextContainer>
+          <Text>
+            {recruiter ? `VDX - ${recruiter.profile?.lastName ?? ''}` : 'No Recruiter Assigned'}
+          </Text>
+          <IconTooltip
+            icon={getInfoIcon(Spacing.m, text.action)}
+            accessibilityLabel="Info Tooltip"
+            tooltipText={`When you become a ${applicantLabel} member, a recruiter will be assigned to you.If you already have a recruiter assigned to you, and your recruiter is not shown here, please notify the recruiter.`}
+          />
+        </RecruiterTextContainer>
+      )}
       {user && (
         <Text scale="xl" tone="contrast" weight="heading">
           {fullName(user)}

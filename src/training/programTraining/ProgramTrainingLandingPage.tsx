@@ -16,7 +16,10 @@ import {
   ListItemWrapper,
   ProgramTrainingHeader,
 } from '#/training/programTraining/rowParts'
-import { useProgramTrainings } from '#/training/programTraining/useProgramTrainings'
+import {
+  useHasTrainingStatuses,
+  useProgramTrainings,
+} from '#/training/programTraining/useProgramTrainings'
 
 export function ProgramTrainingLandingPage() {
   const trainings = useProgramTrainings()
@@ -48,6 +51,7 @@ const combineItemDescriptions = (items: readonly ProgramTrainingItem[]) =>
 
 function ProgramItem({ id, title, items, completed }: ProgramTraining) {
   const dispatch = useDispatch()
+  const hasStatuses = useHasTrainingStatuses()
   return (
     <ListItemWrapper
       testID={id}
@@ -62,14 +66,14 @@ function ProgramItem({ id, title, items, completed }: ProgramTraining) {
             testID="program-complete"
             accessibilityLabel="Program Complete"
           />
-        ) : (
+        ) : hasStatuses ? (
           <Check
             size={IconSizes.l}
             tone="nonessential"
             testID="program-incomplete"
             accessibilityLabel="Program Incomplete"
           />
-        )}
+        ) : null}
       </IconWrapper>
       <ListItemContent>
         <Text weight="heading">{title}</Text>

@@ -50,6 +50,9 @@ export const useProgramTraining = (id: string) =>
 export const useCompletedTrainingCount = () =>
   useProgramTrainings().filter(({ completed }) => completed).length
 
+/** Until the statuses are read, which needs a network, no training can be called incomplete. */
+export const useHasTrainingStatuses = () => useProgramTrainingStatuses().data !== undefined
+
 /** Shows a completion that the backend has, also until the statuses are loaded again. */
 export function storeCompletion(completion: Completion) {
   queryClient.setQueriesData<readonly ProgramTrainingStatus[]>({ queryKey }, (held = []) =>
