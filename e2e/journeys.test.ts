@@ -58,7 +58,7 @@ async function openCareer(page: Page, category: string, career: RegExp) {
   await tap(page, career)
 }
 
-test('a guest looks around, makes an account and keeps the career that they liked', async ({
+test('a guest looks around, makes an account and keeps what they liked and packed', async ({
   page,
   phone,
   services,
@@ -69,6 +69,11 @@ test('a guest looks around, makes an account and keeps the career that they like
   await press(page, 'Continue')
   await pressNext(page, 'Done')
   const medic = () => openCareer(page, 'Aviation and Flight', /Aeromedical Technician/)
+  await openMenu(page, /^Awaiting Training/)
+  await tap(page, 'Getting Started')
+  await tap(page, 'Packing List')
+  await press(page, 'Papers')
+  await page.getByRole('checkbox', { name: 'Your recruiter packet' }).click()
   await medic()
   await press(page, 'Star Outline')
   await press(page, 'Log In - Sign Up')
@@ -89,6 +94,11 @@ test('a guest looks around, makes an account and keeps the career that they like
   const [letter] = await services.control<{ code: string }[]>('GET', 'outbox')
   await code.fill(letter?.code ?? '')
   await press(page, 'Verify')
+  const saves = async () =>
+    (await services.control<{ method: string; body: object }[]>('GET', 'requests')).flatMap(
+      ({ method, body }) => (method === 'PUT' ? [body] : []),
+    )
+  await expect.poll(saves).toContainEqual({ packingList: ['your-recruiter-packet'] })
 
   await medic()
   const star = page.getByRole('button', { name: 'Star Filled' })

@@ -1,7 +1,8 @@
+import { authActions } from '#/core/auth/actions'
 import { parkRequest, queueActions } from '#/core/offline/actions'
 import { sendQueue } from '#/core/offline/outbox'
 import { type RequestAction, request } from '#/core/requests/request'
-import { action } from '#/core/requests/requestType'
+import { type Action, action, successType } from '#/core/requests/requestType'
 import { user } from '#/profile/slice'
 import { type Answers, refusal, startFeature } from '#/testing/startFeature'
 import { token } from '#/testing/token'
@@ -171,6 +172,18 @@ test.each([
   await wait(2000)
   expect(progress().packingList).toEqual(['papers'])
   expect(JSON.stringify(saves())).not.toContain('shoes')
+})
+
+test('a guest’s ticks and scores go into the account that is created', async () => {
+  const guest = { packingList: ['shoes'], ptHistory: [{ time: 1 }] }
+  const { store, progress, saves, restore } = start({ [RECORD]: refusal(404) }, guest, null)
+  const session = token(600)
+  const payload = { token: session, refreshToken: session }
+  store.dispatch({ type: successType(authActions.CREATE_ACCOUNT), payload } as Action)
+  restore(progressOf(null))
+  await wait(0)
+  expect(saves()).toEqual([{ packingList: guest.packingList }, { ptHistory: guest.ptHistory }])
+  expect(progress()).toMatchObject({ ...guest, unsaved: {} })
 })
 
 const ptData: PTData = {

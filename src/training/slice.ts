@@ -1,5 +1,6 @@
 import isEqual from 'fast-deep-equal'
 import { Record, type RecordOf } from 'immutable'
+import { authActions } from '#/core/auth/actions'
 import type { RequestAction } from '#/core/requests/request'
 import { actionType } from '#/core/requests/requestType'
 import { slice } from '#/core/store/slice'
@@ -119,6 +120,12 @@ function takeProgress(held: AwaitingTrainingState, saved: SavedProgress) {
 export const awaitingTraining = slice(AwaitingTrainingState(), (on) => {
   on(actions.INITIALIZE_STATE, (state, saved) =>
     takeProgress(state, saved).merge({ currentPTCalculatorScore: null, questions: [] }),
+  )
+  // What a guest has ticked and scored belongs to the account that they create. One that exists replaces it.
+  on(authActions.CREATE_ACCOUNT, (state) =>
+    state.isProgressLoaded
+      ? state
+      : state.set('unsaved', { packingList: [], financeList: [], ptHistory: [] }),
   )
   // The score and the quiz on the screen stay.
   on.action(actions.RECORD_READ, (state, { record }) => takeProgress(state, progressOf(record)))
