@@ -2,6 +2,7 @@ import type { Locator, Page } from '@playwright/test'
 import { fill, openEditor, save } from './core/editor.ts'
 import { dispatch, enter, WITH_STORE } from './core/store.ts'
 import { expect, test } from './fixture.ts'
+import { press } from './phone.ts'
 
 test.use({ alone: WITH_STORE })
 
@@ -44,6 +45,21 @@ test('careers are browsed page by page, and a liked one is still liked after a r
   await expect
     .poll(() => phone.log('share'))
     .toMatchObject([{ message: expect.stringContaining('weather-reconnaissance') }])
+})
+
+test('careers that are saved from the career guide are listed on the way back', async ({
+  page,
+}) => {
+  await enter(page, 'dep')
+  await dispatch(page, open('Career Guide'))
+  await page.getByRole('tab', { name: 'Saved Careers' }).click()
+  for (const slug of ['medic', 'pilot']) {
+    await dispatch(page, open('CareerPage', { slug }))
+    await press(page, 'Star Outline')
+    await expect(page.getByRole('button', { name: 'Star Filled' })).toBeVisible()
+    await press(page, 'BACK')
+    await expect(page.getByLabel(`career-guide-item-${slug}`)).toBeVisible()
+  }
 })
 
 test("a career's verdict follows the profile, and leads to the recruiter or the application", async ({

@@ -20,6 +20,7 @@ import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
 import { queryLoad } from '#/core/queries/queryLoad'
+import { useRefetchOnFocus } from '#/core/queries/useRefetchOnFocus'
 import { DarkPalette, LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
@@ -32,6 +33,8 @@ export function CareerGuidePage() {
   const liked = useSelector(selectLikedCareers)
   const qualified = useQualifiedCareers(training)
   const saved = useSavedCareers()
+  // A career that is opened from here can be saved there.
+  useRefetchOnFocus(saved)
   const isSaved = selectedTab === 'saved'
   const query = isSaved ? saved : qualified
   // Hides a career as soon as its like is taken back, without fetching the list again.

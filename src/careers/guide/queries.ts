@@ -21,8 +21,8 @@ function useCareersBy(field: 'slug' | 'vdscCode', values: readonly string[], que
 export const useSavedCareers = () =>
   useCareersBy('slug', useSelector(selectLikedCareers), ['savedCareers'])
 
-export const useQualifiedCareers = (training?: Training | null) =>
-  useCareersBy('vdscCode', training?.qualifiedSpecialtyCodes ?? [], ['qualifiedCareers'])
-
 export const useValdrenCareersList = (codes: readonly string[]) =>
   useCareersBy('vdscCode', codes, ['careerList', ...codes])
+
+export const useQualifiedCareers = (training?: Training | null) =>
+  useValdrenCareersList(training?.qualifiedSpecialtyCodes ?? [])
