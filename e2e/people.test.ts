@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { loseResponse } from './core/badNetwork.ts'
 import { fill, held } from './core/editor.ts'
+import { navigate, where } from './core/places.ts'
 import { test } from './core/severalPhones.ts'
 import { callsOf, dispatch, WITH_STORE } from './core/store.ts'
 import { expect } from './fixture.ts'
@@ -203,6 +204,32 @@ test('two profiles in two tabs keep their own person and edits, and save their o
   }
   expect(await startOf('user-dep', 'dep@demo.test')).toBe(`${year}-03-13`)
   expect(await startOf('user-lena', 'lena.brooks@demo.test')).toBe(`${year}-06-15`)
+})
+
+test('in one tab somebody else gets a page above the one with unsaved changes', async ({
+  phoneOf,
+}) => {
+  const page = await phoneOf('recruiter')
+  const name = page.getByLabel('User Name').filter({ visible: true })
+  const date = page.getByRole('combobox', { name: 'EAD Start Date' })
+  const year = new Date().getFullYear() + 1
+  const openMember = async (who: RegExp) => {
+    await navigate(page, 'ChatMembersPage', { chatId: 'room-1' })
+    await page.getByRole('button', { name: who }).first().click()
+  }
+  await navigate(page, 'ConnectionPage')
+  await page.getByRole('button', { name: 'Jonah Reyes' }).first().click()
+  await fill(page, 'EAD Start Date', `${year}-03-13`)
+  await openMember(/Lena Brooks/)
+  await expect(name).toHaveText('Lena Brooks')
+  await expect(date).toContainText('Choose a date')
+  for (const _ of ['Lena', 'the members']) await press(page, 'BACK')
+  await expect(date).toContainText(`March 13, ${year}`)
+
+  // The same person has one page.
+  await openMember(/Jonah Reyes/)
+  await expect(date).toContainText(`March 13, ${year}`)
+  expect(await where(page)).toBe('homeTab: HomePage > ConnectionPage > ProfilePage')
 })
 
 test('a recruit who disconnects and asks anew no longer counts as awaiting training', async ({

@@ -14,8 +14,6 @@ import { userActions } from '#/profile/requests'
 
 const BASIC_ROLES: readonly string[] = [ROLES.GENERAL]
 
-export const userStateSelector = (state: RootState) => state.user
-
 export const loggedInUserSelector = (state: RootState) => state.user.loggedInUser
 /** The user's roles; only the basic one while the record could not be loaded, null for a guest. */
 export const selectUserRoles = (state: RootState) =>
