@@ -125,8 +125,14 @@ test('results of every kind open where they belong, and the way back leads to th
   }
   await expect.poll(() => phone.log('open')).toHaveLength(3)
 
-  // The network comes and goes while another tab shows its own results.
+  // One press closes the keyboard and opens the tab.
+  const field = page.getByLabel('Search Vantor App')
+  await field.focus()
+  await phone.set({ keyboard: 300 })
   await tab(page, 'News')
+  await expect(field).not.toBeFocused()
+
+  // The network comes and goes while another tab shows its own results.
   const article = hit(page, 'Crew lands safely after bird strike')
   await expect(article).toBeVisible()
   await phone.set({ network: 'none' })

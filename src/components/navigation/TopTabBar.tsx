@@ -4,6 +4,7 @@ import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
 import { DarkPalette, LightPalette, type Palette } from '#/design/palettes'
 import { FontFamilies, FontSizes, Spacing } from '#/design/tokens'
+import { keyboard } from '#/platform/keyboard'
 
 export interface TopTabOptions {
   /** The label, unless there is a `tabBarLabel`. */
@@ -69,7 +70,11 @@ export function TopTabBar({ tabs, selected, onPress }: TopTabBarProps) {
       accessibilityLabel={options.tabBarAccessibilityLabel}
       underlayColor={options.tabBarPressColor}
       style={[styles.item, !tabBarScrollEnabled && styles.equal, options.tabBarItemStyle]}
-      onPress={() => onPress(name)}
+      onPress={() => {
+        // It belongs to a field of the page that is left.
+        keyboard.dismiss()
+        onPress(name)
+      }}
       onLayout={({ nativeEvent }) => {
         starts.current[index] = nativeEvent.layout.x
       }}
@@ -109,6 +114,8 @@ export function TopTabBar({ tabs, selected, onPress }: TopTabBarProps) {
       ref={bar}
       horizontal
       role="tablist"
+      // The first tap would only close the keyboard.
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       style={[styles.scrolling, tabBarStyle]}
       contentContainerStyle={styles.bar}
