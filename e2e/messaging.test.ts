@@ -223,6 +223,10 @@ test('files are sent once, or go back to where they were written; they open with
   const pick = (button: Parameters<typeof attach>[1], name: string, type: string) =>
     attach(dana, button, { name, type, url: `/media/${name}` })
 
+  await phone.set({ permissions: { mediaLibrary: 'denied' } })
+  await press(dana, 'Attach Document')
+  await dana.getByText('Photos permissions are disabled').click()
+
   await services.answer({
     method: 'POST',
     path: UPLOAD,

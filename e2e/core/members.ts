@@ -60,11 +60,7 @@ export async function attach(
   button: 'Attach Media' | 'Attach Document',
   pick: { name: string; type: string; url: string },
 ) {
-  const phone = new Phone(page)
-  const asked = (await phone.log('ask')).map(({ permission }) => permission)
-  await phone.set({ permissions: { mediaLibrary: 'granted' }, pick })
-  // The first press only requests the permission.
-  if (!asked.includes('mediaLibrary')) await press(page, button)
+  await new Phone(page).set({ permissions: { mediaLibrary: 'granted' }, pick })
   await press(page, button)
   await expect(page.getByLabel('Remove Attachment')).toBeVisible()
 }

@@ -23,6 +23,10 @@ export const permissionStatus = {
 export const permissionsActions = {
   /** `force` requests it from the system again although a stored status exists. */
   ASK_PERMISSION: requestType<{ permission: PermissionName; force?: boolean }>('ASK_PERMISSION'),
+  /** The same, with a toast when it is denied. */
+  REQUIRE_PERMISSION: requestType<{ permission: 'calendar' | 'mediaLibrary' }>(
+    'REQUIRE_PERMISSION',
+  ),
   GET_PERMISSION: requestType<{ permission: PermissionName }>('GET_PERMISSION'),
   SET_PERMISSION: actionType<{ permission: PermissionName; status: StoredStatus }>(
     'SET_PERMISSION',

@@ -65,6 +65,13 @@ export function* requirePermission(permission: keyof typeof SERVICES): SagaGener
     throw deniedError(permission)
 }
 
+const needPermission = new SafeSaga(
+  permissionsActions.REQUIRE_PERMISSION,
+  function* ({ params: { permission } }): SagaGenerator {
+    yield* requirePermission(permission)
+  },
+)
+
 export function* permissionSagas(): SagaGenerator {
-  yield* everyRequest(askForPermission, getPermission)
+  yield* everyRequest(askForPermission, needPermission, getPermission)
 }

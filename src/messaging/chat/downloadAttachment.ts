@@ -3,6 +3,7 @@ import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
 import { permissionStatus, permissions, permissionsActions } from '#/core/permissions/actions'
 import { cameraRollPermissionSelector } from '#/core/permissions/selectors'
 import { request } from '#/core/requests/request'
+import { Run } from '#/core/requests/runs'
 import type { RootState } from '#/core/store/state'
 import { describeFile } from '#/messaging/chat/FileAttachment'
 import type { ChatMessageRecord } from '#/messaging/records'
@@ -13,11 +14,18 @@ import { mediaLibrary } from '#/platform/mediaLibrary'
 export const isMedia = ({ attachmentType = '' }: ChatMessageRecord) =>
   /image|video/.test(attachmentType)
 
-/** Runs the action when the photo library may be used; otherwise only requests the permission. */
+/** Runs the action if the photo library may be used, for which it requests the permission. */
 export function withMediaLibrary({ getState, dispatch }: Store<RootState>, action: () => unknown) {
-  const permission = permissions.MEDIA_LIBRARY
-  if (cameraRollPermissionSelector(getState()) === permissionStatus.GRANTED) void action()
-  else dispatch(request(permissionsActions.ASK_PERMISSION, { permission, force: true }))
+  const actIfGranted = () => {
+    const isGranted = cameraRollPermissionSelector(getState()) === permissionStatus.GRANTED
+    if (isGranted) void action()
+    return isGranted
+  }
+  if (actIfGranted()) return
+  const run = new Run()
+  const params = { permission: permissions.MEDIA_LIBRARY }
+  dispatch({ ...request(permissionsActions.REQUIRE_PERMISSION, params), run })
+  run.onSettled(actIfGranted)
 }
 
 /**
