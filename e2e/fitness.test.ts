@@ -370,7 +370,8 @@ test('a fitness score is added to the history, and stays there when it can’t b
   for (const [name, value] of [
     ['Age', '25'],
     ['Gender', 'Male'],
-    ['Waist', '38'],
+    // As iPhones in some languages write it.
+    ['Waist', '38,0'],
   ] as const)
     await fill(page, name, value)
   await calculate('62')

@@ -26,7 +26,8 @@ test.each([
   ['1-555-123-4567', '5551234567'],
   ['5551234567', '5551234567'],
   ['555123456789', '5551234567'],
-  ['1555', '1555'],
+  ['1555', '555'],
+  ['1', ''],
 ])('"%s" is read as the phone number "%s"', (text, digits) => {
   expect(readDigits(PHONE_NUMBER, text)).toBe(digits)
 })
@@ -58,6 +59,11 @@ test.each([
     '+1  155-512-34567|',
     '+1  555-123-4567|',
   ],
+  ['typing the country code into an empty field', PHONE_NUMBER, '', '1|', '|'],
+  ['typing the country code in front', PHONE_NUMBER, '210', '+1  1|210', '+1  |210'],
+  ['pasting a part with the country code', PHONE_NUMBER, '', '1 210 555|', '+1  210-555|'],
+  ['deleting in front of a 1', PHONE_NUMBER, '2134', '+1  |13-4', '+1  |134'],
+  ['typing behind a 1 left in front', PHONE_NUMBER, '134', '+1  1345|', '+1  134-5|'],
   ['typing a letter', PHONE_NUMBER, '555', '+1  5a|55', '+1  5|55'],
   ['deleting the last digit', PHONE_NUMBER, '5551', '+1  555-|', '+1  555|'],
   ['deleting in the middle', PHONE_NUMBER, '5551234567', '+1  555-|23-4567', '+1  555|-234-567'],

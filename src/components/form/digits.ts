@@ -13,6 +13,9 @@ export const PHONE_NUMBER: DigitPattern = { length: 10, dashes: [3, 6], countryC
 
 const onlyDigits = (text: string) => text.replace(/[^0-9]/g, '')
 
+/** Reads a number of at most this many digits, whatever else is typed or pasted around them. */
+export const firstDigits = (count: number) => (text: string) => onlyDigits(text).slice(0, count)
+
 const prefixOf = ({ countryCode }: DigitPattern) => (countryCode ? `+${countryCode}  ` : '')
 
 /** What the field shows for the stored digits. */
@@ -20,17 +23,17 @@ export function showDigits(pattern: DigitPattern, digits: string): string {
   return digits && prefixOf(pattern) + insertDash(digits, ...pattern.dashes)
 }
 
-/** A country code in front is one digit too many, with or without its "+". */
-function withoutCountryCode({ length, countryCode }: DigitPattern, digits: string): string {
-  const tooLong = countryCode && digits.length > length && digits.startsWith(countryCode)
-  return tooLong ? digits.slice(countryCode.length) : digits
-}
+/** No number of this pattern begins with its country code. */
+const withoutCountryCode = ({ countryCode }: DigitPattern, digits: string) =>
+  countryCode && digits.startsWith(countryCode) ? digits.slice(countryCode.length) : digits
 
 /** The digits to store for a text written in any way. */
 export function readDigits(pattern: DigitPattern, text: string): string {
   const code = `+${pattern.countryCode}`
-  const digits = onlyDigits(text.startsWith(code) ? text.slice(code.length) : text)
-  return withoutCountryCode(pattern, digits).slice(0, pattern.length)
+  const digits = text.startsWith(code)
+    ? onlyDigits(text.slice(code.length))
+    : withoutCountryCode(pattern, onlyDigits(text))
+  return digits.slice(0, pattern.length)
 }
 
 function sharedStart(a: string, b: string): number {
@@ -63,12 +66,14 @@ export function editDigits(
 
   const head = digitsFrom(0, start)
   const tail = digitsFrom(end, shown.length)
-  let digits = readDigits(pattern, given.slice(start))
-  if (head || tail) {
-    const typed = onlyDigits(given.slice(start))
-    const all = withoutCountryCode(pattern, head + typed + tail)
+  const change = given.slice(start)
+  const typed = head ? onlyDigits(change) : readDigits(pattern, change)
+  let digits = head + typed + tail
+  // A deletion can leave a 1 in front, which is the country code once there is a digit too many.
+  if (digits.length > pattern.length) digits = withoutCountryCode(pattern, digits)
+  if (digits.length > pattern.length) {
     const room = pattern.length - head.length - tail.length
-    digits = all.length > pattern.length ? head + typed.slice(0, room) + tail : all
+    digits = head + typed.slice(0, room) + tail
   }
   const ahead = showDigits(pattern, digits.slice(0, digits.length - tail.length))
   return { digits, caret: digits ? Math.max(ahead.length, prefix) : 0 }

@@ -108,15 +108,24 @@ function HistoryButton() {
   )
 }
 
+/** Some iPhones offer a comma in place of the point. A limit of the field would cut before the blanks go. */
+const readNumber = (typed: string, length: number) =>
+  typed.trim().replace(',', '.').slice(0, length)
+
 function Measurements() {
   const score = useSelector(selectCurrentPTCalculatorScore)
-  const number = { component: RenderInputBox, keyboardType: 'numeric' } as const
+  const number = (length: number) =>
+    ({
+      component: RenderInputBox,
+      keyboardType: 'numeric',
+      parse: (typed: string) => readNumber(typed, length),
+    }) as const
   const time = { component: SelectRender<string>, placeholder: '00' } as const
   return (
     <View style={styles.form}>
       <View style={styles.row}>
         <View style={styles.left}>
-          <Field name="age" {...number} label="Age" accessibilityLabel="Age" maxLength={2} />
+          <Field name="age" {...number(2)} label="Age" accessibilityLabel="Age" />
         </View>
         <View style={styles.cell}>
           <Field
@@ -132,13 +141,7 @@ function Measurements() {
         limit={score && `MAX: ${score.waistMax}`}
         isMet={score && score.waist <= score.waistMax}
       >
-        <Field
-          name="waist"
-          {...number}
-          label="Waist Size (IN)"
-          accessibilityLabel="Waist"
-          maxLength={4}
-        />
+        <Field name="waist" {...number(4)} label="Waist Size (IN)" accessibilityLabel="Waist" />
       </WithLimit>
       <Label style={styles.sectionLabel}>1.5 MILE RUN TIME</Label>
       <WithLimit
@@ -172,25 +175,13 @@ function Measurements() {
         limit={score && `MIN: ${score.pushUpsMin}`}
         isMet={score && score.pushUps >= score.pushUpsMin}
       >
-        <Field
-          name="pushUps"
-          {...number}
-          label="PUSH-UPS"
-          accessibilityLabel="Push Ups"
-          maxLength={3}
-        />
+        <Field name="pushUps" {...number(3)} label="PUSH-UPS" accessibilityLabel="Push Ups" />
       </WithLimit>
       <WithLimit
         limit={score && `MIN: ${score.sitUpsMin}`}
         isMet={score && score.sitUps >= score.sitUpsMin}
       >
-        <Field
-          name="sitUps"
-          {...number}
-          label="SIT-UPS"
-          accessibilityLabel="Sit Ups"
-          maxLength={3}
-        />
+        <Field name="sitUps" {...number(3)} label="SIT-UPS" accessibilityLabel="Sit Ups" />
       </WithLimit>
     </View>
   )
