@@ -137,7 +137,7 @@ test('a lead that could not be sent keeps what was typed, also when the profile 
   await enter(page, 'recruiter')
   await open(page, 'LeadFormPage')
   const type = (label: string, text: string) => page.getByLabel(`${label} Field`).fill(text)
-  await type('Zip Code', '43a21-59')
+  await type('Zip Code', ' 43a21')
   await expect(page.getByLabel('Zip Code Field')).toHaveValue('4321')
   await press(page, 'Send Button')
   for (const error of ['Zip Code is not valid', 'Email is not valid', 'Phone Number is required'])

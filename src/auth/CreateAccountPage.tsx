@@ -13,6 +13,7 @@ import { fieldOf } from '#/components/form/Field'
 import { Form } from '#/components/form/Form'
 import { MAX_LENGTH } from '#/components/form/limits'
 import { RenderInputBox } from '#/components/form/RenderInputBox'
+import { NAME } from '#/components/form/textProps'
 import { useInputs } from '#/components/form/useInputs'
 import { composeValidators, email, required, requiredTrue } from '#/components/form/validators'
 import { type AccountForm, authActions } from '#/core/auth/actions'
@@ -83,6 +84,7 @@ function AccountFields({ submit }: { submit: () => void }) {
     <>
       <Field
         {...text}
+        {...NAME}
         name="firstName"
         label="FIRST NAME"
         accessibilityLabel="First Name"
@@ -93,6 +95,7 @@ function AccountFields({ submit }: { submit: () => void }) {
       />
       <Field
         {...text}
+        {...NAME}
         name="lastName"
         label="LAST NAME"
         accessibilityLabel="Last Name"

@@ -1,6 +1,7 @@
-import { type ComponentType, type ReactNode, useState } from 'react'
+import { type ComponentProps, type ComponentType, type ReactNode, useState } from 'react'
 import { type UseFieldConfig, useField } from 'react-final-form'
 import type { FieldAdapterProps } from '#/components/form/fields'
+import { RenderInputBox } from '#/components/form/RenderInputBox'
 import type { Validator } from '#/components/form/validators'
 
 /** A field of the form, or a place inside one of its lists and records. */
@@ -17,10 +18,16 @@ type Settings<Values> = {
   format?: (stored: never) => unknown
 }
 
+type TextFieldProps = ComponentProps<typeof RenderInputBox>
+
 type FieldProps<Props, Values> = Settings<Values> & { component: ComponentType<Props> } & Omit<
     Props,
     keyof Settings<Values> | keyof FieldAdapterProps | 'component'
   >
+
+/** Keyboards leave a blank after an accepted suggestion. A field with blanks alone is empty. */
+const trimmed = (value: unknown) =>
+  typeof value === 'string' && value !== value.trim() ? value.trim() || undefined : value
 
 /** Nothing entered is nothing, however it is written: typing a text and deleting it changes nothing. */
 const isSameValue = (a: unknown, b: unknown) => (a ?? '') === (b ?? '')
@@ -34,13 +41,28 @@ export function Field<Props extends object>({
   format,
   ...rest
 }: FieldProps<Props, Record<string, unknown>>) {
-  const { label, accessibilityLabel } = rest as { label?: string; accessibilityLabel?: string }
+  const { label, accessibilityLabel, secure, multiline } = rest as Partial<TextFieldProps>
+  // Passwords and messages are sent as they were typed.
+  const isLine = Component === RenderInputBox && !secure && !multiline
   // Another object would register the field anew.
   const [data] = useState({ label: label ?? accessibilityLabel })
-  const settings = { validate, parse, format, data, isEqual: isSameValue } as UseFieldConfig
-  const { input, meta } = useField(name, settings)
+  const settings = {
+    validate,
+    parse: parse && ((given: never) => parse(given) || undefined),
+    format,
+    data,
+    isEqual: isSameValue,
+  } as UseFieldConfig
+  const { input, meta } = useField(name, isLine ? trimming(settings) : settings)
   return <Component {...(rest as unknown as Props)} input={input} meta={meta} />
 }
+
+/** Validates the text without the blanks at its ends, and removes them on leaving the field or sending. */
+const trimming = ({ validate, format, ...settings }: UseFieldConfig): UseFieldConfig => ({
+  ...settings,
+  validate: validate && ((value, ...form) => validate(trimmed(value), ...form)),
+  ...(format ? { format } : { component: 'input', format: trimmed, formatOnBlur: true }),
+})
 
 /**
  * `Field` for forms with these values: names and validators are checked against them. Entries of a

@@ -76,6 +76,7 @@ export function SearchBox({
         <SearchBoxText
           ref={input}
           accessibilityLabel="Search"
+          autoCorrect={false}
           underlineColorAndroid="transparent"
           placeholderTextColor={text.subtle}
           {...rest}

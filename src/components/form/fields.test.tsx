@@ -9,9 +9,17 @@ import { InputBoxCharacterCount } from '#/components/form/InputBoxCharacterCount
 import { matching } from '#/components/form/OptionSearch'
 import { PasswordInputBox } from '#/components/form/PasswordInputBox'
 import { PhoneNumberInput } from '#/components/form/PhoneNumberInput'
+import { RenderInputBox } from '#/components/form/RenderInputBox'
 import { RenderSearchBox } from '#/components/form/SearchBox'
 import { SelectRender } from '#/components/form/Select'
-import { createAccountPassword, notMatches } from '#/components/form/validators'
+import { ZIP_CODE } from '#/components/form/textProps'
+import {
+  createAccountPassword,
+  email,
+  notMatches,
+  optionalZipCode,
+  required,
+} from '#/components/form/validators'
 import { DarkPalette } from '#/design/palettes'
 import { caret } from '#/platform/caret'
 import { OptionPicker } from '#/platform/OptionPicker'
@@ -85,6 +93,30 @@ test('a new password marks its rules, and says when it is the old one', async ()
   expect(screen.getByText('New Password must not match old password')).toBeTruthy()
   await fireEvent.changeText(box, '')
   expectTones('subtle')
+})
+
+test.each([
+  ['an address', { validate: email }, 'ada@demo.test ', 'ada@demo.test'],
+  ['a name', { validate: required }, ' Ana ', 'Ana'],
+  ['blanks alone', {}, '  ', undefined],
+  ['a pasted zip code', { ...ZIP_CODE, validate: optionalZipCode }, ' 43215-1234', '43215'],
+  ['a password', { secure: true }, ' Passw0rd! ', ' Passw0rd! '],
+  ['a message', { multiline: true }, 'Hi Ana, \n', 'Hi Ana, \n'],
+])('what is sent of %s, typed with blanks around it', async (_, props, typed, sent) => {
+  const submit = jest.fn()
+  await render(
+    <Form<{ text?: string }> onSubmit={({ text }) => submit(text)}>
+      {({ valid, handleSubmit }) => (
+        <>
+          <Field name="text" component={RenderInputBox} accessibilityLabel="Text" {...props} />
+          <Text onPress={handleSubmit}>{valid ? 'Send' : 'Not valid'}</Text>
+        </>
+      )}
+    </Form>,
+  )
+  await fireEvent.changeText(screen.getByLabelText('Text'), typed)
+  await fireEvent.press(screen.getByText('Send'))
+  expect(submit.mock.calls).toEqual([[sent]])
 })
 
 test('clearing a search bar updates the form before it calls onClear', async () => {

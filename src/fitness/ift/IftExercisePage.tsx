@@ -4,6 +4,7 @@ import { useDispatch, useSelector, useStore } from 'react-redux'
 import { LiveText } from '#/components/base/LiveText'
 import { Text } from '#/components/base/Text'
 import { useIsFirstPress } from '#/components/base/useIsFirstPress'
+import { firstDigits } from '#/components/form/digits'
 import { InputBox } from '#/components/form/InputBox'
 import { required } from '#/components/form/validators'
 import { KeyboardScrollView } from '#/components/layout/KeyboardScrollView'
@@ -26,6 +27,8 @@ import { iftActions } from '#/fitness/ift/requests'
 import { StepControl } from '#/fitness/ift/StepControl'
 import { selectPosition, selectStartedTest } from '#/fitness/ift/selectors'
 import { confirm } from '#/platform/confirm'
+
+const readCount = firstDigits(3)
 
 type Results = NonNullable<IftRequirement['results']>
 
@@ -74,9 +77,8 @@ export function IftExercisePage({ navigation }: ScreenProps<typeof NAV_ROUTES.IF
           label={`Completed ${previous.title}`}
           error={isCountMissing ? required(count) : undefined}
           keyboardType="number-pad"
-          maxLength={3}
           value={count}
-          onChangeText={(text) => setCount(text.replace(/\D/g, ''))}
+          onChangeText={(text) => setCount(readCount(text))}
         />
       ) : null}
       {current ? (

@@ -31,7 +31,11 @@ import { awaitingTrainingActions } from '#/training/requests'
 const Field = fieldOf<WeightLogEntry>()
 const isWeight = composeValidators(required, numericOnly, positiveNumber)
 /** A decimal point stays, for the validator to refuse: without it, 98.5 would become 985. */
-const withoutTrailingText = (typed: string) => typed.replace(/[^\d.,]+$/, '')
+const readWeight = (typed: string) =>
+  typed
+    .trim()
+    .replace(/[^\d.,]+$/, '')
+    .slice(0, 3)
 
 export function WeightTrackingPage() {
   const dispatch = useDispatch()
@@ -68,9 +72,8 @@ export function WeightTrackingPage() {
                   label="Weight (Lbs)"
                   accessibilityLabel="Weight (Lbs)"
                   keyboardType="numeric"
-                  maxLength={3}
                   placeholder={latest && String(latest.weight)}
-                  parse={withoutTrailingText}
+                  parse={readWeight}
                   validate={isWeight}
                 />
                 <Field

@@ -4,7 +4,9 @@ import { CloseButton } from '#/components/dialogs/CloseButton'
 import { fieldOf } from '#/components/form/Field'
 import { useFormValues } from '#/components/form/Form'
 import { RenderInputBox } from '#/components/form/RenderInputBox'
+import { ZIP_CODE } from '#/components/form/textProps'
 import { RenderVNSlider } from '#/components/form/VNSlider'
+import { optionalZipCode } from '#/components/form/validators'
 import { SettingsPanel } from '#/components/panels/SettingsPanel'
 import {
   FilterTrayCloseButton,
@@ -20,8 +22,6 @@ import type { HomeFilters } from '#/home/search/records'
 import { keyboard } from '#/platform/keyboard'
 
 const Field = fieldOf<HomeFilters>()
-
-const ZIP_CODE = /^\d{5}([ -]\d{4})?$/
 
 interface FilterTrayProps {
   isOpen: boolean
@@ -70,7 +70,7 @@ export function FilterTray({ isOpen, onClose, onApply, onReset }: FilterTrayProp
           label="Location"
           placeholder="Zip Code"
           keyboardType="phone-pad"
-          maxLength={5}
+          {...ZIP_CODE}
         />
         <Field
           name="radius"
@@ -82,7 +82,7 @@ export function FilterTray({ isOpen, onClose, onApply, onReset }: FilterTrayProp
           minimumValue={50}
           maximumValue={1000}
           step={25}
-          disabled={!ZIP_CODE.test(location)}
+          disabled={Boolean(optionalZipCode(location))}
         />
       </ScrollView>
     </SettingsPanel>

@@ -10,6 +10,7 @@ import { PhoneNumberInput } from '#/components/form/PhoneNumberInput'
 import { RenderInputBox } from '#/components/form/RenderInputBox'
 import { SelectRender } from '#/components/form/Select'
 import { ToggleRender } from '#/components/form/Toggle'
+import { NAME, OF_ANOTHER_PERSON, ZIP_CODE } from '#/components/form/textProps'
 import {
   composeValidators,
   email,
@@ -101,20 +102,23 @@ export function LeadFields() {
         component={RenderInputBox}
         label="First Name"
         accessibilityLabel="First Name Field"
-        maxLength={MAX_LENGTH.STANDARD}
+        {...NAME}
+        {...OF_ANOTHER_PERSON}
       />
       <Field
         name="lastName"
         component={RenderInputBox}
         label="Last Name"
         accessibilityLabel="Last Name Field"
-        maxLength={MAX_LENGTH.STANDARD}
+        {...NAME}
+        {...OF_ANOTHER_PERSON}
       />
       <PhoneNumberInput
         name="phoneNumber"
         label="Phone Number"
         accessibilityLabel="Phone Number Field"
         validate={required}
+        {...OF_ANOTHER_PERSON}
       />
       <Field
         name="email"
@@ -123,6 +127,7 @@ export function LeadFields() {
         accessibilityLabel="Email Field"
         keyboardType="email-address"
         maxLength={MAX_LENGTH.STANDARD}
+        {...OF_ANOTHER_PERSON}
         validate={email}
       />
       <Field
@@ -131,8 +136,8 @@ export function LeadFields() {
         label="Zip Code"
         accessibilityLabel="Zip Code Field"
         keyboardType="numeric"
-        maxLength={5}
-        parse={(typed: string) => typed.replace(/\D/g, '') || undefined}
+        {...ZIP_CODE}
+        {...OF_ANOTHER_PERSON}
         validate={composeValidators(required, optionalZipCode)}
       />
       <Field

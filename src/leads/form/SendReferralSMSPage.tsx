@@ -7,6 +7,7 @@ import { SubmitButton } from '#/components/base/SubmitButton'
 import { Text } from '#/components/base/Text'
 import { useFormValues } from '#/components/form/Form'
 import { PhoneNumberInput } from '#/components/form/PhoneNumberInput'
+import { OF_ANOTHER_PERSON } from '#/components/form/textProps'
 import { VNForm } from '#/components/form/VNForm'
 import { KeyboardScrollView } from '#/components/layout/KeyboardScrollView'
 import type { ScreenProps } from '#/core/navigation/screen'
@@ -89,6 +90,7 @@ function PhoneNumbers({ isSingle }: { isSingle: boolean }) {
           name={`${LIST}[${index}].value`}
           label="Phone Number"
           accessibilityLabel="Phone Number"
+          {...OF_ANOTHER_PERSON}
           autoFocus
         />
       ))}

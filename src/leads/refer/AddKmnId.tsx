@@ -5,10 +5,12 @@ import { Button } from '#/components/base/Button'
 import { Heading } from '#/components/base/Heading'
 import { Text } from '#/components/base/Text'
 import { Overlay } from '#/components/dialogs/Overlay'
+import { firstDigits } from '#/components/form/digits'
 import { fieldOf } from '#/components/form/Field'
 import { Form } from '#/components/form/Form'
 import { MAX_LENGTH } from '#/components/form/limits'
 import { RenderInputBox } from '#/components/form/RenderInputBox'
+import { OF_ANOTHER_PERSON } from '#/components/form/textProps'
 import {
   composeValidators,
   maxLength,
@@ -96,7 +98,7 @@ export function AddKmnId({ onClose }: { onClose: () => void }) {
                       accessibilityLabel="KMN ID Number"
                       tooltipText="The Kadenor Identification Number (KMN ID Number), is a 10 digit number required for participation in the TOVAR program."
                       keyboardType="numeric"
-                      maxLength={KMN_ID_DIGITS}
+                      parse={firstDigits(KMN_ID_DIGITS)}
                       validate={validKmnId}
                     />
                   )}
@@ -108,6 +110,7 @@ export function AddKmnId({ onClose }: { onClose: () => void }) {
                       accessibilityLabel="Commander Support Staff Email"
                       tooltipText="The Commander's support staff email (CSS email), is a unit-level staff members email address that is required for participation in the TOVAR program."
                       keyboardType="email-address"
+                      {...OF_ANOTHER_PERSON}
                       maxLength={MAX_LENGTH.STANDARD}
                     />
                   )}

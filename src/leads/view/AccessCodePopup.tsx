@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { Popup } from '#/components/dialogs/Popup'
+import { firstDigits } from '#/components/form/digits'
 import type { AuthTokenClaims } from '#/core/auth/tokens'
 import { LightPalette } from '#/design/palettes'
 import { Accessibility, FontSizes, Spacing } from '#/design/tokens'
@@ -13,6 +14,8 @@ type AccessCodePopupProps = {
   onCancel: () => void
   onEnter: (code: string) => void
 }
+
+const readCode = firstDigits(6)
 
 /** Takes the code that was mailed to the recruiter. Drawn only while it is open, so no code is kept. */
 export function AccessCodePopup({ user, onCancel, onEnter }: AccessCodePopupProps) {
@@ -36,9 +39,8 @@ export function AccessCodePopup({ user, onCancel, onEnter }: AccessCodePopupProp
           placeholderTextColor={LightPalette.text.nonessential}
           keyboardType="phone-pad"
           autoComplete="one-time-code"
-          maxLength={6}
           value={code}
-          onChangeText={setCode}
+          onChangeText={(text) => setCode(readCode(text))}
           onSubmitEditing={() => onEnter(code)}
         />
       </SquareInputWrapper>

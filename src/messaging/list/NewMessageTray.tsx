@@ -63,7 +63,7 @@ export function NewMessageTray({ open }: { open: boolean }) {
   }
   function submit() {
     keyboard.dismiss()
-    const params = { userIds: to.map(userIdOf), groupName, message }
+    const params = { userIds: to.map(userIdOf), groupName: groupName.trim(), message }
     dispatch(request(messageActions.CREATE_NEW_MESSAGE, { params, callback: closeTray }))
   }
   const canSend = to.length > 0 && message.trim() !== ''

@@ -2,9 +2,11 @@ import { useForm } from 'react-final-form'
 import { StyleSheet } from 'react-native'
 import { useSelector } from 'react-redux'
 import { Touchable } from '#/components/base/Touchable'
+import { firstDigits } from '#/components/form/digits'
 import { MAX_LENGTH } from '#/components/form/limits'
 import { PhoneNumberInput } from '#/components/form/PhoneNumberInput'
 import { RenderInputBox } from '#/components/form/RenderInputBox'
+import { NAME, OF_ANOTHER_PERSON } from '#/components/form/textProps'
 import {
   composeValidators,
   email,
@@ -61,7 +63,7 @@ export function PersonFields() {
         accessibilityLabel="First Name Field"
         validate={required}
         autoComplete="given-name"
-        maxLength={MAX_LENGTH.STANDARD}
+        {...NAME}
       />
       <Field
         name="lastName"
@@ -70,7 +72,7 @@ export function PersonFields() {
         accessibilityLabel="Last Name Field"
         validate={required}
         autoComplete="family-name"
-        maxLength={MAX_LENGTH.STANDARD}
+        {...NAME}
       />
       <PhoneNumberInput
         name="phoneNumber"
@@ -85,7 +87,7 @@ export function PersonFields() {
         tooltipText="The Kadenor Identification Number (KMN ID Number), is a 10 digit number required for participation in the TOVAR program."
         validate={kmnId}
         keyboardType="numeric"
-        maxLength={KMN_ID_LENGTH}
+        parse={firstDigits(KMN_ID_LENGTH)}
       />
       <Field
         name="cssEmail"
@@ -94,8 +96,8 @@ export function PersonFields() {
         accessibilityLabel="Commander Support Staff Email Field"
         tooltipText="The Commander's support staff email (CSS email), is a unit-level staff members email address that is required for participation in the TOVAR program."
         keyboardType="email-address"
-        autoComplete="off"
         maxLength={MAX_LENGTH.STANDARD}
+        {...OF_ANOTHER_PERSON}
       />
       {hasContactEmail ? <ContactEmail /> : null}
     </>

@@ -3,6 +3,7 @@ import { MAX_LENGTH } from '#/components/form/limits'
 import { PhoneNumberInput } from '#/components/form/PhoneNumberInput'
 import { RenderInputBox } from '#/components/form/RenderInputBox'
 import { SelectRender } from '#/components/form/Select'
+import { NAME, OF_ANOTHER_PERSON } from '#/components/form/textProps'
 import { optionalEmail, required } from '#/components/form/validators'
 import { TYPES_OF_COMPONENT } from '#/leads/options'
 import { FieldPair } from '#/profile/edit/fields'
@@ -56,12 +57,14 @@ export const UnitQrCodeForm = (form: UnitQrCodeFormProps) => (
         component={RenderInputBox}
         label="Contact Name"
         accessibilityLabel="Contact Name"
-        maxLength={MAX_LENGTH.STANDARD}
+        {...NAME}
+        {...OF_ANOTHER_PERSON}
       />
       <PhoneNumberInput
         name="contactPhoneNumber"
         label="Phone Number"
         accessibilityLabel="Contact Phone Number Field"
+        {...OF_ANOTHER_PERSON}
       />
     </FieldPair>
     <Field
@@ -72,6 +75,7 @@ export const UnitQrCodeForm = (form: UnitQrCodeFormProps) => (
       accessibilityLabel="Contact Email Field"
       keyboardType="email-address"
       maxLength={MAX_LENGTH.STANDARD}
+      {...OF_ANOTHER_PERSON}
     />
   </QrForm>
 )

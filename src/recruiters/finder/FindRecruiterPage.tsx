@@ -6,6 +6,7 @@ import { SubmitButton } from '#/components/base/SubmitButton'
 import { Text } from '#/components/base/Text'
 import { fieldOf } from '#/components/form/Field'
 import { RenderInputBox } from '#/components/form/RenderInputBox'
+import { ZIP_CODE } from '#/components/form/textProps'
 import { type FormContentProps, VNForm } from '#/components/form/VNForm'
 import { composeValidators, optionalZipCode, required } from '#/components/form/validators'
 import { useScrollToRow } from '#/components/lists/useScrollToRow'
@@ -146,7 +147,7 @@ function Finder({
               accessibilityLabel="Zip Code"
               placeholder="Enter your zip code"
               keyboardType="phone-pad"
-              maxLength={5}
+              {...ZIP_CODE}
               onSubmitEditing={handleSubmit(search)}
             />
           </View>

@@ -7,6 +7,7 @@ import { Margin } from '#/components/base/spacing'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { Overlay } from '#/components/dialogs/Overlay'
+import { NAME } from '#/components/form/textProps'
 import { KeyboardAvoider } from '#/components/layout/KeyboardAvoider'
 import { Close } from '#/design/icons/Close'
 import { DarkPalette, LightPalette } from '#/design/palettes'
@@ -30,7 +31,7 @@ export function CompletionVerification({ onComplete }: CompletionVerificationPro
 
   function verify() {
     keyboard.dismiss()
-    if (name) onComplete(true)
+    if (name.trim()) onComplete(true)
     else setIsNameMissing(true)
   }
 
@@ -77,6 +78,7 @@ export function CompletionVerification({ onComplete }: CompletionVerificationPro
                   placeholder="Enter your full name"
                   placeholderTextColor={LightPalette.text.subtle}
                   returnKeyType="next"
+                  {...NAME}
                   value={name}
                   onChangeText={setName}
                   style={styles.input}

@@ -23,7 +23,7 @@ export function splicePrefix(urlDomain: string) {
     if (domain && plain.toLowerCase().startsWith(domain)) return prefix + plain.slice(domain.length)
     // Adding the prefix while the user corrects a URL's own beginning would garble it.
     const isMended = domain && !show(stored).innerLabel && text.includes('/')
-    return isMended ? text : prefix + typed
+    return isMended ? text : prefix + text
   }
 
   return {
@@ -38,4 +38,4 @@ export function splicePrefix(urlDomain: string) {
 
 /** Host names are case-insensitive, paths are not. */
 export const lowerCaseSite = (address = '') =>
-  address.replace(/^https?:\/\/[^/?#@]*(?=[/?#]|$)/i, (site) => site.toLowerCase())
+  address.trim().replace(/^https?:\/\/[^/?#@]*(?=[/?#]|$)/i, (site) => site.toLowerCase())
