@@ -39,6 +39,8 @@ test('a recruiter makes a code, edits, shares, saves and hides it, and finds it 
   await field(page, 'QR Code Name').fill('Job Fair!')
   await page.getByLabel('Event Type Selector').selectOption('Career Fair')
   await field(page, 'QR Code Description Box').fill('Blue banner')
+  await phone.push({ data: { notificationType: 'UpcomingTalluxEvents' } }, true)
+  await press(page, 'Stay')
   await submit.dblclick()
   await expect(heading(page)).toHaveText('Job Fair!')
   await expect(page.getByText('Career Fair')).toBeVisible()

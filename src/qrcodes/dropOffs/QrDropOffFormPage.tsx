@@ -36,13 +36,16 @@ export function QrDropOffFormPage({ route, navigation }: ScreenProps<'QrDropOffF
   const locations = locationOptions(query.data ?? [], newLocation)
   const { mutate, isPending } = useCreateQrDropOff()
 
-  async function save({ location, notes }: DropOffValues) {
+  async function save({ location, notes }: DropOffValues, onSaved: () => void) {
     const message = status?.warning
     const question = { title: 'QR Code Warning', no: 'Cancel', yes: 'Continue' }
     if (message && !(await confirm({ ...question, message }))) return
     const body = { locationSort: location, qrSort: qrCode.sort }
     mutate(notes ? { ...body, dropOffNotes: notes } : body, {
-      onSuccess: () => navigation.goBack(),
+      onSuccess: () => {
+        onSaved()
+        navigation.goBack()
+      },
     })
   }
   return (

@@ -34,13 +34,17 @@ export function QrDropOffLocationFormPage({ route }: ScreenProps<'QrDropOffLocat
   const { mutate, isPending } = useCreateQrCodeLocation()
   const { openInFront } = useInFront()
 
-  function save({ locationName: name, locationDescription: description }: LocationValues) {
+  function save(
+    { locationName: name, locationDescription: description }: LocationValues,
+    onSaved: () => void,
+  ) {
     if (!position) return
     const { lat: latitude, lng: longitude } = position
     mutate(
       { name, description, latitude, longitude },
       {
         onSuccess: (newLocation) => {
+          onSaved()
           const data = { ...route.params.data, newLocation }
           openInFront(navigate(NAV_ROUTES.QR_DROP_OFF_FORM_PAGE, { data }))
         },

@@ -17,12 +17,14 @@ export function EditRecruiterQrCodePage({ route }: ScreenProps<'EditRecruiterQrC
       loadingLabel="update-qr-code"
       isLoading={isPending}
       isComplete={isComplete}
-      onSubmit={(values) =>
+      onSubmit={(values, onSaved) =>
         mutate(
           { ...toBody(values), sort },
           {
-            onSuccess: (data) =>
-              openInFront(navigate(NAV_ROUTES.RECRUITING_QR_CODE_DETAIL_PAGE, { data })),
+            onSuccess: (data) => {
+              onSaved()
+              openInFront(navigate(NAV_ROUTES.RECRUITING_QR_CODE_DETAIL_PAGE, { data }))
+            },
           },
         )
       }

@@ -18,10 +18,12 @@ export function GenerateRecruiterQrPage(screen: ScreenProps<'GenerateRecruiterQr
       loadingLabel="generating-qr-code"
       isLoading={isPending}
       isComplete={isComplete}
-      onSubmit={(values) =>
+      onSubmit={(values, onSaved) =>
         mutate(toBody(values), {
-          onSuccess: (data) =>
-            replaceForm(screen, NAV_ROUTES.RECRUITING_QR_CODE_DETAIL_PAGE, { data }),
+          onSuccess: (data) => {
+            onSaved()
+            replaceForm(screen, NAV_ROUTES.RECRUITING_QR_CODE_DETAIL_PAGE, { data })
+          },
         })
       }
     >

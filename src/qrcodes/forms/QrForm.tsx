@@ -5,6 +5,7 @@ import { SubmitButton } from '#/components/base/SubmitButton'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { Form, useFormValues } from '#/components/form/Form'
+import { useConfirmUnsavedChanges } from '#/components/form/useConfirmUnsavedChanges'
 import { KeyboardScrollView } from '#/components/layout/KeyboardScrollView'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
@@ -20,7 +21,8 @@ type SubmitProps<Values> = {
 
 type QrFormProps<Values> = SubmitProps<Values> & {
   initialValues?: Partial<Values>
-  onSubmit: (values: Values) => void
+  /** `onSaved` runs before the page is left, which would ask about unsaved changes otherwise. */
+  onSubmit: (values: Values, onSaved: () => void) => void
   /** Names what is waited for while a request is running. */
   loadingLabel: string
   children: ReactNode
@@ -36,9 +38,13 @@ export function QrForm<Values extends object>({
 }: QrFormProps<Values>) {
   return (
     <ThemeProvider palette={LightPalette}>
-      <Form<Values> initialValues={initialValues} onSubmit={onSubmit}>
+      <Form<Values>
+        initialValues={initialValues}
+        onSubmit={(values, form) => onSubmit(values, () => form.initialize(values))}
+      >
         {({ handleSubmit }) => (
           <Page>
+            <UnsavedChanges />
             <KeyboardScrollView
               bounces={false}
               footer={<Submit<Values> {...submit} onPress={handleSubmit} />}
@@ -51,6 +57,11 @@ export function QrForm<Values extends object>({
       </Form>
     </ThemeProvider>
   )
+}
+
+function UnsavedChanges() {
+  useConfirmUnsavedChanges()
+  return null
 }
 
 function Submit<Values extends object>({

@@ -21,12 +21,14 @@ export function EditUnitQrCodePage({ route }: ScreenProps<'EditUnitQrCodePage'>)
         contactEmail,
       }}
       isLoading={isPending}
-      onSubmit={(qrData) =>
+      onSubmit={(qrData, onSaved) =>
         mutate(
           { qrSort: sort, qrData },
           {
-            onSuccess: (data) =>
-              openInFront(navigate(NAV_ROUTES.UNIT_QR_CODE_DETAIL_PAGE, { data })),
+            onSuccess: (data) => {
+              onSaved()
+              openInFront(navigate(NAV_ROUTES.UNIT_QR_CODE_DETAIL_PAGE, { data }))
+            },
           },
         )
       }

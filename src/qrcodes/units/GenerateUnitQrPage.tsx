@@ -22,9 +22,12 @@ export function GenerateUnitQrPage(screen: ScreenProps<'GenerateUnitQrCodePage'>
         contactPhoneNumber: phoneNumber ?? undefined,
       }}
       isLoading={isPending}
-      onSubmit={(values) =>
+      onSubmit={(values, onSaved) =>
         mutate(values, {
-          onSuccess: (data) => replaceForm(screen, NAV_ROUTES.UNIT_QR_CODE_DETAIL_PAGE, { data }),
+          onSuccess: (data) => {
+            onSaved()
+            replaceForm(screen, NAV_ROUTES.UNIT_QR_CODE_DETAIL_PAGE, { data })
+          },
         })
       }
     />

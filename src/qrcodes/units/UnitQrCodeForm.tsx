@@ -14,7 +14,7 @@ import type { UnitQrCodeBody } from '#/qrcodes/units/queries'
 type UnitQrCodeFormProps = {
   initialValues: UnitQrCodeBody
   isLoading: boolean
-  onSubmit: (values: UnitQrCodeBody) => void
+  onSubmit: (values: UnitQrCodeBody, onSaved: () => void) => void
 }
 
 const Field = fieldOf<UnitQrCodeBody>()
