@@ -6,7 +6,7 @@ import { createIsLoadingSelector, selectCommon } from '#/core/common/selectors'
 import { reporter } from '#/core/reporting/reporter'
 import { action } from '#/core/requests/requestType'
 import { storeActions } from '#/core/store/actions'
-import type { States } from '#/core/store/revive'
+import { isObject, type States } from '#/core/store/revive'
 import type { RootState } from '#/core/store/state'
 import {
   hasSamePersistedFields,
@@ -174,7 +174,10 @@ export class Persistence {
   }
 
   private async readIfUnread(name: string, { readLate }: PersistedSlice) {
-    const isUnread = () => (this.states()[name] as { isUnread?: boolean }).isUnread
+    const isUnread = () => {
+      const state = this.states()[name]
+      return isObject(state) && state.isUnread === true
+    }
     if (!readLate || !isUnread()) return
     const stored = await readRecordAgain(name, this.stores)
     // A sign-out may have cleared the slice meanwhile.
