@@ -9,7 +9,7 @@ export function* ownId(): SagaGenerator<string> {
   return id
 }
 
-/** Whether this user is still signed in: a response can arrive after a sign-out. Guests have no id. */
-export function* isCurrentUser(id: string | undefined): SagaGenerator<boolean> {
-  return (id ?? null) === (yield* select(selectSessionUserId))
+/** Whether this user is still signed in: a response can arrive after a sign-out. The id of guests is null. */
+export function* isCurrentUser(id: string | null): SagaGenerator<boolean> {
+  return id === (yield* select(selectSessionUserId))
 }

@@ -1,12 +1,14 @@
+import { authActions } from '#/core/auth/actions'
 import { LocalStorageService } from '#/core/device/LocalStorageService'
 import type { RequestAction } from '#/core/requests/request'
-import { type Action, requestType } from '#/core/requests/requestType'
+import { type Action, requestType, successType } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { UserData } from '#/profile/records'
 import { userActions } from '#/profile/requests'
 import type { UserState } from '#/profile/slice'
 import { startProfile } from '#/testing/profile'
 import { type Answers, refusal } from '#/testing/startFeature'
+import { token } from '#/testing/token'
 import { NO_PROGRESS, type SavedProgress } from '#/training/records'
 import { awaitingTrainingActions } from '#/training/requests'
 
@@ -114,6 +116,16 @@ test('keeps the reference of an unchanged record', async () => {
   await load()
   expect(user.loggedInUser?.roles).toEqual(['dep'])
   expect(store.getState().user).toBe(user)
+})
+
+test('a user whose access token is missing is no guest', async () => {
+  const loggedInUser = { id: 'u1' }
+  const answers = { 'GET /user/users/u1': new Error('offline') }
+  const { run, store } = startProfile({ loggedInUser }, answers, null)
+  const payload = { refreshToken: token(600) }
+  store.dispatch({ type: successType(authActions.LOGIN_WITH_BIOMETRICS), payload } as Action)
+  await expect(run(() => runAsyncSaga(userActions.GET_LOGGED_IN_USER))).rejects.toThrow()
+  expect(store.getState().user.loggedInUser).toBe(loggedInUser)
 })
 
 test('a new role reloads what depends on it', async () => {

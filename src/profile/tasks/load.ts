@@ -3,7 +3,7 @@ import { all, call, put, select } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { failIfUserChanged } from '#/core/api/failIfUserChanged'
 import { isCurrentUser } from '#/core/auth/currentUser'
-import { authUserIdSelector } from '#/core/auth/selectors'
+import { selectSessionUserId } from '#/core/auth/selectors'
 import { LocalStorageService } from '#/core/device/LocalStorageService'
 import { responseStatus } from '#/core/http/HttpFailure'
 import type { HttpResponse } from '#/core/http/HttpRequests'
@@ -30,7 +30,7 @@ import { selectSavedProgress } from '#/training/selectors'
 export const getLoggedInUser = new AsyncSaga(
   userActions.GET_LOGGED_IN_USER,
   function* (): SagaGenerator {
-    const id = yield* select(authUserIdSelector)
+    const id = yield* select(selectSessionUserId)
     const user = id
       ? (yield* refetchIfStale(loggedInUserSelector, () => ApiService.getUserById(id))).data.data
       : null
@@ -53,7 +53,7 @@ function* reloadForNewRoles(): SagaGenerator {
 export const getLoggedInUserData = new AsyncSaga(
   userActions.GET_LOGGED_IN_USER_DATA,
   function* (): SagaGenerator {
-    const id = yield* select(authUserIdSelector)
+    const id = yield* select(selectSessionUserId)
     const data = id ? yield* loadUserData(id) : yield* loadGuestData()
     if (data && (yield* isCurrentUser(id))) yield* put(getLoggedInUserData.success(data))
   },
