@@ -120,7 +120,8 @@ export const submitLead = new AsyncSaga(
 })
 
 export function* submitLeadQueuedOffline(): SagaGenerator {
-  yield* put(successToast('Added to Queue', 'The lead will be created when you are online'))
+  const text = 'The lead will be created when you are online'
+  yield* put(successToast('Added to Queue', text, 'leadQueued'))
 }
 
 export const sendMessageViaSMS = new AsyncSaga(
