@@ -143,6 +143,22 @@ test('results of every kind open where they belong, and the way back leads to th
   await expect(article).toBeVisible()
 })
 
+test('a repeated search shows all of its results too', async ({ page }) => {
+  await enter(page, 'general')
+  await tab(page, 'FAQ')
+  // Of 17 results, which come in two pages.
+  const last = page.getByText('My recruiter does not answer')
+  for (const _ of ['first', 'second']) {
+    await search(page, 'a')
+    await expect(last).not.toBeInViewport()
+    await expect(async () => {
+      await page.mouse.move(200, 600)
+      await page.mouse.wheel(0, 400)
+      await expect(last).toBeInViewport({ timeout: 200 })
+    }).toPass({ timeout: 10_000 })
+  }
+})
+
 test('no events are missing after the network came back behind another tab', async ({
   page,
   phone,

@@ -59,11 +59,14 @@ export const selectSearchStateByType: ByType<Load['state']> = createSelectorFact
 
 export const selectFilters = (state: RootState) => state.search.filters ?? INITIAL_FILTERS
 
-/** A text that differs between any two searches. */
+/** The key of lists of results, which then begin at their top, and load all pages, after each search. */
+export const selectListKey = (state: RootState) => String(state.search.repeats)
+
+/** A text that differs between searches for different things. */
 export const searchKeyOf = ({ search, location, radius = INITIAL_FILTERS.radius }: HomeFilters) =>
   [search, location, radius].join()
 
-/** The key of lists of results, which then begin at their top after each search. */
+/** What the results on show were searched for. */
 export const selectSearchKey = createSelector(selectFilters, searchKeyOf)
 
 /** What the last search for a text has found; empty without one, and after one that failed. */

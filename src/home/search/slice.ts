@@ -12,6 +12,8 @@ interface SearchFields {
   found: number
   /** The types whose last search has failed. */
   failures: Set<VnaType>
+  /** How many searches were made after the first one, also for the same text. */
+  repeats: number
   /** What was last searched for. Later pages use it too, whatever has been typed since. */
   filters: HomeFilters | null
 }
@@ -29,15 +31,21 @@ const SearchState = Record<SearchFields>({
   totals: Map(),
   found: 0,
   failures: Set(),
+  repeats: 0,
   filters: null,
 })
+
+/** The state in which a new search begins. */
+const emptied = ({ filters, repeats }: SearchState) =>
+  SearchState({ repeats: filters ? repeats + 1 : repeats })
 
 const mergeResults = uniqueArrayOfLatestValuesByProp(({ searchId }: SearchResult) => searchId)
 
 export const search = slice(SearchState(), (on) => {
   on(searchActions.OSS_SEARCH, (state, { type, initial, searchResults, total, filters }) => {
-    const { results, totals, found, failures } = initial ? SearchState() : state
-    return SearchState({
+    const held = initial ? emptied(state) : state
+    const { results, totals, found, failures } = held
+    return held.merge({
       results: results.set(type, mergeResults(results.get(type), searchResults)),
       totals: totals.set(type, total),
       found: initial || failures.has(type) ? total : found,
@@ -47,7 +55,7 @@ export const search = slice(SearchState(), (on) => {
   })
 
   on.action(searchActions.SEARCH_FAILED, (state, { vnaType, filters, isNew }) => {
-    const held = isNew ? SearchState() : state
+    const held = isNew ? emptied(state) : state
     return held.set('failures', held.failures.add(vnaType)).set('filters', filters)
   })
 })

@@ -11,8 +11,8 @@ import {
   selectHomeSearchMeta,
   selectIsMoreToSearchByType,
   selectIsSearchPending,
+  selectListKey,
   selectSearchFailures,
-  selectSearchKey,
   selectSearchResultsByType,
   selectSearchStateByType,
 } from '#/home/search/selectors'
@@ -42,7 +42,7 @@ export function useSearchResults(
   const state = useSelector(selectSearchStateByType[type])
   const hasFailed = useSelector(selectSearchFailures).has(type)
   const { searching } = useSelector(selectHomeSearchMeta)
-  const searchKey = useSelector(selectSearchKey)
+  const searchKey = useSelector(selectListKey)
   const isShown = searching || isAlwaysShown
   const hasMore = isShown && isMoreToSearch
   const loadNextPage = (meta?: RequestMeta) => {
