@@ -2,6 +2,7 @@ import { put, select, takeEvery } from 'typed-redux-saga'
 import { commonActions } from '#/core/common/actions'
 import { selectIsOnline } from '#/core/common/selectors'
 import { isNetworkError } from '#/core/http/HttpFailure'
+import { queryClient } from '#/core/queries/queries'
 import { AsyncSaga, renewExpiredToken } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
 import { noLoadingOverlay, request } from '#/core/requests/request'
@@ -19,6 +20,8 @@ const appBroughtToForeground = new AsyncSaga(
     // Dispatched again on reconnect.
     if (!(yield* select(selectIsOnline))) return
     yield* renewExpiredToken()
+    // Repeats the stale queries of mounted screens.
+    queryClient.getQueryCache().onFocus()
     yield* reload(messageActions.INITIALIZE_MESSAGES)
     yield* reload(userConnectionActions.INITIATE_GET_CONNECTIONS)
     try {

@@ -6,7 +6,6 @@ import { config } from '#/core/config/config'
 import { createSelectorFactory } from '#/core/store/createSelectorFactory'
 import type { RootState } from '#/core/store/state'
 import { shuffle } from '#/core/utils/shuffle'
-import { selectIsSearchLoading } from '#/home/search/selectors'
 
 const { valdrenCareerPageBase, vdrcHomePage, grwServiceUrl } = config.urls
 
@@ -27,12 +26,6 @@ export const selectIsLoadingCategories = createIsLoadingSelector(
 export const selectIsLoadingCareersByCategory = createIsLoadingSelector(
   careersActions.SEARCH_CAREERS_BY_CATEGORY,
 )
-
-/** Also true while the home page searches. */
-export const selectIsLoading = (state: RootState) =>
-  selectIsLoadingCategories(state) ||
-  selectIsLoadingCareersByCategory(state) ||
-  selectIsSearchLoading(state)
 
 const isDescribed = ({ careerInfo }: Career) => Object.keys(careerInfo ?? {}).length > 0
 

@@ -99,6 +99,8 @@ function Photo({ person: { id, avatar }, diameter, otherwise, children, ...rest 
     },
     // A path never changes its photo, but a missing one may appear after its virus scan.
     staleTime: ({ state }) => (state.data ? Number.POSITIVE_INFINITY : 0),
+    // Each return to the app would ask for all that are missing.
+    refetchOnWindowFocus: false,
   })
   if (!photo) return otherwise
   return (

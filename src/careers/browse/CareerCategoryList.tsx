@@ -11,7 +11,6 @@ import { CategoriesFlatList } from '#/components/lists/CategoriesFlatList'
 import { ListItem } from '#/components/lists/ListItem'
 import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider } from '#/components/lists/listParts'
-import type { ThemedRefreshControlProps } from '#/components/lists/ThemedRefreshControl'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { DarkPalette, LightPalette } from '#/design/palettes'
@@ -23,11 +22,10 @@ import { isATPSelector } from '#/profile/selectors'
 interface CareerCategoryListProps {
   /** Over the picture above the list. */
   heading: ReactNode
-  refreshControl?: React.ReactElement<ThemedRefreshControlProps>
 }
 
 /** The service's careers by category. */
-export function CareerCategoryList({ heading, refreshControl }: CareerCategoryListProps) {
+export function CareerCategoryList({ heading }: CareerCategoryListProps) {
   const dispatch = useDispatch()
   const load = useCareerCategories()
   return (
@@ -36,7 +34,6 @@ export function CareerCategoryList({ heading, refreshControl }: CareerCategoryLi
         data={useSelector(selectSortedCareerCategories)}
         keyExtractor={({ slug }) => slug}
         keyboardDismissMode="on-drag"
-        refreshControl={refreshControl}
         renderItem={({ item: { slug, title } }) => (
           <ListItem
             primary={{ title }}

@@ -16,6 +16,7 @@ import { CategoriesFlatList } from '#/components/lists/CategoriesFlatList'
 import { EmptyResults } from '#/components/lists/EmptyResults'
 import { LoadState } from '#/components/lists/LoadState'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
+import { useRefresh } from '#/components/lists/useRefresh'
 import { goBack, navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
@@ -60,6 +61,7 @@ function Category({ category }: { category: CareerCategoryRecord }) {
     request(SEARCH_CAREERS_BY_CATEGORY, { category, init: true }, noLoadingOverlay),
     { refresh: 'onOpenOnly' },
   )
+  const refresh = useRefresh(load)
   const loadMore = () =>
     dispatch(request(SEARCH_CAREERS_BY_CATEGORY, { category }, noLoadingOverlay))
 
@@ -69,9 +71,7 @@ function Category({ category }: { category: CareerCategoryRecord }) {
       data={careers}
       keyExtractor={(career) => career.slug}
       contentContainerStyle={styles.cards}
-      refreshControl={
-        <ThemedRefreshControl darkBackground refreshing={isLoading} onRefresh={load.reload} />
-      }
+      refreshControl={<ThemedRefreshControl darkBackground {...refresh} />}
       renderItem={({ item }) => (
         <CareerCard
           accessibilityLabel="Career Category Button"

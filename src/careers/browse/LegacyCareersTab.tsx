@@ -1,16 +1,12 @@
-import { useSelector } from 'react-redux'
 import { CareerCategoryList } from '#/careers/browse/CareerCategoryList'
 import { CareerSearchResults } from '#/careers/browse/CareerSearchResults'
-import { selectIsLoading } from '#/careers/selectors'
 import { Text } from '#/components/base/Text'
-import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
 import { VNA_TYPES } from '#/home/search/records'
 import { useSearchResults } from '#/home/search/useSearchResults'
 
 /** The service's careers by category, or those that were searched for. */
 export function LegacyCareersTab() {
   const { searching, ...found } = useSearchResults(VNA_TYPES.VDR_CAREER)
-  const isLoading = useSelector(selectIsLoading)
   if (searching) return <CareerSearchResults {...found} />
   return (
     <CareerCategoryList
@@ -18,9 +14,6 @@ export function LegacyCareersTab() {
         <Text accessibilityLabel="Careers Heading" weight="heading" tone="contrast" scale="xxl">
           Careers
         </Text>
-      }
-      refreshControl={
-        <ThemedRefreshControl darkBackground enabled={false} refreshing={isLoading} />
       }
     />
   )

@@ -19,6 +19,7 @@ import { CategoriesFlatList } from '#/components/lists/CategoriesFlatList'
 import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
+import { useRefresh } from '#/components/lists/useRefresh'
 import { queryLoad } from '#/core/queries/queryLoad'
 import { useRefetchOnFocus } from '#/core/queries/useRefetchOnFocus'
 import { DarkPalette, LightPalette } from '#/design/palettes'
@@ -40,11 +41,13 @@ export function CareerGuidePage() {
   // Hides a career as soon as its like is taken back, without fetching the list again.
   const careers = isSaved ? saved.data?.filter(({ slug }) => liked.includes(slug)) : qualified.data
 
-  function refresh() {
+  function reload() {
     // Without a filter the service would send every career.
     const wanted = isSaved ? liked : training?.qualifiedSpecialtyCodes
     if (wanted?.length) void query.refetch()
   }
+  const load = queryLoad({ ...query, data: careers })
+  const refresh = useRefresh({ ...load, reload })
   return (
     <CategoriesFlatList
       data={careers}
@@ -61,15 +64,13 @@ export function CareerGuidePage() {
       ListEmptyComponent={
         <ThemeProvider palette={LightPalette}>
           <LoadState
-            load={queryLoad({ ...query, data: careers })}
+            load={load}
             what="careers"
             empty={<CareerGuideEmptyView selectedTab={selectedTab} />}
           />
         </ThemeProvider>
       }
-      refreshControl={
-        <ThemedRefreshControl darkBackground refreshing={query.isRefetching} onRefresh={refresh} />
-      }
+      refreshControl={<ThemedRefreshControl darkBackground {...refresh} />}
     />
   )
 }

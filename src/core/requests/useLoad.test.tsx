@@ -3,13 +3,18 @@ import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { call, put } from 'typed-redux-saga'
 import { commonActions } from '#/core/common/actions'
+import { DAY } from '#/core/dates/dates'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
 import { request } from '#/core/requests/request'
 import { requestType } from '#/core/requests/requestType'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { type LoadOptions, useLoad } from '#/core/requests/useLoad'
+import * as time from '#/core/time'
+import { type LifecycleState, lifecycle } from '#/platform/lifecycle'
 import { startFeature } from '#/testing/startFeature'
+
+afterEach(() => jest.restoreAllMocks())
 
 let mockIsFocused = true
 jest.mock('@react-navigation/core', () => ({ useIsFocused: () => mockIsFocused }))
@@ -27,6 +32,13 @@ type Props = { shelf?: string; held: unknown } & LoadOptions<string>
 /** A page whose request runs until `answer` ends it. */
 async function open(first: Props) {
   mockIsFocused = true
+  const watchers = new Set<(state: LifecycleState) => void>()
+  let appState: LifecycleState = 'active'
+  jest.spyOn(lifecycle, 'state').mockImplementation(() => appState)
+  jest.spyOn(lifecycle, 'watch').mockImplementation((watcher) => {
+    watchers.add(watcher)
+    return () => watchers.delete(watcher)
+  })
   const sent: { shelf: string; end: (outcome?: Outcome) => void; overlay?: boolean }[] = []
   const getShelf = new AsyncSaga(GET_SHELF, function* ({ params, meta }): SagaGenerator {
     if (params === KNOWN) return
@@ -68,6 +80,14 @@ async function open(first: Props) {
       act(async () => {
         app.store.dispatch({ type: isThere ? commonActions.ONLINE : commonActions.OFFLINE })
       }),
+    async leaveApp() {
+      for (const state of ['background', 'active'] as const) {
+        appState = state
+        await act(async () => {
+          for (const watcher of watchers) watcher(state)
+        })
+      }
+    },
     dispatch: (type: string) =>
       act(async () => {
         app.store.dispatch({ ...request(GET_SHELF, type) })
@@ -152,10 +172,11 @@ test('without a request nothing is loaded', async () => {
 })
 
 test.each([
-  [undefined, 0, 0, 0],
-  ['onOpen', 1, 1, 2],
-  ['onOpenOnly', 1, 1, 1],
-  ['onFocus', 1, 2, 3],
+  [undefined, 0, 0, 0, 0, 0],
+  ['onOpen', 1, 1, 2, 2, 3],
+  ['onOpenOnly', 1, 1, 1, 1, 1],
+  ['onFocus', 1, 2, 3, 4, 5],
+  ['onNewDay', 0, 0, 0, 0, 1],
 ] as const)('what is held is loaded again with refresh %s', async (refresh, ...counts) => {
   const page = await open({ shelf: 'a', held: ['a'], refresh })
   const seen = [page.sent.length]
@@ -166,6 +187,13 @@ test.each([
   await page.end('found')
   await page.network(false)
   await page.network(true)
+  seen.push(page.sent.length)
+  await page.end('found')
+  await page.leaveApp()
+  seen.push(page.sent.length)
+  await page.end('found')
+  jest.spyOn(time, 'now').mockReturnValue(Date.now() + DAY)
+  await page.leaveApp()
   expect([...seen, page.sent.length]).toEqual(counts)
   expect(page.state()).toBe('loaded')
 })

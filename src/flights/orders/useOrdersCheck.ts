@@ -30,5 +30,7 @@ export function useOrdersCheck() {
   return useBackendQuery([ORDERS_CHECK_KEY, token], checkOrders, {
     enabled: Boolean(token),
     retry: false,
+    // Each new token checks again.
+    refetchOnWindowFocus: false,
   })
 }

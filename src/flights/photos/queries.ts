@@ -26,7 +26,8 @@ export const useBmtFolder = ({ flight = '' }: { flight?: string }) =>
   useQuery({
     queryKey: ['bmtFolders', flight],
     queryFn: () => readFolder(flight),
-    staleTime: STALE_TIME,
+    // Without photos, families look again and again.
+    staleTime: ({ state }) => (state.data?.activities.length ? STALE_TIME : 0),
     enabled: Boolean(flight),
   })
 

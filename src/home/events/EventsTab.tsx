@@ -10,7 +10,8 @@ import { useScrollToRow } from '#/components/lists/useScrollToRow'
 import { Map } from '#/components/maps/Map'
 import { type MapMarker, PinTypes } from '#/components/maps/records'
 import { ContentPanel, PanelTypes } from '#/components/panels/ContentPanel'
-import { request } from '#/core/requests/request'
+import { noLoadingOverlay, request } from '#/core/requests/request'
+import { useLoad } from '#/core/requests/useLoad'
 import { useNow } from '#/core/useNow'
 import { FindEvents } from '#/design/icons/FindEvents'
 import { LightPalette } from '#/design/palettes'
@@ -21,13 +22,22 @@ import { PlaceLabel } from '#/home/events/PlaceLabel'
 import { type EventRecord, eventActions } from '#/home/events/slice'
 import { LoadingMore } from '#/home/search/LoadingMore'
 import { VNA_TYPES } from '#/home/search/records'
+import { searchActions } from '#/home/search/requests'
 import { useSearchResults } from '#/home/search/useSearchResults'
+
+const repeatSearch = request(
+  searchActions.SEARCH,
+  { type: VNA_TYPES.EVENT, repeats: true },
+  noLoadingOverlay,
+)
 
 /** The events that the home page's search finds, on a map and in a list with the same letters. */
 export function EventsTab() {
   const events = useSelector(selectEvents)
   const markers = useSelector(selectEventMarkers)
   const found = useSearchResults(VNA_TYPES.EVENT, { isAlwaysShown: true })
+  // Behind the search's own hooks: after a failure without a network both load again, and the later one counts.
+  useLoad(true, repeatSearch, { refresh: 'onNewDay' })
   const { scrollToRow, list } = useScrollToRow<EventRecord>()
 
   function markerPressed({ key, type }: MapMarker) {

@@ -3,7 +3,6 @@ import { CategoriesFlatList } from '#/components/lists/CategoriesFlatList'
 import { EmptyResults } from '#/components/lists/EmptyResults'
 import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider } from '#/components/lists/listParts'
-import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { request } from '#/core/requests/request'
@@ -25,13 +24,6 @@ export function FaqTab() {
   const load = useLoad(categories, request(faqActions.FETCH_FAQ_CATEGORIES))
   const { searching, ...found } = useSearchResults(VNA_TYPES.FAQ, { keepsFilling: true })
   const openFaq = useOpenFaq(found.results, 'Search Results')
-  const refreshControl = (
-    <ThemedRefreshControl
-      darkBackground
-      enabled={false}
-      refreshing={found.load.isLoading || load.isLoading}
-    />
-  )
 
   return (
     <ThemeProvider palette={DarkPalette}>
@@ -39,7 +31,6 @@ export function FaqTab() {
         <SearchResults
           {...found}
           what="FAQs"
-          refreshControl={refreshControl}
           renderRow={(result) => <FAQRow title={result.question} onPress={() => openFaq(result)} />}
         />
       ) : (
@@ -59,11 +50,9 @@ export function FaqTab() {
             <LoadState
               load={load}
               what="FAQs"
-              loading={null}
               empty={<EmptyResults icon={<FindEvents size={140} />} header="No FAQs Found" />}
             />
           }
-          refreshControl={refreshControl}
         />
       )}
     </ThemeProvider>

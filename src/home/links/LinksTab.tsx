@@ -6,6 +6,7 @@ import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
 import { useListPages } from '#/components/lists/useListPages'
+import { useRefresh } from '#/components/lists/useRefresh'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { request } from '#/core/requests/request'
@@ -27,18 +28,7 @@ export function LinksTab() {
   return (
     <ThemeProvider palette={DarkPalette}>
       {searching ? (
-        <SearchResults
-          {...found}
-          what="Links"
-          refreshControl={
-            <ThemedRefreshControl
-              darkBackground
-              enabled={false}
-              refreshing={found.load.isLoading}
-            />
-          }
-          renderRow={(result) => <LinkRow link={result} />}
-        />
+        <SearchResults {...found} what="Links" renderRow={(result) => <LinkRow link={result} />} />
       ) : (
         <CategoryList {...categories} />
       )}
@@ -60,10 +50,10 @@ function useLinkCategories() {
     isLoading,
     rowCount: loadedCount,
   })
-  return { categories, isLoading, load, list }
+  return { categories, load, list }
 }
 
-function CategoryList({ categories, isLoading, load, list }: ReturnType<typeof useLinkCategories>) {
+function CategoryList({ categories, load, list }: ReturnType<typeof useLinkCategories>) {
   const dispatch = useDispatch()
   return (
     <CategoriesFlatList
@@ -86,9 +76,7 @@ function CategoryList({ categories, isLoading, load, list }: ReturnType<typeof u
           empty={<EmptyResults icon={<FindEvents size={140} />} header="No Links Found" />}
         />
       }
-      refreshControl={
-        <ThemedRefreshControl darkBackground refreshing={isLoading} onRefresh={load.reload} />
-      }
+      refreshControl={<ThemedRefreshControl darkBackground {...useRefresh(load)} />}
     />
   )
 }

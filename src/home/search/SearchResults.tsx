@@ -1,5 +1,4 @@
 import type { ReactElement } from 'react'
-import type { RefreshControlProps } from 'react-native'
 import { CategoriesFlatList } from '#/components/lists/CategoriesFlatList'
 import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider } from '#/components/lists/listParts'
@@ -12,7 +11,6 @@ type SearchResultsProps = Omit<ReturnType<typeof useSearchResults>, 'searching'>
   /** The plural of what was searched for. */
   what: string
   renderRow: (result: SearchResult) => ReactElement
-  refreshControl?: ReactElement<RefreshControlProps>
 }
 
 /** What a tab shows in place of its own content while the home page searches for something. */
@@ -24,7 +22,6 @@ export function SearchResults({
   isLoadingMore,
   list,
   renderRow,
-  refreshControl,
 }: SearchResultsProps) {
   if (load.state !== 'loaded')
     return <LoadState load={load} what="results" empty={<NoResults what={what} />} />
@@ -37,7 +34,6 @@ export function SearchResults({
       renderItem={({ item }) => renderRow(item)}
       ItemSeparatorComponent={ListItemDivider}
       ListFooterComponent={<LoadingMore isLoading={isLoadingMore} />}
-      refreshControl={refreshControl}
     />
   )
 }

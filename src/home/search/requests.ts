@@ -10,7 +10,14 @@ interface SearchPage {
   filters: HomeFilters
 }
 
-type SearchParams = { type?: VnaType; initial?: boolean } | undefined
+type SearchParams =
+  | {
+      type?: VnaType
+      initial?: boolean
+      /** Searches for the same as the last time, whatever the form holds by now. */
+      repeats?: boolean
+    }
+  | undefined
 
 export const searchActions = {
   /** Searches for what the home page's form holds; `initial: false` loads the next page. */

@@ -32,9 +32,10 @@ const METRES_PER_MILE = 1609.34
 
 const openSearchHomePageSearch = new AsyncSaga(
   searchActions.OSS_SEARCH,
-  function* ({ params: { type = VNA_TYPES.ALL, initial = true } = {} }): SagaGenerator {
+  function* ({ params }): SagaGenerator {
+    const { type = VNA_TYPES.ALL, initial = true, repeats = !initial } = params ?? {}
     yield* put(setTrayOpen(SETTINGS_PANEL_OPEN, false))
-    const filters = yield* getFilters(initial)
+    const filters = yield* getFilters(repeats)
     try {
       const page = yield* searchPage(type, initial, filters)
       yield* put(openSearchHomePageSearch.success({ ...page, initial, type, filters }))
@@ -64,8 +65,8 @@ function* searchPage(type: VnaType, initial: boolean, filters: HomeFilters) {
 }
 
 /** The next page continues the last search, not what has been typed since. */
-function* getFilters(initial: boolean): SagaGenerator<HomeFilters> {
-  if (!initial) return yield* select(selectFilters)
+function* getFilters(repeats: boolean): SagaGenerator<HomeFilters> {
+  if (repeats) return yield* select(selectFilters)
   return getFormById<HomeFilters>(HOME_FILTER_FORM)?.getState().values ?? {}
 }
 

@@ -9,6 +9,7 @@ import { PageScroll } from '#/components/layout/PageScroll'
 import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
+import { useRefresh } from '#/components/lists/useRefresh'
 import { ContentPanel } from '#/components/panels/ContentPanel'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
@@ -44,6 +45,8 @@ export function TalluxEventDetailsPage({ route }: ScreenProps<'Event Details'>) 
   const event = chooseEvent(route.params ?? {}, events.data)
   const load = queryLoad({ ...events, data: event })
   const leadsLoad = useReferralLoad()
+  // The page has more to show than the leads.
+  const refresh = useRefresh({ ...leadsLoad, state: 'loaded' })
   const leads = useTalluxEventLeads(event?.eventId)
   const userId = useSelector(loggedInUserIdSelector) ?? ''
   const url = recruiterProfileUrl(userId, undefined, event?.eventId)
@@ -55,14 +58,7 @@ export function TalluxEventDetailsPage({ route }: ScreenProps<'Event Details'>) 
   if (load.state === 'failed') return <LoadState load={load} what="event" />
   return (
     <ContentPanel>
-      <PageScroll
-        refreshControl={
-          <ThemedRefreshControl
-            refreshing={leadsLoad.isLoading || events.isLoading}
-            onRefresh={leadsLoad.reload}
-          />
-        }
-      >
+      <PageScroll refreshControl={<ThemedRefreshControl {...refresh} />}>
         {hasEnded ? (
           <Text weight="heading" tone="warning" style={styles.notice}>
             THIS EVENT HAS ENDED

@@ -7,6 +7,7 @@ import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
+import { useRefresh } from '#/components/lists/useRefresh'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
@@ -45,9 +46,7 @@ export function TalluxEventLeadsPage({ route }: ScreenProps<'Event Leads'>) {
         contentContainerStyle={styles.content}
         ListEmptyComponent={<LoadState load={load} what="leads" loading={null} empty={null} />}
         ListFooterComponent={<ListItemDivider />}
-        refreshControl={
-          <ThemedRefreshControl refreshing={load.isLoading} onRefresh={load.reload} />
-        }
+        refreshControl={<ThemedRefreshControl {...useRefresh(load)} />}
       />
       <SubmitButton onPress={() => dispatch(navigate(NAV_ROUTES.REFERRAL_LOG_PAGE))}>
         View All Leads

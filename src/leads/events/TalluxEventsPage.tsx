@@ -8,9 +8,11 @@ import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { PrimarySectionList } from '#/components/lists/PrimarySectionList'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
+import { useRefresh } from '#/components/lists/useRefresh'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { queryLoad } from '#/core/queries/queryLoad'
+import type { Load } from '#/core/requests/useLoad'
 import { useNow } from '#/core/useNow'
 import { AngleRight } from '#/design/icons/AngleRight'
 import { LightPalette } from '#/design/palettes'
@@ -29,10 +31,11 @@ import { useTalluxEvents } from '#/leads/events/useTalluxEvents'
 /** The recruiter's events of the recruiting system. */
 export function TalluxEventsPage() {
   const query = useTalluxEvents()
+  const load = queryLoad(query)
   return (
     <View style={styles.page}>
-      <LoadState load={queryLoad(query)} what="events" empty={<NoEvents />} />
-      {query.data?.length ? <EventList events={query.data} /> : null}
+      <LoadState load={load} what="events" empty={<NoEvents />} />
+      {query.data?.length ? <EventList events={query.data} load={load} /> : null}
     </View>
   )
 }
@@ -48,9 +51,8 @@ const NoEvents = () => (
   </View>
 )
 
-function EventList({ events }: { events: readonly TalluxCalendarEvent[] }) {
+function EventList({ events, load }: { events: readonly TalluxCalendarEvent[]; load: Load }) {
   const dispatch = useDispatch()
-  const { isRefetching, refetch } = useTalluxEvents()
   const now = useNow()
   return (
     <PrimarySectionList
@@ -76,9 +78,7 @@ function EventList({ events }: { events: readonly TalluxCalendarEvent[] }) {
           <ListItemDivider />
         </>
       )}
-      refreshControl={
-        <ThemedRefreshControl refreshing={isRefetching} onRefresh={() => void refetch()} />
-      }
+      refreshControl={<ThemedRefreshControl {...useRefresh(load)} />}
     />
   )
 }

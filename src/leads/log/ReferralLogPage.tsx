@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { CornerButton } from '#/components/base/CornerButton'
@@ -10,11 +10,11 @@ import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider, UnreadIndicator } from '#/components/lists/listParts'
 import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
+import { useRefresh } from '#/components/lists/useRefresh'
 import { REFERRAL_LOG_FILTERS_OPEN } from '#/components/panels/SettingsPanel'
 import { setTrayOpen, usePageTray } from '#/components/panels/tray'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { action } from '#/core/requests/requestType'
-import type { Load } from '#/core/requests/useLoad'
 import { accessibilityElementsHidden } from '#/core/utils/accessibility'
 import { Options } from '#/design/icons/Options'
 import { DarkPalette, LightPalette } from '#/design/palettes'
@@ -35,8 +35,8 @@ export function ReferralLogPage({ navigation }: ScreenProps<'ReferralLogPage'>) 
   const dispatch = useDispatch()
   const items = useSelector(selectFilteredReferrals)
   const load = useReferralLoad()
-  const { isRefreshing, refresh } = useRefresh(load, items.length === 0)
-  const linkSends = useLinkSends(refresh)
+  const refresh = useRefresh(load)
+  const linkSends = useLinkSends(refresh.onRefresh)
   const isTrayOpen = usePageTray(REFERRAL_LOG_FILTERS_OPEN, navigation)
   useEffect(() => {
     dispatch({ type: referralActions.LEADS_LIST_LAST_VIEWED })
@@ -62,7 +62,7 @@ export function ReferralLogPage({ navigation }: ScreenProps<'ReferralLogPage'>) 
             ItemSeparatorComponent={ListItemDivider}
             contentContainerStyle={styles.content}
             ListEmptyComponent={<LoadState load={load} what="leads" loading={null} empty={null} />}
-            refreshControl={<ThemedRefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+            refreshControl={<ThemedRefreshControl {...refresh} />}
           />
         </View>
         <ReferralFilterTray isOpen={isTrayOpen} />
@@ -92,18 +92,6 @@ function FilterButton() {
       {isFiltered ? <UnreadIndicator testID="filtersAreSet" style={styles.dot} /> : null}
     </CornerButton>
   )
-}
-
-/** Shows the spinner of a load that the user didn't start only when there is nothing else to show. */
-function useRefresh({ isLoading, reload }: Load, isEmpty: boolean) {
-  const [isRequested, setIsRequested] = useState(false)
-  if (isRequested && !isLoading) setIsRequested(false)
-
-  function refresh() {
-    setIsRequested(true)
-    reload()
-  }
-  return { isRefreshing: isLoading && (isRequested || isEmpty), refresh }
 }
 
 const SEARCH_DELAY_MS = 1000

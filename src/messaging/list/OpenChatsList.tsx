@@ -13,6 +13,7 @@ import {
   listContentStyles,
 } from '#/components/lists/listParts'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
+import { useRefresh } from '#/components/lists/useRefresh'
 import { VNEmptyList } from '#/components/lists/VNEmptyList'
 import { VNSectionList } from '#/components/lists/VNSectionList'
 import { navigate } from '#/core/navigation/requests'
@@ -96,7 +97,7 @@ export function OpenChatsList({ searchText, searchField }: OpenChatsListProps) {
       }
       contentContainerStyle={[styles.content, listContentStyles(LightPalette)]}
       renderStickyHeader={searchField}
-      refreshControl={<ThemedRefreshControl refreshing={load.isLoading} onRefresh={load.reload} />}
+      refreshControl={<ThemedRefreshControl {...useRefresh(load)} />}
       ListEmptyComponent={
         load.state === 'loaded' ? (
           none

@@ -9,6 +9,7 @@ import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { PrimarySectionList } from '#/components/lists/PrimarySectionList'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
+import { useRefresh } from '#/components/lists/useRefresh'
 import { actionTypes, showActionSheet } from '#/components/sheets/showActionSheet'
 import { formatDate } from '#/core/dates/dates'
 import { navigationActions } from '#/core/navigation/requests'
@@ -113,7 +114,7 @@ export function NotificationsPage({ navigation }: PageProps) {
         </View>
       )}
       ItemSeparatorComponent={ListItemDivider}
-      refreshControl={<ThemedRefreshControl refreshing={load.isLoading} onRefresh={load.reload} />}
+      refreshControl={<ThemedRefreshControl {...useRefresh(load)} />}
       // An empty list is at its end: the request would cancel the first load.
       onEndReached={hasNextPage ? loadNextPage : undefined}
       contentContainerStyle={styles.list}

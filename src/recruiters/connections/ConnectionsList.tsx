@@ -7,6 +7,7 @@ import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider, ListItemSectionDivider } from '#/components/lists/listParts'
 import { PrimarySectionList } from '#/components/lists/PrimarySectionList'
 import { ThemedRefreshControl } from '#/components/lists/ThemedRefreshControl'
+import { useRefresh } from '#/components/lists/useRefresh'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import { useLoad } from '#/core/requests/useLoad'
 import { Spacing } from '#/design/tokens'
@@ -118,7 +119,7 @@ export function ConnectionsList({ type }: { type: ConnectionType }) {
       ItemSeparatorComponent={ListItemDivider}
       contentContainerStyle={!isKnown && { flexGrow: 1 }}
       ListEmptyComponent={<LoadState load={load} what="connections" loading={null} />}
-      refreshControl={<ThemedRefreshControl refreshing={load.isLoading} onRefresh={load.reload} />}
+      refreshControl={<ThemedRefreshControl {...useRefresh(load)} />}
     />
   )
 }

@@ -1,0 +1,73 @@
+import type { Page } from '@playwright/test'
+import { callsOf, enter, open, WITH_STORE } from './core/store.ts'
+import { expect, test } from './fixture.ts'
+import { type Phone, press } from './phone.ts'
+
+test.use({ alone: WITH_STORE })
+
+const DAY = 24 * 60 * 60_000
+
+async function returnAfter(days: number, page: Page, phone: Phone) {
+  await phone.set({ app: 'background' })
+  await page.clock.setSystemTime(Date.now() + days * DAY)
+  await phone.set({ app: 'active' })
+}
+
+const openTab = (page: Page, name: string) =>
+  page.getByRole('tab', { name: `Bottom Menu ${name} Option` }).click()
+
+test('after days in the background, each page shows the right day and what is new', async ({
+  page,
+  phone,
+  services,
+}) => {
+  await enter(page, 'dep')
+  await page.getByTestId('ModalClose').click()
+  await press(page, 'Dismiss')
+  await openTab(page, 'More')
+  await open(page, 'DepMenuPage')
+  const countdown = page.getByText(/^\d+ DAYS UNTIL BMT$/)
+  const days = Number.parseInt(await countdown.innerText(), 10)
+  await openTab(page, 'Messaging')
+  const recentChats = page.getByText(/^(Today|Yesterday)\sat/)
+  await expect(recentChats.first()).toBeVisible()
+  await openTab(page, 'Notifications')
+  await expect(
+    page.getByText('Other Notifications').or(page.getByText('New Notifications')).first(),
+  ).toBeVisible()
+  await openTab(page, 'Home')
+  await page.getByRole('tab', { name: 'Home Menu Events Option' }).click()
+  const events = page.getByRole('button', { name: / Event, / })
+  await expect(events.first()).toBeVisible()
+
+  const startDate = new Date(Date.now() + DAY).toISOString()
+  const fair = { name: 'Spring Fair', startDate, endDate: startDate, vna_type: 'events' }
+  const hits = { total: { value: 1 }, hits: [{ _id: 'events_900', _source: fair }] }
+  await services.answer({ method: 'POST', path: '/search/**', body: { hits } })
+  const note = { id: 'user-dep', sort: 'notification_900', title: 'Bring your boots' }
+  const path = '/backend/pushNotifications/notifications'
+  await services.answer({ method: 'GET', path, body: { data: [note] } })
+  await returnAfter(3, page, phone)
+
+  await press(page, 'Dismiss')
+  await expect(events).toHaveCount(1)
+  await expect(events).toHaveAccessibleName(/Spring Fair, 2 days ago/)
+  await openTab(page, 'Notifications')
+  await expect(page.getByText('Bring your boots')).toBeVisible()
+  await openTab(page, 'Messaging')
+  await expect(page.getByText(/^Last \w+day\sat/).first()).toBeVisible()
+  await expect(recentChats).toHaveCount(0)
+  await openTab(page, 'More')
+  await expect(countdown).toHaveText(`${days - 3} DAYS UNTIL BMT`)
+})
+
+test('leads that arrive over night are listed in the morning', async ({ page, phone }) => {
+  await enter(page, 'recruiter')
+  await open(page, 'ReferralLogPage')
+  await expect(page.getByText('Hector Salas')).toBeVisible()
+  const call = await callsOf(page, 'recruiter@demo.test')
+  await call('/lead/leads', 'POST', { firstName: 'Nia', lastName: 'Early', fastTrack: true })
+  await returnAfter(1, page, phone)
+  await expect(page.getByText('Nia Early')).toBeVisible()
+  await expect(page.getByText(/Arriving within 24 Hr/)).toHaveCount(0)
+})
