@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { DarkPalette, LightPalette } from '../src/design/palettes.ts'
+import { holdRequests } from './core/badNetwork.ts'
 import { navigate, where } from './core/places.ts'
 import { dispatch, enter, WITH_STORE } from './core/store.ts'
 import { fingersOn } from './fingers.ts'
@@ -254,6 +255,35 @@ test('the loading overlay appears only during long loads', async ({ page }) => {
   await page.keyboard.press('Escape')
   await expect(wait).toBeHidden()
   await expect.poll(() => where(page)).toMatch(/MenuPage$/)
+})
+
+test('without a response, the page gets its own spinner after ten seconds, a new account after a minute', async ({
+  page,
+}) => {
+  await enter(page, 'general')
+  const cover = page.getByRole('progressbar', { name: 'Navigating' })
+  const spinner = page.getByRole('progressbar', { name: 'Loading' }).filter({ visible: true })
+  await page.clock.install({ time: Date.now() })
+  const release = await holdRequests(page, /\/content\/.*release/i)
+  await navigate(page, 'WhatsNewPage')
+  await expect(cover).toBeVisible()
+  await expect(spinner).toBeHidden()
+  await page.clock.fastForward(10_000)
+  await expect(cover).toBeHidden()
+  await expect(spinner).toBeVisible()
+
+  await dispatch(page, {
+    type: 'COMMON_ADD_LOAD',
+    id: 'VERIFY_AND_CREATE_ACCOUNT',
+    global: true,
+    meta: {},
+  })
+  await expect(cover).toBeVisible()
+  await page.clock.fastForward(50_000)
+  await expect(cover).toBeVisible()
+  await page.clock.fastForward(10_000)
+  await expect(cover).toBeHidden()
+  release()
 })
 
 test('a screen whose code fails to load can be retried', async ({ page }) => {

@@ -40,6 +40,8 @@ export const commonActions = {
   APP_BROUGHT_TO_FOREGROUND: requestType('APP_BROUGHT_TO_FOREGROUND'),
   ADD_LOAD: actionType<AddLoad>('COMMON_ADD_LOAD'),
   REMOVE_LOAD: actionType<{ id: string; meta?: RequestMeta }>('COMMON_REMOVE_LOAD'),
+  /** Ends the full-screen loading view of all running requests. */
+  END_GLOBAL_LOADS: actionType('COMMON_END_GLOBAL_LOADS'),
   ADD_ERROR: actionType<AddError>('COMMON_ADD_ERROR'),
   REMOVE_ERROR: actionType<{ id: string }>('COMMON_REMOVE_ERROR'),
   ADD_NOTIFICATION: actionType<{ notification: ToastNotification }>('COMMON_ADD_NOTIFICATION'),

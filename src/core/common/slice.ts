@@ -68,6 +68,8 @@ export const common = slice(CommonState(), (on) => {
     }),
   )
 
+  on.action(commonActions.END_GLOBAL_LOADS, (state) => state.remove('globalLoads'))
+
   on.action(commonActions.ADD_ERROR, (state, { id, error }) => state.setIn(['errors', id], error))
 
   on.action(commonActions.REMOVE_ERROR, (state, { id }) => state.deleteIn(['errors', id]))
