@@ -130,6 +130,50 @@ for (const [screen, account, params, send, request, next] of rows)
     await expect.poll(() => where(page)).toMatch(new RegExp(`^${home}: .*${next}`))
   })
 
+const rating = { event: { eventId: 'unknown' }, rating: 3, attended: true }
+const message = { userIds: ['user-dep', 'user-manager'], groupName: 'Drivers', message: 'Hello' }
+
+for (const [what, screen, account, type, params, request, next] of [
+  ['a refused rating', 'EventRatingModal', 'general', 'RATE_EVENT', rating, 'events/unknown'],
+  [
+    'a first message',
+    'MessagesPage',
+    'recruiter',
+    'CREATE_NEW_MESSAGE',
+    { params: message },
+    'chatrooms',
+  ],
+  [
+    'a recovery mail',
+    'PasswordRecoveryPage',
+    undefined,
+    'RESET_PASSWORD',
+    { email: 'dep@demo.test' },
+    'passwordResetRequest',
+    'LoginPage',
+  ],
+] as const)
+  test(`the late response to ${what} leaves the user where they have gone`, async ({ page }) => {
+    if (account) await enter(page, account)
+    else await page.getByRole('button', { name: 'Go to Log In Page' }).waitFor()
+    await navigate(page, screen)
+    const release = await holdRequests(page, `**/${request}`)
+    const sent = page.waitForRequest(`**/${request}`)
+    await dispatch(page, { type, params, meta: { globalLoad: false } })
+    await sent
+    await navigate(page, next ?? 'SettingsPage')
+    const there = await where(page)
+    release()
+    await page.waitForFunction((id) => {
+      const { store } = globalThis as unknown as {
+        store: { getState(): { common: { loads: { has(id: string): boolean } } } }
+      }
+      return !store.getState().common.loads.has(id)
+    }, type)
+    await page.waitForTimeout(300)
+    expect(await where(page)).toBe(there)
+  })
+
 test('the first action sheet does not open over the page that was opened while its code loaded', async ({
   page,
 }) => {

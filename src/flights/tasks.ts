@@ -2,6 +2,7 @@ import { put } from 'typed-redux-saga'
 import { failIfUserChanged } from '#/core/api/failIfUserChanged'
 import { CmsService } from '#/core/cms/CmsService'
 import { cancelOnNewerLink } from '#/core/navigation/cancelOnNewerLink'
+import { leaveScreen } from '#/core/navigation/leaveScreen'
 import { NavigationService } from '#/core/navigation/NavigationService'
 import { inTab, navigate, navigationActions } from '#/core/navigation/requests'
 import { NAV_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
@@ -67,12 +68,13 @@ const searchFlights = new AsyncSaga(
   function* ({ params: { code } }): SagaGenerator {
     if (code.length < FLIGHT_NUMBER_LENGTH) return
     keyboard.dismiss()
+    const from = NavigationService.getCurrentRoute()?.name
     const { data } = yield* failIfUserChanged(CmsService.getFlightByCode({ name: code }))
     const [entry] = data.data
     if (!entry) throw new Error(`Flight ${code} not found`)
     const flight = basicFlightDetails(entry)
     yield* put(searchFlights.success({ flight }))
-    yield* put(navigate(NAV_ROUTES.BMT_LANDING, landingOf(flight)))
+    yield* leaveScreen(from, navigate(NAV_ROUTES.BMT_LANDING, landingOf(flight)))
   },
 )
 

@@ -7,6 +7,7 @@ import { selectSessionUserId } from '#/core/auth/selectors'
 import { removeNotification, successToast } from '#/core/common/actions'
 import { getFormById } from '#/core/forms/registry'
 import { responseStatus } from '#/core/http/HttpFailure'
+import { leaveScreen } from '#/core/navigation/leaveScreen'
 import { NavigationService } from '#/core/navigation/NavigationService'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
@@ -41,11 +42,13 @@ export const createLead = new AsyncSaga(
     if (!userId) return
     const recruiterComponent = yield* select(loggedInRecruiterComponentSelector)
     const fields = { contactType: 'QR', recruiterComponent, ...data }
+    const from = NavigationService.getCurrentRoute()?.name
     const lead = (yield* ApiService.createLead(userId, fastTrack, fields)).data.data
     yield* put(createLead.success({ lead }))
     if (!fastTrack) return
     getFormById(RECRUITER_FORM)?.restart()
-    if (fields.contactType === 'QR') yield* put(navigate(NAV_ROUTES.RECRUITER_QR_CODE_PAGE))
+    if (fields.contactType === 'QR')
+      yield* leaveScreen(from, navigate(NAV_ROUTES.RECRUITER_QR_CODE_PAGE))
   },
 ).catch(function* (error): SagaGenerator {
   const isTaken = responseStatus(error) === CONFLICT
@@ -60,9 +63,10 @@ export const createQr = new AsyncSaga(
     const fields = { ...params, contactType: 'QR' }
     const lead = (yield* ApiService.createQr(yield* ownId(), fields)).data.data
     yield* put(createQr.success(lead))
-    // The user may have left the form while the request was running.
-    if (NavigationService.getCurrentRoute()?.name === NAV_ROUTES.SEND_CUSTOM_APPLICATION)
-      yield* put(navigate(NAV_ROUTES.CUSTOM_QR_PAGE, lead))
+    yield* leaveScreen(
+      NAV_ROUTES.SEND_CUSTOM_APPLICATION,
+      navigate(NAV_ROUTES.CUSTOM_QR_PAGE, lead),
+    )
   },
 )
 

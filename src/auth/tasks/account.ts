@@ -5,7 +5,8 @@ import { type AccountForm, authActions } from '#/core/auth/actions'
 import { selectAccountCreationDetails } from '#/core/auth/selectors'
 import { removeLoad, successToast } from '#/core/common/actions'
 import { isNetworkError, responseErrorText } from '#/core/http/HttpFailure'
-import { goBack, navigate } from '#/core/navigation/requests'
+import { leaveScreen } from '#/core/navigation/leaveScreen'
+import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { noLoadingOverlay } from '#/core/requests/request'
@@ -19,7 +20,10 @@ export const saveAccountCreationDetailsAndSendVerification = new AsyncSaga(
   function* ({ params: { accountForm } }): SagaGenerator {
     yield* ApiService.createUserEmailVerification(accountForm)
     yield* put(saveAccountCreationDetailsAndSendVerification.success(accountForm))
-    yield* put(navigate(NAV_ROUTES.CREATE_ACCOUNT_EMAIL_VERIFICATION_PAGE))
+    yield* leaveScreen(
+      NAV_ROUTES.CREATE_ACCOUNT_PAGE,
+      navigate(NAV_ROUTES.CREATE_ACCOUNT_EMAIL_VERIFICATION_PAGE),
+    )
   },
 ).catch(function* (error): SagaGenerator {
   yield* put(saveAccountCreationDetailsAndSendVerification.error(error, false))
@@ -128,7 +132,7 @@ export const passwordResetRequest = new AsyncSaga(
         `Password reset instructions have been sent to ${email} or to your contact email`,
       ),
     )
-    yield* put(goBack())
+    yield* leaveScreen(NAV_ROUTES.PASSWORD_RECOVERY_PAGE)
   },
 ).catch(function* (error): SagaGenerator {
   yield* put(passwordResetRequest.error(responseErrorText(error) || 'Error updating password'))

@@ -13,7 +13,9 @@ import { removeLoad } from '#/core/common/actions'
 import { selectIsOnline } from '#/core/common/selectors'
 import { getFormById } from '#/core/forms/registry'
 import { isNetworkError } from '#/core/http/HttpFailure'
-import { goBack, navigate, resetAndNavigate } from '#/core/navigation/requests'
+import { leaveScreen } from '#/core/navigation/leaveScreen'
+import { NavigationService } from '#/core/navigation/NavigationService'
+import { navigate, resetAndNavigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { noLoadingOverlay, request } from '#/core/requests/request'
@@ -31,10 +33,11 @@ export const loginLocal = new AsyncSaga(authActions.LOGIN_LOCAL, function* (): S
   const form = getFormById<Credentials>(authActions.LOGIN_LOCAL)
   if (!form) throw new Error('Nothing was entered')
   const credentials = form.getState().values
+  const from = NavigationService.getCurrentRoute()?.name
   const { data: answer } = (yield* ApiService.loginLocal(credentials)).data
   if (answer.auth !== true) {
     if (!answer.locked) throw new Error('The credentials were refused')
-    yield* askForUnlockCode(credentials.email, Boolean(answer.hasSentCode))
+    yield* askForUnlockCode(credentials.email, Boolean(answer.hasSentCode), from)
     return
   }
 
@@ -70,9 +73,9 @@ function* hasBiometricToken(token?: string): SagaGenerator<boolean> {
   return id !== undefined && (yield* select(selectLocalRefreshTokenData))?.id === id
 }
 
-function* askForUnlockCode(email: string, hasSentCode: boolean): SagaGenerator {
+function* askForUnlockCode(email: string, hasSentCode: boolean, from?: string): SagaGenerator {
   getFormById<{ unlockCode: string }>('unlockAccount')?.change('unlockCode', '')
-  yield* put(navigate(NAV_ROUTES.UNLOCK_ACCOUNT_PAGE, { email }))
+  yield* leaveScreen(from, navigate(NAV_ROUTES.UNLOCK_ACCOUNT_PAGE, { email }))
   if (!hasSentCode)
     yield* put(request(userActions.REQUEST_NEW_UNLOCK_CODE, email, noLoadingOverlay))
 }
@@ -113,10 +116,10 @@ export const loginWithBiometrics = new AsyncSaga(
       yield* put(resetAndNavigate(NAV_ROUTES.USER_WELCOME_PAGE))
       return
     }
-    yield* put(goBack())
+    yield* leaveScreen(NAV_ROUTES.BIOMETRICS_PROMPT)
   },
 ).catch(function* (error): SagaGenerator {
-  yield* put(goBack())
+  yield* leaveScreen(NAV_ROUTES.BIOMETRICS_PROMPT)
   throw isNetworkError(error) ? new Error('No Internet Connection') : error
 })
 

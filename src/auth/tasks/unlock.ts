@@ -4,7 +4,8 @@ import { authActions, type Credentials } from '#/core/auth/actions'
 import { removeLoad, successToast } from '#/core/common/actions'
 import { getFormById } from '#/core/forms/registry'
 import { responseStatus } from '#/core/http/HttpFailure'
-import { goBack } from '#/core/navigation/requests'
+import { leaveScreen } from '#/core/navigation/leaveScreen'
+import { NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { noLoadingOverlay } from '#/core/requests/request'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
@@ -28,7 +29,7 @@ export const unlockAccount = new AsyncSaga(
     } catch {
       // The account is unlocked, but the password that locked it is often still wrong. The login page
       // shows that error.
-      yield* put(goBack())
+      yield* leaveScreen(NAV_ROUTES.UNLOCK_ACCOUNT_PAGE)
     }
   },
 ).catch(function* (error): SagaGenerator {

@@ -11,6 +11,12 @@ import { NAV_ROUTES, type RouteName } from '#/core/navigation/routes'
 
 type RootParams = Record<string, object | undefined>
 
+/** What a navigator's state and that of one inside of it, which may not be complete, have in common. */
+interface FocusedState {
+  index?: number
+  routes: readonly { name: string; state?: FocusedState }[]
+}
+
 /** Changes screen from anywhere: tasks, notification taps and components without a navigator. */
 class Navigation {
   readonly navigationRef = createNavigationContainerRef<RootParams>()
@@ -60,6 +66,20 @@ class Navigation {
     const drawer = root && find(root, NAV_ROUTES.TABS_NAVIGATOR_VIEW_ROUTE)?.state
     const history = drawer?.history as { type: string }[] | undefined
     return history?.some(({ type }) => type === 'drawer') === true
+  }
+
+  /** Whether this screen, or one inside of it, is focused and not covered by the side menu. */
+  isInFront(name: string | undefined) {
+    let state: FocusedState | undefined = this.getRootState()
+    // Without a navigator, nothing else can be.
+    if (!state) return true
+    if (this.isMenuOpen()) return false
+    while (state) {
+      const focused: FocusedState['routes'][number] | undefined = state.routes[state.index ?? 0]
+      if (focused?.name === name) return true
+      state = focused?.state
+    }
+    return false
   }
 
   getCurrentOptions() {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
@@ -7,6 +7,7 @@ import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
 import { useIsFirstPress } from '#/components/base/useIsFirstPress'
 import { NonDismissibleModal } from '#/components/dialogs/NonDismissibleModal'
+import { useInFront } from '#/components/navigation/useInFront'
 import { goBack } from '#/core/navigation/requests'
 import { request } from '#/core/requests/request'
 import { counted } from '#/core/utils/format'
@@ -24,9 +25,11 @@ export function EventRatingModal() {
   const dispatch = useDispatch()
   const [event] = useSelector(unratedEventsSelector)
   const isDone = !event
+  const { openInFront } = useInFront()
+  const close = useEffectEvent(() => openInFront(goBack()))
   useEffect(() => {
-    if (isDone) dispatch(goBack())
-  }, [dispatch, isDone])
+    if (isDone) close()
+  }, [isDone])
   const key = event?.eventId || event?.sort
   const isFirstPress = useIsFirstPress(key)
   if (!event) return null

@@ -2,6 +2,7 @@ import { call, delay, put, race, select, takeEvery } from 'typed-redux-saga'
 import { successToast } from '#/core/common/actions'
 import { selectIsOnline } from '#/core/common/selectors'
 import { getFormById } from '#/core/forms/registry'
+import { leaveScreen } from '#/core/navigation/leaveScreen'
 import { goBack, navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { queuedOfflineAction } from '#/core/offline/actions'
@@ -36,14 +37,17 @@ const submitFeedback = new AsyncSaga(
     if (meta?.isRetry) return
     keyboard.dismiss()
     getFormById(SUBMIT_FEEDBACK)?.restart()
-    yield* put(email ? goBack() : navigate(NAV_ROUTES.MENU_PAGE))
+    yield* leaveScreen(
+      NAV_ROUTES.SUBMIT_FEEDBACK_PAGE,
+      email ? goBack() : navigate(NAV_ROUTES.MENU_PAGE),
+    )
   },
 ).catchWith('Error submitting feedback')
 
 function* submitFeedbackQueuedOffline(): SagaGenerator {
   const text = 'Your feedback will be sent when you are online'
   yield* put(successToast('Added to Queue', text))
-  yield* put(goBack())
+  yield* leaveScreen(NAV_ROUTES.SUBMIT_FEEDBACK_PAGE)
 }
 
 export function* feedbackSagas(): SagaGenerator {

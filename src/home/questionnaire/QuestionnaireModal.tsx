@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
@@ -10,6 +10,7 @@ import { useConfirmUnsavedChanges } from '#/components/form/useConfirmUnsavedCha
 import { type FormContentProps, VNForm } from '#/components/form/VNForm'
 import { KeyboardAvoider } from '#/components/layout/KeyboardAvoider'
 import { ProgressBar } from '#/components/layout/ProgressBar'
+import { useInFront } from '#/components/navigation/useInFront'
 import { ACTION, CATEGORY } from '#/core/analytics/records'
 import { analyticsActions } from '#/core/analytics/requests'
 import { isSameValue } from '#/core/forms/refreshForm'
@@ -53,9 +54,11 @@ export function QuestionnaireModal() {
   // Answers are stored while the modal closes, and must not refill the form then.
   const [initialValues] = useState(questionnaireState ? answers : {})
   const isLoaded = initialQuestions.length > 0
+  const { openInFront } = useInFront()
+  const close = useEffectEvent(() => openInFront(goBack()))
   useEffect(() => {
-    if (!isLoaded) dispatch(goBack())
-  }, [dispatch, isLoaded])
+    if (!isLoaded) close()
+  }, [isLoaded])
   useEffect(() => {
     const started = { action: ACTION.ON_BOARDING_STARTED, label: ACTION.ON_BOARDING_STARTED }
     dispatch(request(analyticsActions.LOG_EVENT, { category: CATEGORY.ON_BOARDING, ...started }))

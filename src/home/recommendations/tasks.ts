@@ -6,6 +6,8 @@ import { formatDate } from '#/core/dates/dates'
 import type { Query } from '#/core/http/url'
 import { handleOpenLink } from '#/core/links/links'
 import { tabsByRole } from '#/core/navigation/byRole'
+import { leaveScreen } from '#/core/navigation/leaveScreen'
+import { NavigationService } from '#/core/navigation/NavigationService'
 import { navigate, navigationActions } from '#/core/navigation/requests'
 import { NAV_ROUTES, type RouteName, TAB_ROUTES } from '#/core/navigation/routes'
 import { TAB_SCREENS } from '#/core/navigation/tables'
@@ -71,8 +73,9 @@ const openRecommendation = new AsyncSaga(
       if (typeof slug === 'string') yield* put(navigate(NAV_ROUTES.CAREER_PAGE, { slug }))
     } else if (route === NAV_ROUTES.EVENT_PAGE) {
       if (typeof id !== 'string' && typeof id !== 'number') return
+      const from = NavigationService.getCurrentRoute()?.name
       yield* runOrThrow(eventActions.GET_AND_SELECT_EVENT, { id })
-      yield* put(navigate(NAV_ROUTES.EVENT_PAGE))
+      yield* leaveScreen(from, navigate(NAV_ROUTES.EVENT_PAGE))
     } else yield* openScreen(route, params ?? undefined)
   },
 )

@@ -1,6 +1,8 @@
 import { put } from 'typed-redux-saga'
 import { CmsService } from '#/core/cms/CmsService'
 import { channel } from '#/core/cms/operations/home'
+import { leaveScreen } from '#/core/navigation/leaveScreen'
+import { NavigationService } from '#/core/navigation/NavigationService'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
@@ -21,11 +23,12 @@ const getAllChannels = new AsyncSaga(
 const navigateToChannel = new AsyncSaga(
   videoActions.NAVIGATE_TO_CHANNEL,
   function* ({ params: { channel: found } }): SagaGenerator {
+    const from = NavigationService.getCurrentRoute()?.name
     const { data: opened } = found.videos
       ? { data: channel({ id: 0, ...found }) }
       : (yield* CmsService.getChannel(found.id ?? found.searchId ?? '')).data
     yield* put(navigateToChannel.success(opened))
-    yield* put(navigate(NAV_ROUTES.CHANNEL_PAGE, { channelName: opened.name }))
+    yield* leaveScreen(from, navigate(NAV_ROUTES.CHANNEL_PAGE, { channelName: opened.name }))
   },
 )
 

@@ -6,6 +6,8 @@ import { commonActions, successToast } from '#/core/common/actions'
 import { createIsLoadingSelector } from '#/core/common/selectors'
 import { responseStatus } from '#/core/http/HttpFailure'
 import { cancelOnNewerLink } from '#/core/navigation/cancelOnNewerLink'
+import { leaveScreen } from '#/core/navigation/leaveScreen'
+import { NavigationService } from '#/core/navigation/NavigationService'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
@@ -51,10 +53,14 @@ export const navigateToChat = new AsyncSaga(
     }
     if (opening.has(userId)) return
     opening.add(userId)
+    const from = NavigationService.getCurrentRoute()?.name
     try {
       const found = yield* cancelOnNewerLink(() => findOrCreateChatroomWithUsers([userId]))
       if (found)
-        yield* put(navigate(NAV_ROUTES.SEND_MESSAGE_PAGE, { chatId: found, chatType: CHATROOM }))
+        yield* leaveScreen(
+          from,
+          navigate(NAV_ROUTES.SEND_MESSAGE_PAGE, { chatId: found, chatType: CHATROOM }),
+        )
     } finally {
       opening.delete(userId)
     }
@@ -65,11 +71,12 @@ export const createNewMessage = new AsyncSaga(
   messageActions.CREATE_NEW_MESSAGE,
   function* ({ params: { params, callback } }): SagaGenerator {
     const { userIds, groupName, message } = params
+    const from = NavigationService.getCurrentRoute()?.name
     const chatId = yield* findOrCreateChatroomWithUsers(userIds, groupName)
     const send = sendRequest(chatId, CHATROOM, message)
     // Without a network the message waits in its chat.
     yield* runAsyncSaga(messageActions.SEND_MESSAGE, send.params, send.meta)
-    yield* put(navigate(NAV_ROUTES.SEND_MESSAGE_PAGE, { chatId, chatType: CHATROOM }))
+    yield* leaveScreen(from, navigate(NAV_ROUTES.SEND_MESSAGE_PAGE, { chatId, chatType: CHATROOM }))
     callback?.()
     yield* put(createNewMessage.success())
   },

@@ -3,7 +3,8 @@ import { ApiService } from '#/core/api/ApiService'
 import { ownId } from '#/core/auth/currentUser'
 import { authUserIdSelector } from '#/core/auth/selectors'
 import { successToast } from '#/core/common/actions'
-import { goBack, navigate } from '#/core/navigation/requests'
+import { leaveScreen } from '#/core/navigation/leaveScreen'
+import { navigate } from '#/core/navigation/requests'
 import { MODAL_ROUTES } from '#/core/navigation/routes'
 import { untilAtHome } from '#/core/navigation/untilAtHome'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
@@ -86,5 +87,5 @@ export const rateEvent = new AsyncSaga(
   },
 ).catch(function* (): SagaGenerator {
   // The event stays unrated, so the modal opens again at the next start.
-  yield* put(goBack())
+  yield* leaveScreen(MODAL_ROUTES.EVENT_RATING_MODAL)
 })

@@ -12,6 +12,7 @@ import { markSaved } from '#/core/forms/refreshForm'
 import { getFormById } from '#/core/forms/registry'
 import { responseErrorText } from '#/core/http/HttpFailure'
 import { InvalidResponseError } from '#/core/http/schemas'
+import { leaveScreen } from '#/core/navigation/leaveScreen'
 import { navigate, resetAndNavigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
@@ -124,6 +125,6 @@ export const updateUserData = new AsyncSaga(
     } catch {
       // The profile is saved, and the career page loads its own data.
     }
-    yield* put(navigate(route, { slug, category }))
+    yield* leaveScreen(NAV_ROUTES.EDIT_PROFILE_PAGE, navigate(route, { slug, category }))
   },
 ).catchWith('Error while updating user data')

@@ -10,6 +10,7 @@ import {
   responseErrorText,
   responseStatus,
 } from '#/core/http/HttpFailure'
+import { leaveScreen } from '#/core/navigation/leaveScreen'
 import { navigate } from '#/core/navigation/requests'
 import { MODAL_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
@@ -24,7 +25,10 @@ export const verifyPassword = new AsyncSaga(
   userActions.VERIFY_PASSWORD,
   function* ({ params: { password } }): SagaGenerator {
     yield* ApiService.verifyPassword(password)
-    yield* put(navigate(NAV_ROUTES.PROFILE_DELETE_PAGE, { passwordVerified: true }))
+    yield* leaveScreen(
+      NAV_ROUTES.PROFILE_DELETE_PAGE,
+      navigate(NAV_ROUTES.PROFILE_DELETE_PAGE, { passwordVerified: true }),
+    )
   },
 ).catch(function* (error): SagaGenerator {
   const isWrong = responseStatus(error) === 500
@@ -98,7 +102,10 @@ export const changeUserEmail = new AsyncSaga(
     yield* ApiService.sendEmailChangeValidationCode({ email })
     // Clears the error of a previous code.
     yield* put(removeError(userActions.VERIFY_USER_EMAIL_CHANGE))
-    yield* put(navigate(MODAL_ROUTES.EMAIL_VERIFICATION_MODAL, { email, redirect }))
+    yield* leaveScreen(
+      NAV_ROUTES.EDIT_PROFILE_PAGE,
+      navigate(MODAL_ROUTES.EMAIL_VERIFICATION_MODAL, { email, redirect }),
+    )
     yield* put(
       successToast(
         'Verification code sent',
@@ -118,7 +125,10 @@ export const verifyUserEmailChangeAndUpdateProfile = new AsyncSaga(
     const digits = verificationCode.replace(/\D/g, '')
     yield* ApiService.verifyUserEmail({ email, verificationCode: Number(digits) })
     yield* saveProfile({ redirect, email })
-    yield* put(navigate(NAV_ROUTES.EDIT_PROFILE_PAGE))
+    yield* leaveScreen(
+      MODAL_ROUTES.EMAIL_VERIFICATION_MODAL,
+      navigate(NAV_ROUTES.EDIT_PROFILE_PAGE),
+    )
   },
 ).catch(function* (error): SagaGenerator {
   const reason = isNetworkError(error) ? 'No Internet Connection' : 'Invalid verification code'

@@ -7,7 +7,8 @@ import { FilteredPicker } from '#/components/form/FilteredPicker'
 import { InputBox } from '#/components/form/InputBox'
 import { required } from '#/components/form/validators'
 import { LoadState } from '#/components/lists/LoadState'
-import { navigate } from '#/core/navigation/requests'
+import { useInFront } from '#/components/navigation/useInFront'
+import { goBack, navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { queryLoad } from '#/core/queries/queryLoad'
@@ -27,8 +28,9 @@ interface DropOffValues {
 const Field = fieldOf<DropOffValues>()
 
 /** Records that a printed copy of a code was left somewhere. */
-export function QrDropOffFormPage({ route, navigation }: ScreenProps<'QrDropOffFormPage'>) {
+export function QrDropOffFormPage({ route }: ScreenProps<'QrDropOffFormPage'>) {
   const dispatch = useDispatch()
+  const { openInFront } = useInFront()
   const { data } = route.params
   const { qrCode, status, newLocation } = data
   const query = useGetQrLocations()
@@ -44,7 +46,7 @@ export function QrDropOffFormPage({ route, navigation }: ScreenProps<'QrDropOffF
     mutate(notes ? { ...body, dropOffNotes: notes } : body, {
       onSuccess: () => {
         onSaved()
-        navigation.goBack()
+        openInFront(goBack())
       },
     })
   }
