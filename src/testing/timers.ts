@@ -1,7 +1,7 @@
 const { setTimeout: start } = globalThis
 
 /** In milliseconds. No test waits as long in real time. */
-const LONG = 100_000
+const LONG = 30_000
 
 // Node runs until its last timer has ended: the worker of a finished test would have to be killed.
 const startTimer: typeof start = Object.assign((...args: Parameters<typeof start>) => {
