@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { test } from './core/severalPhones.ts'
-import { dispatch, open, WITH_STORE } from './core/store.ts'
+import { callsOf, dispatch, open, WITH_STORE } from './core/store.ts'
 import { expect } from './fixture.ts'
 import { Phone, press } from './phone.ts'
 
@@ -106,4 +106,41 @@ test('a recruiter puts a member into groups, and marks for one person do not rea
   await expect(runners).toContainText('Already in this group')
   await dana.keyboard.press('Escape')
   await expect(person(dana, 'Maya Ellison')).toBeVisible()
+})
+
+test('after a recruiter’s role has ended, recruits stay connected, but without leads and new chats', async ({
+  phoneOf,
+  services,
+}) => {
+  const dana = await phoneOf('recruiter')
+  const jonah = await phoneOf('dep')
+  const leads = async () => (await new Phone(dana).kept()).records.includes('"fastTrack"')
+  await open(dana, 'ReferralLogPage')
+  await expect.poll(leads).toBe(true)
+
+  const path = '/user/users/user-recruiter'
+  const record = await (await callsOf(dana, 'recruiter@demo.test'))(path)
+  const data = { ...record, roles: ['general'] }
+  await services.answer({ method: 'GET', path: `/backend${path}`, body: { data } })
+  await open(dana, 'ConnectionPage')
+  await expect(async () => {
+    // A list that was requested before is answered late, and goes with the next load of the record.
+    await dispatch(dana, { type: 'GET_LOGGED_IN_USER', meta })
+    expect(await leads()).toBe(false)
+  }).toPass()
+  await expect(person(dana, 'Jonah Reyes')).toBeVisible()
+
+  const list = '/user/users/user-dep/connections'
+  const connections = await (await callsOf(jonah, 'dep@demo.test'))(list)
+  for (const { profile } of connections) profile.roles = ['general']
+  await services.answer({
+    method: 'GET',
+    path: `/backend${list}`,
+    body: { data: connections },
+  })
+  await poll(jonah)
+  await open(jonah, 'DepMenuPage')
+  await press(jonah, 'Contact Your Recruiter')
+  await expect(jonah.getByRole('button', { name: 'Call' })).toBeVisible()
+  await expect(jonah.getByRole('button', { name: 'Chat', exact: true })).toBeHidden()
 })

@@ -1,5 +1,6 @@
 import { Record, type RecordOf } from 'immutable'
 import { authActions } from '#/core/auth/actions'
+import { hasAnyRole, ROLES } from '#/core/auth/roles'
 import { actionType } from '#/core/requests/requestType'
 import { slice } from '#/core/store/slice'
 import { now } from '#/core/time'
@@ -13,6 +14,7 @@ import {
   type WeightStandard,
 } from '#/leads/records'
 import { referralActions } from '#/leads/requests'
+import { userActions } from '#/profile/requests'
 
 interface ReferralFields {
   /** The id of the lead behind the user's own application link: created once and then kept. */
@@ -73,6 +75,13 @@ export const referral = slice(ReferralState(), (on) => {
           .set('talluxLead', lead.id)
           .update('referrals', (items) => [{ ...lead, type: 'LEAD' }, ...items])
       : state.set('pellmarkLead', lead.id),
+  )
+
+  // Their owner can't open the list any more. What waits to be sent stays in the offline queue.
+  on(userActions.GET_LOGGED_IN_USER, (state, { user }) =>
+    !user || hasAnyRole(user.roles, ROLES.RECRUITER, ROLES.MANAGER)
+      ? state
+      : state.delete('referrals'),
   )
 
   on(referralActions.GET_REFERRAL_STATS, (state, { stats }) => state.set('stats', stats))

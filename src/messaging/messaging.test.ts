@@ -6,7 +6,11 @@ import { request } from '#/core/requests/request'
 import { type Action, successType } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import { messageActions } from '#/messaging/requests'
-import { selectUnreadMessagesCount } from '#/messaging/selectors'
+import {
+  selectAtpChatroom,
+  selectLatestMessagesSorted,
+  selectUnreadMessagesCount,
+} from '#/messaging/selectors'
 import { MessageState, message } from '#/messaging/slice'
 import { chatSagas } from '#/messaging/tasks/chatSagas'
 import { UserState, user } from '#/profile/slice'
@@ -20,12 +24,12 @@ const { GET_LATEST_MESSAGES, INITIALIZE_MESSAGES, NAVIGATE_TO_CHAT } = messageAc
 
 afterEach(() => jest.restoreAllMocks())
 
-function start(access: string | null, chats = MessageState()) {
+function start(access: string | null, chats = MessageState(), id = 'user-recruiter') {
   const app = startFeature({
     slices: { message, user },
     state: {
       message: chats,
-      user: UserState({ loggedInUser: { id: 'user-recruiter', lastName: 'Whitlock' } }),
+      user: UserState({ loggedInUser: { id, lastName: 'Whitlock' } }),
     },
     tasks: [chatSagas],
     access,
@@ -74,7 +78,7 @@ describe('with the services', () => {
   })
 
   test('the list loads with the session, with the number of unread messages', async () => {
-    const app = start((await services.signIn('dep')).token)
+    const app = start((await services.signIn('dep')).token, undefined, 'user-dep')
     app.store.dispatch({ type: successType(authActions.INIT_AUTH), payload: {} } as Action)
     await waitFor(() => expect(selectUnreadMessagesCount(app.store.getState())).toBe(4))
     const [direct] = app.store.getState().message.latestChatrooms
@@ -188,4 +192,31 @@ test('of conversations from before there were rooms, the open one counts as read
     },
   } as Action)
   expect(selectUnreadMessagesCount(app.store.getState())).toBe(3)
+})
+
+test('the room for members is the recruiter’s own, not that of a colleague', () => {
+  const app = start(null)
+  const room = (createdBy: string) => ({ id: createdBy, type: 'atp', createdBy })
+  const show = (...chatrooms: object[]) => {
+    app.store.dispatch({ type: successType(GET_LATEST_MESSAGES), payload: { chatrooms } } as Action)
+    return selectAtpChatroom(app.store.getState())?.id
+  }
+  expect(show(room('u2'))).toBeUndefined()
+  expect(show(room('u2'), room('user-recruiter'))).toBe('user-recruiter')
+})
+
+test.each([
+  ['is listed and counted', ['general', 'recruiter'], 1],
+  ['is neither once that role has ended', ['general'], 0],
+])('a chat with a recruiter %s', (_, roles, count) => {
+  const app = start(null)
+  const users = [
+    { sort: 'user_user-recruiter', profile: { id: 'user-recruiter' } },
+    { sort: 'user_u2', profile: { id: 'u2', roles } },
+  ]
+  const chatrooms = [{ id: 'r1', type: 'direct', unreadMessageCount: 1, users }]
+  app.store.dispatch({ type: successType(GET_LATEST_MESSAGES), payload: { chatrooms } } as Action)
+  const state = app.store.getState()
+  expect(selectUnreadMessagesCount(state)).toBe(count)
+  expect(selectLatestMessagesSorted(state).DIRECT).toHaveLength(count)
 })

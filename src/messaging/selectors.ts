@@ -6,7 +6,12 @@ import { counted } from '#/core/utils/format'
 import { type Chatroom, type ChatroomUser, chatroomType, userIdOf } from '#/messaging/records'
 import { messageActions, messageType } from '#/messaging/requests'
 import { fullName } from '#/profile/fullName'
-import { isRecruiterSelector, loggedInUserIdSelector } from '#/profile/selectors'
+import {
+  isRecruiterSelector,
+  loggedInUserIdSelector,
+  loggedInUserSelector,
+} from '#/profile/selectors'
+import { mayChat } from '#/recruiters/connections/messagingRule'
 import { selectConnections } from '#/recruiters/connections/selectors'
 
 export const selectLatestChatrooms = (state: RootState) => state.message.latestChatrooms
@@ -45,9 +50,24 @@ export const selectLoggedInUsersGroupChatrooms = createSelector(
     ),
 )
 
+const otherMember = (users: readonly ChatroomUser[] | undefined, userId: string | null) =>
+  users?.find(({ sort }) => userIdOf(sort) !== userId)
+
+/** Without the direct chats in which nobody may write any more, since a recruiter's role has ended. */
+const selectListedChatrooms = createSelector(
+  selectLatestChatrooms,
+  loggedInUserSelector,
+  (chatrooms, user) =>
+    chatrooms.filter(
+      ({ type, users }) =>
+        type !== chatroomType.DIRECT ||
+        mayChat(user, otherMember(users, user?.id ?? null)?.profile),
+    ),
+)
+
 /** How many messages wait for the signed-in user. */
 export const selectUnreadMessagesCount = createSelector(
-  selectLatestChatrooms,
+  selectListedChatrooms,
   selectLatestMessages,
   selectCurrentId,
   loggedInUserIdSelector,
@@ -107,9 +127,6 @@ export const selectChatroom = createSelector(
 
 export const selectChatType = (state: RootState) => selectChatroom(state)?.type ?? null
 
-const otherMember = (users: readonly ChatroomUser[] | undefined, userId: string | null) =>
-  users?.find(({ sort }) => userIdOf(sort) !== userId)
-
 const getDirectChatroomName = ({ users }: Chatroom, userId: string | null) =>
   fullName(otherMember(users, userId)?.profile) || 'Chat'
 
@@ -140,9 +157,9 @@ export const groupNameOf = (title: string | undefined) => title?.split(' | ')[0]
 /** A room in the list of chats; `otherUser` is the person on the other side of a direct one. */
 export type ListedChatroom = Chatroom & { otherUser?: ChatroomUser }
 
-/** All chats by kind, each list newest first. Only recruiters have a list of their own rooms for members. */
+/** The listed chats by kind, each list newest first. Only recruiters have a list of their own rooms for members. */
 export const selectLatestMessagesSorted = createSelector(
-  selectLatestChatrooms,
+  selectListedChatrooms,
   isRecruiterSelector,
   loggedInUserIdSelector,
   (chatrooms, isRecruiter, userId) => {
@@ -161,6 +178,6 @@ export const selectLatestMessagesSorted = createSelector(
   },
 )
 
-/** The room of a recruiter, or of a member's recruiter, for those who wait for training. */
+/** The signed-in recruiter's room for those who wait for training. They can be in a colleague's too. */
 export const selectAtpChatroom = (state: RootState) =>
-  selectLatestChatrooms(state).find(({ type }) => type === chatroomType.ATP)
+  selectLoggedInUsersGroupChatrooms(state).find(({ type }) => type === chatroomType.ATP)

@@ -35,8 +35,7 @@ import {
 } from '#/messaging/selectors'
 import { Avatar } from '#/profile/Avatar'
 import { fullName } from '#/profile/fullName'
-import { loggedInUserApplicantLabelSelector, loggedInUserSelector } from '#/profile/selectors'
-import { isStaff } from '#/recruiters/connections/messagingRule'
+import { loggedInUserApplicantLabelSelector } from '#/profile/selectors'
 import { getApprovedConnections } from '#/recruiters/connections/selectors'
 
 const UNKNOWN = 'Unknown User'
@@ -46,7 +45,6 @@ const isDirect = ({ type }: ListedChatroom) => type === chatroomType.DIRECT
 /** The sections that have chats, and in them those whose name contains the text. */
 function useSections(searchText: string) {
   const { GROUP, DIRECT, atp } = useSelector(selectLatestMessagesSorted)
-  const user = useSelector(loggedInUserSelector)
   const label = useSelector(loggedInUserApplicantLabelSelector)
   const connections = useSelector(getApprovedConnections)
 
@@ -54,11 +52,10 @@ function useSections(searchText: string) {
   const nameOf = (room: ListedChatroom) =>
     isDirect(room) ? (names.get(room.otherUser?.profile?.id) ?? UNKNOWN) : room.name
   const matches = searchFor(searchText)
-  const mayWrite = ({ otherUser }: ListedChatroom) => isStaff(user) || isStaff(otherUser?.profile)
   return [
     { id: chatroomType.ATP, title: label, data: atp },
     { id: messageType.CHATROOM, title: 'Group Messages', data: GROUP },
-    { id: messageType.DIRECT, title: 'Direct Messages', data: DIRECT.filter(mayWrite) },
+    { id: messageType.DIRECT, title: 'Direct Messages', data: DIRECT },
   ]
     .map((section) => ({
       ...section,

@@ -131,15 +131,16 @@ test('a user whose access token is missing is no guest', async () => {
 test('a new role reloads what depends on it', async () => {
   const answers: Answers = { 'GET /user/users/u1': { id: 'u1', roles: ['general'] } }
   const { run, actions } = startProfile({}, answers)
+  const dependent = ['GET_FEATURE_TOGGLES', 'GET_LOGGED_IN_USER_DATA', 'GET_ALL_RECOMMENDATIONS']
   const reloads = async () => {
     actions.length = 0
     await run(() => runAsyncSaga(userActions.GET_LOGGED_IN_USER))
     const types = actions.map(({ type }) => type)
-    return ['GET_FEATURE_TOGGLES', 'GET_LOGGED_IN_USER_DATA'].filter((type) => types.includes(type))
+    return dependent.filter((type) => types.includes(type))
   }
   expect(await reloads()).toEqual([])
   answers['GET /user/users/u1'] = { id: 'u1', roles: ['general', 'dep'] }
-  expect(await reloads()).toEqual(['GET_FEATURE_TOGGLES', 'GET_LOGGED_IN_USER_DATA'])
+  expect(await reloads()).toEqual(dependent)
   expect(await reloads()).toEqual([])
 })
 

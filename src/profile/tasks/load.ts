@@ -13,6 +13,7 @@ import { inBackground, noLoadingOverlay, request } from '#/core/requests/request
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { GET_FEATURE_TOGGLES } from '#/core/toggles/slice'
 import { parseJson } from '#/core/utils/parseJson'
+import { recommendationsActions } from '#/home/recommendations/requests'
 import { achievementActions } from '#/leaderboard/achievements/slice'
 import type { Assessment, UserData, ZodavAvavi } from '#/profile/records'
 import { userActions } from '#/profile/requests'
@@ -42,12 +43,13 @@ export const getLoggedInUser = new AsyncSaga(
 )
 
 /**
- * The feature toggles and the training data depend on the user's roles. Without a reload, members whom
+ * The feature toggles, the training data and the home page depend on the user's roles. Without a reload, members whom
  * their recruiter has just added would see the letter and their start date only after a restart.
  */
 function* reloadForNewRoles(): SagaGenerator {
   yield* put(request(GET_FEATURE_TOGGLES, undefined, inBackground))
   yield* put(request(userActions.GET_LOGGED_IN_USER_DATA, undefined, inBackground))
+  yield* put(request(recommendationsActions.GET_ALL_RECOMMENDATIONS, undefined, inBackground))
 }
 
 export const getLoggedInUserData = new AsyncSaga(

@@ -22,6 +22,7 @@ import {
 } from '#/recruiters/connections/records'
 import { userConnectionActions } from '#/recruiters/connections/requests'
 import {
+  getApprovedConnections,
   getAtpConnections,
   getNonAtpConnections,
   getRequestedConnections,
@@ -44,7 +45,8 @@ function useSections(listType: ConnectionType): Section[] {
   const label = useSelector(loggedInUserApplicantLabelSelector)
   const isRecruiter = useSelector(isRecruiterSelector)
   const recruits = useSelector(getAtpConnections)
-  const others = useSelector(getNonAtpConnections)
+  // A former recruiter still has recruits, but no section of their own for them.
+  const others = useSelector(isRecruiter ? getNonAtpConnections : getApprovedConnections)
   const received = useSelector(getRequestedConnections)
   const sent = useSelector(getSentConnections)
 

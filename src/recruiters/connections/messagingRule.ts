@@ -1,14 +1,15 @@
 import { hasAnyRole, ROLES } from '#/core/auth/roles'
 import { type Connection, userConnectionStatus } from '#/recruiters/connections/records'
 
-/** Recruiters and admins write to everybody they are connected with, all others only to them. */
-export const isStaff = (person: { roles?: readonly string[] } | null | undefined) =>
-  hasAnyRole(person?.roles, ROLES.RECRUITER, ROLES.ADMIN)
+type Person = { roles?: readonly string[] } | null | undefined
 
-export const userCanMessage = (
-  user: { roles?: readonly string[] } | null | undefined,
-  { status, profile }: Connection,
-) => status === userConnectionStatus.ACCEPTED && (isStaff(user) || isStaff(profile))
+export const isStaff = (person: Person) => hasAnyRole(person?.roles, ROLES.RECRUITER, ROLES.ADMIN)
+
+/** Recruiters and admins write to everybody they are connected with, all others only to them. */
+export const mayChat = (one: Person, other: Person) => isStaff(one) || isStaff(other)
+
+export const userCanMessage = (user: Person, { status, profile }: Connection) =>
+  status === userConnectionStatus.ACCEPTED && mayChat(user, profile)
 
 /** The user on the other side of a connection. */
 export const getConnectionId = ({ id, userId, connectToUserId }: Connection) =>

@@ -163,7 +163,6 @@ function DepQuickLinks({ onOpenLetter }: { onOpenLetter: () => void }) {
           {link('View Awaiting Training Chat', <Messages />, () =>
             dispatch(navigate(N.MESSAGES_PAGE)),
           )}
-          <PanelSeparator />
           <ContactRecruiterNavItem recruiter={recruiter} />
         </>
       )}
