@@ -242,7 +242,15 @@ test('members and visitors refer a friend, each in their own way', async ({ page
   await number.fill('1034567890')
   await dialog.getByLabel('Commander Support Staff Email').fill('staff@valdren.test')
   await dialog.getByRole('button', { name: 'Submit & Start Referring' }).click()
+  const saved = page.waitForRequest(
+    (sent) => sent.method() === 'PUT' && /users\/[^/]+$/.test(sent.url()),
+  )
   await press(page, 'Submit')
+  // The rest of the record may have changed since it was loaded.
+  expect((await saved).postDataJSON()).toEqual({
+    kmnIdentification: '1034567890',
+    cssEmail: 'staff@valdren.test',
+  })
   await expect(page.getByText(/can receive decorations or promotions/)).toBeVisible()
   await press(page, 'Fill & Submit Button')
   await expect.poll(() => phone.log('open')).toHaveLength(1)

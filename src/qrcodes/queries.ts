@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux'
+import { isSameValue } from '#/core/forms/refreshForm'
 import { responseStatus } from '#/core/http/HttpFailure'
 import { listOf } from '#/core/http/schemas'
 import { encoded } from '#/core/http/url'
@@ -76,6 +77,21 @@ export const useToggleHiddenQRCode = () =>
     },
   )
 
+/**
+ * The backend replaces the whole record. What the form has not changed comes from the record as it is now:
+ * somebody may have edited it since the form was opened.
+ */
+export function withChanges<Values extends object>(
+  current: Values,
+  initial: Values,
+  values: Values,
+): Values {
+  const merged = { ...values }
+  for (const name in initial)
+    if (isSameValue(values[name], initial[name])) merged[name] = current[name]
+  return merged
+}
+
 export interface QrCodeBody {
   name: string
   secondarySource: string
@@ -93,7 +109,13 @@ export const useCreateQRCode = () =>
 export const useUpdateQRCode = () =>
   useBackendMutation(
     ['updateQRCode'],
-    (backend, body: QrCodeBody & { sort: string }) =>
-      backend.put(qrCode, encoded`/recruiting/qrs/recruiter/${body.sort}`, body),
+    async (backend, { opened, body }: { opened: QrCode; body: QrCodeBody }) => {
+      const { sort, name, secondarySource, description } = opened
+      const codes = await backend.get(qrCodes, '/recruiting/qrs/recruiter')
+      const current = codes.find((code) => code.sort === sort) ?? opened
+      const initial = { name, secondarySource, description }
+      const changed = withChanges<Partial<QrCodeBody>>(current, initial, body)
+      return backend.put(qrCode, encoded`/recruiting/qrs/recruiter/${sort}`, { ...changed, sort })
+    },
     { invalidates: [listKey], errorToast: UPDATE_ERROR },
   )

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
@@ -46,15 +45,11 @@ const validKmnId = composeValidators(
 export function AddKmnId({ onClose }: { onClose: () => void }) {
   const dispatch = useDispatch()
   const user = useSelector(loggedInUserSelector)
-  const [initialValues] = useState<Prerequisites>({
-    kmnIdentification: user?.kmnIdentification,
-    cssEmail: user?.cssEmail,
-  })
   function close() {
     keyboard.dismiss()
     onClose()
   }
-  async function submit({ kmnIdentification, cssEmail }: Prerequisites) {
+  async function submit(prerequisites: Prerequisites) {
     keyboard.dismiss()
     const isConfirmed = await confirm({
       title: 'Submit Referral',
@@ -63,7 +58,7 @@ export function AddKmnId({ onClose }: { onClose: () => void }) {
       yes: 'Submit',
     })
     if (!isConfirmed) return
-    dispatch(request(userActions.UPDATE_USER, { user: { ...user, kmnIdentification, cssEmail } }))
+    dispatch(request(userActions.UPDATE_USER, { user: prerequisites }))
     onClose()
   }
 
@@ -84,10 +79,7 @@ export function AddKmnId({ onClose }: { onClose: () => void }) {
             <View style={styles.link}>
               <LearnMoreLink tone="action" scale="m" text="Learn More About TOVAR" />
             </View>
-            <Form<Prerequisites>
-              initialValues={initialValues}
-              onSubmit={(values) => void submit(values)}
-            >
+            <Form<Prerequisites> onSubmit={(values) => void submit(values)}>
               {({ dirty, valid, handleSubmit }) => (
                 <>
                   {user?.kmnIdentification ? null : (

@@ -9,7 +9,7 @@ import { useUpdateQRCode } from '#/qrcodes/queries'
 export function EditRecruiterQrCodePage({ route }: ScreenProps<'EditRecruiterQrCodePage'>) {
   const { mutate, isPending } = useUpdateQRCode()
   const { openInFront } = useInFront()
-  const { sort, name: qrName, secondarySource, description } = route.params.data
+  const { name: qrName, secondarySource, description } = route.params.data
   return (
     <QrForm
       initialValues={{ qrName, secondarySource, description }}
@@ -19,7 +19,7 @@ export function EditRecruiterQrCodePage({ route }: ScreenProps<'EditRecruiterQrC
       isComplete={isComplete}
       onSubmit={(values, onSaved) =>
         mutate(
-          { ...toBody(values), sort },
+          { opened: route.params.data, body: toBody(values) },
           {
             onSuccess: (data) => {
               onSaved()

@@ -10,20 +10,21 @@ export function EditUnitQrCodePage({ route }: ScreenProps<'EditUnitQrCodePage'>)
   const { openInFront } = useInFront()
   const { sort, name, component, description, ...contact } = route.params.data
   const { contactName, contactPhoneNumber, contactEmail } = contact
+  const initial = {
+    name,
+    component,
+    description,
+    contactName,
+    contactPhoneNumber,
+    contactEmail,
+  }
   return (
     <UnitQrCodeForm
-      initialValues={{
-        name,
-        component,
-        description,
-        contactName,
-        contactPhoneNumber,
-        contactEmail,
-      }}
+      initialValues={initial}
       isLoading={isPending}
-      onSubmit={(qrData, onSaved) =>
+      onSubmit={(values, onSaved) =>
         mutate(
-          { qrSort: sort, qrData },
+          { sort, initial, values },
           {
             onSuccess: (data) => {
               onSaved()
