@@ -44,14 +44,6 @@ const tab =
   (name: string): Step =>
   (page) =>
     page.getByRole('tab', { name, exact: true }).click()
-const profileOf =
-  (who: Account): Step =>
-  async (page) => {
-    const user = { id: `user-${who}`, firstName: 'Ann', lastName: 'Lee', roles: [who] }
-    const connections = { type: 'GET_CONNECTIONS', meta: { globalLoad: false } }
-    await dispatch(page, connections)
-    await navigate(page, 'ProfilePage', { profile: user })
-  }
 
 /** What opens by itself. */
 const atStart: Step = () => Promise.resolve()
@@ -103,6 +95,9 @@ const PREPARING = {
 }
 const HALVANE = { component: 'HV', slogan: 'Look further. Reach higher.' }
 const RECRUITER = { id: 1, firstName: 'Ann', lastName: 'Lee', officePhone: '614 555 0150' }
+const personOf = (who: Account) => ({
+  profile: { id: `user-${who}`, firstName: 'Ann', lastName: 'Lee', roles: [who] },
+})
 const WEEK_GROUP = { weekGroupName: '3-16 (2027)', selectedWeekGroup: 'week-group-3-16' }
 const CHAT = { chatId: 'room-3', chatType: 'CHATROOM' }
 const QR_CODE = { sort: 'qr_vna_2', qrType: 'vna', name: 'Fitness morning' }
@@ -180,7 +175,7 @@ const walks: [
       [tab('Profile Edit Education Option'), 'GPA'],
       [tab('Profile Edit Considerations Option'), 'Are you willing to relocate?'],
       [
-        profileOf('recruiter'),
+        to('ProfilePage', personOf('recruiter')),
         'Events Attending',
         'The achievements and events could not be loaded',
       ],
@@ -431,7 +426,7 @@ const walks: [
       [to('EnterCodePage'), 'To request a connection, enter their 12-digit code below.'],
       [to('NotificationsPage'), 'New Notifications'],
       [to('NotificationsSettingsPage'), 'Connection Approved'],
-      [profileOf('dep'), 'Availability Date'],
+      [to('ProfilePage', personOf('dep')), 'Availability Date'],
       [button('Profile Options'), 'View IFT Attempts'],
       [row('View IFT Attempts'), "Recruit's IFT History", 'The attempts could not be loaded'],
       [to('RecruiterWeightLogView', { userId: 'user-dep' }), '178 lbs'],
