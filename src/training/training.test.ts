@@ -138,6 +138,9 @@ test('a report fails silently, and each of two equal ones waits for the network'
   await waitFor(() => expect(errors()).toEqual([['Error reporting engagement', false]]))
   const waiting = store.getState().offlineQueue.queuedItems.filter(({ isSending }) => !isSending)
   expect(waiting.size).toBe(2)
+  // By the key of its item, the backend recognises it when it is sent again.
+  const { headers } = jest.mocked(fetch).mock.lastCall?.[1] ?? {}
+  expect(Object(headers)['Idempotency-Key']).toContain(waiting.first()?.id)
 })
 
 test('items to pack have texts as ids, also where the content service numbers them', () => {

@@ -20,10 +20,10 @@ import { awaitingTrainingActions } from '#/training/requests'
 
 const logATPAction = new AsyncSaga(
   atpEngagementActions.LOG_ATP_ACTION,
-  function* ({ params: { type } }): SagaGenerator {
+  function* ({ params: { type }, queueId }): SagaGenerator {
     const id = yield* select(loggedInUserIdSelector)
-    // Two equal reports count twice, also while the first one is unanswered.
-    yield* setContext({ [IDEMPOTENCY_KEY]: createIdempotencyKey() })
+    // Two equal reports count twice, also while the first one is unanswered. One from the queue has its own key.
+    if (!queueId) yield* setContext({ [IDEMPOTENCY_KEY]: createIdempotencyKey() })
     if (id && (yield* select(isATPSelector))) yield* ApiService.logATPEngagement(id, type)
     yield* put(logATPAction.success())
   },
