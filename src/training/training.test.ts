@@ -140,7 +140,7 @@ test('a report fails silently, and each of two equal ones waits for the network'
   expect(waiting.size).toBe(2)
   // By the key of its item, the backend recognises it when it is sent again.
   const { headers } = jest.mocked(fetch).mock.lastCall?.[1] ?? {}
-  expect(Object(headers)['Idempotency-Key']).toContain(waiting.first()?.id)
+  expect(Object(headers)['Idempotency-Key']).toBe(`u1/${waiting.first()?.id}/LOG_ATP_ACTION`)
 })
 
 test('items to pack have texts as ids, also where the content service numbers them', () => {
