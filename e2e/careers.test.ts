@@ -116,19 +116,23 @@ test('what a lost network kept from loading is loaded when it is back', async ({
   await expect(rule).toBeVisible()
 })
 
-test('a recruiter sees who of their members qualifies, after a failed request too', async ({
+test('a recruiter sees who of their members qualifies, after failed requests too', async ({
   page,
   services,
 }) => {
+  const fail = (path: string) => services.answer({ method: 'GET', path, status: 500 })
+  await fail('/backend/user/users/*/connections')
+  await fail('/content/api/vdr-careers-v2')
   await enter(page, 'recruiter')
-  await services.answer({
-    method: 'GET',
-    path: '/content/api/vdr-careers-v2',
-    status: 500,
-    times: 1,
-  })
   await dispatch(page, open('CareerPage', { slug: 'medic' }))
-  await page.getByRole('button', { name: 'Try Again', exact: true }).click()
+  const retry = page.getByRole('button', { name: 'Try Again', exact: true })
+  await retry.waitFor()
+  await services.clearAnswers()
+  await fail('/backend/user/users/*/connections')
+  await retry.click()
+  await expect(page.getByText('The qualifications could not be loaded')).toBeVisible()
+  await services.clearAnswers()
+  await retry.click()
   await page.getByRole('button', { name: 'View My DEP Members' }).click()
   await expect(page.getByText('2 of your DEP members tentatively qualify')).toBeVisible()
   await expect(page.getByRole('button', { name: 'Chat with Jonah Reyes' })).toBeVisible()

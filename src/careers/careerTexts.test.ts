@@ -1,10 +1,11 @@
 import { getTextFromHtml, getTextFromHtmlList } from '#/careers/html'
 import { relatedVideos } from '#/careers/page/relatedVideos'
-import { groupMembers, scoreLines } from '#/careers/qualifications/members'
+import { checkAtpMembers, groupMembers, scoreLines } from '#/careers/qualifications/members'
 import type { QualificationResult } from '#/careers/qualifications/records'
-import { CareerRules } from '#/careers/qualifications/rules'
+import { CareerRules, parseVdscQualifications } from '#/careers/qualifications/rules'
 import { ruleText } from '#/careers/qualifications/ruleText'
 import { COLLECTION_TYPES } from '#/core/cms/operations/careers'
+import type { Connection } from '#/recruiters/connections/records'
 
 test('content is shown without its markup', () => {
   const list = '<ul>\n<li>Ages 17 to 42</li><LI class="b">Search &amp; <b>Rescue</b></li></ul>'
@@ -46,19 +47,21 @@ test.each<[string, QualificationResult | undefined, object]>([
   expect(ruleText(rule ?? {}, assessment, tables)).toBe(text)
 })
 
-test('members without all scores are undetermined', () => {
-  const member = (id: string, hasBeenCompleted: boolean) => ({
-    user: { id, sort: id },
-    asvabQualifications: [{ hasBeenCompleted, hasPassed: false }],
-  })
-  const groups = groupMembers({
-    evaluatedQualifications: [],
-    qualifiedAtpMembers: [],
-    unqualifiedAtpMembers: [member('ada', false), member('ben', true)],
-  })
-  expect(groups.map(({ name, members }) => [name, members[0]?.user.id])).toEqual([
-    ['Unqualified', 'ben'],
-    ['Undetermined', 'ada'],
+test('a recruiter sees which members have the scores that a career requires', () => {
+  const member = (id: string, training?: object) =>
+    ({ sort: id, profile: { id, training } }) as Connection
+  const members = [
+    member('Ada', { generalScore: 50 }),
+    member('Ben', { generalScore: 49 }),
+    member('Cleo', {}),
+    member('Dov'),
+  ]
+  const rules = parseVdscQualifications({ vdsc: '1A', general: 50, requiresCitizenship: true })
+  const groups = groupMembers(checkAtpMembers(rules, members))
+  expect(groups.map(({ name, members }) => [name, members.map(({ user }) => user.sort)])).toEqual([
+    ['Qualified', ['Ada', 'Dov']],
+    ['Unqualified', ['Ben']],
+    ['Undetermined', ['Cleo']],
   ])
   const results = ['mechanicalScore', 'adminScore', 'generalScore'].map((attributeName) => ({
     attributeName,

@@ -155,39 +155,6 @@ test("a career's rules come from its type and from the entry with exactly its co
   expect(sent()).toHaveLength(2)
 })
 
-test('a recruiter sees which members have the scores that a career requires', async () => {
-  const member = (id: string, training?: object) => ({
-    id: 'me',
-    sort: `connection_${id}`,
-    status: 'accepted',
-    relationshipType: 'RECRUITER_TO_DEP' as const,
-    profile: { id, firstName: id, lastName: 'Oak', training },
-  })
-  const { store, request } = startFeature({
-    slices: { careers, user, connect },
-    state: {
-      careers: CareersState({ careers: [careerOf('pilot', { vdscCode: '1A' })] }),
-      user: UserState({ loggedInUser: { id: 'me', roles: ['recruiter'] } as never }),
-      connect: ConnectState({
-        connections: [
-          member('Ada', { generalScore: 50 }),
-          member('Ben', { generalScore: 49 }),
-          member('Cleo', {}),
-          member('Dov'),
-        ] as never,
-      }),
-    },
-    tasks: [careerSagas],
-    answers: { [VDSC('1A')]: [{ vdsc: '1A', general: 50, requiresCitizenship: true }] },
-  })
-  await request(GET_CAREER_QUALIFICATIONS, { career: { slug: 'pilot' } })
-  const { careerQualifications: found } = selectCareers(store.getState())[0] ?? {}
-  const names = (members: readonly { user: object }[] = []) =>
-    members.map(({ user }) => Object(user).profile.id)
-  expect(names(found?.qualifiedAtpMembers)).toEqual(['Ada', 'Dov'])
-  expect(names(found?.unqualifiedAtpMembers)).toEqual(['Ben', 'Cleo'])
-})
-
 test('open jobs list the guard first, and lack it where it has no such job', async () => {
   const search = `GET ${config.urls.grwServiceUrl}/careers/find-your-career/_jcr_content/career-search.results.json?searchTerm=1A`
   const career = careerOf('pilot', { vdscCode: '1A', links: { slug: 'pilot' } })

@@ -1,10 +1,5 @@
 import { call, put, select, takeLatest } from 'typed-redux-saga'
-import { evaluateAsvab } from '#/careers/qualifications/evaluate'
-import type {
-  AtpMemberQualification,
-  QualificationRule,
-  VdscQualifications,
-} from '#/careers/qualifications/records'
+import type { QualificationRule, VdscQualifications } from '#/careers/qualifications/records'
 import { getRulesByCareerType, parseVdscQualifications } from '#/careers/qualifications/rules'
 import type { CareerCategoryRecord } from '#/careers/records'
 import { careersActions } from '#/careers/requests'
@@ -26,8 +21,6 @@ import { SafeSaga } from '#/core/requests/SafeSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import type { RootState } from '#/core/store/state'
 import { achievementActions, selectAchievements } from '#/leaderboard/achievements/slice'
-import { isRecruiterSelector } from '#/profile/selectors'
-import { getAtpConnections } from '#/recruiters/connections/selectors'
 
 const selectCareersState = (state: RootState) => state.careers
 
@@ -171,23 +164,6 @@ function* loadCollections(rules: readonly QualificationRule[]): SagaGenerator {
   }
 }
 
-/** Sorts a recruiter's members by whether their test scores are high enough. */
-function* checkAtpMembers(
-  rules: readonly QualificationRule[],
-): SagaGenerator<[qualified: AtpMemberQualification[], unqualified: AtpMemberQualification[]]> {
-  const scoreRules = rules.filter(({ type }) => type === 'asvab')
-  const members = (yield* select(getAtpConnections)).map((user) => {
-    const training = user.profile?.training
-    const asvabQualifications = training
-      ? scoreRules.map(({ values, ...rule }) => ({ ...rule, ...evaluateAsvab(rule, training) }))
-      : []
-    return { user, asvabQualifications }
-  })
-  const isQualified = ({ asvabQualifications }: AtpMemberQualification) =>
-    asvabQualifications.every(({ hasPassed }) => hasPassed)
-  return [members.filter(isQualified), members.filter((member) => !isQualified(member))]
-}
-
 export const getCareerQualifications = new AsyncSaga(
   careersActions.GET_CAREER_QUALIFICATIONS,
   function* ({ params }): SagaGenerator {
@@ -201,19 +177,8 @@ export const getCareerQualifications = new AsyncSaga(
     const vdscRules = parseVdscQualifications(yield* getVdscQualifications(career.vdscCode))
     const evaluatedQualifications = [...getRulesByCareerType(career.mustache), ...vdscRules]
     yield* loadCollections(evaluatedQualifications)
-    const [qualifiedAtpMembers, unqualifiedAtpMembers] = (yield* select(isRecruiterSelector))
-      ? yield* checkAtpMembers(vdscRules)
-      : [[], []]
-    yield* put(
-      getCareerQualifications.success({
-        careerQualifications: {
-          slug,
-          evaluatedQualifications,
-          qualifiedAtpMembers,
-          unqualifiedAtpMembers,
-        },
-      }),
-    )
+    const careerQualifications = { slug, evaluatedQualifications }
+    yield* put(getCareerQualifications.success({ careerQualifications }))
   },
 )
 

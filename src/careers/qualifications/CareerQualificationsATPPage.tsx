@@ -1,6 +1,6 @@
 import { ScrollView, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { groupMembers, scoreLines } from '#/careers/qualifications/members'
+import { groupMembers, scoreLines, useAtpMembers } from '#/careers/qualifications/members'
 import {
   CareerQualificationsHeader,
   CareerQualificationsPageWrapper,
@@ -27,11 +27,12 @@ type PageProps = ScreenProps<(typeof NAV_ROUTES)['CAREER_QUALIFICATIONS_ATP_PAGE
 export function CareerQualificationsATPPage({ route }: PageProps) {
   const { career, category } = route.params ?? {}
   const label = useSelector(loggedInUserApplicantLabelSelector)
+  const members = useAtpMembers(career)
   return (
     <CareerQualificationsPageWrapper>
       <ScrollView>
         <CareerQualificationsHeader category={category} title={career?.title} />
-        {groupMembers(career?.careerQualifications).map(({ name, verb, members }) => (
+        {groupMembers(members).map(({ name, verb, members }) => (
           <View key={name}>
             <ThickDivider />
             <GroupHeader>

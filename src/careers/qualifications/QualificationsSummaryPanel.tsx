@@ -1,6 +1,8 @@
 import { Dimensions, ScrollView, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
+import type { Action } from 'redux'
 import { useQualifiedCareer } from '#/careers/page/useCareer'
+import { isQualifiedMember, useAtpMembers } from '#/careers/qualifications/members'
 import type { Career } from '#/careers/records'
 import { Button } from '#/components/base/Button'
 import { Heading } from '#/components/base/Heading'
@@ -10,8 +12,9 @@ import { LoadState } from '#/components/lists/LoadState'
 import { Panel, PanelFooter, PanelHead } from '#/components/panels/Panel'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
-import type { Load } from '#/core/requests/useLoad'
+import { joinLoads, type Load } from '#/core/requests/useLoad'
 import { GreenCheck } from '#/design/icons/GreenCheck'
+import type { IconComponent } from '#/design/icons/icon'
 import { UnfilledCircle } from '#/design/icons/UnfilledCircle'
 import { WarningYellow } from '#/design/icons/WarningYellow'
 import { FontSizes, Spacing } from '#/design/tokens'
@@ -21,6 +24,7 @@ import {
   loggedInUserSelector,
 } from '#/profile/selectors'
 import { getAtpConnections } from '#/recruiters/connections/selectors'
+import { useConnectionsLoad } from '#/recruiters/connections/useConnectionsLoad'
 
 type SummaryProps = {
   career: Career
@@ -30,13 +34,68 @@ type SummaryProps = {
 }
 
 /** The verdict on a career page in one line, and the way to the details. */
-export function QualificationsSummaryPanel({ career, category, load }: SummaryProps) {
+export const QualificationsSummaryPanel = (props: SummaryProps) =>
+  useSelector(isRecruiterSelector) ? <MembersSummary {...props} /> : <OwnSummary {...props} />
+
+function OwnSummary({ career, category, load }: SummaryProps) {
+  const user = useSelector(loggedInUserSelector)
+  const { isQualified } = useQualifiedCareer(career.slug)
+  const verdict = {
+    heading: 'My Qualification Summary',
+    Icon: isQualified ? GreenCheck : WarningYellow,
+    text: verdictOf(isQualified),
+  }
+  const invitation = {
+    heading: 'Qualification Summary',
+    Icon: UnfilledCircle,
+    text: 'Log in to see if you qualify for this career.',
+  }
+  return (
+    <Summary
+      {...(user ? verdict : invitation)}
+      load={load}
+      button="View Qualifications"
+      details={navigate(NAV_ROUTES.CAREER_QUALIFICATIONS_PAGE, { career, category })}
+    />
+  )
+}
+
+/** For recruiters: how many of their members qualify. */
+function MembersSummary({ career, category, load }: SummaryProps) {
+  const label = useSelector(loggedInUserApplicantLabelSelector)
+  const members = useConnectionsLoad(useSelector(getAtpConnections))
+  const count = useAtpMembers(career).filter(isQualifiedMember).length
+  const hasNone = members.state === 'empty'
+  return (
+    <Summary
+      heading={`My ${label} Member Qualification Summary`}
+      Icon={hasNone ? WarningYellow : GreenCheck}
+      text={
+        hasNone
+          ? `You do not have any ${label} members.`
+          : `${count} of your ${label} members qualify for this career.`
+      }
+      load={joinLoads(load, members)}
+      button={`View My ${label} Members`}
+      disabled={count === 0}
+      details={navigate(NAV_ROUTES.CAREER_QUALIFICATIONS_ATP_PAGE, { career, category })}
+    />
+  )
+}
+
+type PanelProps = {
+  heading: string
+  Icon: IconComponent
+  text: string
+  /** How far that is loaded which the text is about. */
+  load: Load
+  button: string
+  disabled?: boolean
+  details: Action
+}
+
+function Summary({ heading, Icon, text, load, button, disabled, details }: PanelProps) {
   const dispatch = useDispatch()
-  const isRecruiter = useSelector(isRecruiterSelector)
-  const { heading, Icon, text, button, disabled } = useSummary(career, isRecruiter)
-  const details = isRecruiter
-    ? NAV_ROUTES.CAREER_QUALIFICATIONS_ATP_PAGE
-    : NAV_ROUTES.CAREER_QUALIFICATIONS_PAGE
   return (
     <Panel>
       <PanelHead>
@@ -49,53 +108,18 @@ export function QualificationsSummaryPanel({ career, category, load }: SummaryPr
           <LoadState load={load} what="qualifications" />
         ) : (
           <QualificationStatus>
-            <Icon size={FontSizes.l} />
-            <Text style={{ flexShrink: 1 }}>{text}</Text>
+            {load.state === 'loading' ? null : <Icon size={FontSizes.l} />}
+            <Text style={{ flexShrink: 1 }}>{load.state === 'loading' ? ' ' : text}</Text>
           </QualificationStatus>
         )}
       </QualificationsContainer>
       <PanelFooter>
-        <Button
-          appearance="roundedBottom"
-          disabled={disabled}
-          onPress={() => dispatch(navigate(details, { career, category }))}
-        >
+        <Button appearance="roundedBottom" disabled={disabled} onPress={() => dispatch(details)}>
           {button}
         </Button>
       </PanelFooter>
     </Panel>
   )
-}
-
-function useSummary(career: Career, isRecruiter: boolean) {
-  const user = useSelector(loggedInUserSelector)
-  const label = useSelector(loggedInUserApplicantLabelSelector)
-  const hasMembers = useSelector(getAtpConnections).length > 0
-  const { isQualified } = useQualifiedCareer(career.slug)
-  const count = career.careerQualifications?.qualifiedAtpMembers.length ?? 0
-  if (!user)
-    return {
-      heading: 'Qualification Summary',
-      Icon: UnfilledCircle,
-      text: 'Log in to see if you qualify for this career.',
-      button: 'View Qualifications',
-    }
-  if (isRecruiter)
-    return {
-      heading: `My ${label} Member Qualification Summary`,
-      Icon: hasMembers ? GreenCheck : WarningYellow,
-      text: hasMembers
-        ? `${count} of your ${label} members qualify for this career.`
-        : `You do not have any ${label} members.`,
-      button: `View My ${label} Members`,
-      disabled: count === 0,
-    }
-  return {
-    heading: 'My Qualification Summary',
-    Icon: isQualified ? GreenCheck : WarningYellow,
-    text: verdictOf(isQualified),
-    button: 'View Qualifications',
-  }
 }
 
 export const verdictOf = (isQualified?: boolean) =>

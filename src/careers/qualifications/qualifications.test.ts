@@ -26,11 +26,7 @@ function judge(
   const career = {
     slug: 'pilot',
     title: 'Pilot',
-    careerQualifications: {
-      evaluatedQualifications: rules,
-      qualifiedAtpMembers: [],
-      unqualifiedAtpMembers: [],
-    },
+    careerQualifications: { evaluatedQualifications: rules },
   } satisfies Career
   const userData = { assessment, training, zodavAvavi: null } as unknown as UserData
   const state = {

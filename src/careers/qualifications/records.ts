@@ -54,9 +54,6 @@ export interface AtpMemberQualification {
 export interface CareerQualifications {
   slug?: string
   evaluatedQualifications: readonly QualificationRule[]
-  /** Empty, unless the user is a recruiter. */
-  qualifiedAtpMembers: readonly AtpMemberQualification[]
-  unqualifiedAtpMembers: readonly AtpMemberQualification[]
 }
 
 /** Headings of the career page. */
