@@ -9,13 +9,20 @@ const open = (route: string, params = {}) => ({ type: 'NAVIGATE', params: { rout
 
 test('a guest finds a flight and its photos, and is invited to sign in to follow it', async ({
   page,
+  services,
 }) => {
   await enter(page)
   await dispatch(page, open('BmtSearch'))
   const box = page.getByLabel('Search Flights', { exact: true })
   await box.fill('999')
   await expect(page.getByText('Flight 999 not found')).toBeVisible()
-  await box.fill('412')
+  // The number stays in the box: Enter and the button search for it again.
+  const path = '/content/api/flights-v2'
+  await services.answer({ method: 'GET', path, status: 500, times: 2 })
+  const failed = () => page.waitForResponse((response) => response.status() === 500)
+  await Promise.all([failed(), box.fill('412')])
+  await Promise.all([failed(), box.press('Enter')])
+  await page.getByRole('button', { name: 'Search', exact: true }).click()
   await press(page, 'FOLLOW FLIGHT 412')
   await press(page, 'Dismiss')
 

@@ -158,6 +158,7 @@ type IntroProps = {
 function Intro({ onExample, onSearchFocus, onSearchLayout }: IntroProps) {
   const dispatch = useDispatch()
   const intro = useSelector(selectBMTIntro)
+  const [typed, setTyped] = useState('')
   if (!intro) return null
   const search = (code: string) => dispatch(request(flightActions.SEARCH_FLIGHTS, { code }))
   return (
@@ -191,7 +192,13 @@ function Intro({ onExample, onSearchFocus, onSearchLayout }: IntroProps) {
           maxLength={3}
           selectTextOnFocus
           onFocus={onSearchFocus}
-          onChange={search}
+          value={typed}
+          onChange={(code) => {
+            setTyped(code)
+            search(code)
+          }}
+          // After a failure the number is still there.
+          onSubmitEditing={() => search(typed)}
         />
       </FlightSearchBoxContainer>
     </>
