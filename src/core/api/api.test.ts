@@ -62,6 +62,18 @@ test.each<[string, number, () => SagaGenerator<unknown>]>([
   await expect(runStep(step, 'secret')).rejects.toMatchObject({ response: { status: 403 } })
 })
 
+test.each<[string, () => SagaGenerator<unknown>]>([
+  ['points', () => ApiService.updateLeaderboardTask('u1', 't1', {})],
+  ['engagement reports', () => ApiService.logATPEngagement('u1', 'openedApp')],
+  ['times at which a chat was read', () => ApiService.setChatroomRead('r1')],
+])('equal %s are each stored, also after a lost response', async (_, step) => {
+  const sent = answerRequests(() => new TypeError('The connection was cut'))
+  for (let time = 0; time < 2; time++) await runStep(step, 'secret').catch(() => undefined)
+  const keys = sent.map(({ headers }) => headers['Idempotency-Key'])
+  expect(keys).toEqual([expect.any(String), expect.any(String)])
+  expect(keys[0]).not.toBe(keys[1])
+})
+
 test('sends no token for a guest, or to the maps provider', async () => {
   const sent = answerRequests(() => ({ body: '{"results":[]}' }))
   await runStep(ApiService.getRoles)

@@ -1,13 +1,15 @@
-import { select } from 'typed-redux-saga'
+import { call, getContext, select, setContext } from 'typed-redux-saga'
 import { failIfUserChanged } from '#/core/api/failIfUserChanged'
 import { selectAuthUserToken } from '#/core/auth/selectors'
 import { config } from '#/core/config/config'
 import { HttpFailure } from '#/core/http/HttpFailure'
 import type { HttpResponse, Token } from '#/core/http/HttpRequests'
 import { HttpService } from '#/core/http/HttpService'
+import { createIdempotencyKey } from '#/core/http/idempotencyKeys'
 import { isRecord, type Schema } from '#/core/http/schemas'
 import type { Query } from '#/core/http/url'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import { IDEMPOTENCY_KEY } from '#/core/store/taskRunner'
 
 /** The key of a page's last item; sent as JSON in `startAt`, it fetches the next page. */
 export interface PageCursor {
@@ -52,6 +54,19 @@ export const put = <T>(schema: Schema<T>, path: string, body?: unknown) =>
 
 export const post = <T>(schema: Schema<T>, path: string, body?: unknown) =>
   sendAuthenticated(schema, (token) => HttpService.post(backendUrl(path), body, {}, token))
+
+/**
+ * For a write that is done each time, however soon it follows an equal one: a point, or the time at which a chat
+ * was read. The backend would take it for a repeat of the first, while that has no response.
+ */
+export const anew = <T>(write: SagaGenerator<T>): SagaGenerator<T> =>
+  // `call` limits the key to this write.
+  call(function* () {
+    // One from the offline queue keeps its own.
+    const key = (yield* getContext<string | undefined>(IDEMPOTENCY_KEY)) ?? createIdempotencyKey()
+    yield* setContext({ [IDEMPOTENCY_KEY]: key })
+    return yield* write
+  })
 
 export const remove = <T>(schema: Schema<T>, path: string, query?: Query) =>
   sendAuthenticated(schema, (token) => HttpService.delete(backendUrl(path), query, token))

@@ -1,10 +1,9 @@
-import { all, put, select, setContext, takeEvery } from 'typed-redux-saga'
+import { all, put, select, takeEvery } from 'typed-redux-saga'
 import type { Career } from '#/careers/records'
 import { careersActions } from '#/careers/requests'
 import { ApiService } from '#/core/api/ApiService'
 import { authUserIdSelector } from '#/core/auth/selectors'
 import { isSameDate } from '#/core/dates/dates'
-import { createIdempotencyKey } from '#/core/http/idempotencyKeys'
 import { target as modalTarget } from '#/core/navigation/requests'
 import { MODAL_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
@@ -13,7 +12,6 @@ import { noLoadingOverlay, type RequestAction, type RequestMeta } from '#/core/r
 import { action, type RequestType } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
-import { IDEMPOTENCY_KEY } from '#/core/store/taskRunner'
 import { now } from '#/core/time'
 import { bmtWorkoutActions } from '#/fitness/bmtWorkout/slice'
 import { fourteenWeekActions } from '#/fitness/fourteenWeeks/requests'
@@ -58,8 +56,6 @@ function countToward<P>(
         filterUpdatedTasks(task, type, target, week),
       )
       const body = target ? { data: target } : {}
-      // Two equal events count twice, also while the first one is unanswered.
-      yield* setContext({ [IDEMPOTENCY_KEY]: createIdempotencyKey() })
       const answers = yield* all(
         open.map(({ taskId }) => ApiService.updateLeaderboardTask(userId, taskId, body)),
       )

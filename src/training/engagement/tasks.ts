@@ -1,13 +1,11 @@
-import { put, select, setContext, takeEvery } from 'typed-redux-saga'
+import { put, select, takeEvery } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
-import { createIdempotencyKey } from '#/core/http/idempotencyKeys'
 import { type NavigateParams, navigationActions } from '#/core/navigation/requests'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { everyRequest } from '#/core/requests/register'
 import { noLoadingOverlay, type RequestAction } from '#/core/requests/request'
 import type { Action } from '#/core/requests/requestType'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
-import { IDEMPOTENCY_KEY } from '#/core/store/taskRunner'
 import { messageActions } from '#/messaging/requests'
 import { isATPSelector, loggedInUserIdSelector } from '#/profile/selectors'
 import {
@@ -20,10 +18,8 @@ import { awaitingTrainingActions } from '#/training/requests'
 
 const logATPAction = new AsyncSaga(
   atpEngagementActions.LOG_ATP_ACTION,
-  function* ({ params: { type }, queueId }): SagaGenerator {
+  function* ({ params: { type } }): SagaGenerator {
     const id = yield* select(loggedInUserIdSelector)
-    // Two equal reports count twice, also while the first one is unanswered. One from the queue has its own key.
-    if (!queueId) yield* setContext({ [IDEMPOTENCY_KEY]: createIdempotencyKey() })
     if (id && (yield* select(isATPSelector))) yield* ApiService.logATPEngagement(id, type)
     yield* put(logATPAction.success())
   },

@@ -1,4 +1,4 @@
-import { get, post, put } from '#/core/api/backend'
+import { anew, get, post, put } from '#/core/api/backend'
 import {
   all,
   flag,
@@ -67,5 +67,5 @@ export const userTraining = {
   completeProgramTraining: (userId: string, completion: object) =>
     post(nothing, encoded`/user/users/${userId}/programTraining`, completion),
   logATPEngagement: (userId: string, type: string) =>
-    put(nothing, encoded`/user/users/${userId}/info/engagement`, { type }),
+    anew(put(nothing, encoded`/user/users/${userId}/info/engagement`, { type })),
 }
