@@ -66,8 +66,8 @@ test('two writes that are lost at once each keep their key, and no service but t
   const sent = answerRequests(() => answer)
   const save = () =>
     Promise.allSettled([
-      HttpRequests.postRequest(url, { member: 1 }),
-      HttpRequests.postRequest(url, { member: 2 }),
+      HttpRequests.postRequest(`${url}/1`, {}),
+      HttpRequests.postRequest(`${url}/2`, {}),
       HttpRequests.postRequest('https://service.test/search', {}),
     ])
   await save()

@@ -64,7 +64,7 @@ function stopExpiry(write: UnansweredWrite) {
  */
 function begin(id: string, url: string): UnansweredWrite {
   for (const [earlier, write] of unanswered)
-    if (write.expiry && (write.url.startsWith(url) || url.startsWith(write.url))) {
+    if (write.url.startsWith(url) || url.startsWith(write.url)) {
       stopExpiry(write)
       unanswered.delete(earlier)
     }
