@@ -29,15 +29,17 @@ const BASE = 'Brennick Valdren Base'
 const TOWN = { city: 'Marrowford', state: 'VS' }
 const MAP_SPAN = 0.01
 
+/** Without a point, the page is empty but for its header. */
 export function BrennickPoiPage({ route, navigation }: PageProps) {
-  const { point } = route.params
+  const point = route.params?.point
   const dispatch = useDispatch()
   const scroll = useRef<ScrollViewInstance>(null)
-  const { name: title } = point
+  const title = point?.name
   useEffect(() => navigation.setOptions({ title }), [navigation, title])
   useEffect(() => {
     dispatch(request(leaderboardActions.BRENNICK_POI_PAGE_VIEW, undefined, noLoadingOverlay))
   }, [dispatch])
+  if (!point) return null
 
   function openPoint(other: PointOfInterest) {
     scroll.current?.scrollTo({ y: 0, animated: false })

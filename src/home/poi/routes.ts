@@ -3,6 +3,6 @@ import type { PointOfInterest } from '#/home/poi/records'
 
 declare module '#/core/navigation/params' {
   interface RouteParams {
-    [NAV_ROUTES.BRENNICK_POI_PAGE]: { point: PointOfInterest }
+    [NAV_ROUTES.BRENNICK_POI_PAGE]: { point: PointOfInterest } | undefined
   }
 }
