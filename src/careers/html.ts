@@ -3,7 +3,11 @@ import { decodeHTML } from 'entities'
 /** These end a line, so the texts on both sides need a blank between them. */
 const LINE_END = /<(br|\/(p|div|li|h\d))\b[^>]*>/gi
 
-const stripTags = (html: string) => html.replace(LINE_END, ' ').replace(/<[^>]+>/g, '')
+const stripTags = (html: string) =>
+  html
+    .replace(LINE_END, ' ')
+    .replace(/<[^>]+>/g, '')
+    .replace(/ {2,}/g, ' ')
 
 /** The text of a description, without its markup. */
 export const getTextFromHtml = (html = '') => decodeHTML(stripTags(html)).trim()
