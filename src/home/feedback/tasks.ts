@@ -22,7 +22,7 @@ const submitFeedback = new AsyncSaga(
   SUBMIT_FEEDBACK,
   function* ({ params: { type, message, email }, meta }): SagaGenerator {
     if (!(yield* select(selectIsOnline))) throw new Error(NETWORK_ERROR)
-    // Without a limit, the loading view would cover the screen while a browser can't fetch the client.
+    // Without a limit, the request would not end while a browser can't fetch the client.
     const load = () => reporter.load()
     const { isLate } = yield* race({ client: call(load), isLate: delay(TIMEOUT_MS) })
     if (isLate) throw new Error(NETWORK_ERROR)
