@@ -28,7 +28,7 @@ export function LiveText({ children, hidden, style, ...rest }: LiveTextProps) {
       accessibilityLiveRegion="polite"
       accessible={hidden ? false : undefined}
       {...rest}
-      style={[style, hidden && styles.hidden]}
+      style={hidden ? styles.hidden : style}
     >
       {children}
     </Text>
