@@ -176,12 +176,20 @@ export const media: Examples = {
       </Row>
     </Screens>
   ),
-  BmtWeekVideo: Week,
-  'BmtWeekVideo, titled': () => <Week textOverlay="Basic Military Training" />,
+  BmtWeekVideo: () => (
+    <Screens height={400}>
+      <Week />
+    </Screens>
+  ),
+  'BmtWeekVideo, titled': () => (
+    <Screens height={400}>
+      <Week textOverlay="Basic Military Training" />
+    </Screens>
+  ),
   'BmtWeekVideo, a picture alone': () => (
-    <View style={{ height: 220 }}>
+    <Screens height={220}>
       <BmtWeekVideo image="/media/gate.jpg" textOverlay="Retrieve Orders" />
-    </View>
+    </Screens>
   ),
   QRScanner: Scanner,
 }

@@ -1,5 +1,8 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
 import { BmtWeekVideo } from '#/components/media/BmtWeekVideo'
+import { startStore } from '#/testing/store'
+import { token } from '#/testing/token'
 
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
 
@@ -12,13 +15,24 @@ const post = (data: string) =>
   })
 
 test('a video goes on where the player was removed, and begins anew after its end', async () => {
-  await render(<BmtWeekVideo video="film" />)
+  const { store } = startStore()
+  const openPage = () =>
+    render(
+      <Provider store={store}>
+        <BmtWeekVideo video="film" />
+      </Provider>,
+    )
+  await openPage()
   await play()
   expect(startOf()).toBe('0')
   const removals = [
     () => fireEvent(player(), 'contentProcessDidTerminate'),
     () => fireEvent(player(), 'renderProcessGone'),
     () => post('VIDEO_FAILED'),
+    async () => {
+      await screen.unmount()
+      await openPage()
+    },
   ]
   for (const [at, remove] of removals.entries()) {
     await post('VIDEO_PLAYING')
@@ -28,6 +42,14 @@ test('a video goes on where the player was removed, and begins anew after its en
     expect(startOf()).toBe(String(60 + at))
   }
   await post('VIDEO_ENDED')
+  await play()
+  expect(startOf()).toBe('0')
+
+  await post('VIDEO_POSITION 90')
+  await post('VIDEO_FAILED')
+  const payload = { token: token(60), refreshToken: token(60) }
+  await act(() => store.dispatch({ type: 'LOGIN_LOCAL_SUCCESS', payload }))
+  // Another user has not seen what comes before.
   await play()
   expect(startOf()).toBe('0')
 })
