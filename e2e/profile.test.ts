@@ -9,7 +9,8 @@ type Entry = [field: string, value: string, member: string, kept: unknown]
 
 const entries: Record<string, Entry[]> = {
   General: [
-    ['First Name Field', 'Noor', 'firstName', 'Noor'],
+    // With the blank that keyboards leave behind a suggestion.
+    ['First Name Field', 'Noor ', 'firstName', 'Noor'],
     ['Last Name Field', "van 't Hof", 'lastName', "van 't Hof"],
     ['Phone Number Field', '6145550188', 'phoneNumber', '6145550188'],
     ['KMN ID Number Field', '1234567890', 'kmnIdentification', '1234567890'],

@@ -79,7 +79,7 @@ type QuestionsProps = FormContentProps<QuestionnaireAnswers> & {
   initialValues: QuestionnaireAnswers
 }
 
-function Questions({ invalid, initialValues }: QuestionsProps) {
+function Questions({ invalid, handleSubmit, initialValues }: QuestionsProps) {
   const dispatch = useDispatch()
   const answers = useFormValues<QuestionnaireAnswers>()
   const user = useSelector(loggedInUserSelector)
@@ -100,8 +100,9 @@ function Questions({ invalid, initialValues }: QuestionsProps) {
     store({ questionnaireState: stateOf(flow) })
     dispatch(goBack())
   }
-  function goOn({ key }: AppQuestion) {
+  function goOn(question: AppQuestion, answers: QuestionnaireAnswers) {
     if (!isFirstPress()) return
+    const { key } = question
     const answer = answers[key]
     if (answer === ROLE_SPECIAL_ANSWER_KEY && !user) {
       void alert.show(logInFirst)
@@ -148,7 +149,11 @@ function Questions({ invalid, initialValues }: QuestionsProps) {
         {question ? (
           isAnswered(question, answers) || !question.required ? (
             <View style={styles.footer}>
-              <Button appearance="rectangle" disabled={invalid} onPress={() => goOn(question)}>
+              <Button
+                appearance="rectangle"
+                disabled={invalid}
+                onPress={handleSubmit((values) => goOn(question, values))}
+              >
                 Continue
               </Button>
             </View>

@@ -30,6 +30,8 @@ export function ProfileSaveButton({
   function save() {
     const redirect =
       category && slug ? { route: NAV_ROUTES.CAREER_PAGE, category, slug } : undefined
+    // Trims the field that still has the focus. Requests read the values from the form.
+    void form.submit()
     const { values, dirtyFields } = form.getState()
     // The whole profile is saved once the new address has been verified.
     if (dirtyFields?.email && values.email)
