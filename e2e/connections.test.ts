@@ -33,6 +33,7 @@ const JONAH = '310044200102'
 
 test('people connect by a typed, a scanned and a linked code, and accept, decline and remove', async ({
   phoneOf,
+  services,
 }) => {
   const marcus = await phoneOf('instructor')
   const maya = await phoneOf('general')
@@ -63,6 +64,13 @@ test('people connect by a typed, a scanned and a linked code, and accept, declin
   await choose(marcus, 'Grace Reyes', 'Cancel Request')
   await read(marcus, 'Connection was removed')
   await expect(person(marcus, 'Grace Reyes')).toBeHidden()
+
+  // Some people are connected at once.
+  const path = '/backend/user/users/*/connections'
+  await services.answer({ method: 'POST', path, body: { data: { status: 'accepted' } }, times: 1 })
+  await phone.openLink(`vantor://connect?code=${GRACE}`)
+  await read(marcus, 'Connection request accepted')
+  await expect(marcus.getByRole('tab', { name: 'Connected', selected: true })).toBeVisible()
 
   await open(maya, 'ConnectionPage')
   await poll(maya)

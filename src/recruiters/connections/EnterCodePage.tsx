@@ -74,7 +74,7 @@ function useLinkedCode(code?: string) {
   const sendRequest = useSendRequest()
   const isFocused = useIsFocused()
   const unanswered = useRef(code)
-  const [isRequested, setIsRequested] = useState(false)
+  const [shownIn, setShownIn] = useState<'CONNECTED' | 'REQUESTS'>()
 
   async function connect() {
     if (!unanswered.current) return
@@ -82,18 +82,18 @@ function useLinkedCode(code?: string) {
       code: unanswered.current,
     })
     if (!isNetworkError(outcome.error?.error)) unanswered.current = undefined
-    if (outcome.success) setIsRequested(true)
+    if (outcome.success) setShownIn(outcome.success.payload.isAccepted ? 'CONNECTED' : 'REQUESTS')
   }
   const connectAtOpening = useEffectEvent(connect)
   useEffect(() => void connectAtOpening(), [])
   useOnReconnect(connect)
 
   useEffect(() => {
-    if (isRequested && isFocused)
+    if (shownIn && isFocused)
       NavigationService.replaceAndNavigate(NAV_ROUTES.CONNECTIONS_PAGE, {
-        screen: CONNECTIONS_TAB_ROUTES.REQUESTS,
+        screen: CONNECTIONS_TAB_ROUTES[shownIn],
       })
-  }, [isRequested, isFocused])
+  }, [shownIn, isFocused])
 }
 
 EnterCodePage.navigationOptions = { title: 'ENTER A CODE', palette: LightPalette }

@@ -2,7 +2,9 @@ import { actionType, requestType } from '#/core/requests/requestType'
 import type { Connection, RelationshipType } from '#/recruiters/connections/records'
 
 export const userConnectionActions = {
-  INITIATE_CONNECTION: requestType<{ code: string }>('INITIATE_CONNECTION'),
+  INITIATE_CONNECTION: requestType<{ code: string }, { isAccepted: boolean }>(
+    'INITIATE_CONNECTION',
+  ),
   GET_CONNECTIONS: requestType<undefined, { connections: Connection[] }>('GET_CONNECTIONS'),
   INITIATE_GET_CONNECTIONS: requestType('INITIATE_GET_CONNECTIONS'),
   REMOVE_CONNECTION: requestType<{ connectionId: string }, { id: string }>('REMOVE_CONNECTION'),

@@ -35,14 +35,9 @@ export const initiateConnection = new AsyncSaga(
       code,
       userRelationshipTypes.GENERAL,
     )).data.data
-    yield* put(
-      toast(
-        status === userConnectionStatus.ACCEPTED
-          ? 'Connection request accepted'
-          : 'Connection is pending approval',
-      ),
-    )
-    yield* put(initiateConnection.success())
+    const isAccepted = status === userConnectionStatus.ACCEPTED
+    yield* put(toast(isAccepted ? 'Connection request accepted' : 'Connection is pending approval'))
+    yield* put(initiateConnection.success({ isAccepted }))
     // The response is not a complete connection record, so the list is reloaded.
     yield* put(request(initiateGetConnections.REQUEST, undefined, noLoadingOverlay))
   },
