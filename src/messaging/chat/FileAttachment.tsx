@@ -95,7 +95,13 @@ export function FileAttachment({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.m, padding: Spacing.m },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.m,
+    paddingHorizontal: Spacing.m,
+    paddingVertical: Spacing.xs,
+  },
   texts: { flex: 1 },
   capitals: { textTransform: 'uppercase' },
 })

@@ -82,7 +82,7 @@ export const chatStyles = StyleSheet.create({
   file: {
     width: '100%',
     maxWidth: 320,
-    height: FILE_HEIGHT,
+    minHeight: FILE_HEIGHT,
     justifyContent: 'center',
     marginVertical: Spacing.xs,
     borderWidth: 1,
