@@ -71,3 +71,21 @@ test('leads that arrive over night are listed in the morning', async ({ page, ph
   await expect(page.getByText('Nia Early')).toBeVisible()
   await expect(page.getByText(/Arriving within 24 Hr/)).toHaveCount(0)
 })
+
+test('photos that a flight has got meanwhile are there on the way back', async ({
+  page,
+  phone,
+  services,
+}) => {
+  await services.answer({ method: 'GET', path: '/backend/photos/**', body: { data: [] } })
+  await enter(page, 'general')
+  await open(page, 'BmtSearch')
+  await page
+    .getByRole('button', { name: /^Flight 412/ })
+    .first()
+    .click()
+  await expect(page.getByText('NO PHOTOS YET')).toBeVisible()
+  await services.clearAnswers()
+  await phone.leaveBriefly()
+  await expect(page.getByRole('button', { name: 'Arrival' })).toBeVisible()
+})

@@ -7,6 +7,9 @@ import { useInfiniteQuery, useQuery } from '#/core/queries/queries'
 /** An hour in milliseconds. */
 const STALE_TIME = 3_600_000
 
+/** While there are no photos yet, families look again and again. */
+const staleTimeOf = (photos: readonly unknown[] = []) => (photos.length ? STALE_TIME : 0)
+
 /** Folders of the vendor's own, beside those of the activities. */
 const OTHER_FOLDERS: readonly string[] = ['activities', 'psfiles']
 
@@ -26,8 +29,7 @@ export const useBmtFolder = ({ flight = '' }: { flight?: string }) =>
   useQuery({
     queryKey: ['bmtFolders', flight],
     queryFn: () => readFolder(flight),
-    // Without photos, families look again and again.
-    staleTime: ({ state }) => (state.data?.activities.length ? STALE_TIME : 0),
+    staleTime: ({ state }) => staleTimeOf(state.data?.activities),
     enabled: Boolean(flight),
   })
 
@@ -63,7 +65,7 @@ export const useInfiniteBmtPhotosFolder = ({
       const loaded = pages.reduce((sum, { images }) => sum + (images?.length ?? Number.NaN), 0)
       return loaded < totalimages ? pages.length + 1 : undefined
     },
-    staleTime: STALE_TIME,
+    staleTime: ({ state }) => staleTimeOf(state.data?.pages[0]?.images),
     enabled,
   })
 

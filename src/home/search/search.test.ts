@@ -97,8 +97,9 @@ function start(answer: unknown) {
       }),
     },
   })
-  const find = async (type: VnaType, initial = true) => {
-    feature.store.dispatch({ type: searchActions.SEARCH, params: { type, initial }, meta: {} })
+  const find = async (type: VnaType, initial = true, repeats?: boolean) => {
+    const params = { type, initial, repeats }
+    feature.store.dispatch({ type: searchActions.SEARCH, params, meta: {} })
     await new Promise((resolve) => setTimeout(resolve, 10))
   }
   const held = (type: VnaType) =>
@@ -106,7 +107,7 @@ function start(answer: unknown) {
   return { ...feature, values, find, held }
 }
 
-test('later pages continue the last search, not what has been typed since', async () => {
+test('later pages and repeats take the last search, not what has been typed since', async () => {
   const { values, find, held, sent, answers, store } = start(hits(ALL, 1, 2))
   values.search = 'open'
   await find(ALL)
@@ -118,6 +119,11 @@ test('later pages continue the last search, not what has been typed since', asyn
   expect(sent()[1]).toEqual([
     SEARCH,
     { from: 2, size: 10, ...allSearchQuery({ search: 'open' }, ALL) },
+  ])
+  await find(ALL, true, true)
+  expect([held(ALL), sent()[2]?.[1]]).toEqual([
+    [2, 3],
+    { from: 0, size: 10, ...allSearchQuery({ search: 'open' }, ALL) },
   ])
   expect(selectHomeSearchMeta(store.getState())).toMatchObject({
     searching: true,
