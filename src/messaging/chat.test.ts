@@ -502,27 +502,36 @@ test('a deleted group counts as deleted when the list then fails to load', async
   expect(app.errors()).toEqual([['Error getting latest messages', true]])
 })
 
-test('a message to several people goes to their group, which is found among the loaded members', async () => {
+describe('a message to several people goes to their group', () => {
   const members = (...ids: string[]) => ids.map((id) => person(id, id))
-  const groups = ['r1', 'r2', 'r3', 'r4'].map((id) => room(undefined, { id, userCount: 3 }))
-  const app = start({
-    [ROOMS]: groups,
-    'GET /chatrooms/chatrooms/users': [
-      { id: 'r1', users: members('u1', 'u2', 'u4') },
-      { id: 'r3', users: members('u1', 'u2', 'u3') },
-    ],
-    // Its members did not come with the others.
-    'GET /chatrooms/chatrooms/r2/users': members('u1', 'u3', 'u4'),
-    'POST /chatrooms/chatrooms/r3/messages': written(1, { id: 'r3' }),
+  const ALL_MEMBERS = 'GET /chatrooms/chatrooms/users'
+  const loaded = [
+    { id: 'r1', users: members('u1', 'u2', 'u4') },
+    { id: 'r3', users: members('u1', 'u2', 'u3') },
+  ]
+
+  test.each([
+    ['among the loaded members', loaded, ['r2']],
+    ['by asking each group when these fail to load', refusal(500), ['r1', 'r2', 'r3']],
+  ])('which is found %s', async (_, answer, asked) => {
+    const membersOf = (id: string) => `GET /chatrooms/chatrooms/${id}/users`
+    const app = start({
+      [ROOMS]: ['r1', 'r2', 'r3', 'r4'].map((id) => room(undefined, { id, userCount: 3 })),
+      [ALL_MEMBERS]: answer,
+      [membersOf('r1')]: members('u1', 'u2', 'u4'),
+      [membersOf('r2')]: members('u1', 'u3', 'u4'),
+      [membersOf('r3')]: members('u1', 'u2', 'u3'),
+      'POST /chatrooms/chatrooms/r3/messages': written(1, { id: 'r3' }),
+    })
+    const params = { userIds: ['u2', 'u3'], groupName: '', message: 'Hi' }
+    await app.request(messageActions.CREATE_NEW_MESSAGE, { params })
+    expect(app.fetched()).toEqual([
+      ROOMS,
+      ALL_MEMBERS,
+      ...asked.map(membersOf),
+      'POST /chatrooms/chatrooms/r3/messages',
+    ])
   })
-  const params = { userIds: ['u2', 'u3'], groupName: '', message: 'Hi' }
-  await app.request(messageActions.CREATE_NEW_MESSAGE, { params })
-  expect(app.fetched()).toEqual([
-    ROOMS,
-    'GET /chatrooms/chatrooms/users',
-    'GET /chatrooms/chatrooms/r2/users',
-    'POST /chatrooms/chatrooms/r3/messages',
-  ])
 })
 
 test('half a new group is removed when a member cannot be added', async () => {
