@@ -22,15 +22,17 @@ export function TapGuard({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>
-    const raise = () => {
-      setGuarded(last.current)
-      last.current = undefined
+    const raise = (place: Place) => {
+      setGuarded(place)
       timer = setTimeout(() => setGuarded(undefined), DOUBLE_TAP_MS)
     }
     const end = NavigationService.navigationRef.addListener('state', () => {
-      if (!last.current) return
+      // Read before the delay: the guard would cover a button of the new screen while it is being pressed.
+      const place = last.current
+      if (!place) return
+      last.current = undefined
       clearTimeout(timer)
-      timer = setTimeout(raise, RENDER_DELAY_MS)
+      timer = setTimeout(() => raise(place), RENDER_DELAY_MS)
     })
     return () => {
       end()
