@@ -21,7 +21,7 @@ test('a refused number fails its batch, and nobody is texted twice', async ({ pa
     await expect(fields).toHaveCount(index + 2)
   }
   await services.answer({ method: 'POST', path: '/backend/lead/leads', status: 409, times: 1 })
-  await press(page, 'Send Text Message')
+  await page.getByRole('button', { name: 'Send Text Message' }).dblclick()
   await expect(page.getByText(/A message was sent to 210555010/)).toBeVisible()
   await expect(page.getByText('Error sending messages via sms')).toBeVisible()
   await dispatch(page, { type: 'COMMON_ONLINE' })

@@ -18,7 +18,7 @@ import { NavigationAwareKeyboardAvoidingView } from '#/components/layout/Navigat
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { useIsVisible } from '#/core/navigation/useIsVisible'
-import { request } from '#/core/requests/request'
+import { useSendRequest } from '#/core/requests/useSendRequest'
 import { now } from '#/core/time'
 import { History } from '#/design/icons/History'
 import { DarkPalette, LightPalette } from '#/design/palettes'
@@ -39,6 +39,7 @@ const readWeight = (typed: string) =>
 
 export function WeightTrackingPage() {
   const dispatch = useDispatch()
+  const sendRequest = useSendRequest()
   const [latest] = useSelector(selectWeightLog)
   // The date of the entry until the member picks another.
   const [seenAt, setSeenAt] = useState(now)
@@ -47,10 +48,12 @@ export function WeightTrackingPage() {
     if (isVisible) setSeenAt(now())
   }, [isVisible])
 
-  function log({ weight, weightEntryDate = seenAt }: WeightLogEntry) {
+  /** Until this settles the form ignores further presses, which would log the weight again. */
+  async function log({ weight, weightEntryDate = seenAt }: WeightLogEntry) {
     const weightData = { weight, weightEntryDate }
-    dispatch(request(awaitingTrainingActions.LOG_WEIGHT, { weightData }))
+    const sent = sendRequest(awaitingTrainingActions.LOG_WEIGHT, { weightData })
     dispatch(navigate(NAV_ROUTES.WEIGHT_LOG_PAGE))
+    await sent
   }
 
   return (

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
+import { LoadingView } from '#/components/base/LoadingView'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { Text } from '#/components/base/Text'
 import { fieldOf } from '#/components/form/Field'
@@ -11,7 +12,8 @@ import { composeValidators, maxCharacterLimit, required } from '#/components/for
 import { NavigationAwareKeyboardAvoidingView } from '#/components/layout/NavigationAwareKeyboardAvoidingView'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES, STACK_ROUTES } from '#/core/navigation/routes'
-import { request } from '#/core/requests/request'
+import { noLoadingOverlay } from '#/core/requests/request'
+import { useSendRequest } from '#/core/requests/useSendRequest'
 import { LightPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
 import { type Feedback, feedbackActions } from '#/home/feedback/requests'
@@ -33,6 +35,7 @@ const types = [
 /** A message to the makers of the app. */
 export function FeedbackPage() {
   const dispatch = useDispatch()
+  const sendRequest = useSendRequest()
   const user = useSelector(loggedInUserSelector)
   const logIn = () =>
     dispatch(navigate(STACK_ROUTES.AUTH_STACK, { screen: NAV_ROUTES.CONFIRM_NO_AUTH_PAGE }))
@@ -40,7 +43,7 @@ export function FeedbackPage() {
     <VNForm<Feedback>
       id={SUBMIT_FEEDBACK}
       ignoreUnsavedChanges
-      render={({ valid, handleSubmit }) => (
+      render={({ valid, submitting, handleSubmit }) => (
         <NavigationAwareKeyboardAvoidingView style={styles.page}>
           <ScrollView keyboardShouldPersistTaps="handled">
             {!user && (
@@ -76,14 +79,15 @@ export function FeedbackPage() {
           </ScrollView>
           {valid && (
             <SubmitButton
-              onPress={handleSubmit((feedback) => {
+              onPress={handleSubmit(async (feedback) => {
                 const sent = { ...feedback, email: user?.email }
-                dispatch(request(SUBMIT_FEEDBACK, sent, { retryOnFail: true }))
+                await sendRequest(SUBMIT_FEEDBACK, sent, { ...noLoadingOverlay, retryOnFail: true })
               })}
             >
               Submit Feedback
             </SubmitButton>
           )}
+          {submitting ? <LoadingView accessibilityLabel="Navigating" /> : null}
         </NavigationAwareKeyboardAvoidingView>
       )}
     />

@@ -2,7 +2,7 @@ import arrayMutators from 'final-form-arrays'
 import { useEffect } from 'react'
 import { useForm } from 'react-final-form'
 import { StyleSheet, View } from 'react-native'
-import { useDispatch } from 'react-redux'
+import { LoadingView } from '#/components/base/LoadingView'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { Text } from '#/components/base/Text'
 import { useFormValues } from '#/components/form/Form'
@@ -11,7 +11,8 @@ import { OF_ANOTHER_PERSON } from '#/components/form/textProps'
 import { VNForm } from '#/components/form/VNForm'
 import { KeyboardScrollView } from '#/components/layout/KeyboardScrollView'
 import type { ScreenProps } from '#/core/navigation/screen'
-import { noLoadingOverlay, request } from '#/core/requests/request'
+import { noLoadingOverlay } from '#/core/requests/request'
+import { useSendRequest } from '#/core/requests/useSendRequest'
 import { LightPalette } from '#/design/palettes'
 import { BorderRadius, Spacing } from '#/design/tokens'
 import { OfflineModeBanner } from '#/leads/offline/OfflineModeBanner'
@@ -28,13 +29,14 @@ const valuesOf = ({ phoneNumbers = [] }: Numbers) => phoneNumbers.map((entry) =>
 
 /** Has a request for details texted to one or more numbers. */
 export function SendReferralSMSPage({ route }: ScreenProps<'SendReferralSMSPage'>) {
-  const dispatch = useDispatch()
+  const sendRequest = useSendRequest()
   const fastTrack = route.params?.fastTrack
 
-  function sendText(values: Numbers) {
+  /** Until this settles the form ignores further presses, which would text everybody again. */
+  async function sendText(values: Numbers) {
     const phoneNumbers = [...new Set(valuesOf(values))]
     const texts = { phoneNumbers, fastTrack }
-    dispatch(request(referralActions.SEND_MESSAGES_VIA_SMS, texts, noLoadingOverlay))
+    await sendRequest(referralActions.SEND_MESSAGES_VIA_SMS, texts, noLoadingOverlay)
   }
 
   return (
@@ -42,7 +44,7 @@ export function SendReferralSMSPage({ route }: ScreenProps<'SendReferralSMSPage'
       id={referralActions.SEND_MESSAGES_VIA_SMS}
       initialValues={EMPTY}
       mutators={{ ...arrayMutators }}
-      render={({ handleSubmit }) => (
+      render={({ handleSubmit, submitting }) => (
         <View style={styles.page}>
           <KeyboardScrollView
             footer={<SubmitButton onPress={handleSubmit(sendText)}>Send Text Message</SubmitButton>}
@@ -53,6 +55,7 @@ export function SendReferralSMSPage({ route }: ScreenProps<'SendReferralSMSPage'
             </Text>
             <PhoneNumbers isSingle={fastTrack === true} />
           </KeyboardScrollView>
+          {submitting ? <LoadingView accessibilityLabel="Navigating" /> : null}
         </View>
       )}
     />

@@ -1,9 +1,11 @@
 import { useState } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
+import { LoadingView } from '#/components/base/LoadingView'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { VNForm } from '#/components/form/VNForm'
 import { KeyboardScrollView } from '#/components/layout/KeyboardScrollView'
-import { request } from '#/core/requests/request'
+import { noLoadingOverlay } from '#/core/requests/request'
+import { useSendRequest } from '#/core/requests/useSendRequest'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import {
@@ -37,20 +39,22 @@ export function TextFormPage() {
 TextFormPage.navigationOptions = { title: 'Lead Form' }
 
 function TextForm() {
-  const dispatch = useDispatch()
+  const sendRequest = useSendRequest()
   const [initialValues] = useState(useLeadDefaults())
 
-  function sendText(values: SentLead) {
+  /** Until this settles the form ignores further presses, which would text the prospect again. */
+  async function sendText(values: SentLead) {
     keyboard.dismiss()
     const lead = { ...values, fastTrack: true }
-    dispatch(request(referralActions.SEND_MESSAGE_VIA_SMS, lead, { retryOnFail: true }))
+    const flags = { ...noLoadingOverlay, retryOnFail: true }
+    await sendRequest(referralActions.SEND_MESSAGE_VIA_SMS, lead, flags)
   }
 
   return (
     <VNForm<LeadFormValues>
       id={RECRUITER_FORM}
       initialValues={initialValues}
-      render={({ handleSubmit }) => (
+      render={({ handleSubmit, submitting }) => (
         <>
           <KeyboardScrollView
             footer={
@@ -65,6 +69,7 @@ function TextForm() {
           >
             <LeadFields />
           </KeyboardScrollView>
+          {submitting ? <LoadingView accessibilityLabel="Navigating" /> : null}
         </>
       )}
     />
