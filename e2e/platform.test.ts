@@ -95,7 +95,6 @@ test('calls of phone capabilities are logged in order', async ({ page, phone }) 
     { kind: 'awake', on: false },
     { kind: 'orientation', value: 'all' },
     { kind: 'orientation', value: 'portrait' },
-    { kind: 'badge', count: 3 },
     { kind: 'ask', permission: 'calendar' },
   ])
   expect((await opened).url()).toContain('/page')

@@ -12,7 +12,6 @@ type PhoneCall =
   | { kind: 'sound'; name: string; action: 'play' | 'stop' }
   | { kind: 'awake'; on: boolean }
   | { kind: 'orientation'; value: 'all' | 'portrait' }
-  | { kind: 'badge'; count: number }
   | { kind: 'ask'; permission: PermissionName }
 
 /** How the phone behaves. What is not set is as the browser has it. */
