@@ -163,6 +163,8 @@ test('the rating of past events waits until no other screen is open', async ({ p
   await phone.startByTap({ data: { notificationType: "What's New" } })
   await loaded
   await expectView(page, on('WhatsNewPage'))
+  // Until then, the back key has no effect.
+  await expect(page.getByLabel('Navigating')).toHaveCount(0)
   await page.keyboard.press('Escape')
   await expectView(page, on('EventRatingModal'))
   await page.keyboard.press('Escape')
