@@ -14,6 +14,7 @@ afterEach(() => {
 })
 
 type Write = {
+  send?: typeof HttpRequests.postRequest
   answer?: number | Error
   as?: string | null
   path?: string
@@ -26,9 +27,10 @@ async function keysOf(writes: readonly Write[]) {
   let answer: number | Error = 200
   const sent = answerRequests(() => (answer instanceof Error ? answer : { status: answer }))
   for (const { after = 1, as = ann, path = '/codes', body = { name: 'A' }, ...write } of writes) {
+    const { send = HttpRequests.postRequest } = write
     answer = write.answer ?? 200
     jest.advanceTimersByTime(after * 1000)
-    await HttpRequests.postRequest(config.urls.apiUrl + path, body, {}, as).catch(() => {})
+    await send(config.urls.apiUrl + path, body, {}, as).catch(() => {})
   }
   const keys = sent.map(({ headers }) => headers['Idempotency-Key'])
   expect(keys.every(Boolean)).toBe(true)
@@ -52,6 +54,11 @@ test.each<[string, string, Write[]]>([
   ],
   ['another write', '0 1 0', [{ answer: lost }, { path: '/refresh' }, {}]],
   ['a newer write to the same record', '0 1 2', [{ answer: lost }, { path: '/codes/7' }, {}]],
+  [
+    'a change of the record above it',
+    '0 1 0',
+    [{ path: '/codes/7', answer: lost }, { send: HttpRequests.putRequest }, { path: '/codes/7' }],
+  ],
   [
     'another user',
     '0 1 2',

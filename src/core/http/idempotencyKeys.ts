@@ -35,7 +35,7 @@ export async function sendWithKey<T>(
   send: (key: string) => Promise<T>,
 ): Promise<T> {
   const id = JSON.stringify([userIdOf({ token }), method, url, body])
-  const write = unanswered.get(id) ?? begin(id, url)
+  const write = unanswered.get(id) ?? begin(id, method, url)
   stopExpiry(write)
   const forget = () => {
     stopExpiry(write)
@@ -60,11 +60,13 @@ function stopExpiry(write: UnansweredWrite) {
 
 /**
  * A newer write to the same record, such as "unfollow" after "follow", ends the earlier one: a later
- * "follow" would get the old response, and not be done.
+ * "follow" would get the old response, and not be done. A PUT changes nothing above or below its address: saving
+ * the profile doesn't end a change of the password.
  */
-function begin(id: string, url: string): UnansweredWrite {
+function begin(id: string, method: string, url: string): UnansweredWrite {
+  const isRelated = (other: string) => other.startsWith(url) || url.startsWith(other)
   for (const [earlier, write] of unanswered)
-    if (write.url.startsWith(url) || url.startsWith(write.url)) {
+    if (method === 'PUT' ? write.url === url : isRelated(write.url)) {
       stopExpiry(write)
       unanswered.delete(earlier)
     }
