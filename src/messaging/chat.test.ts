@@ -534,6 +534,30 @@ describe('a message to several people goes to their group', () => {
   })
 })
 
+test.each([
+  ['', 'r8'],
+  ['Squad', 'r7'],
+])(
+  'a group named "%s" takes the empty one that an attempt has left behind',
+  async (groupName, id) => {
+    const own = { createdBy: 'u1', type: 'default', userCount: 1 }
+    const app = start({
+      [ROOMS]: [
+        { ...own, id: 'r5', name: 'Squad', createdBy: 'u2' },
+        { ...own, id: 'r6', name: 'Squad', latestMessage: written(1) },
+        { ...own, id: 'r8', name: 'Group 3' },
+        { ...own, id: 'r7', name: 'Squad' },
+      ],
+      'GET /chatrooms/chatrooms/users': [],
+      [`POST /chatrooms/chatrooms/${id}/users`]: [],
+      [`POST /chatrooms/chatrooms/${id}/messages`]: written(1, { id }),
+    })
+    const params = { userIds: ['u2', 'u3'], groupName, message: 'Hi' }
+    await app.request(messageActions.CREATE_NEW_MESSAGE, { params })
+    expect(app.fetched()).not.toContain('POST /chatrooms/chatrooms')
+  },
+)
+
 test('half a new group is removed when a member cannot be added', async () => {
   const groups = 'POST /chatrooms/chatrooms'
   const app = start({

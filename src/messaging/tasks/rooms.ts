@@ -101,14 +101,32 @@ function* findOrCreateChatroomWithUsers(
   if (found) return found.id
 
   const [toUserId = null] = userIds
-  const { chat } = yield* runOrThrow(messageActions.CREATE_CHATROOM, {
-    chatName: chatName?.trim() || (yield* freeName()),
-    type: isGroup ? chatroomType.DEFAULT : chatroomType.DIRECT,
-    toUserId: isGroup ? null : toUserId,
-  })
+  const name = chatName?.trim()
+  const empty = isGroup ? yield* findEmptyGroup(name) : undefined
+  const { chat } = empty
+    ? { chat: empty }
+    : yield* runOrThrow(messageActions.CREATE_CHATROOM, {
+        chatName: name || (yield* freeName()),
+        type: isGroup ? chatroomType.DEFAULT : chatroomType.DIRECT,
+        toUserId: isGroup ? null : toUserId,
+      })
   if (isGroup) yield* addMembers(chat.id, userIds)
   yield* reloadList()
   return chat.id
+}
+
+/** Of an earlier attempt that lost its connection. It would stay behind, and its name be taken. */
+function* findEmptyGroup(name: string | undefined): SagaGenerator<Chatroom | undefined> {
+  const userId = yield* select(loggedInUserIdSelector)
+  const rooms = yield* select(selectLatestChatrooms)
+  return rooms.find(
+    (room) =>
+      room.type === chatroomType.DEFAULT &&
+      room.createdBy === userId &&
+      room.userCount === 1 &&
+      !room.latestMessage &&
+      (!name || room.name === name),
+  )
 }
 
 function* addMembers(chatId: string, userIds: readonly string[]): SagaGenerator {
