@@ -145,7 +145,7 @@ for (const [what, screen, account, type, params, request, next] of [
   ],
   [
     'a recovery mail',
-    'PasswordRecoveryPage',
+    'passwordRecoveryPage',
     undefined,
     'RESET_PASSWORD',
     { email: 'dep@demo.test' },
