@@ -12,9 +12,8 @@ test('content is shown without its markup', () => {
   expect(getTextFromHtmlList(list)).toEqual(['Ages 17 to 42', 'Search & Rescue'])
   expect(getTextFromHtmlList('<li>&lt;i&gt;One&lt;/i&gt;</li>\n')).toEqual(['One'])
   expect(getTextFromHtml('<p>Less than 5 &lt; 6</p>')).toBe('Less than 5 < 6')
-  expect(getTextFromHtml('<p>Lead the <b>crew</b>.</p> <p>You<br/>fly.</p>')).toBe(
-    'Lead the crew. You fly.',
-  )
+  const paragraphs = '<p>Lead the <b>crew</b>.</p> <p>You<br/>fly.</p>\n<ul>  <li>By day</li></ul>'
+  expect(getTextFromHtml(paragraphs)).toBe('Lead the crew. You fly.\nBy day')
   expect(getTextFromHtmlList('<li>A\n  degree<br>in law</li>')).toEqual(['A degree in law'])
 })
 

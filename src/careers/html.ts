@@ -7,7 +7,7 @@ const stripTags = (html: string) =>
   html
     .replace(LINE_END, ' ')
     .replace(/<[^>]+>/g, '')
-    .replace(/ {2,}/g, ' ')
+    .replace(/ *([\n ]) */g, '$1')
 
 /** The text of a description, without its markup. */
 export const getTextFromHtml = (html = '') => decodeHTML(stripTags(html)).trim()
