@@ -143,6 +143,14 @@ test('a report fails silently, and each of two equal ones waits for the network'
   expect(Object(headers)['Idempotency-Key']).toBe(`u1/${waiting.first()?.id}/LOG_ATP_ACTION`)
 })
 
+test("a report waits until its user's record has loaded", async () => {
+  const { store, sent } = start({}, { loggedInUser: null })
+  store.dispatch(reportEngagement('completedWorkouts'))
+  await new Promise(setImmediate)
+  expect(sent()).toEqual([])
+  expect(store.getState().offlineQueue.queuedItems.size).toBe(1)
+})
+
 test('items to pack have texts as ids, also where the content service numbers them', () => {
   const items = [
     { id: 7, name: 'Socks' },

@@ -4,8 +4,6 @@ import { ROLES } from '#/core/auth/roles'
 import { CmsService } from '#/core/cms/CmsService'
 import { inUse } from '#/core/cms/content'
 import { successToast } from '#/core/common/actions'
-import { config } from '#/core/config/config'
-import { HttpFailure } from '#/core/http/HttpFailure'
 import { navigate, target } from '#/core/navigation/requests'
 import { MODAL_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
@@ -28,6 +26,7 @@ import {
 } from '#/leaderboard/achievements/slice'
 import { openRewardModal } from '#/leaderboard/modals'
 import type { UpdatedAchievement } from '#/leaderboard/routes'
+import { ownRecord } from '#/profile/ownRecord'
 import { loggedInUserSelector } from '#/profile/selectors'
 
 /** The first entry that has one of the user's roles selects their achievements. */
@@ -74,9 +73,8 @@ const getAchievementData = new AsyncSaga(
  */
 function* loadAchievementsOnce(): SagaGenerator {
   if ((yield* select(selectAchievements)).length) return
-  // After a new sign-in the user's roles may be missing, and those of every audience would be loaded. Like
-  // without a response, the queue tries again later.
-  if (!(yield* select(loggedInUserSelector))) throw new HttpFailure(config.urls.apiUrl)
+  // Without the user's roles, the achievements of every audience would be loaded.
+  yield* ownRecord()
   yield* loadAchievements()
 }
 

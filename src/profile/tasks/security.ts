@@ -3,13 +3,7 @@ import { ApiService } from '#/core/api/ApiService'
 import { authActions } from '#/core/auth/actions'
 import { selectAuth } from '#/core/auth/selectors'
 import { removeError, successToast } from '#/core/common/actions'
-import { config } from '#/core/config/config'
-import {
-  HttpFailure,
-  isNetworkError,
-  responseErrorText,
-  responseStatus,
-} from '#/core/http/HttpFailure'
+import { isNetworkError, responseErrorText, responseStatus } from '#/core/http/HttpFailure'
 import { leaveScreen } from '#/core/navigation/leaveScreen'
 import { navigate } from '#/core/navigation/requests'
 import { MODAL_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
@@ -17,6 +11,7 @@ import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { noLoadingOverlay } from '#/core/requests/request'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import { ownRecord } from '#/profile/ownRecord'
 import { type CareerRedirect, userActions } from '#/profile/requests'
 import { loggedInUserSelector } from '#/profile/selectors'
 import { showEmailInUseAlert } from '#/profile/tasks/save'
@@ -137,10 +132,8 @@ export const verifyUserEmailChangeAndUpdateProfile = new AsyncSaga(
 
 export const requestRoleUpdate = new AsyncSaga(
   userActions.REQUEST_ROLE_UPDATE,
-  function* ({ meta }): SagaGenerator {
-    const user = yield* select(loggedInUserSelector)
-    // After a new sign-in the record may still load. Like without a response, the offline queue tries again later.
-    if (!user && meta?.isRetry) throw new HttpFailure(config.urls.apiUrl)
+  function* (): SagaGenerator {
+    const user = yield* ownRecord()
     if (!user?.email) return
     yield* ApiService.requestRoleUpdate()
     yield* put(requestRoleUpdate.success({ hasRequestedRoleUpdate: true }))

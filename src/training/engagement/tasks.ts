@@ -7,7 +7,8 @@ import { noLoadingOverlay, type RequestAction } from '#/core/requests/request'
 import type { Action } from '#/core/requests/requestType'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { messageActions } from '#/messaging/requests'
-import { isATPSelector, loggedInUserIdSelector } from '#/profile/selectors'
+import { ownRecord } from '#/profile/ownRecord'
+import { isATPSelector } from '#/profile/selectors'
 import {
   atpEngagementActions,
   atpEngagementTypes,
@@ -19,8 +20,8 @@ import { awaitingTrainingActions } from '#/training/requests'
 const logATPAction = new AsyncSaga(
   atpEngagementActions.LOG_ATP_ACTION,
   function* ({ params: { type } }): SagaGenerator {
-    const id = yield* select(loggedInUserIdSelector)
-    if (id && (yield* select(isATPSelector))) yield* ApiService.logATPEngagement(id, type)
+    const user = yield* ownRecord()
+    if (user && (yield* select(isATPSelector))) yield* ApiService.logATPEngagement(user.id, type)
     yield* put(logATPAction.success())
   },
   noLoadingOverlay,
