@@ -33,6 +33,8 @@ import { loggedInRecruiterComponentSelector } from '#/profile/selectors'
 
 const CONFLICT = 409
 
+const EMAIL_TAKEN = 'This email has already been submitted.'
+
 export const createLead = new AsyncSaga(
   referralActions.CREATE_LEAD,
   function* ({ params: { fastTrack, data } }): SagaGenerator {
@@ -52,9 +54,7 @@ export const createLead = new AsyncSaga(
   },
 ).catch(function* (error): SagaGenerator {
   const isTaken = responseStatus(error) === CONFLICT
-  yield* put(
-    createLead.error(isTaken ? 'This email has already been submitted.' : 'Error creating lead'),
-  )
+  yield* put(createLead.error(isTaken ? EMAIL_TAKEN : 'Error creating lead'))
 })
 
 export const createQr = new AsyncSaga(
@@ -114,12 +114,13 @@ export const submitLead = new AsyncSaga(
     yield* put(submitLead.success())
   },
   { retryOnFail: true, keepRefused: true },
-).catch(function* (_, { params, meta, queueId }): SagaGenerator {
+).catch(function* (error, { params, meta, queueId }): SagaGenerator {
   const isKept = !meta?.isRetry && isInForm(submitLead.id, params)
   if (!isKept) yield* keepRefused({ queueId })
+  const reason = responseStatus(error) === CONFLICT ? ` ${EMAIL_TAKEN}` : ''
   const message = isKept
     ? 'There was an error when creating a lead. Please try again later.'
-    : `${notCreatedText(params)}.`
+    : `${notCreatedText(params)}.${reason}`
   yield* put(submitLead.error(new SagaError({ title: 'Lead Creation Error', message })))
 })
 

@@ -150,7 +150,8 @@ test.each([
   store.dispatch({ type: commonActions.ONLINE })
   await waitFor(() => expect(selectReferralOfflineQueueCount(store.getState())).toBe(0))
   expect(selectRefusedLeads(store.getState())).toHaveLength(refused)
-  expect(errors().slice(1)).toEqual(refused ? [['The lead of Nia was not created.', true]] : [])
+  const text = 'The lead of Nia was not created. This email has already been submitted.'
+  expect(errors().slice(1)).toEqual(refused ? [[text, true]] : [])
 })
 
 test('a QR code is saved under a clean name, also when the permission was denied before', async () => {
