@@ -59,6 +59,7 @@ const CONDITIONS = [
   'online',
   'online',
   'offline',
+  'vpn',
   'request lost',
   'response lost',
   'slow',
@@ -135,7 +136,7 @@ async function walk(seed: number) {
   let store = await open(user)
   const change = (next: typeof condition) => {
     condition = next
-    const type = next === 'offline' ? 'none' : 'wifi'
+    const type = { offline: 'none', vpn: 'vpn' }[String(next)] ?? 'wifi'
     if (type === mockNetwork.type) return
     mockNetwork.type = type
     mockNetwork.emit({})
@@ -183,7 +184,8 @@ async function walk(seed: number) {
   for (const next of USERS) {
     endSession(next)
     mockNetwork.emit({})
-    await wait(60_000)
+    // Longer than the longest pause between two tries.
+    await wait(200_000)
   }
   const left = store.getState().offlineQueue.queuedItems.size
   for (const task of tasks) task.cancel()

@@ -25,7 +25,7 @@ type Queued = { payload: OfflineQueueItem; id: string }
 export const queueActions = {
   /** A request with `retryOnFail` starts. It stays in the queue until it has a response. */
   SENDING: actionType<{ payload: OfflineQueueItem }>('OFFLINE_SENDING'),
-  /** The first try got no response, or met an overloaded service: the request waits to be sent again. */
+  /** The request waits: its first try got no response or met an overloaded service, or nothing gets through. */
   ADD_TO_QUEUE: actionType<Queued>('OFFLINE_ADD_TO_QUEUE'),
   /** Another try failed in the same way. */
   STILL_QUEUED: actionType<Queued>('OFFLINE_STILL_QUEUED'),

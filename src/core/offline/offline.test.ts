@@ -1,6 +1,7 @@
 import { createForm } from 'final-form'
 import { List } from 'immutable'
 import { commonActions } from '#/core/common/actions'
+import { connection } from '#/core/http/HttpRequests'
 import { parkRequest } from '#/core/offline/actions'
 import {
   connectionHealthCanaryTest,
@@ -47,7 +48,9 @@ test.each<[NetworkType, number, boolean, number, string | undefined]>([
     if (!online) store.dispatch({ type: commonActions.OFFLINE })
     if (waiting) store.dispatch(queued)
     const before = actions.length
+    connection.isLost = true
     await run(connectionHealthCanaryTest)
+    expect(connection.isLost).toBe(type === 'none')
     expect(actions.slice(before).map((action) => action.type)).toEqual(expected ? [expected] : [])
   },
 )

@@ -58,6 +58,7 @@ function start(answers: Record<string, number[]> = {}, watch: typeof takeEvery =
     const status = answers[params]?.shift() ?? 200
     yield* delay(10)
     const url = `${config.urls.apiUrl}/x`
+    connection.isLost = status === LOST
     if (status !== 200) throw new HttpFailure(url, status ? { status, data: {} } : undefined)
     yield* put(write.success())
   }).catchWith('Not written')
@@ -214,18 +215,17 @@ test('while nothing gets through, a write waits without a try', async () => {
   app.signIn('u1')
   await seconds(1)
   app.store.dispatch({ type: commonActions.OFFLINE })
-  jest.replaceProperty(connection, 'isLost', true)
+  connection.isLost = true
   app.write('a')
   await seconds(1)
   expect(app.seen(queueActions.ADD_TO_QUEUE)).toHaveLength(1)
   expect(app.tries).toEqual([])
-  // On a VPN the app counts as offline, but the last request got its response.
-  jest.replaceProperty(connection, 'isLost', false)
+  // On a VPN the app stays offline, but the last request got its response.
+  connection.isLost = false
   app.write('b')
   await seconds(1)
   expect(app.texts()).toEqual(['b'])
-  app.store.dispatch({ type: commonActions.ONLINE })
-  await seconds(1)
+  await seconds(5)
   expect(app.texts()).toEqual(['b', 'a'])
 })
 

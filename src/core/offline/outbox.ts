@@ -13,7 +13,6 @@ import { runRequest } from '#/core/requests/runAsyncSaga'
 import type { Outcome } from '#/core/requests/runs'
 import { NETWORK_ERROR } from '#/core/requests/SagaError'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
-import { storeActions } from '#/core/store/actions'
 import type { RootState } from '#/core/store/state'
 import { now } from '#/core/time'
 
@@ -53,25 +52,21 @@ const selectWaitingLanes = createSelector(
   (items) => new Set(items.map(laneOf)),
 )
 
-const CHANGES = [
-  ...Object.values(queueActions),
-  commonActions.ONLINE,
-  // Also resets the app to online.
-  storeActions.RESET_STORE,
-]
-
-/** The condition may depend on the queue and on whether the app is online. */
+/** Checks after every action: `connection` is no part of the state. */
 function* waitUntil(condition: (state: RootState) => boolean): SagaGenerator {
-  while (!(yield* select(condition))) yield* take(CHANGES)
+  while (!(yield* select(condition))) yield* take('*')
 }
+
+/** Whether requests get through. On a VPN they can although the app counts as offline. */
+const isReachable = (state: RootState) => selectIsOnline(state) || !connection.isLost
 
 function* isOwn({ madeBy = null }: Pick<RequestAction, 'madeBy'>): SagaGenerator<boolean> {
   return madeBy === (yield* select(selectSessionUserId))
 }
 
-/** Puts a request into the queue, unless it comes from there. */
+/** Puts a request into the queue, unless it is there already: when it is sent again, or repeated after a 401. */
 export function* enqueue<P>(request: RequestAction<P>): SagaGenerator<RequestAction<P>> {
-  if (request.queueId && request.meta?.isRetry) return request
+  if (request.queueId && (request.meta?.isRetry || request.repeats)) return request
   const replaced = yield* select(selectItem(request.queueId))
   const { isSending, hasWaited, isRefused, corrections = 0 } = replaced ?? {}
   const payload = {
@@ -96,14 +91,6 @@ export function* idempotencyKeyOf({ queueId, type, madeBy }: RequestAction): Sag
 }
 
 /**
- * On a network that swallows everything, a try would hold up its form for a minute. Being offline alone doesn't
- * prove that: on a VPN the app counts as offline although requests arrive. What guests save needs no network.
- */
-function* isUnreachable({ madeBy }: OfflineQueueItem): SagaGenerator<boolean> {
-  return Boolean(madeBy) && connection.isLost && !(yield* select(selectIsOnline))
-}
-
-/**
  * Waits for the first tries before this one in its lane, then sends it, unless one of them failed or nothing gets
  * through.
  */
@@ -123,7 +110,9 @@ export function* sendInOrder(
   // The user has signed out.
   if (!item) return
   const isFirst = item === (yield* select(selectFirstOfLane))
-  if (!isFirst || !(yield* isOwn(item)) || (yield* isUnreachable(item))) return yield* keep(item)
+  // Where nothing gets through, a try could hold up its form for a minute. Guests save without a network.
+  const isDue = isFirst && (!item.madeBy || (yield* select(isReachable)))
+  if (!isDue || !(yield* isOwn(item))) return yield* keep(item)
   yield* send()
   // Has no effect on an item that `timeoutErrorHandler` has replaced.
   yield* put(action(queueActions.REMOVE_FROM_QUEUE, { item }))
@@ -198,7 +187,7 @@ function* sendLane(lane: string): SagaGenerator<boolean> {
   let isSent = false
   while (true) {
     yield* race([delay(pause), take(commonActions.ONLINE), take(isJoined)])
-    yield* waitUntil((state) => selectIsOnline(state) && !selectFirst(lane)(state)?.isSending)
+    yield* waitUntil((state) => isReachable(state) && !selectFirst(lane)(state)?.isSending)
     const item = yield* select(selectFirst(lane))
     if (!item) return isSent
     if (!(yield* isOwn(item))) return false

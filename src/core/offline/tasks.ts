@@ -31,7 +31,9 @@ export function* connectionHealthCanaryTest(endsPauses = true): SagaGenerator {
   probes += 1
   const probe = probes
   const { type } = yield* call(network.read)
-  const isOnline = USABLE_NETWORKS.includes(type) && (yield* isBackendReachable())
+  // Also on a VPN, where the app stays offline: a response ends `connection.isLost`, and the queue is sent.
+  const isReachable = type !== 'none' && (yield* isBackendReachable())
+  const isOnline = isReachable && USABLE_NETWORKS.includes(type)
   // A newer probe has started, and its result is more recent.
   if (probe !== probes) return
   const wasOnline = yield* select(selectIsOnline)

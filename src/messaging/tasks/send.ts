@@ -41,8 +41,6 @@ export function* keepQueuedFile({
   if (type !== messageActions.SEND_MESSAGE_WITH_ATTACHMENT) return
   const { file } = params as { file: DraftAttachment }
   const name = queuedFileName(id)
-  // A first try that repeats after a 401 is queued anew.
-  if (yield* findKept(id)) return
   yield* call(() => files.copy(file.uri, name).catch(report))
   const wasSentFirst = !(yield* select(selectQueuedFileNames)).includes(name)
   if (wasSentFirst) yield* removeQueuedFile(id)
@@ -54,12 +52,10 @@ function* removeQueuedFile(queueId?: string): SagaGenerator {
 
 const report = (error: unknown) => reporter.captureException(error)
 
-/** Without the copy, as on a full phone, the picked file itself may still be there. */
-const findKept = (queueId?: string) => call(() => files.find(queuedFileName(queueId)).catch(report))
-
 /** An update of the app changes the addresses of its files on iPhones, but not their names. */
 function* findQueuedFile(file: DraftAttachment, queueId?: string): SagaGenerator<DraftAttachment> {
-  const uri = yield* findKept(queueId)
+  const uri = yield* call(() => files.find(queuedFileName(queueId)).catch(report))
+  // Without the copy, as on a full phone, the picked file itself may still be there.
   return uri ? { ...file, uri } : file
 }
 
