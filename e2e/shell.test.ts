@@ -65,6 +65,7 @@ test('each way back leaves one screen, from ten screens deep', async ({ page }) 
 
 const flight = (name: string) => ({ flight: { id: Number(name), name }, analytics: {} })
 const point = (name: string) => ({ point: { id: 1, name, pictures: [], videos: [] } })
+const event = (name: string) => ({ event: { id: 1, name } })
 const filteredBy = (id: number) => ({ selectedFilters: [{ id }] })
 
 /** What a screen shows for its parameters, and for those that it is opened with again while it is open. */
@@ -80,6 +81,7 @@ const reopened: [screen: string, params: object, text: string, next: object, nex
   ['LinksPage', { slug: 'marrowford' }, 'River walk', { slug: 'aptitude-test' }, 'Practice test'],
   ['BmtLanding', flight('412'), 'Flight 412', flight('387'), 'Flight 387'],
   ['BrennickPoiPage', point('Band Hall'), 'Band Hall', point('Chapel'), 'Chapel'],
+  ['EventPage', event('Open Day'), 'Open Day', event('Air Show'), 'Air Show'],
   ['RecruitingQrCodesPage', filteredBy(2), 'Fitness morning', filteredBy(1), 'Lakeside Air Show'],
 ]
 

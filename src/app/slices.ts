@@ -20,7 +20,6 @@ import { fitnessProgramStore } from '#/fitness/programs/slice'
 import { timerSettings } from '#/fitness/timers/slice'
 import { flight } from '#/flights/slice'
 import { bmt, ots } from '#/flights/weeks/slice'
-import { event } from '#/home/events/slice'
 import { faqs } from '#/home/faq/slice'
 import { game } from '#/home/games/slice'
 import { link } from '#/home/links/slice'
@@ -56,7 +55,6 @@ export const slices: Slices = {
   chainOfCommand,
   common,
   connect,
-  event,
   faqs,
   featureToggleStore,
   fitnessPlanStore,

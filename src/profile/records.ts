@@ -4,7 +4,7 @@ import type {
   recruiterExperience,
   zodavAvavi,
 } from '#/core/api/operations/profile'
-import type { EventRecord } from '#/home/events/slice'
+import type { EventRecord } from '#/home/events/requests'
 import type { UserAchievement } from '#/leaderboard/achievements/slice'
 import type { Chatroom } from '#/messaging/records'
 import type { DeviceProgress, Training, WeightLogEntry } from '#/training/records'

@@ -2,7 +2,7 @@ import type { FormApi } from 'final-form'
 import type { PickedPicture } from '#/core/cms/operations/uploads'
 import type { NAV_ROUTES } from '#/core/navigation/routes'
 import { actionType, requestType } from '#/core/requests/requestType'
-import type { EventRecord } from '#/home/events/slice'
+import type { EventRecord } from '#/home/events/requests'
 import type {
   Assessment,
   CheckedInEvent,

@@ -2,7 +2,6 @@ import { createForm } from 'final-form'
 import type { QualificationResult } from '#/careers/qualifications/records'
 import { removeForm, showForm } from '#/core/forms/registry'
 import type { RootState } from '#/core/store/state'
-import { EventState } from '#/home/events/slice'
 import { ownRecruiterHasCivilianEducationSelector } from '#/profile/historySelectors'
 import type { User } from '#/profile/records'
 import { userActions } from '#/profile/requests'
@@ -21,8 +20,8 @@ import {
 import { UserState } from '#/profile/slice'
 import { inTimeZone } from '#/testing/timeZone'
 
-const stateOf = (userState: Parameters<typeof UserState>[0], selectedEvent = {}) =>
-  ({ user: UserState(userState), event: EventState({ selectedEvent }) }) as unknown as RootState
+const stateOf = (userState: Parameters<typeof UserState>[0]) =>
+  ({ user: UserState(userState) }) as unknown as RootState
 
 const of = (user: Partial<User> | null) => stateOf({ loggedInUser: user && { id: 'u1', ...user } })
 
@@ -84,11 +83,9 @@ test.each([
   [{ searchId: 'events_3' }, true],
   [{ id: 3 }, true],
   [{ id: 4 }, false],
-  [null, null],
 ])('whether the user goes to %j: %j', (event, expected) => {
   const userState = { loggedInUser: { id: 'u1' }, checkedInEvents: [{ eventId: 'events_3' }] }
-  const state = { ...stateOf(userState), event: EventState({ selectedEvent: event }) }
-  expect(hasUserCheckedInSelector(state)).toBe(expected)
+  expect(hasUserCheckedInSelector(stateOf(userState), event)).toBe(expected)
 })
 
 const passed = { hasPassed: true }

@@ -5,7 +5,7 @@ import { selectSessionUserId } from '#/core/auth/selectors'
 import { createErrorSelector, createIsLoadingSelector } from '#/core/common/selectors'
 import { config } from '#/core/config/config'
 import type { RootState } from '#/core/store/state'
-import { searchIdOf, selectedEventSelector } from '#/home/events/slice'
+import { type EventRecord, searchIdOf } from '#/home/events/requests'
 import { toLocalDay } from '#/profile/days'
 import { toLocalHistory } from '#/profile/history'
 import { profileFormValues } from '#/profile/profileForm'
@@ -110,14 +110,9 @@ export const militaryRankSelector = createSelector(
   },
 )
 
-/** Null without a signed-in user or a selected event. */
-export const hasUserCheckedInSelector = createSelector(
-  loggedInUserSelector,
-  selectedEventSelector,
-  checkedInEventsSelector,
-  (user, event, checkedIn) =>
-    user && event && checkedIn.some(({ eventId }) => eventId === searchIdOf(event)),
-)
+/** Whether the signed-in user is going to this event. */
+export const hasUserCheckedInSelector = (state: RootState, event: EventRecord) =>
+  checkedInEventsSelector(state).some(({ eventId }) => eventId === searchIdOf(event))
 
 /** Initial values of the profile form, from the stored profile. */
 export const profileInitialValuesSelector = createSelector(

@@ -1,5 +1,4 @@
 import { fourteenWeekWorkoutStore } from '#/fitness/fourteenWeeks/slice'
-import { event } from '#/home/events/slice'
 import { UserState, user } from '#/profile/slice'
 import { userSagas } from '#/profile/tasks/userSagas'
 import { connect } from '#/recruiters/connections/slice'
@@ -13,7 +12,7 @@ export const startProfile = (
   access?: string | null,
 ) =>
   startFeature({
-    slices: { user, connect, event, awaitingTraining, fourteenWeekWorkoutStore },
+    slices: { user, connect, awaitingTraining, fourteenWeekWorkoutStore },
     state: { user: UserState(held) },
     tasks: [userSagas],
     answers,

@@ -1,9 +1,8 @@
 import { useRoute } from '@react-navigation/core'
-import { useStore } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import { CornerButton } from '#/components/base/CornerButton'
 import { request } from '#/core/requests/request'
 import { type SharedContent, shareActions } from '#/core/sharing/requests'
-import type { RootState } from '#/core/store/state'
 import { Share } from '#/design/icons/Share'
 import { DarkPalette } from '#/design/palettes'
 import { FontSizes } from '#/design/tokens'
@@ -13,12 +12,12 @@ type HeaderShareButtonProps = { shareContentType: SharedContent['shareContentTyp
 /** Shares what the screen shows, from the right end of its floating header. */
 export function HeaderShareButton({ shareContentType }: HeaderShareButtonProps) {
   const { params } = useRoute()
-  const store = useStore<RootState>()
+  const dispatch = useDispatch()
 
   function share() {
-    const id = shownId[shareContentType]?.(store.getState(), Object(params))
+    const id = shownId[shareContentType]?.(Object(params))
     // A link without an id leads nowhere.
-    if (id) store.dispatch(request(shareActions.SHARE_CONTENT, { id, shareContentType }))
+    if (id) dispatch(request(shareActions.SHARE_CONTENT, { id, shareContentType }))
   }
   return (
     <CornerButton accessibilityLabel="Share" onPress={share}>
@@ -27,12 +26,15 @@ export function HeaderShareButton({ shareContentType }: HeaderShareButtonProps) 
   )
 }
 
-type Shown = (state: RootState, params: { slug?: string }) => string | undefined
+interface ScreenParams {
+  slug?: string
+  event?: { id?: string | number; searchId?: string }
+}
+
+type Shown = (params: ScreenParams) => string | undefined
 
 const shownId: Partial<Record<SharedContent['shareContentType'], Shown>> = {
-  CAREER: (_, { slug }) => slug,
-  EVENT({ event: { selectedEvent } }) {
-    // Found by the search service, an event has its type before its id.
-    return String(selectedEvent?.id || selectedEvent?.searchId || '').replace('events_', '')
-  },
+  CAREER: ({ slug }) => slug,
+  // Found by the search service, an event has its type before its id.
+  EVENT: ({ event }) => String(event?.id || event?.searchId || '').replace('events_', ''),
 }

@@ -5,7 +5,7 @@ import { SimpleCard } from '#/components/cards/SimpleCard'
 import { AddToCalendar } from '#/design/icons/AddToCalendar'
 import { getDateString } from '#/home/events/dates'
 import { getEventImage } from '#/home/events/eventImage'
-import type { EventRecord } from '#/home/events/slice'
+import type { EventRecord } from '#/home/events/requests'
 
 type EventCardProps = ComponentProps<typeof SimpleCard> & { event: EventRecord }
 

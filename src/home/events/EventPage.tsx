@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import { Heading } from '#/components/base/Heading'
 import { Text } from '#/components/base/Text'
 import { DetailContent } from '#/components/layout/DetailContent'
@@ -13,6 +13,7 @@ import { transparentHeaderNavigationOptions } from '#/components/navigation/opti
 import { Panel, PanelHead, PanelNavIcon, PanelNavItem } from '#/components/panels/Panel'
 import { event as eventSchema } from '#/core/cms/operations/places'
 import { handleOpenLinkInBrowser } from '#/core/links/links'
+import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
 import { FEATURES } from '#/core/toggles/slice'
@@ -27,13 +28,15 @@ import { getEventImage } from '#/home/events/eventImage'
 import { GoingButton } from '#/home/events/GoingButton'
 import { MapPanel } from '#/home/events/MapPanel'
 import { PicturesAndVideos } from '#/home/events/PicturesAndVideos'
-import { type EventRecord, eventActions, selectedEventSelector } from '#/home/events/slice'
+import { type EventRecord, eventActions } from '#/home/events/requests'
 
-/** The selected event; without one the page is empty but for its header. */
-export function EventPage({ navigation }: ScreenProps) {
-  const selected = useSelector(selectedEventSelector)
+type PageProps = ScreenProps<(typeof NAV_ROUTES)['EVENT_PAGE']>
+
+/** Without an event, the page is empty but for its header. */
+export function EventPage({ route, navigation }: PageProps) {
+  const given = route.params?.event
   // A search result's fields may be null, which the schema leaves out.
-  const event = selected && eventSchema(selected)
+  const event = given && eventSchema(given)
   const canCheckIn = useFeatureEnabled(FEATURES.GOING_TO_EVENT)
   const title = event?.name
   useEffect(() => navigation.setOptions({ title }), [navigation, title])
@@ -78,7 +81,7 @@ function Details({ event }: { event: EventRecord }) {
         <PanelAction
           icon={LocalCalendar}
           accessibilityHint="Double tap to add to calendar"
-          onPress={() => dispatch(request(eventActions.ADD_EVENT_TO_CALENDAR))}
+          onPress={() => dispatch(request(eventActions.ADD_EVENT_TO_CALENDAR, { event }))}
         >
           <Text>{formatEventDateRange(event)}</Text>
         </PanelAction>

@@ -4,20 +4,21 @@ import { Button } from '#/components/base/Button'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { Text } from '#/components/base/Text'
 import { request } from '#/core/requests/request'
+import type { RootState } from '#/core/store/state'
 import { useNow } from '#/core/useNow'
 import { Confirm } from '#/design/icons/Confirm'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
 import { hasPassed } from '#/home/events/dates'
-import type { EventRecord } from '#/home/events/slice'
+import type { EventRecord } from '#/home/events/requests'
 import { userActions } from '#/profile/requests'
 import { hasUserCheckedInSelector } from '#/profile/selectors'
 
 /** Says that the user is going to the event, or takes it back. */
 export function GoingButton({ event }: { event: EventRecord }) {
   const dispatch = useDispatch()
-  const isGoing = useSelector(hasUserCheckedInSelector)
+  const isGoing = useSelector((state: RootState) => hasUserCheckedInSelector(state, event))
   const now = useNow()
   if (hasPassed(event, now)) return null
   return (

@@ -6,7 +6,7 @@ import { pinLabel } from '#/components/maps/pinLabel'
 import { Spacing } from '#/design/tokens'
 import { eventComponentOf } from '#/home/events/eventComponents'
 import { positionOf } from '#/home/events/markers'
-import type { EventRecord } from '#/home/events/slice'
+import type { EventRecord } from '#/home/events/requests'
 
 interface PlaceLabelProps {
   place: Pick<EventRecord, 'component' | 'loc' | 'lat' | 'lng'>

@@ -1,11 +1,11 @@
-import { call, put, select } from 'typed-redux-saga'
+import { call, put } from 'typed-redux-saga'
 import { NOTIFICATION_TYPES, notificationAction, successToast } from '#/core/common/actions'
 import { DAY, getDate, getDateIsoString } from '#/core/dates/dates'
 import { permissions } from '#/core/permissions/actions'
 import { requirePermission } from '#/core/permissions/tasks'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
-import { type EventRecord, eventActions, selectedEventSelector } from '#/home/events/slice'
+import { type EventRecord, eventActions } from '#/home/events/requests'
 import { type CalendarEvent, calendar } from '#/platform/calendar'
 
 const hasTime = (date?: string) => date?.includes('T') ?? false
@@ -38,10 +38,8 @@ const eventsAround = ({ startDate, endDate }: CalendarEvent) =>
 
 export const addEventToCalendar = new AsyncSaga(
   eventActions.ADD_EVENT_TO_CALENDAR,
-  function* (): SagaGenerator {
+  function* ({ params: { event } }): SagaGenerator {
     yield* requirePermission(permissions.CALENDAR)
-    const event = yield* select(selectedEventSelector)
-    if (!event) return
     const calendars = yield* call(calendar.calendars)
     const target =
       calendars.find(({ isOwned }) => isOwned) ??

@@ -1,6 +1,6 @@
 import type { ImageSource } from 'expo-image'
 import { pictures } from '#/design/pictures'
-import type { EventRecord } from '#/home/events/slice'
+import type { EventRecord } from '#/home/events/requests'
 
 const pictureOfType = new Map([
   ['sch', pictures.eventSchool],

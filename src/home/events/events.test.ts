@@ -1,7 +1,7 @@
 import { PermissionsState, permissions } from '#/core/permissions/slice'
 import { permissionSagas } from '#/core/permissions/tasks'
 import { eventMarkers } from '#/home/events/markers'
-import { type EventRecord, event, eventActions, selectedEventSelector } from '#/home/events/slice'
+import { type EventRecord, eventActions } from '#/home/events/requests'
 import { eventSagas } from '#/home/events/tasks'
 import type { CalendarEvent, DeviceCalendar } from '#/platform/calendar'
 import { type Answers, startFeature } from '#/testing/startFeature'
@@ -42,7 +42,7 @@ beforeEach(() => {
 
 const start = (answers: Answers = {}) =>
   startFeature({
-    slices: { event, permissions },
+    slices: { permissions },
     state: { permissions: PermissionsState() },
     tasks: [eventSagas, permissionSagas],
     answers,
@@ -59,52 +59,47 @@ const openDay: EventRecord = {
 
 test('an event is put into the calendar once, however its dates are written', async () => {
   const { request, toasts } = start()
-  await request(eventActions.SELECT_EVENT, openDay)
-  await request(eventActions.ADD_EVENT_TO_CALENDAR)
-  await request(eventActions.ADD_EVENT_TO_CALENDAR)
+  for (const _ of ['once', 'again'])
+    await request(eventActions.ADD_EVENT_TO_CALENDAR, { event: openDay })
   expect(mockPhone.kept).toMatchObject([
     { calendarId: 'mine', title: 'Open Day', endDate: '2031-05-01T21:00:00.000Z', allDay: false },
   ])
   expect(toasts()).toEqual(['Added Open Day to your calendar'])
 
-  await request(eventActions.SELECT_EVENT, { name: 'Fair', startDate: '2031-06-02' })
-  await request(eventActions.ADD_EVENT_TO_CALENDAR)
+  const fair = { name: 'Fair', startDate: '2031-06-02' }
+  await request(eventActions.ADD_EVENT_TO_CALENDAR, { event: fair })
   const day = '2031-06-02T00:00:00.000Z'
   expect(mockPhone.kept[1]).toMatchObject({ startDate: day, endDate: day, allDay: true })
 })
 
 test('without a permission or a calendar nothing is written, and the user learns why', async () => {
   const { request, toasts } = start()
-  await request(eventActions.SELECT_EVENT, openDay)
+  const add = () => request(eventActions.ADD_EVENT_TO_CALENDAR, { event: openDay })
   mockPhone.calendars = []
-  await request(eventActions.ADD_EVENT_TO_CALENDAR)
+  await add()
   expect(toasts()).toEqual(['No calendars found on device.'])
 
-  const { ADD_EVENT_TO_CALENDAR } = eventActions
   mockPhone.answer = async () => 'denied'
   const refusal = { title: 'Calendar services are disabled' }
-  await expect(request(ADD_EVENT_TO_CALENDAR)).rejects.toMatchObject(refusal)
+  await expect(add()).rejects.toMatchObject(refusal)
   // The request must end when the system's dialog fails.
   mockPhone.answer = async () => {
     throw new Error('No dialog')
   }
-  await expect(request(ADD_EVENT_TO_CALENDAR)).rejects.toMatchObject(refusal)
+  await expect(add()).rejects.toMatchObject(refusal)
   expect(mockPhone.kept).toEqual([])
 })
 
-test('events of the content service get the id that check-ins store', async () => {
-  const { store, request, sent } = start({
-    'GET /events/3?populate=*': openDay,
+test('events are fetched by their search ids', async () => {
+  const { request, sent } = start({
     'GET /events?populate=*&filters[id][$eq]=3': [openDay],
     'GET /events?populate=*&filters[id][$in][0]=3&filters[id][$in][1]=4': [openDay],
   })
-  await request(eventActions.GET_AND_SELECT_EVENT, { id: 3 })
-  expect(selectedEventSelector(store.getState())?.searchId).toBe('events_3')
   for (const id of ['events_3', ['events_3', 'events_4']]) {
     const { success } = await request(eventActions.GET_RECRUITER_EVENTS, { id })
     expect(success?.payload).toHaveLength(1)
   }
-  expect(sent()).toHaveLength(3)
+  expect(sent()).toHaveLength(2)
 })
 
 test("pins carry the letters of the events' places in the list", () => {

@@ -1,6 +1,6 @@
 import { pinLabel } from '#/components/maps/pinLabel'
 import { type Coordinate, type MapMarker, PinTypes } from '#/components/maps/records'
-import type { EventRecord } from '#/home/events/slice'
+import type { EventRecord } from '#/home/events/requests'
 
 type Positioned = Pick<EventRecord, 'loc' | 'lat' | 'lng'>
 

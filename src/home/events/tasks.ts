@@ -7,12 +7,14 @@ import { everyRequest, latestRequest } from '#/core/requests/register'
 import { SafeSaga } from '#/core/requests/SafeSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { addEventToCalendar } from '#/home/events/addEventToCalendar'
-import { contentIdOf, eventActions } from '#/home/events/slice'
+import { contentIdOf, eventActions } from '#/home/events/requests'
 
-/** The event page shows what the request itself has selected. */
-export const selectEvent = new SafeSaga(eventActions.SELECT_EVENT, function* (): SagaGenerator {
-  yield* put(navigate(NAV_ROUTES.EVENT_PAGE))
-})
+export const selectEvent = new SafeSaga(
+  eventActions.SELECT_EVENT,
+  function* ({ params: event }): SagaGenerator {
+    yield* put(navigate(NAV_ROUTES.EVENT_PAGE, { event }))
+  },
+)
 
 const getAndSelectEvent = new AsyncSaga(
   eventActions.GET_AND_SELECT_EVENT,

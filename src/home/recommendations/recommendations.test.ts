@@ -1,4 +1,3 @@
-import { event } from '#/home/events/slice'
 import { eventSagas } from '#/home/events/tasks'
 import { AppQuestionsState } from '#/home/questionnaire/slice'
 import { recommendationsActions } from '#/home/recommendations/requests'
@@ -13,14 +12,16 @@ const { GET_ALL_RECOMMENDATIONS, GO_TO_RECOMMENDATION } = recommendationsActions
 const signedIn = (...roles: string[]) =>
   UserState({ loggedInUser: roles.length ? ({ id: 'u1', roles } as never) : null })
 
+const openDay = { id: 3, name: 'Open Day' }
+
 const start = (...roles: string[]) =>
   startFeature({
-    slices: { recommendations, event, user },
+    slices: { recommendations, user },
     state: { user: signedIn(...roles) },
     tasks: [recommendationSagas, eventSagas],
     access: roles.length ? undefined : null,
     answers: {
-      'GET /events/3?populate=*': { id: 3, name: 'Open Day' },
+      'GET /events/3?populate=*': openDay,
       'GET /events/4?populate=*': refusal(404),
     },
   })
@@ -40,7 +41,7 @@ test.each([
 test.each([
   [{ route: 'CareerPage', params: { slug: 'pilot' } }, [['CareerPage', { slug: 'pilot' }]]],
   [{ route: 'CareerPage' }, []],
-  [{ route: 'EventPage', params: { id: 3 } }, [['EventPage', undefined]]],
+  [{ route: 'EventPage', params: { id: 3 } }, [['EventPage', { event: openDay }]]],
   [{ route: 'EventPage', params: { id: 4 } }, []],
   [
     { route: 'BrennickPage' },

@@ -17,7 +17,7 @@ import { noLoadingOverlay, request } from '#/core/requests/request'
 import { runOrThrow } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { now } from '#/core/time'
-import { eventActions } from '#/home/events/slice'
+import { eventActions } from '#/home/events/requests'
 import { LINK_IN_BROWSER } from '#/home/recommendations/records'
 import { recommendationsActions } from '#/home/recommendations/requests'
 import { selectUserRoles } from '#/profile/selectors'
@@ -74,8 +74,8 @@ const openRecommendation = new AsyncSaga(
     } else if (route === NAV_ROUTES.EVENT_PAGE) {
       if (typeof id !== 'string' && typeof id !== 'number') return
       const from = NavigationService.getCurrentRoute()?.name
-      yield* runOrThrow(eventActions.GET_AND_SELECT_EVENT, { id })
-      yield* leaveScreen(from, navigate(NAV_ROUTES.EVENT_PAGE))
+      const event = yield* runOrThrow(eventActions.GET_AND_SELECT_EVENT, { id })
+      yield* leaveScreen(from, navigate(NAV_ROUTES.EVENT_PAGE, { event }))
     } else yield* openScreen(route, params ?? undefined)
   },
 )

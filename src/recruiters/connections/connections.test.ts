@@ -4,7 +4,6 @@ import { latestRequest } from '#/core/requests/register'
 import { type Action, successType } from '#/core/requests/requestType'
 import type { RootState } from '#/core/store/state'
 import * as time from '#/core/time'
-import { event } from '#/home/events/slice'
 import { userActions } from '#/profile/requests'
 import { UserState, user } from '#/profile/slice'
 import { userSagas } from '#/profile/tasks/userSagas'
@@ -184,7 +183,7 @@ describe('against the local backend', () => {
   async function signIn(account: string) {
     const { token, refresh_token: refreshToken } = await services.signIn(account)
     const { request, toasts, errors, store } = startFeature({
-      slices: { user, connect, event },
+      slices: { user, connect },
       state: { auth: AuthState({ token, refreshToken }) },
       tasks: [userSagas, connectionSagas, () => latestRequest(renewToken)],
     })
