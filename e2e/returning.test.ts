@@ -6,6 +6,7 @@ import { type Phone, press } from './phone.ts'
 test.use({ alone: WITH_STORE })
 
 const DAY = 24 * 60 * 60_000
+const SETTLE_MS = 3000
 
 async function returnAfter(days: number, page: Page, phone: Phone) {
   await phone.set({ app: 'background' })
@@ -88,4 +89,33 @@ test('photos that a flight has got meanwhile are there on the way back', async (
   await services.clearAnswers()
   await phone.leaveBriefly()
   await expect(page.getByRole('button', { name: 'Arrival' })).toBeVisible()
+})
+
+test('a return to the app sends few requests, however many pages are open', async ({
+  page,
+  phone,
+  services,
+}) => {
+  await enter(page, 'recruiter')
+  await open(page, 'My Events')
+  await expect(page.getByText('UPCOMING EVENTS')).toBeVisible()
+  await openTab(page, 'Notifications')
+  await expect(page.getByText('New Notifications')).toBeVisible()
+  await openTab(page, 'More')
+  await expect(page.getByRole('button', { name: /^Connections/ })).toBeVisible()
+  await openTab(page, 'Messaging')
+  await expect(page.getByText('Group Messages')).toBeVisible()
+  await page.waitForTimeout(SETTLE_MS)
+  const sentOnReturn = async (days: number) => {
+    await services.control('DELETE', 'requests')
+    await returnAfter(days, page, phone)
+    await page.waitForTimeout(SETTLE_MS)
+    const requests = await services.control<{ path: string }[]>('GET', 'requests')
+    // A poll can run meanwhile, and repeats some of them.
+    const paths = new Set(requests.map(({ path }) => path.replace(/\?.*/, '')))
+    return [...paths].filter((path) => /^\/(backend|content\/api|search)\/(?!.*photo)/i.test(path))
+  }
+  const [sameDay, newDay] = [await sentOnReturn(0), await sentOnReturn(1)]
+  expect(sameDay.slice(7)).toEqual([])
+  expect(newDay.slice(14)).toEqual([])
 })

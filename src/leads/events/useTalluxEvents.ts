@@ -14,7 +14,8 @@ export function useTalluxEvents() {
   return useBackendQuery(
     ['talluxEvents', id, token],
     (backend) => backend.get(listOf(talluxCalendarEvent), encoded`/user/users/${id}/talluxEvents`),
-    { enabled: Boolean(id) },
+    // Each new token reads them again.
+    { enabled: Boolean(id), refetchOnWindowFocus: false },
   )
 }
 
