@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { holdRequests } from './core/badNetwork.ts'
 import { attach } from './core/members.ts'
 import { test } from './core/severalPhones.ts'
 import { dispatch, open, WITH_STORE } from './core/store.ts'
@@ -130,6 +131,25 @@ test('a deleted group closes for all who have it open, and the way back does not
     await press(page, 'BACK')
     await expect(headerOf(page)).toHaveText('Notifications')
   }
+})
+
+test('a first message can be sent once only, also when the loading cover ends before its response', async ({
+  phoneOf,
+}) => {
+  const page = await phoneOf('recruiter')
+  await open(page, 'MessagesPage')
+  await press(page, 'New Message')
+  await page.getByRole('button', { name: 'Lena Brooks' }).click()
+  await page.getByRole('textbox', { name: 'First Message' }).fill('Welcome!')
+  const release = await holdRequests(page, '**/messages')
+  const sent = page.waitForRequest('**/messages')
+  const button = page.getByRole('button', { name: 'Send New Message' })
+  await button.click()
+  await sent
+  await dispatch(page, { type: 'COMMON_END_GLOBAL_LOADS' })
+  await expect(button).toBeDisabled()
+  release()
+  await isListed(page, 'Welcome!')
 })
 
 test('a message goes to the chat in which it was written, whatever is open in another tab', async ({

@@ -19,7 +19,7 @@ import {
   TrayHeader,
   TrayHeaderRow,
 } from '#/components/panels/trayParts'
-import { request } from '#/core/requests/request'
+import { useSendRequest } from '#/core/requests/useSendRequest'
 import { searchFor } from '#/core/utils/textSearch'
 import { SendMessage } from '#/design/icons/SendMessage'
 import { LightPalette } from '#/design/palettes'
@@ -41,9 +41,11 @@ const nothingWritten = { to: [] as readonly Connection[], groupName: '', message
 /** Begins a chat: recruiters write to several people at once, others to one recruiter. */
 export function NewMessageTray({ open }: { open: boolean }) {
   const dispatch = useDispatch()
+  const sendRequest = useSendRequest()
   const isUserStaff = isStaff(useSelector(loggedInUserSelector))
   const [draft, setDraft] = useState(nothingWritten)
   const [tagInputText, setTagInputText] = useState('')
+  const [isSending, setIsSending] = useState(false)
   const { to, groupName, message } = draft
   const change = (part: Partial<typeof nothingWritten>) => setDraft({ ...draft, ...part })
 
@@ -61,12 +63,15 @@ export function NewMessageTray({ open }: { open: boolean }) {
     }
     dispatch(openDirectChat(userIdOf(connection)))
   }
-  function submit() {
+  async function submit() {
     keyboard.dismiss()
     const params = { userIds: to.map(userIdOf), groupName: groupName.trim(), message }
-    dispatch(request(messageActions.CREATE_NEW_MESSAGE, { params, callback: closeTray }))
+    // A press while the response is late would send the message again.
+    setIsSending(true)
+    await sendRequest(messageActions.CREATE_NEW_MESSAGE, { params, callback: closeTray })
+    setIsSending(false)
   }
-  const canSend = to.length > 0 && message.trim() !== ''
+  const canSend = !isSending && to.length > 0 && message.trim() !== ''
 
   return (
     <SettingsPanel
