@@ -130,38 +130,60 @@ for (const [screen, account, params, send, request, next] of rows)
     await expect.poll(() => where(page)).toMatch(new RegExp(`^${home}: .*${next}`))
   })
 
+const meta = { globalLoad: false }
 const rating = { event: { eventId: 'unknown' }, rating: 3, attended: true }
 const message = { userIds: ['user-dep', 'user-manager'], groupName: 'Drivers', message: 'Hello' }
 
+const profileOf = (id: string) => ({
+  route: 'ProfilePage',
+  params: { profile: { id, firstName: 'Ann' } },
+})
+
 for (const [what, screen, account, type, params, request, next] of [
-  ['a refused rating', 'EventRatingModal', 'general', 'RATE_EVENT', rating, 'events/unknown'],
+  [
+    'a refused rating',
+    { route: 'EventRatingModal' },
+    'general',
+    'RATE_EVENT',
+    rating,
+    'events/unknown',
+  ],
   [
     'a first message',
-    'MessagesPage',
+    { route: 'MessagesPage' },
     'recruiter',
     'CREATE_NEW_MESSAGE',
     { params: message },
     'chatrooms',
   ],
   [
+    'a new chat from a profile',
+    profileOf('user-lena'),
+    'recruiter',
+    'NAVIGATE_TO_CHAT',
+    { userId: 'user-lena' },
+    'chatrooms',
+    profileOf('user-dep'),
+  ],
+  [
     'a recovery mail',
-    'passwordRecoveryPage',
+    { route: 'passwordRecoveryPage' },
     undefined,
     'RESET_PASSWORD',
     { email: 'dep@demo.test' },
     'passwordResetRequest',
-    'LoginPage',
+    { route: 'LoginPage' },
   ],
 ] as const)
   test(`the late response to ${what} leaves the user where they have gone`, async ({ page }) => {
     if (account) await enter(page, account)
     else await page.getByRole('button', { name: 'Go to Log In Page' }).waitFor()
-    await navigate(page, screen)
+    await dispatch(page, { type: 'PUSH', params: screen, meta })
     const release = await holdRequests(page, `**/${request}`)
     const sent = page.waitForRequest(`**/${request}`)
-    await dispatch(page, { type, params, meta: { globalLoad: false } })
+    await dispatch(page, { type, params, meta })
     await sent
-    await navigate(page, next ?? 'SettingsPage')
+    await dispatch(page, { type: 'PUSH', params: next ?? { route: 'SettingsPage' }, meta })
     const there = await where(page)
     release()
     await page.waitForFunction((id) => {

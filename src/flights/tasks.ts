@@ -68,7 +68,7 @@ const searchFlights = new AsyncSaga(
   function* ({ params: { code } }): SagaGenerator {
     if (code.length < FLIGHT_NUMBER_LENGTH) return
     keyboard.dismiss()
-    const from = NavigationService.getCurrentRoute()?.name
+    const from = NavigationService.getCurrentRoute()?.key
     const { data } = yield* failIfUserChanged(CmsService.getFlightByCode({ name: code }))
     const [entry] = data.data
     if (!entry) throw new Error(`Flight ${code} not found`)

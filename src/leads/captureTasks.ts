@@ -44,7 +44,7 @@ export const createLead = new AsyncSaga(
     if (!userId) return
     const recruiterComponent = yield* select(loggedInRecruiterComponentSelector)
     const fields = { contactType: 'QR', recruiterComponent, ...data }
-    const from = NavigationService.getCurrentRoute()?.name
+    const from = NavigationService.getCurrentRoute()?.key
     const lead = (yield* ApiService.createLead(userId, fastTrack, fields)).data.data
     yield* put(createLead.success({ lead }))
     if (!fastTrack) return

@@ -33,7 +33,7 @@ export const loginLocal = new AsyncSaga(authActions.LOGIN_LOCAL, function* (): S
   const form = getFormById<Credentials>(authActions.LOGIN_LOCAL)
   if (!form) throw new Error('Nothing was entered')
   const credentials = form.getState().values
-  const from = NavigationService.getCurrentRoute()?.name
+  const from = NavigationService.getCurrentRoute()?.key
   const { data: answer } = (yield* ApiService.loginLocal(credentials)).data
   if (answer.auth !== true) {
     if (!answer.locked) throw new Error('The credentials were refused')

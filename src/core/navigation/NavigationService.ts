@@ -14,7 +14,7 @@ type RootParams = Record<string, object | undefined>
 /** What a navigator's state and that of one inside of it, which may not be complete, have in common. */
 interface FocusedState {
   index?: number
-  routes: readonly { name: string; state?: FocusedState }[]
+  routes: readonly { name: string; key?: string; state?: FocusedState }[]
 }
 
 /** Changes screen from anywhere: tasks, notification taps and components without a navigator. */
@@ -68,15 +68,15 @@ class Navigation {
     return history?.some(({ type }) => type === 'drawer') === true
   }
 
-  /** Whether this screen, or one inside of it, is focused and not covered by the side menu. */
-  isInFront(name: string | undefined) {
+  /** Whether the screen with this name or key, or one inside of it, is focused and not covered by the side menu. */
+  isInFront(screen: string | undefined) {
     let state: FocusedState | undefined = this.getRootState()
     // Without a navigator, nothing else can be.
     if (!state) return true
     if (this.isMenuOpen()) return false
     while (state) {
       const focused: FocusedState['routes'][number] | undefined = state.routes[state.index ?? 0]
-      if (focused?.name === name) return true
+      if (screen && (focused?.name === screen || focused?.key === screen)) return true
       state = focused?.state
     }
     return false

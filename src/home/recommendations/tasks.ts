@@ -73,7 +73,7 @@ const openRecommendation = new AsyncSaga(
       if (typeof slug === 'string') yield* put(navigate(NAV_ROUTES.CAREER_PAGE, { slug }))
     } else if (route === NAV_ROUTES.EVENT_PAGE) {
       if (typeof id !== 'string' && typeof id !== 'number') return
-      const from = NavigationService.getCurrentRoute()?.name
+      const from = NavigationService.getCurrentRoute()?.key
       const event = yield* runOrThrow(eventActions.GET_AND_SELECT_EVENT, { id })
       yield* leaveScreen(from, navigate(NAV_ROUTES.EVENT_PAGE, { event }))
     } else yield* openScreen(route, params ?? undefined)

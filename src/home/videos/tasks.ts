@@ -23,7 +23,7 @@ const getAllChannels = new AsyncSaga(
 const navigateToChannel = new AsyncSaga(
   videoActions.NAVIGATE_TO_CHANNEL,
   function* ({ params: { channel: found } }): SagaGenerator {
-    const from = NavigationService.getCurrentRoute()?.name
+    const from = NavigationService.getCurrentRoute()?.key
     const { data: opened } = found.videos
       ? { data: channel({ id: 0, ...found }) }
       : (yield* CmsService.getChannel(found.id ?? found.searchId ?? '')).data

@@ -53,7 +53,7 @@ export const navigateToChat = new AsyncSaga(
     }
     if (opening.has(userId)) return
     opening.add(userId)
-    const from = NavigationService.getCurrentRoute()?.name
+    const from = NavigationService.getCurrentRoute()?.key
     try {
       const found = yield* cancelOnNewerLink(() => findOrCreateChatroomWithUsers([userId]))
       if (found)
@@ -71,7 +71,7 @@ export const createNewMessage = new AsyncSaga(
   messageActions.CREATE_NEW_MESSAGE,
   function* ({ params: { params, callback } }): SagaGenerator {
     const { userIds, groupName, message } = params
-    const from = NavigationService.getCurrentRoute()?.name
+    const from = NavigationService.getCurrentRoute()?.key
     const chatId = yield* findOrCreateChatroomWithUsers(userIds, groupName)
     const send = sendRequest(chatId, CHATROOM, message)
     // Without a network the message waits in its chat.
