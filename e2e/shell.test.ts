@@ -1,10 +1,11 @@
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import { DarkPalette, LightPalette } from '../src/design/palettes.ts'
 import { holdRequests } from './core/badNetwork.ts'
 import { navigate, where } from './core/places.ts'
 import { dispatch, enter, WITH_STORE } from './core/store.ts'
 import { fingersOn } from './fingers.ts'
 import { expect, test } from './fixture.ts'
+import { press } from './phone.ts'
 
 test.use({ alone: WITH_STORE })
 
@@ -191,6 +192,30 @@ test('trays begin below the notch, under a clock that can be read', async ({ pag
     await expect(ground).toHaveAttribute('content', LightPalette.background.level0)
     await cross.click()
     await expect(ground).toHaveAttribute('content', DarkPalette.background.level0)
+  }
+})
+
+test("a form's field and button are in sight above the keyboard", async ({ page, phone }) => {
+  const keyboard = 300
+  await enter(page, 'dep')
+  for (const [screen, field, button] of [
+    ['EditProfilePage', 'Commander Support Staff Email Field', 'Save To My Profile Button'],
+    ['PTCalculatorPage', 'Sit Ups', 'Calculate Score'],
+    ['ProfileDeletePage', 'Confirm Password', 'Verify'],
+  ] as const) {
+    await navigate(page, screen)
+    if (screen === 'ProfileDeletePage') await press(page, 'Continue')
+    await page.getByLabel(field).focus()
+    await phone.set({ keyboard })
+    const bottomOf = async (place: Locator) => {
+      const box = await place.boundingBox()
+      return box && box.y + box.height
+    }
+    const top = 844 - keyboard
+    const submit = page.getByRole('button', { name: button })
+    await expect.poll(() => bottomOf(submit)).toBeLessThanOrEqual(top)
+    await expect.poll(() => bottomOf(page.getByLabel(field))).toBeLessThanOrEqual(top)
+    await phone.set({ keyboard: 0 })
   }
 })
 

@@ -210,8 +210,9 @@ test('toasts are above the keyboard, and a press closes one', async ({ page, pho
     return box ? Math.round(box.y + box.height) : undefined
   }
   await expect.poll(bottom).toBe(342)
-  await phone.set({ keyboard: 100 })
-  await expect.poll(bottom).toBe(242)
+  const top = 250
+  await phone.set({ keyboard: 844 - top })
+  await expect.poll(bottom).toBe(top)
   await page.getByRole('button', { name: 'Add a toast' }).click()
   await toast.click()
   await expect(toast).toHaveCount(0)

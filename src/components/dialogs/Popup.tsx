@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Button } from '#/components/base/Button'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { FocusTrap } from '#/components/dialogs/FocusTrap'
+import { FieldScrollView } from '#/components/layout/FieldScrollView'
 import { KeyboardAvoider } from '#/components/layout/KeyboardAvoider'
 import { Spacing } from '#/design/tokens'
 
@@ -19,21 +20,22 @@ type PopupProps = {
 /** A small dialog in the middle of a page. It goes when the page stops showing it. */
 export function Popup({ title, text, buttons, isVisible, children }: PopupProps) {
   if (!isVisible) return null
+  const hasBody = Boolean(text || children)
   return (
     <PopupWrapper accessibilityLabel={title}>
       <KeyboardAvoider style={styles.room}>
         <PopupContentContainer>
-          <PopupTitleContainer underlined={Boolean(text || children)}>
+          <PopupTitleContainer underlined={hasBody}>
             <PopupTitle tone="action" weight="heading" accessibilityRole="header">
               {title}
             </PopupTitle>
           </PopupTitleContainer>
-          {text ? (
-            <PopupTextContainer contentContainerStyle={styles.text}>
-              <Text scale="s">{text}</Text>
-            </PopupTextContainer>
+          {hasBody ? (
+            <FieldScrollView style={styles.body} contentContainerStyle={styles.centred}>
+              {text ? <Text scale="s">{text}</Text> : null}
+              {children}
+            </FieldScrollView>
           ) : null}
-          {children}
         </PopupContentContainer>
         <PopupButtonContainer>
           {buttons.map((button, index) => (
@@ -90,11 +92,10 @@ const PopupTitle = styled(Text, {
 
 const styles = StyleSheet.create({
   room: { flex: 1, justifyContent: 'center' },
-  text: { alignItems: 'center' },
+  // The buttons stay in sight below a long text.
+  body: { flexGrow: 0 },
+  centred: { alignItems: 'center' },
 })
-
-// The buttons stay in sight below a long text.
-const PopupTextContainer = styled(ScrollView, { flexGrow: 0 })
 
 const PopupButtonContainer = styled(View, (palette) => ({
   flexDirection: 'row',

@@ -1,6 +1,6 @@
 import type { FormApi } from 'final-form'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
-import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
+import { type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import { CornerButton } from '#/components/base/CornerButton'
 import { useIsCramped } from '#/components/base/fontScale'
@@ -12,6 +12,7 @@ import { RenderInputBox } from '#/components/form/RenderInputBox'
 import { SelectRender } from '#/components/form/Select'
 import { VNForm } from '#/components/form/VNForm'
 import { Chip } from '#/components/layout/Chip'
+import { FieldScrollView } from '#/components/layout/FieldScrollView'
 import { NavigationAwareKeyboardAvoidingView } from '#/components/layout/NavigationAwareKeyboardAvoidingView'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
@@ -77,10 +78,10 @@ export function PTCalculatorPage() {
           initialValues={initialValues}
           render={({ handleSubmit }) => (
             <>
-              <ScrollView ref={scroll} keyboardShouldPersistTaps="handled">
+              <FieldScrollView ref={scroll}>
                 <ScoreDisplay />
                 <Measurements />
-              </ScrollView>
+              </FieldScrollView>
               <CalculateButton onPress={handleSubmit(calculate)} />
             </>
           )}

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react'
-import { ScrollView } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { CornerButton } from '#/components/base/CornerButton'
 import { SubmitButton } from '#/components/base/SubmitButton'
@@ -14,6 +13,7 @@ import {
   positiveNumber,
   required,
 } from '#/components/form/validators'
+import { FieldScrollView } from '#/components/layout/FieldScrollView'
 import { NavigationAwareKeyboardAvoidingView } from '#/components/layout/NavigationAwareKeyboardAvoidingView'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
@@ -68,7 +68,7 @@ export function WeightTrackingPage() {
           id={awaitingTrainingActions.LOG_WEIGHT}
           render={({ handleSubmit, dirty }) => (
             <>
-              <ScrollView keyboardShouldPersistTaps="handled">
+              <FieldScrollView>
                 <Field
                   name="weight"
                   component={RenderInputBox}
@@ -90,7 +90,7 @@ export function WeightTrackingPage() {
                   maximumDate={new Date(seenAt)}
                   format={(picked?: string) => picked ?? seenAt}
                 />
-              </ScrollView>
+              </FieldScrollView>
               {dirty ? <SubmitButton onPress={handleSubmit(log)}>Log Weight</SubmitButton> : null}
             </>
           )}

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { LoadingView } from '#/components/base/LoadingView'
@@ -9,6 +9,7 @@ import { RenderInputBox } from '#/components/form/RenderInputBox'
 import { SelectRender } from '#/components/form/Select'
 import { VNForm } from '#/components/form/VNForm'
 import { composeValidators, maxCharacterLimit, required } from '#/components/form/validators'
+import { FieldScrollView } from '#/components/layout/FieldScrollView'
 import { NavigationAwareKeyboardAvoidingView } from '#/components/layout/NavigationAwareKeyboardAvoidingView'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES, STACK_ROUTES } from '#/core/navigation/routes'
@@ -45,7 +46,7 @@ export function FeedbackPage() {
       ignoreUnsavedChanges
       render={({ valid, submitting, handleSubmit }) => (
         <NavigationAwareKeyboardAvoidingView style={styles.page}>
-          <ScrollView keyboardShouldPersistTaps="handled">
+          <FieldScrollView>
             {!user && (
               <View style={styles.note}>
                 <Text style={styles.noteText}>
@@ -76,7 +77,7 @@ export function FeedbackPage() {
               maxCharacterCount={MAX_MESSAGE}
               validate={message}
             />
-          </ScrollView>
+          </FieldScrollView>
           {valid && (
             <SubmitButton
               onPress={handleSubmit(async (feedback) => {

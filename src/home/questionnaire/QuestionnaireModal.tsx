@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { CornerButton } from '#/components/base/CornerButton'
@@ -8,6 +8,7 @@ import { PaginatedModalSection, PrimaryActionButton } from '#/components/dialogs
 import { useFormValues } from '#/components/form/Form'
 import { useConfirmUnsavedChanges } from '#/components/form/useConfirmUnsavedChanges'
 import { type FormContentProps, VNForm } from '#/components/form/VNForm'
+import { FieldScrollView } from '#/components/layout/FieldScrollView'
 import { KeyboardAvoider } from '#/components/layout/KeyboardAvoider'
 import { ProgressBar } from '#/components/layout/ProgressBar'
 import { useInFront } from '#/components/navigation/useInFront'
@@ -135,17 +136,13 @@ function Questions({ invalid, handleSubmit, initialValues }: QuestionsProps) {
           {question?.title ?? 'Questionnaire Completed'}
         </QuestionTitle>
         <ProgressBar progress={progressOf(flow)} unfilledColor={LightPalette.background.level1} />
-        <ScrollView
-          key={question?.key}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.body}
-        >
+        <FieldScrollView key={question?.key} contentContainerStyle={styles.body}>
           {question ? (
             <QuestionInput question={question} />
           ) : (
             <QuestionnaireCompleted questions={flow.questions} answers={answers} onLeave={store} />
           )}
-        </ScrollView>
+        </FieldScrollView>
         {question ? (
           isAnswered(question, answers) || !question.required ? (
             <View style={styles.footer}>

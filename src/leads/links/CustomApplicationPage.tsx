@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { ScrollView } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { SubmitButton } from '#/components/base/SubmitButton'
@@ -9,6 +8,7 @@ import { Form, useFormValues } from '#/components/form/Form'
 import { MAX_LENGTH } from '#/components/form/limits'
 import { RenderInputBox } from '#/components/form/RenderInputBox'
 import { SelectRender } from '#/components/form/Select'
+import { FieldScrollView } from '#/components/layout/FieldScrollView'
 import { ContentPanel } from '#/components/panels/ContentPanel'
 import { request } from '#/core/requests/request'
 import { LightPalette } from '#/design/palettes'
@@ -54,7 +54,7 @@ function CustomApplicationForm({ onNext }: { onNext: () => void }) {
 
   return (
     <ContentPanel>
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <FieldScrollView>
         <BilletCodeWarning />
         <StudentRecruiterWarning />
         <ShowMissingRankWarningBanner />
@@ -91,7 +91,7 @@ function CustomApplicationForm({ onNext }: { onNext: () => void }) {
             + add notes
           </Button>
         )}
-      </ScrollView>
+      </FieldScrollView>
       <SubmitButton disabled={!secondarySource} onPress={onNext}>
         NEXT
       </SubmitButton>

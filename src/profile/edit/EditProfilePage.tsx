@@ -2,11 +2,13 @@ import { useIsFocused, useNavigation } from '@react-navigation/core'
 import arrayMutators from 'final-form-arrays'
 import { useEffect, useState } from 'react'
 import { useForm } from 'react-final-form'
+import { StyleSheet } from 'react-native'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import { careersActions } from '#/careers/requests'
 import { selectAllCareers } from '#/careers/selectors'
 import { Form } from '#/components/form/Form'
 import { CollapsibleTabHeader } from '#/components/layout/CollapsibleTabHeader'
+import { KeyboardAvoider } from '#/components/layout/KeyboardAvoider'
 import { selectSessionUserId } from '#/core/auth/selectors'
 import { useSetFormById } from '#/core/forms/useSetFormById'
 import { navigate } from '#/core/navigation/requests'
@@ -80,7 +82,7 @@ function Editor({ user }: { user: User }) {
       onSubmit={() => undefined}
     >
       {() => (
-        <>
+        <KeyboardAvoider style={styles.editor}>
           <ProfileForm />
           <CollapsibleTabHeader
             NavigationView={EditProfileTabs}
@@ -90,7 +92,7 @@ function Editor({ user }: { user: User }) {
             <Header user={user} />
           </CollapsibleTabHeader>
           <ProfileSaveButton />
-        </>
+        </KeyboardAvoider>
       )}
     </Form>
   )
@@ -138,3 +140,5 @@ function Header({ user }: { user: User }) {
     </ProfileHeader>
   )
 }
+
+const styles = StyleSheet.create({ editor: { flex: 1 } })

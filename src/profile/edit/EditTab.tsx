@@ -1,14 +1,11 @@
 import { StyleSheet } from 'react-native'
-import {
-  KeyboardScrollView,
-  type KeyboardScrollViewProps,
-} from '#/components/layout/KeyboardScrollView'
+import { FieldScrollView, type FieldScrollViewProps } from '#/components/layout/FieldScrollView'
 import { useNavigationProps } from '#/components/layout/NavigationProps'
 
 /** Scroll container of an editor tab, which collapses the header. */
-export function EditTab({ contentContainerStyle, ...rest }: KeyboardScrollViewProps) {
+export function EditTab({ contentContainerStyle, ...rest }: FieldScrollViewProps) {
   return (
-    <KeyboardScrollView
+    <FieldScrollView
       scrollEventThrottle={16}
       {...useNavigationProps()}
       {...rest}
