@@ -103,8 +103,10 @@ const isSamePerson = (a: LeadFields, b: LeadFields) =>
 const nameKey = (lead: LeadFields) => fullName(lead).toLowerCase().replace(/\s/g, '')
 
 /** The form that sent a lead may have been closed, and even opened again for the next prospect. */
-const isInForm = (id: string, { phoneNumber }: LeadFields) =>
-  getFormById<LeadFields>(id)?.getState().values.phoneNumber === phoneNumber
+function isInForm(id: string, lead: LeadFields) {
+  const form = getFormById<LeadFields>(id)
+  return form !== undefined && isSamePerson(form.getState().values, lead)
+}
 
 export const submitLead = new AsyncSaga(
   referralActions.SUBMIT_LEAD,
@@ -172,11 +174,14 @@ type SentLead = LeadFields & { fastTrack?: boolean }
 
 /** Makes room for the next prospect. One who was typed while a queued message was sent stays. */
 function emptyRecruiterForm(sent: SentLead) {
-  const form = getFormById<SentLead>(RECRUITER_FORM)
-  if (!form || form.getState().values.phoneNumber !== sent.phoneNumber) return
+  if (!isInForm(RECRUITER_FORM, sent)) return
   keyboard.dismiss()
   const { leadType, recruitAssignedToMe, recruiterComponent } = sent
-  form.restart({ leadType, recruitAssignedToMe, recruiterComponent })
+  getFormById<SentLead>(RECRUITER_FORM)?.restart({
+    leadType,
+    recruitAssignedToMe,
+    recruiterComponent,
+  })
 }
 
 const selectUnsentMessages = createUnsentSelector(referralActions.SEND_MESSAGE_VIA_SMS)

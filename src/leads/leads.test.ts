@@ -74,18 +74,23 @@ describe('the lead of an application link', () => {
 })
 
 describe('form links by text message', () => {
-  const prospect = { phoneNumber: '2105550134', leadType: 'Line Officer', fastTrack: true }
+  const prospect = {
+    firstName: 'Ann',
+    phoneNumber: '2105550134',
+    leadType: 'Line Officer',
+    fastTrack: true,
+  }
 
   test('leave the form ready for the next prospect, but keep one typed meanwhile', async () => {
     const { request, toasts } = start({ [POST]: { id: 'l1' } })
-    const form = await openForm(RECRUITER_FORM, { ...prospect, firstName: 'Ann' })
+    const form = await openForm(RECRUITER_FORM, prospect)
     await request(referralActions.SEND_MESSAGE_VIA_SMS, prospect)
     expect(form.getState().values).toEqual({ leadType: 'Line Officer' })
     expect(toasts()).toEqual(['A message was sent to 2105550134'])
 
-    form.change('phoneNumber', '2105550199')
+    form.initialize({ ...prospect, firstName: 'Tom' })
     await request(referralActions.SEND_MESSAGE_VIA_SMS, prospect)
-    expect(form.getState().values).toMatchObject({ phoneNumber: '2105550199' })
+    expect(form.getState().values).toMatchObject({ firstName: 'Tom' })
   })
 
   test('wait for a network and are then sent once, or fail for good', async () => {
@@ -152,6 +157,15 @@ test.each([
   expect(selectRefusedLeads(store.getState())).toHaveLength(refused)
   const text = 'The lead of Nia was not created. This email has already been submitted.'
   expect(errors().slice(1)).toEqual(refused ? [[text, true]] : [])
+})
+
+test('a lead that is refused at once is kept when its form holds a brother by then', async () => {
+  const { store, request } = start({ [POST]: refusal(409) })
+  const lead = { firstName: 'Nia', phoneNumber: '2105550134' }
+  await openForm(referralActions.SUBMIT_LEAD, { ...lead, firstName: 'Tom' })
+  const sent = request(referralActions.SUBMIT_LEAD, lead, { retryOnFail: true })
+  await expect(sent).rejects.toThrow('The lead of Nia was not created.')
+  expect(selectRefusedLeads(store.getState())).toMatchObject([{ params: lead }])
 })
 
 test('a QR code is saved under a clean name, also when the permission was denied before', async () => {
