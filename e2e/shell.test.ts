@@ -183,6 +183,12 @@ test('trays begin below the notch, under a clock that can be read', async ({ pag
   const notch = 59
   await phone.setInsets({ top: notch, bottom: 34 })
   await enter(page, 'recruiter')
+  // The filters can be opened before the events' tab has loaded, which then closes them.
+  await page.getByRole('tab', { name: 'Home Menu Events Option' }).click()
+  await page
+    .getByRole('button', { name: / Event, / })
+    .first()
+    .waitFor()
   const ground = page.locator('meta[name=theme-color]')
   for (const [close, screen, params, steps] of trays) {
     await navigate(page, screen, params)
