@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux'
-import { authUserIdSelector } from '#/core/auth/selectors'
+import { selectSessionUserId } from '#/core/auth/selectors'
 import { responseErrorText } from '#/core/http/HttpFailure'
 import { nothing } from '#/core/http/schemas'
 import { encoded } from '#/core/http/url'
@@ -16,7 +16,7 @@ const mutationKey = ['updatePassword']
 
 /** Changes the password of the signed-in user and shows the outcome as a toast. */
 export function useUpdatePassword() {
-  const userId = useSelector(authUserIdSelector) ?? ''
+  const userId = useSelector(selectSessionUserId) ?? ''
   const { mutate } = useBackendMutation(
     mutationKey,
     (backend, body: NewPasswordBody) =>

@@ -1,7 +1,7 @@
 import { all, call, fork, put, select, take, takeEvery } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { authActions } from '#/core/auth/actions'
-import { authUserIdSelector } from '#/core/auth/selectors'
+import { selectSessionUserId } from '#/core/auth/selectors'
 import { dateEndOf, getDateIsoString, isDateAfter } from '#/core/dates/dates'
 import { deviceRecord } from '#/core/device/deviceRecord'
 import { flag, recordOf, text } from '#/core/http/schemas'
@@ -26,7 +26,7 @@ const { FETCH_CURRENT_LEADERBOARDS } = leaderboardActions
 export const getCurrentLeaderboards = new AsyncSaga(
   FETCH_CURRENT_LEADERBOARDS,
   function* (): SagaGenerator {
-    const userId = yield* select(authUserIdSelector)
+    const userId = yield* select(selectSessionUserId)
     if (!userId) {
       yield* put(getCurrentLeaderboards.success())
       return
@@ -72,7 +72,7 @@ const getPreviousRecruiterTeamLeaderboard = new AsyncSaga(
 
 /** The recruits of the signed-in recruiter; null for anybody else. */
 function* getRecruits(weeksAgo: number) {
-  const userId = yield* select(authUserIdSelector)
+  const userId = yield* select(selectSessionUserId)
   if (!userId || !(yield* select(isRecruiterSelector))) return null
   return (yield* ApiService.getTeamLeaderboardByRecruiter(userId, leagueStart(weeksAgo))).data.data
 }
@@ -80,7 +80,7 @@ function* getRecruits(weeksAgo: number) {
 const getTasks = new AsyncSaga(
   leaderboardActions.FETCH_LEADERBOARD_TASKS,
   function* (): SagaGenerator {
-    const userId = yield* select(authUserIdSelector)
+    const userId = yield* select(selectSessionUserId)
     const tasks = userId ? (yield* ApiService.getLeaderboardTasks(userId)).data.data : undefined
     yield* put(getTasks.success(tasks))
   },
@@ -90,7 +90,7 @@ const getTasks = new AsyncSaga(
 const getPreviousTasks = new AsyncSaga(
   leaderboardActions.GET_PREVIOUS_TASKS,
   function* (): SagaGenerator {
-    const userId = yield* select(authUserIdSelector)
+    const userId = yield* select(selectSessionUserId)
     if (!userId) return
     const { data } = yield* ApiService.getPreviousLeaderboardTasks(userId, leagueStart(1))
     yield* put(getPreviousTasks.success(data.data))
@@ -111,7 +111,7 @@ const viewedRecord = (userId: string) =>
 export const getPreviousLeaderboard = new AsyncSaga(
   leaderboardActions.GET_PREVIOUS_LEADERBOARD,
   function* (): SagaGenerator {
-    const userId = yield* select(authUserIdSelector)
+    const userId = yield* select(selectSessionUserId)
     if (!userId || !(yield* select(isATPSelector))) {
       yield* put(getPreviousLeaderboard.success({}))
       return
@@ -136,7 +136,7 @@ export const getPreviousLeaderboard = new AsyncSaga(
 const markLeaderboardResultsAsViewed = new AsyncSaga(
   leaderboardActions.MARK_LEADERBOARD_RESULT_AS_VIEWED,
   function* (): SagaGenerator {
-    const userId = yield* select(authUserIdSelector)
+    const userId = yield* select(selectSessionUserId)
     if (!userId) return
     const expirationDate = getDateIsoString(dateEndOf(now(), 'week'))
     yield* call(viewedRecord(userId).change, () => ({ hasViewed: true, expirationDate }))
@@ -148,7 +148,7 @@ const markLeaderboardResultsAsViewed = new AsyncSaga(
 const showLeaderboardResultsModal = new AsyncSaga(
   leaderboardActions.SHOW_LEADERBOARD_RESULTS_MODAL,
   function* (): SagaGenerator {
-    const userId = yield* select(authUserIdSelector)
+    const userId = yield* select(selectSessionUserId)
     const isCompeting =
       userId && (yield* select(isATPSelector)) && (yield* select(selectPreviousWeekLeague))
     if (isCompeting && !(yield* select(selectHasViewed)))

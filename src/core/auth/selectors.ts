@@ -30,7 +30,6 @@ export const selectHasSession = (state: RootState) => selectRefreshTokenData(sta
 export const selectIsSignedIn = (state: RootState) =>
   selectHasSession(state) && !selectIsTemporaryLogin(state)
 export const selectLocalRefreshTokenData = createSelector(selectLocalRefreshToken, decodeToken)
-export const authUserIdSelector = (state: RootState) => selectAuthUserTokenData(state)?.id
 
 /** The signed-in user's id, also without an access token; null for a guest. */
 export const selectSessionUserId = createSelector(selectAuth, userIdOf)

@@ -1,7 +1,7 @@
 import isEqual from 'fast-deep-equal'
 import { call, select } from 'typed-redux-saga'
 import { failIfUserChanged } from '#/core/api/failIfUserChanged'
-import { authUserIdSelector, selectAuthUserToken } from '#/core/auth/selectors'
+import { selectAuthUserToken, selectSessionUserId } from '#/core/auth/selectors'
 import { CHATROOM_USERS_KEY } from '#/core/cache/keys'
 import { messageEntries } from '#/core/chats/ChatMessageCache'
 import {
@@ -42,7 +42,7 @@ async function readCurrent(roomId: string): Promise<CachedAnswer | undefined> {
  * The answer without the time at which the user has last read the chat. Each request sets it anew, and
  * the list would never be equal to the one before.
  */
-function withoutOwnReadTime(answer: Record<string, unknown>, userId = ''): CachedAnswer {
+function withoutOwnReadTime(answer: Record<string, unknown>, userId: string | null): CachedAnswer {
   if (!Array.isArray(answer.data)) return answer as unknown as CachedAnswer
   const data = answer.data.map((member) => {
     if (!isItem(member) || !member.sort.endsWith(`_${userId}`)) return member
@@ -65,7 +65,7 @@ export const ChatroomUsersCache = {
     const token = yield* select(selectAuthUserToken)
     const response = yield* failIfUserChanged(HttpService.get(url, {}, token))
     if (!isRecord(response.data)) return response
-    const data = withoutOwnReadTime(response.data, yield* select(authUserIdSelector))
+    const data = withoutOwnReadTime(response.data, yield* select(selectSessionUserId))
     // An open chat asks every few seconds, and the list can be long.
     if (!isEqual(data, yield* call(readCurrent, roomId)))
       yield* call(entries.change, roomId, () => data)

@@ -2,7 +2,7 @@ import { all, put, select, takeEvery } from 'typed-redux-saga'
 import type { Career } from '#/careers/records'
 import { careersActions } from '#/careers/requests'
 import { ApiService } from '#/core/api/ApiService'
-import { authUserIdSelector } from '#/core/auth/selectors'
+import { selectSessionUserId } from '#/core/auth/selectors'
 import { isSameDate } from '#/core/dates/dates'
 import { target as modalTarget } from '#/core/navigation/requests'
 import { MODAL_ROUTES } from '#/core/navigation/routes'
@@ -45,7 +45,7 @@ function countToward<P>(
   const saga = new AsyncSaga(
     request,
     function* ({ params }): SagaGenerator {
-      const userId = yield* select(authUserIdSelector)
+      const userId = yield* select(selectSessionUserId)
       if (!userId) {
         yield* put(saga.success())
         return

@@ -3,7 +3,7 @@ import { Button } from '#/components/base/Button'
 import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
-import { authUserIdSelector } from '#/core/auth/selectors'
+import { selectSessionUserId } from '#/core/auth/selectors'
 import { inTab, navigationActions } from '#/core/navigation/requests'
 import { NAV_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
 import { noLoadingOverlay, request } from '#/core/requests/request'
@@ -32,7 +32,7 @@ function useTeam() {
 /** The standing of the user's team, which is loaded together with the league. */
 export function TeamTab() {
   const { scrolling, members } = useTeam()
-  const userId = useSelector(authUserIdSelector)
+  const userId = useSelector(selectSessionUserId)
   const isLoading = useSelector(selectIsGettingLeagueOrTeam)
   if (isLoading) return <LeaderboardLoadingView />
   return (

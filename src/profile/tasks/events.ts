@@ -1,7 +1,7 @@
 import { put, select } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { ownId } from '#/core/auth/currentUser'
-import { authUserIdSelector } from '#/core/auth/selectors'
+import { selectSessionUserId } from '#/core/auth/selectors'
 import { successToast } from '#/core/common/actions'
 import { leaveScreen } from '#/core/navigation/leaveScreen'
 import { navigate } from '#/core/navigation/requests'
@@ -20,7 +20,7 @@ import { checkedInEventsSelector, unratedEventsSelector } from '#/profile/select
 export const checkUserIntoEvent = new AsyncSaga(
   userActions.CHECK_USER_INTO_EVENT,
   function* ({ params: { event } }): SagaGenerator {
-    const id = yield* select(authUserIdSelector)
+    const id = yield* select(selectSessionUserId)
     if (!id) {
       yield* put(navigate(MODAL_ROUTES.ENCOURAGE_LOGIN_MODAL))
       return
@@ -50,7 +50,7 @@ const unratedOf = (events: readonly CheckedInEvent[]) =>
 export const getCheckedInEvents = new AsyncSaga(
   userActions.GET_CHECKED_IN_EVENTS,
   function* (): SagaGenerator {
-    const id = yield* select(authUserIdSelector)
+    const id = yield* select(selectSessionUserId)
     const checkedInEvents = id
       ? (yield* refetchIfStale(checkedInEventsSelector, () => ApiService.getCheckedInEvents(id)))
           .data.data
@@ -72,7 +72,7 @@ const eventIdOf = ({ eventId, sort }: CheckedInEvent) => eventId || sort?.replac
 export const rateEvent = new AsyncSaga(
   userActions.RATE_EVENT,
   function* ({ params: { event, rating, attended } }): SagaGenerator {
-    const id = yield* select(authUserIdSelector)
+    const id = yield* select(selectSessionUserId)
     const eventId = eventIdOf(event)
     if (!id || !eventId) {
       yield* put(rateEvent.error('Error rating event'))

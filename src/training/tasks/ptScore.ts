@@ -1,7 +1,7 @@
 import type { FormApi } from 'final-form'
 import { call, put, select } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
-import { authUserIdSelector } from '#/core/auth/selectors'
+import { selectSessionUserId } from '#/core/auth/selectors'
 import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
@@ -47,7 +47,7 @@ function* historyWith(score: PTScore): SagaGenerator<PTHistoryEntry[]> {
 }
 
 function* saveHistory(ptHistory: readonly PTHistoryEntry[]): SagaGenerator {
-  const id = yield* select(authUserIdSelector)
+  const id = yield* select(selectSessionUserId)
   if (id) yield* ApiService.updateUserTraining(id, { ptHistory })
 }
 
