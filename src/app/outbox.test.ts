@@ -42,6 +42,16 @@ const write = new AsyncSaga(WRITE, function* ({ params }): SagaGenerator {
   yield* put(write.success())
 })
 
+/** Goes on as another request in its place in the queue, like a photo with a text. */
+const WRITE_BOTH = requestType<string>('WRITE_BOTH')
+
+const writeBoth = new AsyncSaga(WRITE_BOTH, function* ({ params, meta, queueId }): SagaGenerator {
+  yield* post(nothing, `/write/${yield* ownId()}`, { text: params })
+  const text = request(WRITE, `${params} text`, { retryOnFail: true, lane: meta?.lane })
+  yield* put({ ...text, queueId })
+  yield* put(writeBoth.success())
+})
+
 /** The same numbers for the same seed, so that a failure can be repeated. */
 function randomFrom(seed: number) {
   let state = seed
@@ -117,7 +127,7 @@ async function walk(seed: number) {
     await wait(0)
     await persistence.restored
     const runner = createTaskRunner(store, persistence.flush)
-    const lists = [connectivitySagas, () => everyRequest(write, refreshToken)]
+    const lists = [connectivitySagas, () => everyRequest(write, writeBoth, refreshToken)]
     signIn(store, user)
     tasks = lists.map((list) => runner.run(list as Saga))
     runner.listenTo(actions)
@@ -152,7 +162,9 @@ async function walk(seed: number) {
       const lane = random.pick(LANES)
       const text = `${lane ?? written.length} ${written.length}`
       written.push(`${user} ${text}`)
-      store.dispatch(request(WRITE, text, { retryOnFail: true, lane }))
+      const type = random.pick([WRITE, WRITE_BOTH])
+      if (type === WRITE_BOTH) written.push(`${user} ${text} text`)
+      store.dispatch(request(type, text, { retryOnFail: true, lane }))
     },
     wait: () => wait(random.below(30_000)),
     network: () => change(random.pick(CONDITIONS)),
