@@ -151,4 +151,8 @@ test('after a recruiter’s role has ended, recruits stay connected, but without
   await press(jonah, 'Contact Your Recruiter')
   await expect(jonah.getByRole('button', { name: 'Call' })).toBeVisible()
   await expect(jonah.getByRole('button', { name: 'Chat', exact: true })).toBeHidden()
+  await press(jonah, 'Cancel')
+  await open(jonah, 'CareerPage', { slug: 'network-defense' })
+  await press(jonah, 'Contact Recruiter')
+  await expect(jonah.getByLabel('Zip Code').filter({ visible: true })).toBeVisible()
 })

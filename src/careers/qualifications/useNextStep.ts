@@ -6,15 +6,18 @@ import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import { openDirectChat } from '#/messaging/requests'
+import { loggedInUserSelector } from '#/profile/selectors'
+import { mayChat } from '#/recruiters/connections/messagingRule'
 import { getRecruiterConnectionSelector } from '#/recruiters/connections/selectors'
 
-/** Who qualifies applies; others talk to their recruiter, or find one. */
+/** Who qualifies applies; others write to their recruiter, or find one, also when that role has ended. */
 export function useNextStep(
   isQualified: boolean | undefined,
   pressed: { label?: string; [detail: string]: unknown },
 ) {
   const dispatch = useDispatch()
-  const recruiterId = useSelector(getRecruiterConnectionSelector)?.profile?.id
+  const user = useSelector(loggedInUserSelector)
+  const recruiter = useSelector(getRecruiterConnectionSelector)?.profile
 
   const log = (event: AnalyticsEvent) =>
     dispatch(request(analyticsActions.LOG_EVENT, event, noLoadingOverlay))
@@ -26,8 +29,8 @@ export function useNextStep(
     })
   const contactRecruiter = () =>
     dispatch(
-      recruiterId
-        ? openDirectChat(recruiterId)
+      recruiter && mayChat(user, recruiter)
+        ? openDirectChat(recruiter.id)
         : navigate(NAV_ROUTES.FIND_RECRUITER_PAGE, { canNavigateBack: true }),
     )
   return isQualified
