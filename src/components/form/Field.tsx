@@ -61,6 +61,8 @@ export function Field<Props extends object>({
 const trimming = ({ validate, format, ...settings }: UseFieldConfig): UseFieldConfig => ({
   ...settings,
   validate: validate && ((value, ...form) => validate(trimmed(value), ...form)),
+  // Removing a blank that is stored already is no change to save.
+  isEqual: (a, b) => isSameValue(trimmed(a), trimmed(b)),
   ...(format ? { format } : { component: 'input', format: trimmed, formatOnBlur: true }),
 })
 

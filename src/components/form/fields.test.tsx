@@ -119,6 +119,25 @@ test.each([
   expect(submit.mock.calls).toEqual([[sent]])
 })
 
+test('passing through a field whose stored text ends with a blank changes nothing', async () => {
+  await render(
+    <Form<{ text?: string }> onSubmit={() => undefined} initialValues={{ text: 'Ana ' }}>
+      {({ dirty }) => (
+        <>
+          <Field name="text" component={RenderInputBox} accessibilityLabel="Text" />
+          <Text>{dirty ? 'Changed' : 'Unchanged'}</Text>
+        </>
+      )}
+    </Form>,
+  )
+  const field = screen.getByLabelText('Text')
+  await fireEvent(field, 'focus')
+  await fireEvent(field, 'blur')
+  expect(screen.getByText('Unchanged')).toBeTruthy()
+  await fireEvent.changeText(field, 'Anna')
+  expect(screen.getByText('Changed')).toBeTruthy()
+})
+
 test('clearing a search bar updates the form before it calls onClear', async () => {
   const calls: unknown[] = []
   await render(

@@ -27,6 +27,8 @@ export function FieldScrollView({ ref, showsEnd = false, ...rest }: FieldScrollV
       // The keyboards for numbers have no key that closes them.
       keyboardDismissMode="interactive"
       keyboardShouldPersistTaps="handled"
+      // iPhones may still be animating the smaller height, which would limit how far this can scroll.
+      scrollToOverflowEnabled
       {...rest}
       ref={scroll}
     />

@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { Heading } from '#/components/base/Heading'
 import { Text } from '#/components/base/Text'
+import { firstDigits } from '#/components/form/digits'
 import { SearchBox } from '#/components/form/SearchBox'
 import { LoadState } from '#/components/lists/LoadState'
 import { PrimarySectionList } from '#/components/lists/PrimarySectionList'
@@ -149,6 +150,9 @@ const NoFlights = () => (
   </NoFlightsContainer>
 )
 
+/** A limit of the text field itself would cut a pasted " 412" before its blank is dropped. */
+const readNumber = firstDigits(3)
+
 type IntroProps = {
   onExample: () => void
   onSearchFocus: () => void
@@ -189,11 +193,11 @@ function Intro({ onExample, onSearchFocus, onSearchLayout }: IntroProps) {
           accessibilityLabel="Search Flights"
           placeholder="Search Flights"
           keyboardType="numeric"
-          maxLength={3}
           selectTextOnFocus
           onFocus={onSearchFocus}
           value={typed}
-          onChange={(code) => {
+          onChange={(text) => {
+            const code = readNumber(text)
             setTyped(code)
             search(code)
           }}
