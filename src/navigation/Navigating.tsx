@@ -1,8 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
-import { StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { LoadingView } from '#/components/base/LoadingView'
-import { Shield } from '#/components/base/Shield'
+import { DelayedLoadingView } from '#/components/base/LoadingView'
 import { authActions } from '#/core/auth/actions'
 import { commonActions } from '#/core/common/actions'
 import { createIsLoadingSelector, selectIsLoading } from '#/core/common/selectors'
@@ -45,9 +43,5 @@ function Cover() {
       }),
     [isLongWait],
   )
-  return isLongWait ? (
-    <LoadingView accessibilityLabel="Navigating" />
-  ) : (
-    <Shield accessibilityLabel="Navigating" style={StyleSheet.absoluteFill} />
-  )
+  return <DelayedLoadingView accessibilityLabel="Navigating" />
 }

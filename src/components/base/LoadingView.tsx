@@ -1,5 +1,7 @@
 import { StyleSheet, View, type ViewProps } from 'react-native'
+import { Shield } from '#/components/base/Shield'
 import { Spinner } from '#/components/base/Spinner'
+import { useIsLongWait } from '#/core/utils/useIsLongWait'
 import { DarkPalette } from '#/design/palettes'
 
 /**
@@ -18,6 +20,15 @@ export function LoadingView({ children, style, ...rest }: ViewProps) {
     >
       {children ?? <Spinner size="large" color={DarkPalette.text.contrast} aria-hidden />}
     </View>
+  )
+}
+
+/** The same without dimming and spinner in a short wait, where they would only flicker. */
+export function DelayedLoadingView(props: Pick<ViewProps, 'accessibilityLabel'>) {
+  return useIsLongWait() ? (
+    <LoadingView {...props} />
+  ) : (
+    <Shield {...props} style={StyleSheet.absoluteFill} />
   )
 }
 

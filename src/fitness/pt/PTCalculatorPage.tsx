@@ -4,6 +4,7 @@ import { type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import { CornerButton } from '#/components/base/CornerButton'
 import { useIsCramped } from '#/components/base/fontScale'
+import { DelayedLoadingView } from '#/components/base/LoadingView'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { fieldOf } from '#/components/form/Field'
 import { useFormValues } from '#/components/form/Form'
@@ -16,7 +17,8 @@ import { FieldScrollView } from '#/components/layout/FieldScrollView'
 import { NavigationAwareKeyboardAvoidingView } from '#/components/layout/NavigationAwareKeyboardAvoidingView'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
-import { request } from '#/core/requests/request'
+import { noLoadingOverlay } from '#/core/requests/request'
+import { useSendRequest } from '#/core/requests/useSendRequest'
 import type { RootState } from '#/core/store/state'
 import { History } from '#/design/icons/History'
 import { DarkPalette, LightPalette } from '#/design/palettes'
@@ -48,6 +50,7 @@ const seconds = upTo(59)
 
 export function PTCalculatorPage() {
   const dispatch = useDispatch()
+  const sendRequest = useSendRequest()
   const store = useStore<RootState>()
   // A calculation stores new defaults, which must not reset the form before its result is there.
   const [initialValues] = useState(() => selectPTCalculatorDefaults(store.getState()))
@@ -64,10 +67,12 @@ export function PTCalculatorPage() {
     if (score) scroll.current?.scrollTo({ y: 0, animated: true })
   }, [score])
 
-  function calculate(entries: Entries, form: FormApi<Entries>) {
+  /** Until this settles the form ignores further presses, which would add the score to the history again. */
+  async function calculate(entries: Entries, form: FormApi<Entries>) {
     const { runMinutes, runSeconds } = entries
     const ptData = { ...(entries as CompleteEntries), run: `${runMinutes}:${runSeconds}` }
-    dispatch(request(actions.CALCULATE_PT_SCORE, { ptData, form: form as unknown as FormApi }))
+    const params = { ptData, form: form as unknown as FormApi }
+    await sendRequest(actions.CALCULATE_PT_SCORE, params, noLoadingOverlay)
   }
 
   return (
@@ -76,13 +81,14 @@ export function PTCalculatorPage() {
         <VNForm<Entries>
           id={PT_CALCULATOR_FORM}
           initialValues={initialValues}
-          render={({ handleSubmit }) => (
+          render={({ handleSubmit, submitting }) => (
             <>
               <FieldScrollView ref={scroll}>
                 <ScoreDisplay />
                 <Measurements />
               </FieldScrollView>
               <CalculateButton onPress={handleSubmit(calculate)} />
+              {submitting ? <DelayedLoadingView accessibilityLabel="Navigating" /> : null}
             </>
           )}
         />

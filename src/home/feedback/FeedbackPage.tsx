@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
-import { LoadingView } from '#/components/base/LoadingView'
+import { DelayedLoadingView } from '#/components/base/LoadingView'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { Text } from '#/components/base/Text'
 import { fieldOf } from '#/components/form/Field'
@@ -88,7 +88,7 @@ export function FeedbackPage() {
               Submit Feedback
             </SubmitButton>
           )}
-          {submitting ? <LoadingView accessibilityLabel="Navigating" /> : null}
+          {submitting ? <DelayedLoadingView accessibilityLabel="Navigating" /> : null}
         </NavigationAwareKeyboardAvoidingView>
       )}
     />

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { LoadingView } from '#/components/base/LoadingView'
+import { DelayedLoadingView } from '#/components/base/LoadingView'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { Form } from '#/components/form/Form'
 import { KeyboardScrollView } from '#/components/layout/KeyboardScrollView'
@@ -53,7 +53,7 @@ export function LeadForm() {
           >
             <RegisteredLeadFields />
           </KeyboardScrollView>
-          {submitting ? <LoadingView accessibilityLabel="Navigating" /> : null}
+          {submitting ? <DelayedLoadingView accessibilityLabel="Navigating" /> : null}
         </>
       )}
     </Form>

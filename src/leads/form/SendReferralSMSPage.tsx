@@ -2,7 +2,7 @@ import arrayMutators from 'final-form-arrays'
 import { useEffect } from 'react'
 import { useForm } from 'react-final-form'
 import { StyleSheet, View } from 'react-native'
-import { LoadingView } from '#/components/base/LoadingView'
+import { DelayedLoadingView } from '#/components/base/LoadingView'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { Text } from '#/components/base/Text'
 import { useFormValues } from '#/components/form/Form'
@@ -55,7 +55,7 @@ export function SendReferralSMSPage({ route }: ScreenProps<'SendReferralSMSPage'
             </Text>
             <PhoneNumbers isSingle={fastTrack === true} />
           </KeyboardScrollView>
-          {submitting ? <LoadingView accessibilityLabel="Navigating" /> : null}
+          {submitting ? <DelayedLoadingView accessibilityLabel="Navigating" /> : null}
         </View>
       )}
     />

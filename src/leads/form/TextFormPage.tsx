@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useSelector } from 'react-redux'
-import { LoadingView } from '#/components/base/LoadingView'
+import { DelayedLoadingView } from '#/components/base/LoadingView'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { VNForm } from '#/components/form/VNForm'
 import { KeyboardScrollView } from '#/components/layout/KeyboardScrollView'
@@ -69,7 +69,7 @@ function TextForm() {
           >
             <LeadFields />
           </KeyboardScrollView>
-          {submitting ? <LoadingView accessibilityLabel="Navigating" /> : null}
+          {submitting ? <DelayedLoadingView accessibilityLabel="Navigating" /> : null}
         </>
       )}
     />
