@@ -116,6 +116,7 @@ const processQuestionnaireAnswers = new AsyncSaga(
     if (fields.length === 0) return
     yield* put(request(userActions.UPDATE_USER, { user: Object.fromEntries(fields) }, queued))
   },
+  noLoadingOverlay,
 )
 
 export function* appQuestionSagas(): SagaGenerator {
