@@ -17,7 +17,7 @@ const unanswered = new Map<string, UnansweredWrite>()
 
 export const createIdempotencyKey = () => `${now()}.${Math.random()}`
 
-/** A refused token and an overload don't tell whether an earlier try has arrived. */
+/** After a refused token or an overload, an earlier try may still have arrived. */
 const isAnswer = (status: number | undefined) =>
   status !== undefined && status !== 401 && !isOverload(status)
 

@@ -85,7 +85,7 @@ export function* enqueue<P>(request: RequestAction<P>): SagaGenerator<RequestAct
  */
 export function* idempotencyKeyOf({ queueId, type, madeBy }: RequestAction): SagaGenerator<string> {
   const { corrections } = (yield* select(selectItem(queueId))) ?? {}
-  // A photo and its text share an item of the queue: only the type tells them apart.
+  // A photo and its text share an item of the queue: only the type distinguishes them.
   const key = `${madeBy ?? 'guest'}/${queueId}/${type}`
   return corrections ? `${key}/${corrections}` : key
 }
