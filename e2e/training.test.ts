@@ -297,9 +297,11 @@ test('two phones of one member keep what each has saved, and follow a new start 
     await press(phone, 'Calculate Score')
     await expect(phone.getByLabel('Total Score')).toBeVisible()
   }
+  const scores = async () => (await call(path)).ptHistory.length
   await score(recent)
+  await expect.poll(scores).toBe(3)
   await score(old)
-  expect((await call(path)).ptHistory).toHaveLength(4)
+  await expect.poll(scores).toBe(4)
 
   await call(path, 'PUT', { trainingStartDate: dayAsNumber(31) })
   const reloaded = old.waitForResponse((answer) => answer.url().endsWith(path))

@@ -196,17 +196,20 @@ const ptData: PTData = {
 }
 const form = () => ({ restart: jest.fn() }) as never
 
-test('a score goes before the saved history, and stays when it can’t be saved', async () => {
+test('a score shows at once, goes before the saved history, and stays when it can’t be saved', async () => {
   const answers: Answers = { [RECORD]: { ptHistory: [{ time: 2 }] }, [SAVE]: {} }
   const { request: run, progress, toasts, saves, restore } = start(answers, {})
   await run(actions.CALCULATE_PT_SCORE, { ptData, form: form() })
   const first = { total: 100, pass: true, run: '9:12' }
-  expect(saves()).toMatchObject([{ ptHistory: [first, { time: 2 }] }])
   expect(progress().currentPTCalculatorScore).toMatchObject({ ...first, runMax: 816 })
+  expect(saves()).toEqual([])
+  await wait(0)
+  expect(saves()).toMatchObject([{ ptHistory: [first, { time: 2 }] }])
 
   answers[RECORD] = { ptHistory: progress().ptHistory }
   answers[SAVE] = refusal(500)
   await run(actions.CALCULATE_PT_SCORE, { ptData: { ...ptData, run: '20:00' }, form: form() })
+  await wait(0)
   expect(toasts()).toEqual(['PT Score not saved to user profile'])
   const second = { total: 40, pass: false }
   expect(progress().ptHistory).toMatchObject([second, first, { time: 2 }])
@@ -231,6 +234,7 @@ test('saves that a 401 refuses are repeated, without a toast', async () => {
   await wait(4000)
   refuseOnce()
   await run(actions.CALCULATE_PT_SCORE, { ptData, form: form() })
+  await wait(0)
   const packingList = { packingList: ['shoes'] }
   const ptHistory = { ptHistory: [{ total: 100 }] }
   expect(saves()).toMatchObject([packingList, packingList, ptHistory, ptHistory])

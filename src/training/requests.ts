@@ -27,6 +27,7 @@ export const awaitingTrainingActions = {
     { ptData: PTData; form: FormApi },
     { score: PTScore; updatedPtHistory: readonly PTHistoryEntry[] }
   >('AWAITING_TRAINING_CALCULATE_PT_SCORE'),
+  SAVE_PT_HISTORY: requestType('AWAITING_TRAINING_SAVE_PT_HISTORY'),
   DELETE_PT_SCORE: requestType<{ score: PTHistoryEntry }, readonly PTHistoryEntry[]>(
     'AWAITING_TRAINING_DELETE_PT_SCORE',
   ),
