@@ -214,6 +214,7 @@ test('in one tab somebody else gets a page above the one with unsaved changes', 
   const date = page.getByRole('combobox', { name: 'EAD Start Date' })
   const year = new Date().getFullYear() + 1
   const openMember = async (who: RegExp) => {
+    await page.getByRole('tab', { name: 'Bottom Menu Messaging Option' }).click()
     await navigate(page, 'ChatMembersPage', { chatId: 'room-1' })
     await page.getByRole('button', { name: who }).first().click()
   }
@@ -223,13 +224,11 @@ test('in one tab somebody else gets a page above the one with unsaved changes', 
   await openMember(/Lena Brooks/)
   await expect(name).toHaveText('Lena Brooks')
   await expect(date).toContainText('Choose a date')
-  for (const _ of ['Lena', 'the members']) await press(page, 'BACK')
-  await expect(date).toContainText(`March 13, ${year}`)
 
-  // The same person has one page.
+  // The same person has one page, also beneath others.
   await openMember(/Jonah Reyes/)
   await expect(date).toContainText(`March 13, ${year}`)
-  expect(await where(page)).toBe('homeTab: HomePage > ConnectionPage > ProfilePage')
+  expect(await where(page)).toBe('homeTab: HomePage > ConnectionPage > ProfilePage > ProfilePage')
 })
 
 test('a recruit who disconnects and asks anew no longer counts as awaiting training', async ({

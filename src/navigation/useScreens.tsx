@@ -45,6 +45,7 @@ export function useScreens() {
       component: screen ?? Opening,
       layout,
       options: screen ? screen.navigationOptions : opening,
+      getId: screen?.getId,
     }
   }
 }

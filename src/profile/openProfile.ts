@@ -1,5 +1,4 @@
 import type { Dispatch } from 'redux'
-import { NavigationService } from '#/core/navigation/NavigationService'
 import { navigationActions, target } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { request } from '#/core/requests/request'
@@ -10,8 +9,5 @@ import type { User } from '#/profile/records'
  * beneath it, with what was changed there.
  */
 export function openProfile(dispatch: Dispatch, profile: User) {
-  const page = target(NAV_ROUTES.PROFILE_PAGE, { profile })
-  const { NAVIGATE, PUSH } = navigationActions
-  const open = NavigationService.paramsOf(NAV_ROUTES.PROFILE_PAGE)
-  dispatch(request(open?.profile.id === profile.id ? NAVIGATE : PUSH, page))
+  dispatch(request(navigationActions.PUSH, target(NAV_ROUTES.PROFILE_PAGE, { profile })))
 }

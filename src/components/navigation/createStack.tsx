@@ -21,6 +21,7 @@ export interface Stack {
     component: AnyScreen
     layout?: ScreenLayout
     options?: AnyScreen['navigationOptions']
+    getId?: AnyScreen['getId']
   }>
 }
 

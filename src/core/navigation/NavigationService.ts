@@ -5,9 +5,8 @@ import {
   type NavigationState,
   StackActions,
 } from '@react-navigation/core'
-import type { ParamsOfRoute } from '#/core/navigation/params'
 import { find, isWithoutTabs, remove, resolve, type Target, wayTo } from '#/core/navigation/resolve'
-import { NAV_ROUTES, type RouteName } from '#/core/navigation/routes'
+import { NAV_ROUTES } from '#/core/navigation/routes'
 
 type RootParams = Record<string, object | undefined>
 
@@ -51,13 +50,6 @@ class Navigation {
 
   getRootState(): NavigationState | undefined {
     return this.navigationRef.isReady() ? this.navigationRef.getRootState() : undefined
-  }
-
-  /** The parameters of the open copy to which `navigate` would return. Their type isn't checked. */
-  paramsOf<R extends RouteName>(name: R): ParamsOfRoute<R> | undefined {
-    const root = this.getRootState()
-    const copy = root && find(root, name)?.state.routes.findLast((route) => route.name === name)
-    return copy?.params as ParamsOfRoute<R> | undefined
   }
 
   /** The side menu covers the screens without changing which one is focused. */

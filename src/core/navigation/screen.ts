@@ -53,7 +53,12 @@ type OptionsOf<Props> = ScreenOptions | ((props: Props) => ScreenOptions)
 /** A screen's component, which brings its own header along. */
 export type Screen<R extends RouteName = RouteName> = ((props: ScreenProps<R>) => ReactNode) & {
   navigationOptions?: OptionsOf<ScreenProps<R>>
+  /** Names what the screen shows. A push brings a copy that shows the same to the front. */
+  getId?: (props: Pick<ScreenProps<R>['route'], 'params'>) => string
 }
 
 /** A screen of any route, for code that only passes screens on. */
-export type AnyScreen = ((props: never) => ReactNode) & { navigationOptions?: OptionsOf<never> }
+export type AnyScreen = ((props: never) => ReactNode) & {
+  navigationOptions?: OptionsOf<never>
+  getId?: (props: never) => string
+}

@@ -52,6 +52,8 @@ export function ProfilePage(props: PageProps) {
 
 ProfilePage.navigationOptions = ({ route }: PageProps) => ({ title: titleOf(route) })
 
+ProfilePage.getId = ({ params }: Pick<PageProps['route'], 'params'>) => params.profile.id
+
 const titleOf = ({ params }: PageProps['route']) => params.title || ' '
 
 function Person(props: PageProps) {
