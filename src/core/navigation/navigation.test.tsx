@@ -204,12 +204,12 @@ test.each<[string, TabRoute[], Call[], string[]]>([
 })
 
 test.each([HOME_TAB, NOTIFICATIONS_TAB, MESSAGES_TAB, MENU_TAB])(
-  'in %s, Back leads from the members and the groups of a chat to the chat',
+  'in %s, Back leads from the members of a chat, their profiles and groups to the chat',
   async (tab) => {
     await render(<App tabs={recruiter} />)
     await act(async () => NavigationService.navigate(tab))
     await act(async () => NavigationService.navigate(N.SEND_MESSAGE_PAGE, { chatId: '1' }))
-    for (const page of [N.CHAT_MEMBERS_PAGE, N.MANAGE_GROUP_TRAY]) {
+    for (const page of [N.CHAT_MEMBERS_PAGE, N.PROFILE_PAGE, N.MANAGE_GROUP_TRAY]) {
       await act(async () => NavigationService.navigate(page, { chatId: '1' }))
       expect(NavigationService.getCurrentRoute()?.name).toBe(page)
       await act(async () => NavigationService.goBack())

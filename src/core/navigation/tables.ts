@@ -84,6 +84,7 @@ export const TAB_SCREENS = {
     'MESSAGES_PAGE',
     'SEND_MESSAGE_PAGE',
     'CHAT_MEMBERS_PAGE',
+    'PROFILE_PAGE',
     'MANAGE_GROUP_TRAY',
   ),
   [TAB_ROUTES.PROFILE_TAB]: named(
