@@ -21,7 +21,7 @@ import { errorTextOf, useWeekGroupOrdersConnect } from '#/flights/orders/queries
 import { useCoinsPhoto } from '#/flights/orders/useCoinsPhoto'
 
 interface SocialValues {
-  /** Nine digits. It is sent once and kept nowhere. */
+  /** Nine digits, kept in memory alone until the page is left and the request has a response. */
   graduateSocial: string
 }
 
