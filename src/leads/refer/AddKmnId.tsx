@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { Heading } from '#/components/base/Heading'
@@ -17,6 +17,7 @@ import {
   numericOnly,
   positiveNumber,
 } from '#/components/form/validators'
+import { FieldScrollView } from '#/components/layout/FieldScrollView'
 import { KeyboardAvoider } from '#/components/layout/KeyboardAvoider'
 import { request } from '#/core/requests/request'
 import { DarkPalette, LightPalette } from '#/design/palettes'
@@ -66,9 +67,9 @@ export function AddKmnId({ onClose }: { onClose: () => void }) {
     <Overlay label="Prerequisites for TOVAR" onClose={close}>
       <ThemeProvider palette={LightPalette}>
         <KeyboardAvoider style={styles.screen}>
-          <ScrollView
+          <FieldScrollView
+            showsEnd
             bounces={false}
-            keyboardShouldPersistTaps="handled"
             style={styles.sheet}
             contentContainerStyle={styles.content}
           >
@@ -117,7 +118,7 @@ export function AddKmnId({ onClose }: { onClose: () => void }) {
                 </>
               )}
             </Form>
-          </ScrollView>
+          </FieldScrollView>
         </KeyboardAvoider>
       </ThemeProvider>
     </Overlay>

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import Animated, { SlideInDown } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Button } from '#/components/base/Button'
@@ -8,6 +8,7 @@ import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { Overlay } from '#/components/dialogs/Overlay'
 import { NAME } from '#/components/form/textProps'
+import { FieldScrollView } from '#/components/layout/FieldScrollView'
 import { KeyboardAvoider } from '#/components/layout/KeyboardAvoider'
 import { Close } from '#/design/icons/Close'
 import { DarkPalette, LightPalette } from '#/design/palettes'
@@ -40,10 +41,7 @@ export function CompletionVerification({ onComplete }: CompletionVerificationPro
       <ThemeProvider palette={LightPalette}>
         <KeyboardAvoider style={styles.backdrop}>
           <Animated.View entering={SlideInDown} style={styles.place}>
-            <Sheet
-              contentContainerStyle={{ paddingBottom: bottom + Spacing.l }}
-              keyboardShouldPersistTaps="handled"
-            >
+            <Sheet contentContainerStyle={{ paddingBottom: bottom + Spacing.l }} showsEnd>
               <Button
                 variant="ghost"
                 appearance="rectangle"
@@ -105,7 +103,7 @@ export function CompletionVerification({ onComplete }: CompletionVerificationPro
 }
 
 /** Scrolls where a large font and the keyboard leave too little room. */
-const Sheet = styled(ScrollView, ({ background }) => ({
+const Sheet = styled(FieldScrollView, ({ background }) => ({
   flexGrow: 0,
   borderWidth: 1,
   borderBottomWidth: 0,
