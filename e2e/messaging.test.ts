@@ -264,6 +264,11 @@ test('files are sent once, or go back to where they were written; they open with
   await pick('Attach Media', 'flyover.mp4', 'video/mp4')
   await dana.getByRole('button', { name: 'Send', exact: true }).click()
   await expect(dana.getByRole('button', { name: 'Save Video' })).toBeVisible()
+  // Refused in the settings after it was granted.
+  await phone.set({ permissions: { mediaLibrary: 'denied' } })
+  await press(dana, 'Save Video')
+  await dana.getByText('Photos permissions are disabled').click()
+  await phone.set({ permissions: { mediaLibrary: 'granted' } })
   await press(dana, 'Save Video')
   await expect(dana.getByText('Attachment Saved')).toBeVisible()
 

@@ -14,18 +14,14 @@ import { mediaLibrary } from '#/platform/mediaLibrary'
 export const isMedia = ({ attachmentType = '' }: ChatMessageRecord) =>
   /image|video/.test(attachmentType)
 
-/** Runs the action if the photo library may be used, for which it requests the permission. */
+/** Runs the action if the photo library may be used. The settings can have changed since it last was. */
 export function withMediaLibrary({ getState, dispatch }: Store<RootState>, action: () => unknown) {
-  const actIfGranted = () => {
-    const isGranted = cameraRollPermissionSelector(getState()) === permissionStatus.GRANTED
-    if (isGranted) void action()
-    return isGranted
-  }
-  if (actIfGranted()) return
   const run = new Run()
   const params = { permission: permissions.MEDIA_LIBRARY }
   dispatch({ ...request(permissionsActions.REQUIRE_PERMISSION, params), run })
-  run.onSettled(actIfGranted)
+  run.onSettled(() => {
+    if (cameraRollPermissionSelector(getState()) === permissionStatus.GRANTED) void action()
+  })
 }
 
 /**
