@@ -90,8 +90,6 @@ export const addToDate = (date: DateInput, amount: number, unit: AmountUnit) =>
 export const subtractFromDate = (date: DateInput, amount: number, unit: AmountUnit) =>
   sub(getDate(date), { [unit]: amount })
 
-export const addToNow = (amount: number, unit: AmountUnit) => addToDate(now(), amount, unit)
-
 const differences: Partial<Record<Unit, (a: Date, b: Date) => number>> = {
   milliseconds: (a, b) => a.getTime() - b.getTime(),
   seconds: (a, b) => Math.trunc((a.getTime() - b.getTime()) / SECOND),

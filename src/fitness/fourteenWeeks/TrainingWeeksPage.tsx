@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/core'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
@@ -73,7 +74,14 @@ export function TrainingWeeksPage() {
     if (isWeekDone) completeWeek()
     else changePlan(actions.CLOSE_WORKOUT_WEEK, { weekNumber: week })
   })
-  useEffect(endExpiredWeek, [])
+  const isFocused = useIsFocused()
+  const today = new Date(now).toDateString()
+  // Only in front, since a workout that is open above this page still counts. Once a day, since a refused request
+  // would be sent again and again.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the week can have ended since yesterday
+  useEffect(() => {
+    if (isFocused) endExpiredWeek()
+  }, [isFocused, today])
 
   const openWorkout = () =>
     dispatch(

@@ -1,4 +1,4 @@
-import { addToNow, DAY } from '#/core/dates/dates'
+import { DAY } from '#/core/dates/dates'
 import {
   changeWeek,
   closeWeek,
@@ -107,7 +107,7 @@ test('the demo backend changes a plan as the device does', () => {
 
 test('a week’s end that has passed is dropped, and the next step sets a new one', () => {
   const step = { weekNumber: 1, exerciseNumber: 1, reps: 0 }
-  const expired = { ...NO_PROGRESS, workoutWeekExpiration: addToNow(-1, 'minutes').toISOString() }
+  const expired = { ...NO_PROGRESS, workoutWeekExpiration: new Date(0).toISOString() }
   const next = saveStep(expired, step, Date.now())
   expect(next.workoutWeekExpiration).toBeNull()
   expect(saveStep(next, step, Date.now()).workoutWeekExpiration).toEqual(expect.any(String))
