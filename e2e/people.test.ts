@@ -214,7 +214,6 @@ test('in one tab somebody else gets a page above the one with unsaved changes', 
   const date = page.getByRole('combobox', { name: 'EAD Start Date' })
   const year = new Date().getFullYear() + 1
   const openMember = async (who: RegExp) => {
-    await page.getByRole('tab', { name: 'Bottom Menu Messaging Option' }).click()
     await navigate(page, 'ChatMembersPage', { chatId: 'room-1' })
     await page.getByRole('button', { name: who }).first().click()
   }
@@ -228,7 +227,9 @@ test('in one tab somebody else gets a page above the one with unsaved changes', 
   // The same person has one page, also beneath others.
   await openMember(/Jonah Reyes/)
   await expect(date).toContainText(`March 13, ${year}`)
-  expect(await where(page)).toBe('homeTab: HomePage > ConnectionPage > ProfilePage > ProfilePage')
+  expect(await where(page)).toBe(
+    'homeTab: HomePage > ConnectionPage > ChatMembersPage > ProfilePage',
+  )
 })
 
 test('a recruit who disconnects and asks anew no longer counts as awaiting training', async ({
