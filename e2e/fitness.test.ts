@@ -190,23 +190,31 @@ test('a phone whose clock is days ahead ends no running week', async ({ page }) 
   await expect(page.getByText('Current workout week has expired.')).toBeHidden()
 })
 
-test('a week that ends while the app is away is closed on the way back', async ({
+test('a week that ends while the app is away is closed on the way back, but not during a workout', async ({
   page,
   phone,
   services,
 }) => {
-  const week = 7 * 24 * 60 * MINUTE
+  let time = Date.now()
+  const returnAfterAWeek = async () => {
+    await phone.set({ app: 'background' })
+    time += 7 * 24 * 60 * MINUTE
+    await page.clock.setSystemTime(time)
+    await phone.set({ app: 'active' })
+  }
   // A renewed token would show that only the phone's clock has gone on.
   await services.control('POST', 'tokens', { accessSeconds: 1e8, refreshSeconds: 1e8 })
   await enter(page, 'dep')
   await openPlan(page, '14-Week Training Schedule')
   await press(page, 'Training Schedule Button')
-  await expect(page.getByText(/^WEEK ENDS IN/)).toBeVisible()
-  await phone.set({ app: 'background' })
-  await page.clock.setSystemTime(Date.now() + week)
-  await phone.set({ app: 'active' })
+  await press(page, 'Continue Workout')
+  await expect(page.getByRole('button', { name: 'MARK AS COMPLETE' })).toBeVisible()
+  await returnAfterAWeek()
+  await page.goBack()
+  await expect(page.getByText('2/3', { exact: true })).toBeVisible()
+  await returnAfterAWeek()
   await expect(page.getByText('Current workout week has expired.')).toBeVisible()
-  await expect(page.getByText('0/3')).toBeVisible()
+  await expect(page.getByText('0/3', { exact: true })).toBeVisible()
 })
 
 test('a week whose end is not saved goes on, and counts when it is', async ({ page, services }) => {

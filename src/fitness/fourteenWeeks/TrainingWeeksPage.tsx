@@ -69,19 +69,17 @@ export function TrainingWeeksPage() {
   const resetWorkout = () =>
     changePlan(actions.SAVE_TRAINING_SCHEDULE, { weekNumber: week, exerciseNumber: 0 })
 
+  const isFocused = useIsFocused()
   const endExpiredWeek = useEffectEvent(() => {
-    if (!weekEnd || !isDateBefore(weekEnd, now)) return
+    // A workout that is open above this page still counts for its week.
+    if (!isFocused || !weekEnd || !isDateBefore(weekEnd, now)) return
     if (isWeekDone) completeWeek()
     else changePlan(actions.CLOSE_WORKOUT_WEEK, { weekNumber: week })
   })
-  const isFocused = useIsFocused()
   const today = new Date(now).toDateString()
-  // Only in front, since a workout that is open above this page still counts. Once a day, since a refused request
-  // would be sent again and again.
+  // Once a day: a refused request would otherwise be sent again and again.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the week can have ended since yesterday
-  useEffect(() => {
-    if (isFocused) endExpiredWeek()
-  }, [isFocused, today])
+  useEffect(endExpiredWeek, [today])
 
   const openWorkout = () =>
     dispatch(
