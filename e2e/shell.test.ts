@@ -103,6 +103,25 @@ for (const [screen, params, text, next, nextText] of reopened)
     await expect(shown(text)).toBeHidden()
   })
 
+for (const [screen, before, next, title] of [
+  ['BmtLanding', flight('412'), flight('387'), 'Flight 387'],
+  ['CareerPage', { slug: 'loadmaster' }, { slug: 'dentist' }, 'Dentist'],
+] as const)
+  test(`${screen} begins at its top when it is opened with another record`, async ({ page }) => {
+    await enter(page, 'general')
+    const heading = page.getByRole('heading', { name: `${title} Heading` })
+    // What is still to be loaded would begin at its top in any case.
+    await navigate(page, screen, next)
+    await expect(heading).toBeInViewport()
+    await navigate(page, screen, before)
+    await expect(heading).toBeHidden()
+    await page.mouse.move(195, 500)
+    await page.mouse.wheel(0, 600)
+    await expect(page.getByRole('heading', { level: 1 }).first()).not.toBeInViewport()
+    await navigate(page, screen, next)
+    await expect(heading).toBeInViewport()
+  })
+
 test('losing the role that the open tab needs selects the home tab', async ({ page }) => {
   await enter(page, 'recruiter')
   await tab(page, 'Messaging').click()

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import { type ScrollViewInstance, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { careerImage } from '#/careers/CareerCard'
 import { CareerSections } from '#/careers/page/CareerSections'
@@ -36,7 +36,6 @@ type PageProps = ScreenProps<(typeof NAV_ROUTES)['CAREER_PAGE']>
 export function CareerPage({ route }: PageProps) {
   const slug = route.params?.slug
   const dispatch = useDispatch()
-  const scroll = useRef<ScrollViewInstance>(null)
   const { career, results, isQualified, similarCareers, openJobs, load } = useCareer(slug)
   const videos = useRelatedVideos(career?.careerCategory?.title)
   const rules = useCareerRules(career, { refresh: 'onOpen' })
@@ -48,13 +47,11 @@ export function CareerPage({ route }: PageProps) {
       </BelowHeader>
     )
 
-  function openCareer(other: string) {
-    scroll.current?.scrollTo({ y: 0, animated: true })
-    dispatch(navigate(NAV_ROUTES.CAREER_PAGE, { slug: other }))
-  }
+  const openCareer = (other: string) => dispatch(navigate(NAV_ROUTES.CAREER_PAGE, { slug: other }))
   return (
     <View style={styles.page}>
-      <TrackedScrollView ref={scroll}>
+      {/* Another career that opens in this page begins at its top. */}
+      <TrackedScrollView key={slug}>
         <DetailHeading source={careerImage(career)}>
           <Heading type="secondary">{career.mustache}</Heading>
           <CareerTitleWrapper>

@@ -68,7 +68,8 @@ export function BmtLandingPage({ route }: PageProps) {
   const title = flight ? `Flight ${flight.name}` : 'Example Flight'
   const hasFolders = flight?.fromRqdApi
   return (
-    <TrackedScrollView title={title} style={styles.page}>
+    // Another flight that opens in this page begins at its top.
+    <TrackedScrollView key={title} title={title} style={styles.page}>
       <DetailHeading source={intro?.videoPlaceholder ?? pictures.bmtMarch}>
         <View style={styles.header}>
           <Shield size={64} tone="contrast" />

@@ -28,7 +28,7 @@ import { getEventImage } from '#/home/events/eventImage'
 import { GoingButton } from '#/home/events/GoingButton'
 import { MapPanel } from '#/home/events/MapPanel'
 import { PicturesAndVideos } from '#/home/events/PicturesAndVideos'
-import { type EventRecord, eventActions } from '#/home/events/requests'
+import { type EventRecord, eventActions, searchIdOf } from '#/home/events/requests'
 
 type PageProps = ScreenProps<(typeof NAV_ROUTES)['EVENT_PAGE']>
 
@@ -43,7 +43,8 @@ export function EventPage({ route, navigation }: PageProps) {
   if (!event) return null
   return (
     <View style={styles.page}>
-      <TrackedScrollView title={title}>
+      {/* Another event that opens in this page begins at its top. */}
+      <TrackedScrollView key={searchIdOf(event)} title={title}>
         <DetailHeading source={getEventImage(event)}>
           <Heading type="secondary">VDX</Heading>
           <Heading>{title}</Heading>
