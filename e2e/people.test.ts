@@ -217,6 +217,7 @@ test('in one tab somebody else gets a page above the one with unsaved changes', 
     await navigate(page, 'ChatMembersPage', { chatId: 'room-1' })
     await page.getByRole('button', { name: who }).first().click()
   }
+  await navigate(page, 'SendMessagePage', { chatId: 'room-1' })
   await navigate(page, 'ConnectionPage')
   await page.getByRole('button', { name: 'Jonah Reyes' }).first().click()
   await fill(page, 'EAD Start Date', `${year}-03-13`)
@@ -227,9 +228,16 @@ test('in one tab somebody else gets a page above the one with unsaved changes', 
   // The same person has one page, also beneath others.
   await openMember(/Jonah Reyes/)
   await expect(date).toContainText(`March 13, ${year}`)
-  expect(await where(page)).toBe(
-    'homeTab: HomePage > ConnectionPage > ChatMembersPage > ProfilePage',
-  )
+  const chat = 'homeTab: HomePage > SendMessagePage'
+  const profile = `${chat} > ConnectionPage > ChatMembersPage > ProfilePage`
+  expect(await where(page)).toBe(profile)
+
+  // A chat with them doesn't close it either, although another chat is open beneath.
+  await press(page, 'Profile Options')
+  await press(page, 'Send Message')
+  await expect.poll(() => where(page)).toBe(`${profile} > SendMessagePage`)
+  await press(page, 'BACK')
+  await expect(date).toContainText(`March 13, ${year}`)
 })
 
 test('a recruit who disconnects and asks anew no longer counts as awaiting training', async ({

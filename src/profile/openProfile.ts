@@ -1,7 +1,6 @@
 import type { Dispatch } from 'redux'
-import { navigationActions, target } from '#/core/navigation/requests'
+import { push } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
-import { request } from '#/core/requests/request'
 import type { User } from '#/profile/records'
 
 /**
@@ -9,5 +8,5 @@ import type { User } from '#/profile/records'
  * beneath it, with what was changed there.
  */
 export function openProfile(dispatch: Dispatch, profile: User) {
-  dispatch(request(navigationActions.PUSH, target(NAV_ROUTES.PROFILE_PAGE, { profile })))
+  dispatch(push(NAV_ROUTES.PROFILE_PAGE, { profile }))
 }

@@ -76,8 +76,8 @@ export function startFeature({ slices, state = {}, tasks, answers, access = toke
     ]),
   )
   const { store, actions, run } = startStore(started, ...tasks)
-  const seen = <A extends Action>(type: string) =>
-    actions.filter((action): action is A => action.type === type)
+  const seen = <A extends Action>(...types: string[]) =>
+    actions.filter((action): action is A => types.includes(action.type))
 
   return {
     store,
@@ -108,9 +108,9 @@ export function startFeature({ slices, state = {}, tasks, answers, access = toke
       ]),
     /** The route and parameters of each page that was opened. */
     opened: () =>
-      seen<Action<{ params: NavigateParams }>>(navigationActions.NAVIGATE).map(({ params }) => [
-        params.route,
-        params.params,
-      ]),
+      seen<Action<{ params: NavigateParams }>>(
+        navigationActions.NAVIGATE,
+        navigationActions.PUSH,
+      ).map(({ params }) => [params.route, params.params]),
   }
 }

@@ -64,6 +64,11 @@ export function navigate<R extends RouteName>(...args: [route: R, ...RouteArgume
   return request(navigationActions.NAVIGATE, target(...args))
 }
 
+/** A request to open a screen on top of the current one, also when a copy of it is open beneath. */
+export function push<R extends RouteName>(...args: [route: R, ...RouteArguments<R>]) {
+  return request(navigationActions.PUSH, target(...args))
+}
+
 /** A request to open a screen that replaces all open ones. */
 export function resetAndNavigate<R extends RouteName>(...args: [route: R, ...RouteArguments<R>]) {
   return request(navigationActions.RESET_AND_NAVIGATE, target(...args))

@@ -3,10 +3,9 @@ import { useDispatch } from 'react-redux'
 import { Text } from '#/components/base/Text'
 import { HtmlText } from '#/components/layout/HtmlText'
 import { ListItemDivider } from '#/components/lists/listParts'
-import { navigationActions, target } from '#/core/navigation/requests'
+import { push } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
-import { request } from '#/core/requests/request'
 import { LightPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
 import { FAQRow } from '#/home/faq/FAQRow'
@@ -36,7 +35,7 @@ export function FAQSAnswerPage({ route, navigation }: Props) {
               if (!navigation.isFocused()) return
               const answer = { faqData: other, categoryFAQs, faqSubCategory }
               // Pushes each answer above the last one, so that Back returns to it.
-              dispatch(request(navigationActions.PUSH, target(NAV_ROUTES.FAQS_ANSWER_PAGE, answer)))
+              dispatch(push(NAV_ROUTES.FAQS_ANSWER_PAGE, answer))
             }}
           />
         </View>

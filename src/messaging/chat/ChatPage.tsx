@@ -75,6 +75,8 @@ ChatPage.navigationOptions = ({ route: { params } }: PageProps) => ({
   palette: LightPalette,
 })
 
+ChatPage.getId = ({ params }: Pick<PageProps['route'], 'params'>) => params.chatId
+
 const selectLoadError = createErrorSelector(messageActions.GET_CHAT)
 
 /** Nothing is held yet. Above messages, only a reload that the user has asked for shows a spinner. */

@@ -8,7 +8,7 @@ import { responseStatus } from '#/core/http/HttpFailure'
 import { cancelOnNewerLink } from '#/core/navigation/cancelOnNewerLink'
 import { leaveScreen } from '#/core/navigation/leaveScreen'
 import { NavigationService } from '#/core/navigation/NavigationService'
-import { navigate } from '#/core/navigation/requests'
+import { navigate, push } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { noLoadingOverlay, request } from '#/core/requests/request'
@@ -56,10 +56,11 @@ export const navigateToChat = new AsyncSaga(
     const from = NavigationService.getCurrentRoute()?.key
     try {
       const found = yield* cancelOnNewerLink(() => findOrCreateChatroomWithUsers([userId]))
+      // The tap may come from a profile above another chat: `navigate` would close it with its changes.
       if (found)
         yield* leaveScreen(
           from,
-          navigate(NAV_ROUTES.SEND_MESSAGE_PAGE, { chatId: found, chatType: CHATROOM }),
+          push(NAV_ROUTES.SEND_MESSAGE_PAGE, { chatId: found, chatType: CHATROOM }),
         )
     } finally {
       opening.delete(userId)
