@@ -117,7 +117,8 @@ for (const [who, account] of people)
       await press(page, 'Finish Workout')
       // On the list, and once more on the sheet.
       await press(page, 'Complete Workout')
-      await page.getByRole('button', { name: 'Complete Workout' }).last().click()
+      const dialog = page.getByRole('dialog', { name: 'Activity Completed' })
+      await dialog.getByRole('button', { name: 'Complete Workout' }).click()
       // Guests have no achievements.
       if (account) {
         await expect(page.getByRole('dialog', { name: 'You Earned Flexible!' })).toBeVisible()

@@ -72,6 +72,7 @@ export function Carousel<Item>({
 
   return (
     <FlatList
+      keyboardShouldPersistTaps="handled"
       {...rest}
       ref={list}
       role="group"

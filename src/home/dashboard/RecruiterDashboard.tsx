@@ -19,6 +19,7 @@ export function RecruiterDashboard() {
   return (
     <ScrollView
       accessibilityLabel="Recruiter Dashboard"
+      keyboardShouldPersistTaps="handled"
       style={styles.page}
       contentContainerStyle={styles.content}
     >

@@ -17,6 +17,7 @@ export function GamesTab() {
   return (
     <ScrollView
       keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
       style={styles.page}
       contentContainerStyle={styles.cards}
     >

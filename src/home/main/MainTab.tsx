@@ -31,7 +31,7 @@ export function MainTab() {
 
   return (
     <View style={styles.tab}>
-      <ScrollView style={styles.notices}>
+      <ScrollView keyboardShouldPersistTaps="handled" style={styles.notices}>
         <NoticeBanners />
       </ScrollView>
       {load.state === 'loaded' || load.state === 'loading' ? (
