@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './fixture.ts'
-import { type Phone, press } from './phone.ts'
+import { bottomOf, type Phone, press } from './phone.ts'
 import type { Services } from './services.ts'
 
 async function enter(page: Page, fields: Record<string, string>) {
@@ -240,11 +240,7 @@ test("a form's button is in sight above the keyboard of a small phone", async ({
   await page.getByLabel('Log In Email Address').focus()
   await phone.set({ keyboard: 300 })
   const button = page.getByRole('button', { name: 'Log In Button' })
-  const bottom = async () => {
-    const box = await button.boundingBox()
-    return box && box.y + box.height
-  }
-  await expect.poll(bottom).toBeLessThanOrEqual(268)
+  await expect.poll(() => bottomOf(button)).toBeLessThanOrEqual(268)
   await expect(page.getByLabel('Log In Email Address')).toBeInViewport({ ratio: 1 })
 })
 

@@ -19,6 +19,7 @@ test.beforeEach(({ page }) =>
 const meta = { globalLoad: false }
 
 const MINUTE = 60_000
+const DAY = 24 * 60 * MINUTE
 
 /** Opens a plan or a program of the fitness page by its title. */
 async function openPlan(page: Page, title: string) {
@@ -182,7 +183,7 @@ for (const [workouts, toast, week] of [
   })
 
 test('a phone whose clock is days ahead ends no running week', async ({ page }) => {
-  await page.clock.setSystemTime(Date.now() + 8 * 24 * 60 * MINUTE)
+  await page.clock.setSystemTime(Date.now() + 8 * DAY)
   await enter(page, 'dep')
   await openPlan(page, '14-Week Training Schedule')
   await press(page, 'Training Schedule Button')
@@ -196,13 +197,8 @@ test('a week that ends while the app is away is closed on the way back, but not 
   phone,
   services,
 }) => {
-  let time = Date.now()
-  const returnAfterAWeek = async () => {
-    await phone.set({ app: 'background' })
-    time += 7 * 24 * 60 * MINUTE
-    await page.clock.setSystemTime(time)
-    await phone.set({ app: 'active' })
-  }
+  const start = Date.now()
+  const returnAfterWeeks = (weeks: number) => phone.leaveUntil(start + weeks * 7 * DAY)
   // A renewed token would show that only the phone's clock has gone on.
   await services.control('POST', 'tokens', { accessSeconds: 1e8, refreshSeconds: 1e8 })
   await enter(page, 'dep')
@@ -210,10 +206,10 @@ test('a week that ends while the app is away is closed on the way back, but not 
   await press(page, 'Training Schedule Button')
   await press(page, 'Continue Workout')
   await expect(page.getByRole('button', { name: 'MARK AS COMPLETE' })).toBeVisible()
-  await returnAfterAWeek()
+  await returnAfterWeeks(1)
   await page.goBack()
   await expect(page.getByText('2/3', { exact: true })).toBeVisible()
-  await returnAfterAWeek()
+  await returnAfterWeeks(2)
   await expect(page.getByText('Current workout week has expired.')).toBeVisible()
   await expect(page.getByText('0/3', { exact: true })).toBeVisible()
 })
@@ -441,7 +437,7 @@ test('a weight is logged for the day on which it is entered, and never without i
   page,
   phone,
 }) => {
-  const yesterday = Date.now() - 24 * 60 * MINUTE
+  const yesterday = Date.now() - DAY
   await page.clock.setSystemTime(yesterday)
   await enter(page, 'dep')
   await open(page, 'WeightTrackingPage')
@@ -451,9 +447,7 @@ test('a weight is logged for the day on which it is entered, and never without i
   await page.getByRole('button', { name: 'BACK' }).last().click()
 
   // The page stays open over night.
-  await phone.set({ app: 'background' })
-  await page.clock.setSystemTime(yesterday + 24 * 60 * MINUTE)
-  await phone.set({ app: 'active' })
+  await phone.leaveUntil(yesterday + DAY)
   await page.getByLabel('Weight (Lbs)').pressSequentially('98.5')
   await press(page, 'Log Weight')
   await expect(page.getByText(/must only contain numeric characters/i)).toBeVisible()

@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test'
+import { expect, type Locator, type Page } from '@playwright/test'
 
 /** One call of a phone capability by the app; the other fields depend on `kind`. */
 export interface PhoneEvent {
@@ -17,6 +17,12 @@ const PASSWORD = 'Passw0rd!'
 
 export const press = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).click()
+
+/** Where an element ends, in pixels from the top of the screen. */
+export async function bottomOf(element: Locator): Promise<number | undefined> {
+  const box = await element.boundingBox()
+  return box ? Math.round(box.y + box.height) : undefined
+}
 
 /** Presses a button that has changed its meaning, once that can't be the second tap of a double tap. */
 export async function pressNext(page: Page, name: string) {
@@ -63,6 +69,13 @@ export class Phone {
   /** Leaves the app and comes back: it sends its analytics events then, and else every 30 seconds. */
   async leaveBriefly(): Promise<void> {
     await this.set({ app: 'background' })
+    await this.set({ app: 'active' })
+  }
+
+  /** Leaves the app and comes back when the phone's clock shows `time`. */
+  async leaveUntil(time: number): Promise<void> {
+    await this.set({ app: 'background' })
+    await this.page.clock.setSystemTime(time)
     await this.set({ app: 'active' })
   }
 

@@ -8,11 +8,7 @@ test.use({ alone: WITH_STORE })
 const DAY = 24 * 60 * 60_000
 const SETTLE_MS = 3000
 
-async function returnAfter(days: number, page: Page, phone: Phone) {
-  await phone.set({ app: 'background' })
-  await page.clock.setSystemTime(Date.now() + days * DAY)
-  await phone.set({ app: 'active' })
-}
+const returnAfter = (days: number, phone: Phone) => phone.leaveUntil(Date.now() + days * DAY)
 
 const openTab = (page: Page, name: string) =>
   page.getByRole('tab', { name: `Bottom Menu ${name} Option` }).click()
@@ -48,7 +44,7 @@ test('after days in the background, each page shows the right day and what is ne
   const note = { id: 'user-dep', sort: 'notification_900', title: 'Bring your boots' }
   const path = '/backend/pushNotifications/notifications'
   await services.answer({ method: 'GET', path, body: { data: [note] } })
-  await returnAfter(3, page, phone)
+  await returnAfter(3, phone)
 
   await press(page, 'Dismiss')
   await expect(events).toHaveCount(1)
@@ -68,7 +64,7 @@ test('leads that arrive over night are listed in the morning', async ({ page, ph
   await expect(page.getByText('Hector Salas')).toBeVisible()
   const call = await callsOf(page, 'recruiter@demo.test')
   await call('/lead/leads', 'POST', { firstName: 'Nia', lastName: 'Early', fastTrack: true })
-  await returnAfter(1, page, phone)
+  await returnAfter(1, phone)
   await expect(page.getByText('Nia Early')).toBeVisible()
   await expect(page.getByText(/Arriving within 24 Hr/)).toHaveCount(0)
 })
@@ -108,7 +104,7 @@ test('a return to the app sends few requests, however many pages are open', asyn
   await page.waitForTimeout(SETTLE_MS)
   const sentOnReturn = async (days: number) => {
     await services.control('DELETE', 'requests')
-    await returnAfter(days, page, phone)
+    await returnAfter(days, phone)
     await page.waitForTimeout(SETTLE_MS)
     const requests = await services.control<{ path: string }[]>('GET', 'requests')
     // A poll can run meanwhile, and repeats some of them.

@@ -1,11 +1,11 @@
-import type { Locator, Page } from '@playwright/test'
+import type { Page } from '@playwright/test'
 import { DarkPalette, LightPalette } from '../src/design/palettes.ts'
 import { holdRequests } from './core/badNetwork.ts'
 import { navigate, where } from './core/places.ts'
 import { dispatch, enter, WITH_STORE } from './core/store.ts'
 import { fingersOn } from './fingers.ts'
 import { expect, test } from './fixture.ts'
-import { press } from './phone.ts'
+import { bottomOf, press } from './phone.ts'
 
 test.use({ alone: WITH_STORE })
 
@@ -232,10 +232,6 @@ test("a form's field and button are in sight above the keyboard", async ({ page,
     if (screen === 'ProfileDeletePage') await press(page, 'Continue')
     await page.getByLabel(field).focus()
     await phone.set({ keyboard })
-    const bottomOf = async (place: Locator) => {
-      const box = await place.boundingBox()
-      return box && box.y + box.height
-    }
     const top = 844 - keyboard
     const submit = page.getByRole('button', { name: button })
     await expect.poll(() => bottomOf(submit)).toBeLessThanOrEqual(top)

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { fingersOn } from './fingers.ts'
 import { expect, test } from './fixture.ts'
 import { GALLERY, show } from './gallery/fixture.ts'
-import { pressNext } from './phone.ts'
+import { bottomOf, pressNext } from './phone.ts'
 import { seriousFaults } from './seriousFaults.ts'
 
 test.use({ alone: GALLERY })
@@ -205,10 +205,7 @@ test('the actions button of a row does not press the row', async ({ page }) => {
 test('toasts are above the keyboard, and a press closes one', async ({ page, phone }) => {
   await show(page, 'toasts', 'Notifications, one')
   const toast = page.getByRole('button', { name: 'Toast 0' })
-  const bottom = async () => {
-    const box = await toast.boundingBox()
-    return box ? Math.round(box.y + box.height) : undefined
-  }
+  const bottom = () => bottomOf(toast)
   await expect.poll(bottom).toBe(342)
   const top = 250
   await phone.set({ keyboard: 844 - top })
