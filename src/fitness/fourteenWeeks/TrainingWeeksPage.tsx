@@ -59,22 +59,22 @@ export function TrainingWeeksPage() {
   const week = selectedWeek ?? currentWeek
 
   const isCurrent = week === currentWeek
-  const workoutsDone = workouts.filter(isOpen(week)).length
-  const isWeekDone = workoutsDone >= WORKOUTS_A_WEEK
+  const countWorkouts = (of: number) => workouts.filter(isOpen(of)).length
+  const isCurrentDone = countWorkouts(currentWeek) >= WORKOUTS_A_WEEK
 
   function completeWeek() {
     setSelectedWeek(undefined)
-    changePlan(actions.COMPLETE_WORKOUT_WEEK, { newWeek: week + 1 })
+    changePlan(actions.COMPLETE_WORKOUT_WEEK, { newWeek: currentWeek + 1 })
   }
   const resetWorkout = () =>
-    changePlan(actions.SAVE_TRAINING_SCHEDULE, { weekNumber: week, exerciseNumber: 0 })
+    changePlan(actions.SAVE_TRAINING_SCHEDULE, { weekNumber: currentWeek, exerciseNumber: 0 })
 
   const isFocused = useIsFocused()
   const endExpiredWeek = useEffectEvent(() => {
     // A workout that is open above this page still counts for its week.
     if (!isFocused || !weekEnd || !isDateBefore(weekEnd, now)) return
-    if (isWeekDone) completeWeek()
-    else changePlan(actions.CLOSE_WORKOUT_WEEK, { weekNumber: week })
+    if (isCurrentDone) completeWeek()
+    else changePlan(actions.CLOSE_WORKOUT_WEEK, { weekNumber: currentWeek })
   })
   const today = new Date(now).toDateString()
   // Once a day: a refused request would otherwise be sent again and again.
@@ -124,7 +124,7 @@ export function TrainingWeeksPage() {
             <AwaitingTrainingProgress
               disabled
               label="workout days completed this week"
-              current={workoutsDone}
+              current={countWorkouts(week)}
               total={WORKOUTS_A_WEEK}
             />
           </DEPProgressCardContainer>
@@ -132,14 +132,14 @@ export function TrainingWeeksPage() {
         <Routine week={week} done={isCurrent ? exercisesDone : 0} />
         <FitnessSpacer />
       </ScrollView>
-      {isCurrent && (exercisesDone !== 0 || isWeekDone) ? (
+      {isCurrent && (exercisesDone !== 0 || isCurrentDone) ? (
         <DEPLevel1Container>
           <WorkoutButton
             variant="ghost-bold"
             tone="subtle"
-            onPress={isWeekDone ? completeWeek : resetWorkout}
+            onPress={isCurrentDone ? completeWeek : resetWorkout}
           >
-            {isWeekDone ? 'Complete Week' : 'Cancel Workout'}
+            {isCurrentDone ? 'Complete Week' : 'Cancel Workout'}
           </WorkoutButton>
         </DEPLevel1Container>
       ) : null}
