@@ -392,7 +392,7 @@ test('a fitness score is added to the history, and stays there when it can’t b
     const entries = { 'Run Time Minutes': '13', 'Run Time Seconds': '36', 'Sit Ups': '51' }
     for (const [name, value] of Object.entries(entries)) await fill(page, name, value)
     await fill(page, 'Push Ups', pushUps)
-    await press(page, 'Calculate Score')
+    await page.getByRole('button', { name: 'Calculate Score' }).dblclick()
   }
   for (const [name, value] of [
     ['Age', '25'],

@@ -4,7 +4,6 @@ import { type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import { CornerButton } from '#/components/base/CornerButton'
 import { useIsCramped } from '#/components/base/fontScale'
-import { DelayedLoadingView } from '#/components/base/LoadingView'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { fieldOf } from '#/components/form/Field'
 import { useFormValues } from '#/components/form/Form'
@@ -17,8 +16,7 @@ import { FieldScrollView } from '#/components/layout/FieldScrollView'
 import { NavigationAwareKeyboardAvoidingView } from '#/components/layout/NavigationAwareKeyboardAvoidingView'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
-import { noLoadingOverlay } from '#/core/requests/request'
-import { useSendRequest } from '#/core/requests/useSendRequest'
+import { request } from '#/core/requests/request'
 import type { RootState } from '#/core/store/state'
 import { History } from '#/design/icons/History'
 import { DarkPalette, LightPalette } from '#/design/palettes'
@@ -50,7 +48,6 @@ const seconds = upTo(59)
 
 export function PTCalculatorPage() {
   const dispatch = useDispatch()
-  const sendRequest = useSendRequest()
   const store = useStore<RootState>()
   // A calculation stores new defaults, which must not reset the form before its result is there.
   const [initialValues] = useState(() => selectPTCalculatorDefaults(store.getState()))
@@ -67,12 +64,10 @@ export function PTCalculatorPage() {
     if (score) scroll.current?.scrollTo({ y: 0, animated: true })
   }, [score])
 
-  /** Until this settles the form ignores further presses, which would add the score to the history again. */
-  async function calculate(entries: Entries, form: FormApi<Entries>) {
+  function calculate(entries: Entries, form: FormApi<Entries>) {
     const { runMinutes, runSeconds } = entries
     const ptData = { ...(entries as CompleteEntries), run: `${runMinutes}:${runSeconds}` }
-    const params = { ptData, form: form as unknown as FormApi }
-    await sendRequest(actions.CALCULATE_PT_SCORE, params, noLoadingOverlay)
+    dispatch(request(actions.CALCULATE_PT_SCORE, { ptData, form: form as unknown as FormApi }))
   }
 
   return (
@@ -81,14 +76,13 @@ export function PTCalculatorPage() {
         <VNForm<Entries>
           id={PT_CALCULATOR_FORM}
           initialValues={initialValues}
-          render={({ handleSubmit, submitting }) => (
+          render={({ handleSubmit }) => (
             <>
               <FieldScrollView ref={scroll}>
                 <ScoreDisplay />
                 <Measurements />
               </FieldScrollView>
               <CalculateButton onPress={handleSubmit(calculate)} />
-              {submitting ? <DelayedLoadingView accessibilityLabel="Navigating" /> : null}
             </>
           )}
         />
@@ -115,8 +109,8 @@ function HistoryButton() {
   )
 }
 
-/** Some iPhones offer a comma in place of the point. A limit of the field would cut before the blanks go. */
-const readNumber = (typed: string, length: number) =>
+/** Some iPhones offer a comma in place of the point. */
+const readNumber = (length: number) => (typed: string) =>
   typed.trim().replace(',', '.').slice(0, length)
 
 function Measurements() {
@@ -125,7 +119,7 @@ function Measurements() {
     ({
       component: RenderInputBox,
       keyboardType: 'numeric',
-      parse: (typed: string) => readNumber(typed, length),
+      parse: readNumber(length),
     }) as const
   const time = { component: SelectRender<string>, placeholder: '00' } as const
   return (
