@@ -13,7 +13,10 @@ export const PHONE_NUMBER: DigitPattern = { length: 10, dashes: [3, 6], countryC
 
 const onlyDigits = (text: string) => text.replace(/[^0-9]/g, '')
 
-/** Reads a number of at most this many digits, whatever else is typed or pasted around them. */
+/**
+ * Reads a number of at most this many digits, whatever else is typed or pasted around them. The field's own
+ * `maxLength` would cut a pasted " 43215" before its blank is dropped.
+ */
 export const firstDigits = (count: number) => (text: string) => onlyDigits(text).slice(0, count)
 
 const prefixOf = ({ countryCode }: DigitPattern) => (countryCode ? `+${countryCode}  ` : '')

@@ -7,5 +7,4 @@ export const NAME = { autoCorrect: false, maxLength: MAX_LENGTH.STANDARD } as co
 /** For other people's data: phones would offer the owner's own name, number and address. */
 export const OF_ANOTHER_PERSON = { autoComplete: 'off', textContentType: 'none' } as const
 
-/** A limit of the text field itself would cut a pasted " 43215" before its blank is dropped. */
 export const ZIP_CODE = { parse: firstDigits(5) } as const

@@ -94,8 +94,7 @@ export function BmtLandingPage({ route }: PageProps) {
               {`Last Updated on ${formatDate(getOffsetLocalDate(flight.lastUpdated))}`}
             </Text>
           ) : null}
-          {flight ? <Notes /> : null}
-          {flight ? null : <WeekGalleries load={weeks} />}
+          {flight ? <Notes /> : <WeekGalleries load={weeks} />}
           {flight && !hasFolders ? <NoPhotos /> : null}
         </View>
       </DetailContent>

@@ -150,7 +150,6 @@ const NoFlights = () => (
   </NoFlightsContainer>
 )
 
-/** A limit of the text field itself would cut a pasted " 412" before its blank is dropped. */
 const readNumber = firstDigits(3)
 
 type IntroProps = {
