@@ -1,8 +1,7 @@
 import { type ChildProcess, spawn } from 'node:child_process'
 import { join } from 'node:path'
 
-/** In milliseconds. */
-const PARENT_CHECK_INTERVAL = 500
+const PARENT_CHECK_INTERVAL_MS = 500
 
 export const ROOT = join(import.meta.dirname, '..')
 
@@ -41,9 +40,8 @@ export function run(words: string[], { folder = ROOT, env }: Options = {}) {
 }
 
 /**
- * Runs Node programs side by side, in this terminal; when one ends, or the user says so, all end. So they do
- * when the parent process has gone: npm passes no signal on that it gets by its process id, and the programs
- * would keep their ports.
+ * Runs Node programs side by side, in this terminal, until one ends, the user stops them or the parent process
+ * has gone: npm doesn't forward a signal to its own process id, and the programs would keep their ports.
  */
 export function runTogether(programs: { words: string[]; env?: Record<string, string> }[]): void {
   const running: ChildProcess[] = programs.map(({ words, env }) =>
@@ -62,5 +60,5 @@ export function runTogether(programs: { words: string[]; env?: Record<string, st
   const parent = process.ppid
   setInterval(() => {
     if (process.ppid !== parent) end(0)
-  }, PARENT_CHECK_INTERVAL).unref()
+  }, PARENT_CHECK_INTERVAL_MS).unref()
 }

@@ -79,11 +79,10 @@ function AccountFields({ submit }: { submit: () => void }) {
     ['firstName', 'lastName', 'email', 'password', 'passwordConfirmation'],
     submit,
   )
-  const text = { component: RenderInputBox, maxLength: MAX_LENGTH.STANDARD }
   return (
     <>
       <Field
-        {...text}
+        component={RenderInputBox}
         {...NAME}
         name="firstName"
         label="FIRST NAME"
@@ -94,7 +93,7 @@ function AccountFields({ submit }: { submit: () => void }) {
         {...input('firstName')}
       />
       <Field
-        {...text}
+        component={RenderInputBox}
         {...NAME}
         name="lastName"
         label="LAST NAME"
@@ -105,7 +104,8 @@ function AccountFields({ submit }: { submit: () => void }) {
         {...input('lastName')}
       />
       <Field
-        {...text}
+        component={RenderInputBox}
+        maxLength={MAX_LENGTH.STANDARD}
         name="email"
         label="EMAIL"
         accessibilityLabel="Email"

@@ -6,7 +6,7 @@ import {
   type GuideTab,
   ViewAllCareersButton,
 } from '#/careers/guide/CareerGuideHeader'
-import { useQualifiedCareers, useSavedCareers } from '#/careers/guide/queries'
+import { useSavedCareers, useValdrenCareersList } from '#/careers/guide/queries'
 import { useOpenCareer } from '#/careers/guide/useOpenCareer'
 import { useRecruiterSheet } from '#/careers/guide/useRecruiterSheet'
 import type { Career } from '#/careers/records'
@@ -32,7 +32,7 @@ export function CareerGuidePage() {
   const [selectedTab, setSelectedTab] = useState<GuideTab>('qualified')
   const training = useSelector(loggedInUserDataSelector)?.training
   const liked = useSelector(selectLikedCareers)
-  const qualified = useQualifiedCareers(training)
+  const qualified = useValdrenCareersList(training?.qualifiedSpecialtyCodes ?? [])
   const saved = useSavedCareers()
   // A career that is opened from here can be saved there.
   useRefetchOnFocus(saved)
@@ -43,8 +43,7 @@ export function CareerGuidePage() {
 
   function reload() {
     // Without a filter the service would send every career.
-    const wanted = isSaved ? liked : training?.qualifiedSpecialtyCodes
-    if (wanted?.length) void query.refetch()
+    if (query.isEnabled) void query.refetch()
   }
   const load = queryLoad({ ...query, data: careers })
   const refresh = useRefresh({ ...load, reload })

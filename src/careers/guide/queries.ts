@@ -5,7 +5,6 @@ import { listOf } from '#/core/http/schemas'
 import { encoded } from '#/core/http/url'
 import { useContentQuery } from '#/core/queries/content'
 import type { QueryKey } from '#/core/queries/queries'
-import type { Training } from '#/training/records'
 
 const COLLECTION = 'vdr-careers-v2'
 
@@ -23,6 +22,3 @@ export const useSavedCareers = () =>
 
 export const useValdrenCareersList = (codes: readonly string[]) =>
   useCareersBy('vdscCode', codes, ['careerList', ...codes])
-
-export const useQualifiedCareers = (training?: Training | null) =>
-  useValdrenCareersList(training?.qualifiedSpecialtyCodes ?? [])
