@@ -96,6 +96,7 @@ type PanelProps = {
 
 function Summary({ heading, Icon, text, load, button, disabled, details }: PanelProps) {
   const dispatch = useDispatch()
+  const isLoading = load.state === 'loading'
   return (
     <Panel>
       <PanelHead>
@@ -108,8 +109,9 @@ function Summary({ heading, Icon, text, load, button, disabled, details }: Panel
           <LoadState load={load} what="qualifications" />
         ) : (
           <QualificationStatus>
-            {load.state === 'loading' ? null : <Icon size={FontSizes.l} />}
-            <Text style={{ flexShrink: 1 }}>{load.state === 'loading' ? ' ' : text}</Text>
+            {isLoading ? null : <Icon size={FontSizes.l} />}
+            {/* The blank keeps the height of the line. */}
+            <Text style={{ flexShrink: 1 }}>{isLoading ? ' ' : text}</Text>
           </QualificationStatus>
         )}
       </QualificationsContainer>

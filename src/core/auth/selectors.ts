@@ -12,9 +12,10 @@ export const selectLocalRefreshToken = (state: RootState) => state.auth.localRef
 export const selectIsTemporaryLogin = (state: RootState) => state.auth.temporaryLogin
 export const lastSuccessfulLogin = (state: RootState) => state.auth.lastSuccessfulLogin
 export const selectAccountCreationDetails = (state: RootState) => state.auth.accountCreationDetails
+export const selectClockOffset = (state: RootState) => state.auth.clockOffset
 
 /** The time by the service's clock, in milliseconds. */
-export const selectServiceTime = (state: RootState) => now() + state.auth.clockOffset
+export const selectServiceTime = (state: RootState) => now() + selectClockOffset(state)
 
 export const selectIsAuthenticated = (state: RootState) =>
   isTokenValid(state.auth.token, selectServiceTime(state))

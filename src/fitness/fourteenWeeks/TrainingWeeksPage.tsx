@@ -3,12 +3,12 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Text } from '#/components/base/Text'
+import { selectClockOffset } from '#/core/auth/selectors'
 import { workoutVideosUrl } from '#/core/config/config'
 import { diffDate, isDateBefore } from '#/core/dates/dates'
 import { handleOpenLinkInBrowser } from '#/core/links/links'
 import { navigate } from '#/core/navigation/requests'
 import { MODAL_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
-import type { RootState } from '#/core/store/state'
 import { useNow } from '#/core/useNow'
 import { ContentVideoCollection } from '#/design/icons/ContentVideoCollection'
 import { GreenCheck } from '#/design/icons/GreenCheck'
@@ -53,7 +53,7 @@ export function TrainingWeeksPage() {
   const exercisesDone = useSelector(selectExercisesCompleted)
   const weekEnd = useSelector(selectWorkoutWeekExpiration)
   // By the service's clock: one that runs ahead on the phone would delete the workouts of a running week.
-  const now = useNow() + useSelector(({ auth }: RootState) => auth.clockOffset)
+  const now = useNow() + useSelector(selectClockOffset)
   // Undefined selects the current week, which may load late and changes when the user completes it.
   const [selectedWeek, setSelectedWeek] = useState<number>()
   const week = selectedWeek ?? currentWeek

@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect'
-import { selectSessionUserId } from '#/core/auth/selectors'
+import { selectClockOffset, selectSessionUserId } from '#/core/auth/selectors'
 import { createUnsentSelector } from '#/core/offline/selectors'
 import type { RootState } from '#/core/store/state'
 import { now } from '#/core/time'
@@ -31,7 +31,7 @@ export const selectIsMembersPlanKnown = (state: RootState) =>
 const selectPlan = createSelector(
   selectSavedPlan,
   createUnsentSelector(...planChanges),
-  (state: RootState) => state.auth.clockOffset,
+  selectClockOffset,
   // Runs when the queue changes, so that a new week begins when the member began it.
   (saved, unsent, clockOffset) =>
     unsent.reduce<SavedPlan>(
