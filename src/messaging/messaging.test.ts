@@ -91,7 +91,8 @@ const member = { sort: 'user_u2', profile: { id: 'u2' } }
 const isMembers = (url: string) => url.endsWith('/users')
 
 test('a chat begins only when it is certain that there is none', async () => {
-  const sent = answerRequests(({ url }) => (isMembers(url) ? { status: 500 } : rooms()))
+  const listed = rooms({ id: 'r1', name: 'Chat', type: 'direct' })
+  const sent = answerRequests(({ url }) => (isMembers(url) ? { status: 500 } : listed))
   const app = start(token(600))
   app.open('u2')
   await waitFor(() => expect(app.errors()).toHaveLength(3))
