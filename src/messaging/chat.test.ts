@@ -249,8 +249,8 @@ test('a file that has waited is not announced as sent when its text is refused a
   app.answers[UPLOAD] = written(1)
   app.store.dispatch({ type: commonActions.ONLINE })
   await waitFor(() => expect(queued()).toBe(0))
-  await new Promise((resolve) => setTimeout(resolve, 20))
-  expect(app.store.getState().message.inProgressMessages.r1).toMatchObject({ text: 'The letter' })
+  const draft = () => app.store.getState().message.inProgressMessages.r1
+  await waitFor(() => expect(draft()).toMatchObject({ text: 'The letter' }))
   expect(app.toasts()).toEqual([])
 })
 
@@ -266,11 +266,9 @@ test('a file is not sent in the name of somebody who signs in while the session 
     app.signIn('u2')
   })
   app.store.dispatch(uploadRequest('r1', CHATROOM, '', file))
-  await new Promise((resolve) => setTimeout(resolve, 20))
+  const queued = () => app.store.getState().offlineQueue.queuedItems.toArray()
+  await waitFor(() => expect(queued()).toMatchObject([{ madeBy: 'u1', isSending: false }]))
   expect(app.fetched()).not.toContain(UPLOAD)
-  expect(app.store.getState().offlineQueue.queuedItems.toArray()).toMatchObject([
-    { madeBy: 'u1', isSending: false },
-  ])
 })
 
 test('two quick messages reach the service in the order in which they were written', async () => {
