@@ -74,20 +74,9 @@ export const user = slice(UserState(), (on) => {
   on(userActions.REMOVE_STUDENT_RECRUITER_ROLE, setUser)
 
   on(userActions.GET_LOGGED_IN_USER_DATA, (state, data) => keep(state, 'userData', data))
-  on.action(awaitingTrainingActions.RECORD_READ, (state, { record }) => {
-    const { userData } = state
-    if (!userData) return state
-    // The backend doesn't have these.
-    const { storedFlashcardData, recentQuizScores, currentBMTWorkout, bmtWorkoutProgress } =
-      userData.training ?? {}
-    const onDevice = {
-      storedFlashcardData,
-      recentQuizScores,
-      currentBMTWorkout,
-      bmtWorkoutProgress,
-    }
-    return keep(state, 'userData', { ...userData, training: record && { ...record, ...onDevice } })
-  })
+  on.action(awaitingTrainingActions.RECORD_READ, (state, { record }) =>
+    state.userData ? keep(state, 'userData', { ...state.userData, training: record }) : state,
+  )
   on(userActions.UPDATE_USER_DATA, (state, data) => state.set('userData', data))
   on(userActions.UPDATE_USER_DATA_WEIGHT, (state, { assessment }) =>
     state.update('userData', (data) => ({
