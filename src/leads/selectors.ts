@@ -23,7 +23,6 @@ const selectSearchText = (state: RootState) => state.referral.searchText
 export const selectFilters = (state: RootState) => state.referral.filters
 export const selectWeightStandards = (state: RootState) => state.referral.weightStandards
 export const selectPiiData = (state: RootState) => state.referral.piiData
-const selectLeadsListLastViewed = (state: RootState) => state.referral.leadsListLastViewed
 export const selectSecondarySources = (state: RootState) => state.referral.secondarySources
 export const selectIsLoadingReferrals = createIsLoadingSelector(referralActions.GET_REFERRALS)
 export const selectIsCreatingLead = createIsLoadingSelector(referralActions.CREATE_LEAD)
@@ -40,12 +39,10 @@ export const selectFilteredReferrals = createSelector(
 /** Created within a week, and since the log was last opened. */
 export const selectNewReferrals = createSelector(
   selectReferrals,
-  selectLeadsListLastViewed,
-  (_: RootState, now: number) => now,
-  (items, lastViewed, now) => {
-    const since = Math.max(now - 7 * DAY, lastViewed ?? 0)
-    return items.filter(({ createdAt }) => createdAt && getDate(createdAt).getTime() >= since)
-  },
+  (state: RootState, now: number) =>
+    Math.max(now - 7 * DAY, state.referral.leadsListLastViewed ?? 0),
+  (items, since) =>
+    items.filter(({ createdAt }) => createdAt && getDate(createdAt).getTime() >= since),
 )
 
 const capturedLeads: readonly string[] = [
