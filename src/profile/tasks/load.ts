@@ -43,8 +43,8 @@ export const getLoggedInUser = new AsyncSaga(
 )
 
 /**
- * The feature toggles, the training data and the home page depend on the user's roles. Without a reload, members whom
- * their recruiter has just added would see the letter and their start date only after a restart.
+ * The feature toggles, the training data and the home page depend on the user's roles. Without a reload,
+ * members whom their recruiter has just added would see the letter and their start date only after a restart.
  */
 function* reloadForNewRoles(): SagaGenerator {
   yield* put(request(GET_FEATURE_TOGGLES, undefined, inBackground))
