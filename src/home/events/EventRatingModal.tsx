@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
@@ -7,8 +7,7 @@ import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
 import { useIsFirstPress } from '#/components/base/useIsFirstPress'
 import { NonDismissibleModal } from '#/components/dialogs/NonDismissibleModal'
-import { useInFront } from '#/components/navigation/useInFront'
-import { goBack } from '#/core/navigation/requests'
+import { useCloseWhen } from '#/components/navigation/useCloseWhen'
 import { request } from '#/core/requests/request'
 import { counted } from '#/core/utils/format'
 import { StarFilled } from '#/design/icons/StarFilled'
@@ -24,12 +23,7 @@ import { unratedEventsSelector } from '#/profile/selectors'
 export function EventRatingModal() {
   const dispatch = useDispatch()
   const [event] = useSelector(unratedEventsSelector)
-  const isDone = !event
-  const { openInFront } = useInFront()
-  const close = useEffectEvent(() => openInFront(goBack()))
-  useEffect(() => {
-    if (isDone) close()
-  }, [isDone])
+  useCloseWhen(!event)
   const key = event?.eventId || event?.sort
   const isFirstPress = useIsFirstPress(key)
   if (!event) return null

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
@@ -11,7 +11,7 @@ import { type FormContentProps, VNForm } from '#/components/form/VNForm'
 import { FieldScrollView } from '#/components/layout/FieldScrollView'
 import { KeyboardAvoider } from '#/components/layout/KeyboardAvoider'
 import { ProgressBar } from '#/components/layout/ProgressBar'
-import { useInFront } from '#/components/navigation/useInFront'
+import { useCloseWhen } from '#/components/navigation/useCloseWhen'
 import { ACTION, CATEGORY } from '#/core/analytics/records'
 import { analyticsActions } from '#/core/analytics/requests'
 import { isSameValue } from '#/core/forms/refreshForm'
@@ -55,11 +55,7 @@ export function QuestionnaireModal() {
   // Answers are stored while the modal closes, and must not refill the form then.
   const [initialValues] = useState(questionnaireState ? answers : {})
   const isLoaded = initialQuestions.length > 0
-  const { openInFront } = useInFront()
-  const close = useEffectEvent(() => openInFront(goBack()))
-  useEffect(() => {
-    if (!isLoaded) close()
-  }, [isLoaded])
+  useCloseWhen(!isLoaded)
   useEffect(() => {
     const started = { action: ACTION.ON_BOARDING_STARTED, label: ACTION.ON_BOARDING_STARTED }
     dispatch(request(analyticsActions.LOG_EVENT, { category: CATEGORY.ON_BOARDING, ...started }))
