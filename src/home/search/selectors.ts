@@ -60,7 +60,7 @@ export const selectSearchStateByType: ByType<Load['state']> = createSelectorFact
 export const selectFilters = (state: RootState) => state.search.filters ?? INITIAL_FILTERS
 
 /** The key of lists of results, which then begin at their top, and load all pages, after each search. */
-export const selectListKey = (state: RootState) => String(state.search.repeats)
+export const selectListKey = (state: RootState) => String(state.search.replacements)
 
 /** A text that differs between searches for different things. */
 export const searchKeyOf = ({ search, location, radius = INITIAL_FILTERS.radius }: HomeFilters) =>

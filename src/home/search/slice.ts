@@ -12,8 +12,8 @@ interface SearchFields {
   found: number
   /** The types whose last search has failed. */
   failures: Set<VnaType>
-  /** How many searches were made after the first one, also for the same text. */
-  repeats: number
+  /** How often a new search has replaced the results, also one for the same text. */
+  replacements: number
   /** What was last searched for. Later pages use it too, whatever has been typed since. */
   filters: HomeFilters | null
 }
@@ -31,13 +31,13 @@ const SearchState = Record<SearchFields>({
   totals: Map(),
   found: 0,
   failures: Set(),
-  repeats: 0,
+  replacements: 0,
   filters: null,
 })
 
 /** The state in which a new search begins. */
-const emptied = ({ filters, repeats }: SearchState) =>
-  SearchState({ repeats: filters ? repeats + 1 : repeats })
+const emptied = ({ filters, replacements }: SearchState) =>
+  SearchState({ replacements: filters ? replacements + 1 : 0 })
 
 const mergeResults = uniqueArrayOfLatestValuesByProp(({ searchId }: SearchResult) => searchId)
 
