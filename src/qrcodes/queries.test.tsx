@@ -79,18 +79,19 @@ test('an edit keeps what somebody else has changed since the form was opened', a
     contactEmail,
   })
 
-  const opened = { sort: 'q1', name: 'Fair', secondarySource: 'FAIR', description: 'Blue' }
+  const opened = { name: 'Fair', secondarySource: 'FAIR', description: 'Blue' }
   const own = await send(
     useUpdateQRCode,
-    { opened, body: { name: 'Fair', secondarySource: 'FAIR', description: 'Green' } },
+    { sort: 'q1', initial: opened, values: { ...opened, description: 'Green' } },
     {
-      'GET /recruiting/qrs/recruiter': [{ ...opened, name: 'Spring fair', views: 7 }],
+      'GET /recruiting/qrs/recruiter': [{ ...opened, sort: 'q1', name: 'Spring fair', views: 7 }],
       'PUT /recruiting/qrs/recruiter/q1': { sort: 'q1' },
     },
   )
   expect(own.app.sent().at(-1)?.[1]).toEqual({
-    ...opened,
+    sort: 'q1',
     name: 'Spring fair',
+    secondarySource: 'FAIR',
     description: 'Green',
   })
 })

@@ -77,15 +77,22 @@ export const useToggleHiddenQRCode = () =>
     },
   )
 
+export interface QrCodeChange<Values> {
+  sort: string
+  /** What the form began with, and what it holds now. */
+  initial: Values
+  values: Values
+}
+
 /**
  * The backend replaces the whole record. What the form has not changed comes from the record as it is now:
  * somebody may have edited it since the form was opened.
  */
 export function withChanges<Values extends object>(
-  current: Values,
-  initial: Values,
-  values: Values,
+  codes: readonly (Values & { sort: string })[],
+  { sort, initial, values }: QrCodeChange<Values>,
 ): Values {
+  const current = codes.find((code) => code.sort === sort) ?? initial
   const merged = { ...values }
   for (const name in initial)
     if (isSameValue(values[name], initial[name])) merged[name] = current[name]
@@ -109,13 +116,10 @@ export const useCreateQRCode = () =>
 export const useUpdateQRCode = () =>
   useBackendMutation(
     ['updateQRCode'],
-    async (backend, { opened, body }: { opened: QrCode; body: QrCodeBody }) => {
-      const { sort, name, secondarySource, description } = opened
-      const codes = await backend.get(qrCodes, '/recruiting/qrs/recruiter')
-      const current = codes.find((code) => code.sort === sort) ?? opened
-      const initial = { name, secondarySource, description }
-      const changed = withChanges<Partial<QrCodeBody>>(current, initial, body)
-      return backend.put(qrCode, encoded`/recruiting/qrs/recruiter/${sort}`, { ...changed, sort })
+    async (backend, change: QrCodeChange<Partial<QrCodeBody>>) => {
+      const { sort } = change
+      const body = withChanges(await backend.get(qrCodes, '/recruiting/qrs/recruiter'), change)
+      return backend.put(qrCode, encoded`/recruiting/qrs/recruiter/${sort}`, { ...body, sort })
     },
     { invalidates: [listKey], errorToast: UPDATE_ERROR },
   )

@@ -9,17 +9,17 @@ import { useUpdateQRCode } from '#/qrcodes/queries'
 export function EditRecruiterQrCodePage({ route }: ScreenProps<'EditRecruiterQrCodePage'>) {
   const { mutate, isPending } = useUpdateQRCode()
   const { openInFront } = useInFront()
-  const { name: qrName, secondarySource, description } = route.params.data
+  const { sort, name, secondarySource, description } = route.params.data
   return (
     <QrForm
-      initialValues={{ qrName, secondarySource, description }}
+      initialValues={{ qrName: name, secondarySource, description }}
       submitLabel="SAVE"
       loadingLabel="update-qr-code"
       isLoading={isPending}
       isComplete={isComplete}
       onSubmit={(values, onSaved) =>
         mutate(
-          { opened: route.params.data, body: toBody(values) },
+          { sort, initial: { name, secondarySource, description }, values: toBody(values) },
           {
             onSuccess: (data) => {
               onSaved()

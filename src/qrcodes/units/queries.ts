@@ -2,7 +2,13 @@ import { listOf } from '#/core/http/schemas'
 import { encoded } from '#/core/http/url'
 import { type BackendClient, useBackendMutation, useBackendQuery } from '#/core/queries/backend'
 import { byName } from '#/qrcodes/filters'
-import { GENERATION_ERROR, setHidden, UPDATE_ERROR, withChanges } from '#/qrcodes/queries'
+import {
+  GENERATION_ERROR,
+  type QrCodeChange,
+  setHidden,
+  UPDATE_ERROR,
+  withChanges,
+} from '#/qrcodes/queries'
 import { type UnitQrCode, unitQrCode } from '#/qrcodes/records'
 
 const listKey = ['unitQRCodes']
@@ -37,13 +43,6 @@ export type UnitQrCodeBody = Pick<
   'name' | 'component' | 'description' | 'contactName' | 'contactPhoneNumber' | 'contactEmail'
 >
 
-interface UnitQrCodeChange {
-  sort: string
-  /** What the form began with, and what it holds now. */
-  initial: UnitQrCodeBody
-  values: UnitQrCodeBody
-}
-
 export const useCreateUnitQrCode = () =>
   useBackendMutation(
     ['createUnitQrCode'],
@@ -54,11 +53,9 @@ export const useCreateUnitQrCode = () =>
 export const useUpdateUnitQrCode = () =>
   useBackendMutation(
     ['updateUnitQrCode'],
-    async (backend, { sort, initial, values }: UnitQrCodeChange) => {
-      const codes = await backend.get(unitQrCodes, '/recruiting/qrs/unit')
-      const current = codes.find((code) => code.sort === sort) ?? initial
-      const body = withChanges(current, initial, values)
-      return backend.put(unitQrCode, encoded`/recruiting/qrs/unit/${sort}`, body)
+    async (backend, change: QrCodeChange<UnitQrCodeBody>) => {
+      const body = withChanges(await backend.get(unitQrCodes, '/recruiting/qrs/unit'), change)
+      return backend.put(unitQrCode, encoded`/recruiting/qrs/unit/${change.sort}`, body)
     },
     { invalidates: [listKey], errorToast: UPDATE_ERROR },
   )
