@@ -7,8 +7,8 @@ import type { User } from '#/profile/records'
 import { loggedInUserSelector } from '#/profile/selectors'
 
 /**
- * The record of the signed-in user, or null for a guest. After a new sign-in it may still load. Fails then as without
- * a response, so that the offline queue sends the request again later.
+ * The record of the signed-in user, or null for a guest. While it loads after a new sign-in, this fails like a
+ * request without a response, so that the offline queue repeats the write later.
  */
 export function* ownRecord(): SagaGenerator<User | null> {
   const user = yield* select(loggedInUserSelector)

@@ -60,7 +60,7 @@ const setUser = (state: UserState, { user }: { user: User | null }) =>
 const withData = (state: UserState, userId: string, loaded: PersonData) =>
   state.update('people', (people) => ({ ...people, [userId]: { ...people[userId], ...loaded } }))
 
-/** Names whose rooms were loaded. */
+/** Its payload holds the rooms alone, not the person whose they are. */
 const chatroomsLoaded = actionType<{ userId: string; payload: readonly Chatroom[] }>(
   successType(messageActions.GET_USERS_CHATROOMS),
 )

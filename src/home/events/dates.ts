@@ -52,6 +52,6 @@ export function formatEventDay({ startDate }: Dates, now: number) {
 export const hasPassed = ({ startDate, endDate }: Dates, now: number) =>
   Boolean(endDate) && isDateAfter(now, dateEndOf(getLocalDate(startDate), 'day'))
 
-/** The events whose rating is asked for. */
+/** A rating is asked for from the day after the event. */
 export const hasEndedBeforeToday = ({ endDate }: Dates, now: number) =>
   Boolean(endDate) && isDateBefore(getLocalDate(endDate), dateStartOf(now, 'day'))

@@ -89,7 +89,7 @@ function Content({
   const { navigation, route } = page
   const { profile } = route.params
   useEffect(() => {
-    // The header is drawn outside of the page.
+    // The header is drawn outside of the page, and so of its context.
     const headerRight = () => (
       <ViewedProfile value={profile}>
         <OverflowMenu form={form} />

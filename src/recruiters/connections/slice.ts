@@ -63,7 +63,7 @@ export const connect = slice(ConnectState(), (on) => {
   on(userConnectionActions.UPDATE_CONNECTION, (state, { connection }) =>
     state.update('connections', (current) => mergeConnection(current, connection)),
   )
-  // The next list comes later, and a save needs the roles that the one before has stored.
+  // The next save reads the roles from here, and can come before the list is loaded again.
   on(userActions.UPDATE_RECRUIT, (state, { user }) =>
     state.update('connections', (current) =>
       current.map((one) =>
