@@ -20,9 +20,6 @@ const selectOpenJobs = (state: RootState) => state.careers.openJobs
 export const selectQualificationsCollections = (state: RootState) =>
   state.careers.qualificationsCollections
 
-export const selectIsLoadingCategories = createIsLoadingSelector(
-  careersActions.FETCH_CAREER_CATEGORIES,
-)
 export const selectIsLoadingCareersByCategory = createIsLoadingSelector(
   careersActions.SEARCH_CAREERS_BY_CATEGORY,
 )

@@ -38,7 +38,7 @@ const landingOf = (flight: Flight | null) => ({
 
 const isSearchPageOpen = () => NavigationService.getCurrentRoute()?.name === NAV_ROUTES.BMT_SEARCH
 
-export const selectFlight = new AsyncSaga(
+const selectFlight = new AsyncSaga(
   flightActions.SELECT_FLIGHT,
   function* ({ params: { flight: record } }): SagaGenerator {
     yield* put(request(bmtActions.FETCH_BMT_WEEKS, undefined, noLoadingOverlay))
