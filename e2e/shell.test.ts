@@ -65,7 +65,15 @@ test('each way back leaves one screen, from ten screens deep', async ({ page }) 
 })
 
 const flight = (name: string) => ({ flight: { id: Number(name), name }, analytics: {} })
-const point = (name: string) => ({ point: { id: 1, name, pictures: [], videos: [] } })
+const point = (name: string) => ({
+  point: {
+    id: name.length,
+    name,
+    description: 'Open to all. '.repeat(200),
+    pictures: [],
+    videos: [],
+  },
+})
 const event = (name: string) => ({ event: { id: 1, name } })
 const filteredBy = (id: number) => ({ selectedFilters: [{ id }] })
 
@@ -106,6 +114,7 @@ for (const [screen, params, text, next, nextText] of reopened)
 for (const [screen, before, next, title] of [
   ['BmtLanding', flight('412'), flight('387'), 'Flight 387'],
   ['CareerPage', { slug: 'loadmaster' }, { slug: 'dentist' }, 'Dentist'],
+  ['BrennickPoiPage', point('Band Hall'), point('Chapel'), 'Chapel'],
 ] as const)
   test(`${screen} begins at its top when it is opened with another record`, async ({ page }) => {
     await enter(page, 'general')

@@ -1,5 +1,4 @@
-import type { Ref } from 'react'
-import { type ScrollViewInstance, type ScrollViewProps, StyleSheet } from 'react-native'
+import { type ScrollViewProps, StyleSheet } from 'react-native'
 import Animated, {
   interpolate,
   useAnimatedScrollHandler,
@@ -16,10 +15,7 @@ import {
 import { DarkPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 
-type TrackedScrollViewProps = ScrollViewProps & {
-  title?: string
-  ref?: Ref<ScrollViewInstance>
-}
+type TrackedScrollViewProps = ScrollViewProps & { title?: string }
 
 /** How far a page is scrolled when its bar is there in full. */
 const FADE_LENGTH = 200
@@ -28,7 +24,7 @@ const FADE_LENGTH = 200
  * A page that scrolls beneath a floating header, behind which a bar with the title fades in. A
  * caller's own `onScroll` takes the place of the bar's.
  */
-export function TrackedScrollView({ title, children, ref, ...rest }: TrackedScrollViewProps) {
+export function TrackedScrollView({ title, children, ...rest }: TrackedScrollViewProps) {
   const offset = useSharedValue(0)
   const follow = useAnimatedScrollHandler(({ contentOffset, layoutMeasurement }) => {
     // Browsers send the last event late: for a page that another has covered by then, it holds zeros.
@@ -47,7 +43,6 @@ export function TrackedScrollView({ title, children, ref, ...rest }: TrackedScro
         </ThemeProvider>
       </Animated.View>
       <Animated.ScrollView
-        ref={ref}
         // A page of texts alone is scrolled by keyboard too.
         tabIndex={0}
         scrollEventThrottle={16}

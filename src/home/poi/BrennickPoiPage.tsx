@@ -1,5 +1,5 @@
-import { useEffect, useMemo, useRef } from 'react'
-import { type ScrollViewInstance, StyleSheet, View } from 'react-native'
+import { useEffect, useMemo } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Heading } from '#/components/base/Heading'
 import { Text } from '#/components/base/Text'
@@ -33,26 +33,17 @@ const MAP_SPAN = 0.01
 export function BrennickPoiPage({ route, navigation }: PageProps) {
   const point = route.params?.point
   const dispatch = useDispatch()
-  const scroll = useRef<ScrollViewInstance>(null)
   const title = point?.name
   useEffect(() => navigation.setOptions({ title }), [navigation, title])
   useEffect(() => {
     dispatch(request(leaderboardActions.BRENNICK_POI_PAGE_VIEW, undefined, noLoadingOverlay))
   }, [dispatch])
   if (!point) return null
-
-  function openPoint(other: PointOfInterest) {
-    scroll.current?.scrollTo({ y: 0, animated: false })
-    dispatch(request(brennickActions.SELECT_POI, other))
-  }
   return (
     <View style={styles.page}>
-      <TrackedScrollView ref={scroll} title={title} scrollIndicatorInsets={{ right: 1 }}>
-        <DetailHeading
-          // Without a key, the previous point's picture would stay until this one's has loaded.
-          key={point.id}
-          source={point.image?.url ? { uri: point.image.url } : undefined}
-        >
+      {/* Another point that opens in this page begins at its top, without the picture of this one. */}
+      <TrackedScrollView key={point.id} title={title} scrollIndicatorInsets={{ right: 1 }}>
+        <DetailHeading source={point.image?.url ? { uri: point.image.url } : undefined}>
           <Heading type="secondary">{BASE}</Heading>
           <Heading>{point.name}</Heading>
         </DetailHeading>
@@ -71,7 +62,7 @@ export function BrennickPoiPage({ route, navigation }: PageProps) {
           </View>
         </ThemeProvider>
         <PointMap point={point} />
-        <MorePoints point={point} onPress={openPoint} />
+        <MorePoints point={point} />
       </TrackedScrollView>
     </View>
   )
@@ -95,9 +86,8 @@ function PointMap({ point }: { point: PointOfInterest }) {
   )
 }
 
-type MorePointsProps = { point: PointOfInterest; onPress: (point: PointOfInterest) => void }
-
-function MorePoints({ point, onPress }: MorePointsProps) {
+function MorePoints({ point }: { point: PointOfInterest }) {
+  const dispatch = useDispatch()
   const { poiData } = useSelector(selectPoi)
   // Random, so they must not be picked anew with every render.
   const others = useMemo(() => otherPoints(poiData, point), [poiData, point])
@@ -113,7 +103,7 @@ function MorePoints({ point, onPress }: MorePointsProps) {
             image={other.image?.url}
             title={other.name}
             subTitle={BASE}
-            onPress={() => onPress(other)}
+            onPress={() => dispatch(request(brennickActions.SELECT_POI, other))}
           />
         ))}
       </View>
