@@ -27,6 +27,7 @@ import { formatEventDateRange } from '#/home/events/dates'
 import { getEventImage } from '#/home/events/eventImage'
 import { GoingButton } from '#/home/events/GoingButton'
 import { MapPanel } from '#/home/events/MapPanel'
+import { positionOf } from '#/home/events/markers'
 import { PicturesAndVideos } from '#/home/events/PicturesAndVideos'
 import { type EventRecord, eventActions, searchIdOf } from '#/home/events/requests'
 
@@ -65,10 +66,7 @@ EventPage.navigationOptions = {
   headerRight: () => <HeaderShareButton shareContentType="EVENT" />,
 }
 
-function openDirections(event: EventRecord) {
-  const [longitude, latitude] = event.loc?.coordinates ?? []
-  getDirections({ ...event, latitude, longitude })
-}
+const openDirections = (event: EventRecord) => getDirections({ ...event, ...positionOf(event) })
 
 function Details({ event }: { event: EventRecord }) {
   const dispatch = useDispatch()
