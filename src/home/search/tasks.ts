@@ -6,7 +6,7 @@ import { geolocateUser } from '#/core/api/geolocateUser'
 import { getGoogleMapsApiKey } from '#/core/config/config'
 import { getFormById } from '#/core/forms/registry'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
-import { noLoadingOverlay, type RequestAction } from '#/core/requests/request'
+import { noLoadingOverlay } from '#/core/requests/request'
 import { action } from '#/core/requests/requestType'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { allSearchQuery, eventSearchQuery, type SearchArea } from '#/home/search/queries'
@@ -81,7 +81,7 @@ function* getSearchArea({ location, radius }: HomeFilters): SagaGenerator<Search
   return place && { ...place, radius: Number((miles * METRES_PER_MILE).toFixed(2)) }
 }
 
-type SearchRequest = RequestAction<{ type?: VnaType; initial?: boolean } | undefined>
+type SearchRequest = Parameters<typeof openSearchHomePageSearch.saga>[0]
 
 /**
  * One search runs at a time for each type. A new search cancels all of them, the next page only the one
