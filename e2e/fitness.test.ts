@@ -209,10 +209,12 @@ test('a week that ends while the app is away is closed on the way back, but not 
   await returnAfterWeeks(1)
   await page.goBack()
   await expect(page.getByText('2/3', { exact: true })).toBeVisible()
-  // The running week ends, whichever one is shown.
+  // The running week ends, whichever one is shown, and also from another tab.
   await page.getByRole('tab', { name: 'Week 4', exact: true }).click()
+  await page.getByRole('tab', { name: 'Bottom Menu Home Option' }).click()
   await returnAfterWeeks(2)
   await expect(page.getByText('Current workout week has expired.')).toBeVisible()
+  await page.getByRole('tab', { name: 'Bottom Menu More Option' }).click()
   await page.getByRole('tab', { name: 'Week 3', exact: true }).click()
   await expect(page.getByText('0/3', { exact: true })).toBeVisible()
 })

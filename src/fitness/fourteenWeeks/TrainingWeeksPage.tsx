@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/core'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
@@ -9,6 +8,7 @@ import { diffDate, isDateBefore } from '#/core/dates/dates'
 import { handleOpenLinkInBrowser } from '#/core/links/links'
 import { navigate } from '#/core/navigation/requests'
 import { MODAL_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
+import type { ScreenProps } from '#/core/navigation/screen'
 import { useNow } from '#/core/useNow'
 import { ContentVideoCollection } from '#/design/icons/ContentVideoCollection'
 import { GreenCheck } from '#/design/icons/GreenCheck'
@@ -45,7 +45,9 @@ import {
 } from '#/training/kit/containers'
 import { QuickLinks } from '#/training/kit/QuickLinks'
 
-export function TrainingWeeksPage() {
+type PageProps = ScreenProps<typeof NAV_ROUTES.TRAINING_WEEKS_PAGE>
+
+export function TrainingWeeksPage({ route, navigation }: PageProps) {
   const dispatch = useDispatch()
   const changePlan = useChangePlan()
   const currentWeek = useSelector(selectCurrentWorkoutWeek)
@@ -69,10 +71,11 @@ export function TrainingWeeksPage() {
   const resetWorkout = () =>
     changePlan(actions.SAVE_TRAINING_SCHEDULE, { weekNumber: currentWeek, exerciseNumber: 0 })
 
-  const isFocused = useIsFocused()
   const endExpiredWeek = useEffectEvent(() => {
+    if (!weekEnd || !isDateBefore(weekEnd, now)) return
     // A workout that is open above this page still counts for its week.
-    if (!isFocused || !weekEnd || !isDateBefore(weekEnd, now)) return
+    const { routes, index } = navigation.getState()
+    if (routes[index]?.key !== route.key) return
     if (isCurrentDone) completeWeek()
     else changePlan(actions.CLOSE_WORKOUT_WEEK, { weekNumber: currentWeek })
   })
