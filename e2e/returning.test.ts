@@ -112,6 +112,7 @@ test('a return to the app sends few requests, however many pages are open', asyn
     return [...paths].filter((path) => /^\/(backend|content\/api|search)\/(?!.*photo)/i.test(path))
   }
   const [sameDay, newDay] = [await sentOnReturn(0), await sentOnReturn(1)]
+  expect(sameDay).toContainEqual(expect.stringMatching(/\/connections$/))
   expect(sameDay.slice(7)).toEqual([])
   expect(newDay.slice(14)).toEqual([])
 })

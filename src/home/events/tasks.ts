@@ -9,7 +9,7 @@ import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { addEventToCalendar } from '#/home/events/addEventToCalendar'
 import { contentIdOf, eventActions } from '#/home/events/requests'
 
-export const selectEvent = new SafeSaga(
+const selectEvent = new SafeSaga(
   eventActions.SELECT_EVENT,
   function* ({ params: event }): SagaGenerator {
     yield* put(navigate(NAV_ROUTES.EVENT_PAGE, { event }))
