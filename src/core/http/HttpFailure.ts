@@ -24,6 +24,10 @@ export const isNetworkError = (error: unknown) => error instanceof HttpFailure &
 /** The service is overloaded or restarting: the request may succeed later. */
 export const isOverload = (status = 0) => status === 408 || status === 429 || status >= 500
 
+/** Whether a service has refused a request for good: neither a new access token nor time would help. */
+export const isRefusal = (status: number | undefined) =>
+  status !== undefined && status !== 401 && !isOverload(status)
+
 /** Longer error texts are stack traces, not messages for users. */
 const MAX_ERROR_TEXT_LENGTH = 300
 

@@ -1,5 +1,5 @@
 import { userIdOf } from '#/core/auth/tokens'
-import { isOverload, responseStatus } from '#/core/http/HttpFailure'
+import { isRefusal, responseStatus } from '#/core/http/HttpFailure'
 import { now } from '#/core/time'
 
 /** In milliseconds. Later it is a new write: the first response, such as a token, may have expired. */
@@ -16,10 +16,6 @@ interface UnansweredWrite {
 const unanswered = new Map<string, UnansweredWrite>()
 
 export const createIdempotencyKey = () => `${now()}.${Math.random()}`
-
-/** After a refused token or an overload, an earlier try may still have arrived. */
-const isAnswer = (status: number | undefined) =>
-  status !== undefined && status !== 401 && !isOverload(status)
 
 /**
  * Gives a write that is repeated, because its response was lost, the key of its first try. The backend
@@ -47,7 +43,8 @@ export async function sendWithKey<T>(
     return response
   } catch (error) {
     stopExpiry(write)
-    if (isAnswer(responseStatus(error))) forget()
+    // After a refused token or an overload, an earlier try may still have arrived.
+    if (isRefusal(responseStatus(error))) forget()
     else write.expiry = setTimeout(forget, REPEAT_MS)
     throw error
   }

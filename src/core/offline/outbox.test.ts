@@ -229,6 +229,16 @@ test('while nothing gets through, a write waits without a try', async () => {
   expect(app.texts()).toEqual(['b', 'a'])
 })
 
+test('on a VPN, where the app stays offline, a refused write fails and does not wait', async () => {
+  const app = start({ a: [409] })
+  app.signIn('u1')
+  await seconds(1)
+  app.store.dispatch({ type: commonActions.OFFLINE })
+  app.write('a')
+  await seconds(30)
+  expect([app.tries.length, app.left(), app.seen(queueActions.ADD_TO_QUEUE)]).toEqual([1, [], []])
+})
+
 test('what was corrected after a refusal is a new write for the backend, and its repeats are the same', async () => {
   const app = start()
   const keys: unknown[] = []

@@ -3,7 +3,7 @@ import { cancel, delay, fork, put, race, select, take } from 'typed-redux-saga'
 import { selectSessionUserId } from '#/core/auth/selectors'
 import { commonActions, successToast } from '#/core/common/actions'
 import { selectIsOnline } from '#/core/common/selectors'
-import { isOverload, responseStatus } from '#/core/http/HttpFailure'
+import { isOverload, isRefusal, responseStatus } from '#/core/http/HttpFailure'
 import { connection } from '#/core/http/HttpRequests'
 import { type OfflineQueueItem, queueActions, queueItem } from '#/core/offline/actions'
 import { selectSendableItems } from '#/core/offline/selectors'
@@ -124,7 +124,9 @@ export function* timeoutErrorHandler(error: unknown, request: RequestAction): Sa
   const item = yield* select(selectItem(request.queueId))
   if (!item) return
   const status = responseStatus(error)
-  if (!(yield* isOwn(item)) || !(yield* select(selectIsOnline))) return yield* keep(item)
+  if (!(yield* isOwn(item))) return yield* keep(item)
+  // On a VPN the app stays offline, but a refusal counts there too.
+  if (!isRefusal(status) && !(yield* select(selectIsOnline))) return yield* keep(item)
   // Neither a new token nor a second try has helped: the user has to sign in again.
   if (status === 401 && item.madeBy) return yield* keep(item)
   const { isUpload, retryRefused } = request.meta

@@ -13,7 +13,7 @@ import {
   useMutation as useMutationOf,
   useQuery as useQueryOf,
 } from '@tanstack/react-query'
-import { responseStatus } from '#/core/http/HttpFailure'
+import { isOverload, responseStatus } from '#/core/http/HttpFailure'
 
 export { hashKey, onlineManager, type QueryKey, type UseMutationOptions, type UseQueryOptions }
 
@@ -30,9 +30,8 @@ const MAX_RETRIES = 3
 function retry(failureCount: number, error: Error) {
   // Offline, retries would only keep the loaded data or the error behind a loading state.
   if (!onlineManager.isOnline()) return false
-  const status = responseStatus(error) ?? 0
-  const isRefused = status >= 400 && status < 500 && status !== 408 && status !== 429
-  return !isRefused && failureCount < MAX_RETRIES
+  const status = responseStatus(error)
+  return (status === undefined || isOverload(status)) && failureCount < MAX_RETRIES
 }
 
 export const queryClient = new QueryClient({
