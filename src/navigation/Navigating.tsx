@@ -43,5 +43,5 @@ function Cover() {
       }),
     [isLongWait],
   )
-  return <DelayedLoadingView accessibilityLabel="Navigating" />
+  return <DelayedLoadingView />
 }

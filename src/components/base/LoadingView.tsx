@@ -23,14 +23,13 @@ export function LoadingView({ children, style, ...rest }: ViewProps) {
   )
 }
 
-/** The same without dimming and spinner in a short wait, where they would only flicker. */
-export function DelayedLoadingView(props: Pick<ViewProps, 'accessibilityLabel'>) {
-  return useIsLongWait() ? (
-    <LoadingView {...props} />
+/** For a request that the user waits for. In a short wait, dimming and spinner would only flicker. */
+export const DelayedLoadingView = () =>
+  useIsLongWait() ? (
+    <LoadingView accessibilityLabel="Navigating" />
   ) : (
-    <Shield {...props} style={StyleSheet.absoluteFill} />
+    <Shield accessibilityLabel="Navigating" style={StyleSheet.absoluteFill} />
   )
-}
 
 const styles = StyleSheet.create({
   cover: {

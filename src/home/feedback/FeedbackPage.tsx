@@ -88,7 +88,7 @@ export function FeedbackPage() {
               Submit Feedback
             </SubmitButton>
           )}
-          {submitting ? <DelayedLoadingView accessibilityLabel="Navigating" /> : null}
+          {submitting ? <DelayedLoadingView /> : null}
         </NavigationAwareKeyboardAvoidingView>
       )}
     />

@@ -53,7 +53,7 @@ export function LeadForm() {
           >
             <RegisteredLeadFields />
           </KeyboardScrollView>
-          {submitting ? <DelayedLoadingView accessibilityLabel="Navigating" /> : null}
+          {submitting ? <DelayedLoadingView /> : null}
         </>
       )}
     </Form>

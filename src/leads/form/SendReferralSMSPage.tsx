@@ -55,7 +55,7 @@ export function SendReferralSMSPage({ route }: ScreenProps<'SendReferralSMSPage'
             </Text>
             <PhoneNumbers isSingle={fastTrack === true} />
           </KeyboardScrollView>
-          {submitting ? <DelayedLoadingView accessibilityLabel="Navigating" /> : null}
+          {submitting ? <DelayedLoadingView /> : null}
         </View>
       )}
     />

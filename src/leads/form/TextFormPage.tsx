@@ -69,7 +69,7 @@ function TextForm() {
           >
             <LeadFields />
           </KeyboardScrollView>
-          {submitting ? <DelayedLoadingView accessibilityLabel="Navigating" /> : null}
+          {submitting ? <DelayedLoadingView /> : null}
         </>
       )}
     />
