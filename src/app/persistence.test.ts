@@ -381,7 +381,10 @@ describe('a database that fails', () => {
 
 describe('a full device', () => {
   const toasts = (state: RootState) => state.common.notifications.toArray()
-  const settled = () => new Promise((resolve) => setTimeout(resolve, 600))
+  const settled = () => jest.advanceTimersByTimeAsync(600)
+
+  beforeEach(() => jest.useFakeTimers())
+  afterEach(() => jest.useRealTimers())
 
   async function openFull() {
     const device = memoryStores()
