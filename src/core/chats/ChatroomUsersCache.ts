@@ -21,9 +21,6 @@ import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
 const entries = chatEntries(CHATROOM_USERS_KEY)
 
-/** In place of the response that `acceptStatus` leaves out. */
-const DONE_BEFORE: HttpResponse = { status: 204, data: undefined }
-
 const membersIn = (held: CachedAnswer | undefined) =>
   Array.isArray(held?.data) ? held.data.filter(isItem) : []
 
@@ -79,13 +76,13 @@ export const ChatroomUsersCache = {
   ): SagaGenerator<HttpResponse> {
     const token = yield* select(selectAuthUserToken)
     const response = yield* acceptStatus(409, HttpService.post(url, body, {}, token))
-    const created = isRecord(response?.data) ? response.data.data : undefined
+    const created = isRecord(response.data) ? response.data.data : undefined
     if (isItem(created))
       yield* call(entries.change, roomId, (held: CachedAnswer | undefined) => {
         const data = [created, ...membersIn(held)]
         return { data, lastKey: cursorAfter(data) }
       })
-    return response ?? DONE_BEFORE
+    return response
   },
 
   *deleteChatroomUser(url: string, roomId: string, userId: string): SagaGenerator<HttpResponse> {
@@ -98,6 +95,6 @@ export const ChatroomUsersCache = {
       const data = members.filter((_, at) => at !== index)
       return { data, lastKey: held?.lastKey ? (cursorAfter(data) ?? null) : null }
     })
-    return response ?? DONE_BEFORE
+    return response
   },
 }
