@@ -11,7 +11,7 @@ export interface SecureStore {
 
 const library = () => import('expo-secure-store')
 
-/** `splitStore` never makes a key that begins with a point and a "t". */
+/** No other entry has this key: `splitStore` makes none that begins with a dot and a "t". */
 const TEST_KEY = '.test'
 
 /** The entries of the system's store: short texts under plain keys. */

@@ -63,6 +63,7 @@ const trimming = ({ validate, format, ...settings }: UseFieldConfig): UseFieldCo
   validate: validate && ((value, ...form) => validate(trimmed(value), ...form)),
   // Removing a blank that is stored already is no change to save.
   isEqual: (a, b) => isSameValue(trimmed(a), trimmed(b)),
+  // With `formatOnBlur`, only an 'input' is given '' for an empty value.
   ...(format ? { format } : { component: 'input', format: trimmed, formatOnBlur: true }),
 })
 

@@ -56,10 +56,10 @@ export const post = <T>(schema: Schema<T>, path: string, body?: unknown) =>
   sendAuthenticated(schema, (token) => HttpService.post(backendUrl(path), body, {}, token))
 
 /**
- * For a write that is done each time, however soon it follows an equal one: a point, or the time at which a chat
- * was read. The backend would take it for a repeat of the first, while that has no response.
+ * Sends a write under an idempotency key of its own, for what counts each time: a point, or the time at which a
+ * chat was read. The backend would take it for the repeat of an equal one whose response was lost.
  */
-export const anew = <T>(write: SagaGenerator<T>): SagaGenerator<T> =>
+export const withNewKey = <T>(write: SagaGenerator<T>): SagaGenerator<T> =>
   // `call` limits the key to this write.
   call(function* () {
     // One from the offline queue keeps its own.

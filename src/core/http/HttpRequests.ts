@@ -80,8 +80,8 @@ function sendJson<T>(
 /**
  * HTTP requests for code outside sagas, which use `HttpService`. Throws an `HttpFailure` for every
  * response outside the 200 range, and without a response. Send the token only to the backend. By the
- * idempotency key, a service recognises the repeat of a write whose response was lost; without one, a
- * write to the backend gets the key under which it was last sent in vain.
+ * idempotency key, a service recognises the repeat of a write whose response was lost. Without a given
+ * key, a write to the backend has that of its first try.
  */
 export const HttpRequests = {
   getRequest: <T>(url: string, query?: Query, token?: Token, stop?: AbortController) =>

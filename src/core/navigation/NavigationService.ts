@@ -10,7 +10,7 @@ import { NAV_ROUTES } from '#/core/navigation/routes'
 
 type RootParams = Record<string, object | undefined>
 
-/** What a navigator's state and that of one inside of it, which may not be complete, have in common. */
+/** The state of a navigator. That of a nested one can be partial, without an index and keys. */
 interface FocusedState {
   index?: number
   routes: readonly { name: string; key?: string; state?: FocusedState }[]

@@ -33,7 +33,7 @@ interface Attempt {
   key: string
   phase: 'due' | 'running' | 'answered' | 'failed' | 'replaced'
   run?: Run
-  /** On which it began. */
+  /** The day on which it began. */
   day: string
   /** What has happened since the request was sent. */
   wasOffline?: boolean

@@ -1,4 +1,12 @@
-import { anew, backendUrl, get, post, put, remove, sendAuthenticated } from '#/core/api/backend'
+import {
+  backendUrl,
+  get,
+  post,
+  put,
+  remove,
+  sendAuthenticated,
+  withNewKey,
+} from '#/core/api/backend'
 import { userFields } from '#/core/api/user'
 import { ChatMessageCache } from '#/core/chats/ChatMessageCache'
 import { ChatroomUsersCache } from '#/core/chats/ChatroomUsersCache'
@@ -104,7 +112,7 @@ export const chats = {
   deleteChatroom: (roomId: string) =>
     acceptStatus(404, remove(nothing, encoded`/chatrooms/chatrooms/${roomId}`)),
   setChatroomRead: (roomId: string) =>
-    anew(put(nothing, encoded`/chatrooms/chatrooms/${roomId}/markRead`)),
+    withNewKey(put(nothing, encoded`/chatrooms/chatrooms/${roomId}/markRead`)),
 
   getChatroomMessages: ({ id, initial, useCache = true, ...query }: MessagesRequest) => {
     const url = messagesUrl(id)

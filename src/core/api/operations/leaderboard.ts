@@ -1,4 +1,4 @@
-import { anew, get, post, put } from '#/core/api/backend'
+import { get, post, put, withNewKey } from '#/core/api/backend'
 import {
   all,
   listOf,
@@ -73,7 +73,7 @@ export const leaderboard = {
   getPreviousLeaderboardTasks: (userId: string, leagueStart: string) =>
     get(tasks, encoded`/leaderboard/user/${userId}/tasks/previous`, { leagueStart }),
   updateLeaderboardTask: (userId: string, taskId: string, body: { data?: unknown }) =>
-    anew(put(taskUpdate, encoded`/leaderboard/user/${userId}/tasks/${taskId}`, body)),
+    withNewKey(put(taskUpdate, encoded`/leaderboard/user/${userId}/tasks/${taskId}`, body)),
   getTeamLeaderboardByRecruiter: (recruiterId: string, leagueStart: string) =>
     get(listOf(leaderboardMember), encoded`/leaderboard/recruiter/${recruiterId}/team`, {
       leagueStart,

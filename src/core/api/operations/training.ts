@@ -1,4 +1,4 @@
-import { anew, get, post, put } from '#/core/api/backend'
+import { get, post, put, withNewKey } from '#/core/api/backend'
 import {
   all,
   flag,
@@ -67,5 +67,5 @@ export const userTraining = {
   completeProgramTraining: (userId: string, completion: object) =>
     post(nothing, encoded`/user/users/${userId}/programTraining`, completion),
   logATPEngagement: (userId: string, type: string) =>
-    anew(put(nothing, encoded`/user/users/${userId}/info/engagement`, { type })),
+    withNewKey(put(nothing, encoded`/user/users/${userId}/info/engagement`, { type })),
 }
