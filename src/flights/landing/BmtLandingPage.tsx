@@ -52,7 +52,7 @@ const NOTES = [
 
 /** A flight with its photos, or the example flight. */
 export function BmtLandingPage({ route }: PageProps) {
-  const { flight } = route.params
+  const flight = route.params?.flight ?? null
   const intro = useSelector(selectBMTIntro)
   const weeks = useLoad(intro, loadWeeks)
   // Without the weeks, when they could not be loaded, the page has its own picture.
