@@ -105,7 +105,8 @@ describe('where it is enabled', () => {
     reporter.captureException(error)
     const report = await received()
     expect(report).toMatchObject({ exception: { values: [{ value: message }] }, ...details })
-    expect(JSON.stringify(report)).not.toMatch(/zora|quill|555|demo\.test|eyJ/i)
+    // The report's own random ids can hold the digits too.
+    expect(JSON.stringify(report)).not.toMatch(/zora|quill|\b555\b|demo\.test|eyJ/i)
   })
 
   test('a failure that is a text has no stack, by which it would be grouped', async () => {
