@@ -543,6 +543,8 @@ test.each([
       [ROOMS]: [
         { ...own, id: 'r5', name: 'Squad', createdBy: 'u2' },
         { ...own, id: 'r6', name: 'Squad', latestMessage: written(1) },
+        // Emptied by its owner, who has named it.
+        { ...own, id: 'r4', name: 'Runners' },
         { ...own, id: 'r8', name: 'Group 3' },
         { ...own, id: 'r7', name: 'Squad' },
       ],

@@ -15,6 +15,7 @@ import { noLoadingOverlay, request } from '#/core/requests/request'
 import { runAsyncSaga, runOrThrow } from '#/core/requests/runAsyncSaga'
 import { SagaError } from '#/core/requests/SagaError'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import type { RootState } from '#/core/store/state'
 import { type Chatroom, chatroomType } from '#/messaging/records'
 import { messageActions, messageType, sendRequest } from '#/messaging/requests'
 import { selectChatroomUsersMap, selectLatestChatrooms } from '#/messaging/selectors'
@@ -135,13 +136,14 @@ function* findOrCreateGroup(userIds: readonly string[], groupName: string): Saga
 function* findEmptyGroup(name: string): SagaGenerator<Chatroom | undefined> {
   const userId = yield* select(loggedInUserIdSelector)
   const rooms = yield* select(selectLatestChatrooms)
+  const prefix = yield* select(selectNamePrefix)
   return rooms.find(
     (room) =>
       room.type === chatroomType.DEFAULT &&
       room.createdBy === userId &&
       room.userCount === 1 &&
       !room.latestMessage &&
-      (!name || room.name === name),
+      (name ? room.name === name : room.name.startsWith(prefix)),
   )
 }
 
@@ -156,15 +158,20 @@ function* addMembers(chatId: string, userIds: readonly string[]): SagaGenerator 
   }
 }
 
+/** What the names of groups begin with that the user has not named. */
+function selectNamePrefix(state: RootState) {
+  const { lastName } = loggedInUserSelector(state) ?? {}
+  return lastName ? `${lastName}'s Group ` : 'Group '
+}
+
 /** "Whitlock's Group 3"; a deleted group may have left a later number in use. */
 function* freeName(): SagaGenerator<string> {
-  const { lastName } = (yield* select(loggedInUserSelector)) ?? {}
+  const prefix = yield* select(selectNamePrefix)
   const rooms = yield* select(selectLatestChatrooms)
   const names = new Set(rooms.map(({ name }) => name))
-  const prefix = lastName ? `${lastName}'s Group` : 'Group'
   let number = rooms.length + 1
-  while (names.has(`${prefix} ${number}`)) number += 1
-  return `${prefix} ${number}`
+  while (names.has(prefix + number)) number += 1
+  return prefix + number
 }
 
 /** The members of each chat; none when they can't be loaded, as with very large groups on a slow network. */
