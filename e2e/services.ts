@@ -49,8 +49,10 @@ export async function startServices(app: string): Promise<Services> {
     server.once('exit', () => reject(new Error('The local services ended at their start')))
   })
 
+  // Node looks "localhost" up in its thread pool, which a test's recording can fill for longer than `fetch` waits.
+  const controls = `${url.replace('localhost', '127.0.0.1')}/control`
   const control: Services['control'] = async (method, path, body) => {
-    const answer = await fetch(`${url}/control/${path}`, { method, body: JSON.stringify(body) })
+    const answer = await fetch(`${controls}/${path}`, { method, body: JSON.stringify(body) })
     const text = await answer.text()
     if (!answer.ok) throw new Error(`/control/${path} answered ${answer.status}: ${text}`)
     return JSON.parse(text)
