@@ -6,6 +6,7 @@ import { RefusedDownload } from '#/platform/RefusedDownload'
 const mockFiles = new Set<string>()
 let mockFailure = ''
 let mockDownload = Promise.resolve()
+let mockSignal: AbortSignal | undefined
 
 jest.mock('expo-file-system', () => {
   class File {
@@ -32,7 +33,8 @@ jest.mock('expo-file-system', () => {
       this.delete()
       mockFiles.add(to.uri)
     }
-    static async downloadFileAsync(_: string, to: File) {
+    static async downloadFileAsync(_: string, to: File, { signal }: { signal: AbortSignal }) {
+      mockSignal = signal
       mockFiles.add(to.uri)
       await mockDownload
       if (mockFailure) throw new Error(mockFailure)
@@ -83,6 +85,7 @@ test('clearing removes what was written and downloaded, and a download that is s
   mockDownload = new Promise((resolve) => (finish = resolve))
   const late = files.download('https://service.test/2', '2.png')
   await files.clear()
+  expect(mockSignal?.aborted).toBe(true)
   finish()
   await expect(late).rejects.toThrow('signed out')
   expect([...mockFiles]).toEqual([])

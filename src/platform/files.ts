@@ -58,8 +58,8 @@ const isRefused = (error: unknown) =>
   error instanceof Error && /response has status:? \d/.test(error.message)
 
 let downloads = 0
-/** Counts how often the files were cleared: a download for the last user must not arrive later. */
-let cleared = 0
+/** Ends the running downloads when the files are cleared: one for the last user must not arrive later. */
+let clearing = new AbortController()
 
 export const files: Files = {
   async find(name, folder) {
@@ -70,13 +70,15 @@ export const files: Files = {
     return null
   },
   async download(url, name, folder) {
-    const before = cleared
+    const { signal } = clearing
     const { File } = await import('expo-file-system')
     downloads += 1
     const arriving = await fileAt('cache', `${Date.now()}-${downloads}.part`)
     try {
-      await File.downloadFileAsync(url, arriving)
-      if (cleared !== before) throw new Error('The user has signed out')
+      // Without a signal, Android writes the file on the thread that all native modules share: no request
+      // would get through until it has arrived.
+      await File.downloadFileAsync(url, arriving, { signal })
+      if (signal.aborted) throw new Error('The user has signed out')
       const file = await fileAt('cache', name, folder)
       await arriving.move(file, { overwrite: true })
       return file.uri
@@ -109,7 +111,8 @@ export const files: Files = {
     if (file.exists) file.delete()
   },
   async clear(spared = []) {
-    cleared += 1
+    clearing.abort()
+    clearing = new AbortController()
     const kept = spared.map(fileName)
     for (const place of ['document', 'cache'] as const) {
       const root = await rootOf(place)
