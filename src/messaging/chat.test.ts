@@ -9,6 +9,7 @@ import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { selectLatestReadMessages, selectMessageBlocks } from '#/messaging/chat/chatMessages'
 import { selectChatRows } from '#/messaging/chat/chatRows'
 import { downloadAttachment } from '#/messaging/chat/downloadAttachment'
+import { describeFile } from '#/messaging/chat/FileAttachment'
 import { type ChatMessageRecord, SCANNING } from '#/messaging/records'
 import { messageActions, messageType, sendRequest, uploadRequest } from '#/messaging/requests'
 import { selectChatTitle } from '#/messaging/selectors'
@@ -350,6 +351,21 @@ test('a file that is being scanned is shown once the service gives it out', asyn
   await waitFor(() => expect(shown()?.attachment?.uri).toBe('file:///plan.pdf'))
   await poll()
   expect(app.fetched().filter((path) => path === MESSAGES)).toHaveLength(3)
+})
+
+test.each([
+  ['MY%20R%C3%89SUM%C3%89.PDF', 'MY RÉSUMÉ.PDF'],
+  ['100%.pdf', '100%.pdf'],
+])('a file that was sent as "%s" is shown and kept as "%s"', async (sentName, name) => {
+  jest.spyOn(files, 'find').mockResolvedValue(null)
+  const downloading = jest.spyOn(files, 'download').mockResolvedValue('file:///1')
+  const attachmentId = `r1/7/${sentName}`
+  const messages = [written(1, { attachmentId, attachmentType: 'file/pdf' })]
+  await start({ [MESSAGES]: wholeBody({ data: { messages } }) }).open()
+  await waitFor(() => expect(downloading).toHaveBeenCalled())
+  const path = `/r1/7/${encodeURIComponent(sentName)}?token=`
+  expect(downloading).toHaveBeenCalledWith(expect.stringContaining(path), name, 'chat/r1/7/')
+  expect(describeFile(attachmentId).name).toBe(name)
 })
 
 test('a file that could not be loaded is not taken for one that is being scanned, and is tried again', async () => {

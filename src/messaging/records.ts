@@ -21,6 +21,17 @@ export const attachmentType = { FILE: 'file', IMAGE: 'image', VIDEO: 'video' } a
 /** In place of the `attachmentId` of a file that the service doesn't give out yet. */
 export const SCANNING = 'scanning'
 
+/** A file's own name, which ends its id. Phones percent-encode it when they send the file. */
+export function sentFileName(attachmentId: string) {
+  const name = attachmentId.slice(attachmentId.lastIndexOf('/') + 1)
+  try {
+    return decodeURIComponent(name)
+  } catch {
+    // A browser has sent it as it is, such as "100%.pdf".
+    return name
+  }
+}
+
 interface Measured {
   /** Of the picture, or of the video's thumbnail; null when unknown. */
   width?: number | null

@@ -17,7 +17,7 @@ import { Pptx } from '#/design/icons/Pptx'
 import { Svg } from '#/design/icons/Svg'
 import { IconSizes, Spacing } from '#/design/tokens'
 import { chatStyles } from '#/messaging/chat/chatParts'
-import { SCANNING } from '#/messaging/records'
+import { SCANNING, sentFileName } from '#/messaging/records'
 import { contextMenu } from '#/platform/contextMenu'
 import { screenReader } from '#/platform/screenReader'
 
@@ -29,8 +29,7 @@ const icons = new Map<string, IconComponent>(
 
 /** The name and the kind of a file, from the path under which it is stored. */
 export function describeFile(attachmentId: string) {
-  const name =
-    attachmentId === SCANNING ? 'Scanning File...' : (attachmentId.split('/').at(-1) ?? '')
+  const name = attachmentId === SCANNING ? 'Scanning File...' : sentFileName(attachmentId)
   const kind = (name.split('.').at(-1) ?? '').toUpperCase()
   return { name, kind }
 }

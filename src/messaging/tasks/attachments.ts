@@ -3,7 +3,12 @@ import { selectAuthUserToken } from '#/core/auth/selectors'
 import { CmsService } from '#/core/cms/CmsService'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
-import { type ChatAttachment, type ChatMessageRecord, SCANNING } from '#/messaging/records'
+import {
+  type ChatAttachment,
+  type ChatMessageRecord,
+  SCANNING,
+  sentFileName,
+} from '#/messaging/records'
 import { messageActions } from '#/messaging/requests'
 import { toastUnlessOffline } from '#/messaging/tasks/toastUnlessOffline'
 import { files } from '#/platform/files'
@@ -18,8 +23,8 @@ const downloads = new Map<string, Promise<string>>()
 
 /** The device's copy of a file. Its whole id names it: many files are called "image_file.jpg". */
 async function localCopy(attachmentId: string, token: string | null) {
-  const name = attachmentId.split('/').at(-1) ?? ''
-  const folder = `chat/${attachmentId.slice(0, -name.length)}`
+  const name = sentFileName(attachmentId)
+  const folder = `chat/${attachmentId.slice(0, attachmentId.lastIndexOf('/') + 1)}`
   const kept = await files.find(name, folder)
   if (kept) return kept
   const url = CmsService.getChatroomAttachmentUrl(attachmentId, token)
