@@ -16,7 +16,7 @@ export const chatFileEndpoints = [
   post(
     '/chatroom-files/upload',
     sender,
-    fields({ file: file(25 * MB), chatroomId: text(), message: text(2000) }),
+    fields({ file: file(50 * MB), chatroomId: text(), message: text(2000) }),
     ({ caller, body }) => {
       roomOf(body.chatroomId, caller.id)
       const { name, type, bytes } = body.file

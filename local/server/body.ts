@@ -8,7 +8,7 @@ const MB = 2 ** 20
 export async function readBody(request: IncomingMessage, read = readJson): Promise<unknown> {
   const type = request.headers['content-type'] ?? ''
   const isForm = /^multipart\/form-data/i.test(type)
-  const most = isForm ? 30 * MB : MB
+  const most = isForm ? 55 * MB : MB
   const sent = await collect(request, most)
   const bytes = request.headers['content-encoding'] ? unpack(sent, most) : sent
   if (bytes.length === 0) return undefined

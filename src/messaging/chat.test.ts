@@ -3,6 +3,7 @@ import { take } from 'typed-redux-saga'
 import { authActions } from '#/core/auth/actions'
 import { CHAT_KEY } from '#/core/cache/keys'
 import { commonActions } from '#/core/common/actions'
+import { connection } from '#/core/http/HttpRequests'
 import { connectivitySagas } from '#/core/offline/tasks'
 import { action, successType } from '#/core/requests/requestType'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
@@ -17,6 +18,7 @@ import { MessageState, message } from '#/messaging/slice'
 import { chatSagas } from '#/messaging/tasks/chatSagas'
 import { files } from '#/platform/files'
 import { RefusedDownload } from '#/platform/RefusedDownload'
+import { UnsendableFile } from '#/platform/UnsendableFile'
 import { UserState, user } from '#/profile/slice'
 import { connect } from '#/recruiters/connections/slice'
 import { type Answers, refusal, startFeature, wholeBody } from '#/testing/startFeature'
@@ -253,6 +255,24 @@ test('a file that has waited is not announced as sent when its text is refused a
   const draft = () => app.store.getState().message.inProgressMessages.r1
   await waitFor(() => expect(draft()).toMatchObject({ text: 'The letter' }))
   expect(app.toasts()).toEqual([])
+})
+
+test('a file that cannot be sent comes back with its text after it has waited, also on a VPN', async () => {
+  jest.spyOn(files, 'copy').mockResolvedValue()
+  jest.spyOn(files, 'part').mockRejectedValue(new UnsendableFile('Too large'))
+  const app = start({ [POST]: written(1) })
+  const queue = () => app.store.getState().offlineQueue.queuedItems.toArray()
+  app.store.dispatch({ type: commonActions.OFFLINE })
+  connection.isLost = true
+  app.store.dispatch(uploadRequest('r1', CHATROOM, 'The flyover', file))
+  await waitFor(() => expect(queue()).toMatchObject([{ isSending: false }]))
+  // On a VPN the app stays offline, but requests get through.
+  connection.isLost = false
+  app.send('Later')
+  await waitFor(() => expect(queue()).toEqual([]))
+  const draft = app.store.getState().message.inProgressMessages.r1
+  expect(draft).toMatchObject({ text: 'The flyover', attachment: file })
+  expect(app.errors()).toEqual([['Too large', true]])
 })
 
 test('a file is not sent in the name of somebody who signs in while the session is renewed', async () => {

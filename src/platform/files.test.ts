@@ -4,6 +4,7 @@ import { RefusedDownload } from '#/platform/RefusedDownload'
 
 /** The addresses of all files on the phone. */
 const mockFiles = new Set<string>()
+let mockSize = 50 * 2 ** 20
 let mockFailure = ''
 let mockDownload = Promise.resolve()
 let mockSignal: AbortSignal | undefined
@@ -19,6 +20,9 @@ jest.mock('expo-file-system', () => {
     }
     get name() {
       return this.uri.split('/').at(-1)
+    }
+    get size() {
+      return mockSize
     }
     delete() {
       mockFiles.delete(this.uri)
@@ -102,10 +106,12 @@ test('a copy of a picked file survives the clearing that spares it, until it is 
   expect(await files.find('1')).toBeNull()
 })
 
-test('a picked file that the system has removed is not sent', async () => {
+test('a picked file that the system has removed is not sent, and none above 50 MB', async () => {
   const picked = { uri: 'cache/picked.jpg', type: 'image/jpg', name: 'image_file.jpg' }
   mockFiles.add(picked.uri)
   await expect(files.part(picked)).resolves.toMatchObject(picked)
+  mockSize = 50 * 2 ** 20 + 1
+  await expect(files.part(picked)).rejects.toThrow("Files above 50 MB can't be sent")
   mockFiles.delete(picked.uri)
   await expect(files.part(picked)).rejects.toThrow('image_file.jpg is no longer on this phone')
 })

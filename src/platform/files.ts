@@ -1,5 +1,6 @@
 import { fileName } from '#/platform/fileName'
 import { RefusedDownload } from '#/platform/RefusedDownload'
+import { failIfTooLarge, UnsendableFile } from '#/platform/UnsendableFile'
 
 export interface FilePart {
   uri: string
@@ -31,8 +32,9 @@ export interface Files {
   /** Removes all of them but those `spared`, and cached pictures. */
   clear(spared?: readonly string[]): Promise<void>
   /**
-   * A picked or kept file as a part of a form that is sent: `form.append('file', part)`. Throws when the
-   * file is gone: while being sent, that would look like a lost network, and be repeated forever.
+   * A picked or kept file as a part of a form that is sent: `form.append('file', part)`. Throws an
+   * `UnsendableFile` when the file is gone or too large: while being sent, that would look like a lost
+   * network, and be repeated.
    */
   part(file: FilePart): Promise<Blob>
 }
@@ -125,7 +127,8 @@ export const files: Files = {
   async part({ uri, type, name }) {
     const { File } = await import('expo-file-system')
     const { exists, size } = new File(uri)
-    if (!exists) throw new Error(`${name} is no longer on this phone`)
+    if (!exists) throw new UnsendableFile(`${name} is no longer on this phone`)
+    failIfTooLarge(size)
     // What the phone's fetch reads of a part: its name, its type and, when it is sent, its bytes.
     const part = { uri, type, name, size, bytes: () => new File(uri).bytes() }
     return part as unknown as Blob

@@ -2,6 +2,7 @@ import { readStore, writeStore } from '#/platform/browserDatabase'
 import { fileAddress } from '#/platform/browserFile'
 import type { Files } from '#/platform/files'
 import { RefusedDownload } from '#/platform/RefusedDownload'
+import { failIfTooLarge, UnsendableFile } from '#/platform/UnsendableFile'
 
 /** The addresses given out, which last as long as the page. */
 const addresses = new Map<string, string>()
@@ -72,9 +73,10 @@ export const files: Files = {
   async part({ uri, type, name }) {
     // The addresses of picked files end with the page.
     const response = await fetch(uri).catch(() => {
-      throw new Error(`${name} is no longer on this phone`)
+      throw new UnsendableFile(`${name} is no longer on this phone`)
     })
     const blob = await response.blob()
+    failIfTooLarge(blob.size)
     return new File([blob], name, { type })
   },
 }

@@ -15,6 +15,7 @@ import { NETWORK_ERROR } from '#/core/requests/SagaError'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import type { RootState } from '#/core/store/state'
 import { now } from '#/core/time'
+import { UnsendableFile } from '#/platform/UnsendableFile'
 
 // A request with `retryOnFail` is in the queue from its start until it has a response:
 //
@@ -126,7 +127,8 @@ export function* timeoutErrorHandler(error: unknown, request: RequestAction): Sa
   const status = responseStatus(error)
   if (!(yield* isOwn(item))) return yield* keep(item)
   // On a VPN the app stays offline, but a refusal counts there too.
-  if (!isRefusal(status) && !(yield* select(selectIsOnline))) return yield* keep(item)
+  const isRefused = isRefusal(status) || error instanceof UnsendableFile
+  if (!isRefused && !(yield* select(selectIsOnline))) return yield* keep(item)
   // Neither a new token nor a second try has helped: the user has to sign in again.
   if (status === 401 && item.madeBy) return yield* keep(item)
   const { isUpload, retryRefused } = request.meta
