@@ -38,6 +38,7 @@ export function VideoView({
   useEffect(() => {
     player.muted = muted
     player.loop = loop
+    player.keepScreenOnWhilePlaying = !muted
   }, [player, muted, loop])
 
   useEffect(() => {
