@@ -1,7 +1,7 @@
 import { useEventListener } from 'expo'
 import { VideoView as SystemVideoView, useVideoPlayer } from 'expo-video'
 import { useEffect } from 'react'
-import type { ViewProps } from 'react-native'
+import { Platform, type ViewProps } from 'react-native'
 import { lifecycle } from '#/platform/lifecycle'
 
 export interface VideoViewProps extends Pick<ViewProps, 'style' | 'testID' | 'accessibilityLabel'> {
@@ -39,6 +39,8 @@ export function VideoView({
     player.muted = muted
     player.loop = loop
     player.keepScreenOnWhilePlaying = !muted
+    // Else music apps stop for good. On iPhones they would stay quiet until the app ends its audio session.
+    if (Platform.OS === 'android') player.audioMixingMode = 'duckOthers'
   }, [player, muted, loop])
 
   useEffect(() => {
