@@ -1,3 +1,5 @@
+import { Platform } from 'react-native'
+
 interface PickedDocument {
   uri: string
   name: string
@@ -13,9 +15,21 @@ export interface DocumentPicker {
 export const documentPicker: DocumentPicker = {
   async choose() {
     const { getDocumentAsync } = await import('expo-document-picker')
-    const asset = (await getDocumentAsync()).assets?.[0]
+    // Android's picker would copy on the main thread, and a document from a cloud drive freeze the app.
+    const copyToCacheDirectory = Platform.OS !== 'android'
+    const asset = (await getDocumentAsync({ copyToCacheDirectory })).assets?.[0]
     if (!asset) return null
-    const { uri, name, mimeType, size } = asset
+    const { name, mimeType, size } = asset
+    const uri = copyToCacheDirectory ? asset.uri : await copyToCache(asset.uri, name)
     return { uri, name, mimeType, size }
   },
+}
+
+async function copyToCache(uri: string, name: string) {
+  const { File, Paths } = await import('expo-file-system')
+  // Viewers take the kind of a file from its extension.
+  const extension = /\.\w+$/.exec(name)?.[0] ?? ''
+  const copy = new File(Paths.cache, `document-${Date.now()}${extension}`)
+  await new File(uri).copy(copy)
+  return copy.uri
 }
