@@ -29,7 +29,7 @@ export interface WebPageProps extends Pick<ViewProps, 'style' | 'testID'> {
   onProcessEnd?(): void
 }
 
-const originOf = (url: string) => /^https?:\/\/[^/]+/.exec(url)?.[0] ?? 'null'
+const originOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0] ?? 'null'
 
 /** A web page within a screen. Its videos start by themselves and may fill the screen. */
 export function WebPage({
@@ -44,6 +44,8 @@ export function WebPage({
   ...view
 }: WebPageProps) {
   const [loads, setLoads] = useState(0)
+  // An iPhone takes an address without a host for a file's, which ends the app: such a page stays blank.
+  const hasAddress = html === undefined && originOf(url) !== 'null'
   const handleProcessEnd = () => (onProcessEnd ? onProcessEnd() : setLoads(loads + 1))
   return (
     <WebView
@@ -51,7 +53,7 @@ export function WebPage({
       // Android can't load another page into a view without a process.
       key={loads}
       accessibilityLabel={title}
-      source={html === undefined ? { uri: url } : { html, baseUrl: site }}
+      source={hasAddress ? { uri: url } : { html: html ?? '', baseUrl: site }}
       injectedJavaScript={script}
       onMessage={({ nativeEvent }) => {
         const origin = originOf(nativeEvent.url)
