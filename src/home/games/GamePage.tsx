@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { withScheme } from '#/core/links/address'
+import { handleOpenLinkInBrowser } from '#/core/links/links'
 import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { noLoadingOverlay, request } from '#/core/requests/request'
@@ -25,6 +26,7 @@ export function GamePage({ route }: Props) {
       title={title}
       url={withScheme(url)}
       script={introducePlayer(user)}
+      onLink={handleOpenLinkInBrowser}
       style={styles.page}
     />
   )
