@@ -1,12 +1,12 @@
 import { Vibration as SystemVibration } from 'react-native'
 
 export interface Vibration {
-  /** Pauses and vibrations by turns, in milliseconds, over and over when `repeat` is set. */
-  start(pattern: readonly number[], repeat?: boolean): void
+  /** Pauses and vibrations by turns, in milliseconds. */
+  start(pattern: readonly number[]): void
   cancel(): void
 }
 
 export const vibration: Vibration = {
-  start: (pattern, repeat = false) => SystemVibration.vibrate([...pattern], repeat),
+  start: (pattern) => SystemVibration.vibrate([...pattern]),
   cancel: () => SystemVibration.cancel(),
 }

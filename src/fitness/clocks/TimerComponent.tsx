@@ -53,8 +53,12 @@ export function TimerComponent(props: TimerProps) {
   )
 }
 
-const VIBRATION_PATTERN = [500, 500]
 const VIBRATION_MS = 14_000
+/**
+ * Pauses and vibrations by turns, for that long. A repeating pattern would go on for ever when the user leaves
+ * the app: Android runs no timers in the background that could cancel it.
+ */
+const VIBRATION_PATTERN = Array<number>(VIBRATION_MS / 500).fill(500)
 
 const MAIN_BUTTON = {
   ready: 'Start',
@@ -109,7 +113,7 @@ function Timer({
   const soundAlarm = useEffectEvent(() => {
     if (beepWhenFinished) play(sounds?.alarm)
     if (!vibrate) return
-    vibration.start(VIBRATION_PATTERN, true)
+    vibration.start(VIBRATION_PATTERN)
     return setTimeout(vibration.cancel, VIBRATION_MS)
   })
   const silence = useEffectEvent(() => void sounds?.alarm?.stop())
