@@ -210,7 +210,7 @@ test('the landing page adds the first day to the calendar and reaches the recrui
   expect(await phone.log('calendar')).toHaveLength(1)
 })
 
-test('a recording stops when its tab or page is left', async ({ page, phone }) => {
+test('a recording stops when its tab, its page or the app is left', async ({ page, phone }) => {
   await enter(page, 'dep')
   await dispatch(page, open('FacingMovementsPage'))
   const sounds = async () =>
@@ -225,7 +225,14 @@ test('a recording stops when its tab or page is left', async ({ page, phone }) =
   await expect.poll(async () => (await sounds()).at(-1)).toBe('stop aboutFace')
 
   await dispatch(page, open('SalutePage'))
-  await page.getByRole('button', { name: 'Audio Button' }).last().click()
+  const button = page.getByRole('button', { name: 'Audio Button' }).last()
+  await button.click()
+  await expect.poll(async () => (await sounds()).at(-1)).toBe('play salute')
+  await phone.set({ app: 'background' })
+  await expect.poll(async () => (await sounds()).at(-1)).toBe('stop salute')
+  await phone.set({ app: 'active' })
+  await expect(button).toHaveAttribute('aria-pressed', 'false')
+  await button.click()
   await expect.poll(async () => (await sounds()).at(-1)).toBe('play salute')
   await dispatch(page, open('RanksPage'))
   await expect.poll(async () => (await sounds()).at(-1)).toBe('stop salute')

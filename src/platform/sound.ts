@@ -16,8 +16,8 @@ export interface LoadedSound {
 
 export interface Sound {
   /**
-   * Loads a sound. It plays even when the phone is set to silent, stops when the app goes
-   * to the background, and doesn't interrupt other apps' sounds.
+   * Loads a sound. It plays even when the phone is set to silent, and doesn't interrupt other apps'
+   * sounds. The system pauses it while the app is in the background, and plays it on afterwards.
    */
   load(source: SoundSource): Promise<LoadedSound>
 }
@@ -42,7 +42,8 @@ export const sound: Sound = {
         player.pause()
         await player.seekTo(0)
       },
-      unload: () => player.remove(),
+      // `remove` would leave it playing, with nobody to stop it.
+      unload: () => player.release(),
       watchEnd(listener) {
         const subscription = player.addListener('playbackStatusUpdate', ({ didJustFinish }) => {
           if (didJustFinish) listener()

@@ -9,7 +9,7 @@ import { LEAD_IN_MS } from '#/fitness/clocks/countdown'
 import { ClockDigits, countdownText } from '#/fitness/clocks/digits'
 import { type PickedTime, TimerPicker } from '#/fitness/clocks/TimerPicker'
 import { useCountdown } from '#/fitness/clocks/useCountdown'
-import { play, useTimerSounds } from '#/fitness/clocks/useTimerSounds'
+import { play, stop, useTimerSounds } from '#/fitness/clocks/useTimerSounds'
 import { vibration } from '#/platform/vibration'
 
 type TimerProps = {
@@ -116,7 +116,7 @@ function Timer({
     vibration.start(VIBRATION_PATTERN)
     return setTimeout(vibration.cancel, VIBRATION_MS)
   })
-  const silence = useEffectEvent(() => void sounds?.alarm?.stop())
+  const silence = useEffectEvent(() => stop(sounds?.alarm))
   const isCompleted = phase === 'completed'
   useEffect(() => {
     if (!isCompleted) return

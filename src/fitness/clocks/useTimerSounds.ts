@@ -27,3 +27,8 @@ export function useTimerSounds(): TimerSounds | undefined {
 export function play(loaded: LoadedSound | undefined) {
   void loaded?.play().catch(() => undefined)
 }
+
+/** A sound can't be rewound when its clock goes away, which unloads it. */
+export function stop(loaded: LoadedSound | undefined) {
+  void loaded?.stop().catch(() => undefined)
+}

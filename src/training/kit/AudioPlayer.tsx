@@ -4,6 +4,7 @@ import { CornerButton } from '#/components/base/CornerButton'
 import { Sound } from '#/design/icons/Sound'
 import { Stop } from '#/design/icons/Stop'
 import { IconSizes } from '#/design/tokens'
+import { lifecycle } from '#/platform/lifecycle'
 import type { SoundSource } from '#/platform/sound'
 import { createRecording } from '#/training/kit/recording'
 
@@ -15,11 +16,23 @@ export function AudioPlayer({ source }: { source: SoundSource }) {
   useEffect(() => {
     // A page behind another tab stays mounted, and its button to stop the sound is out of reach.
     if (!isFocused) return
-    const current = createRecording(source, setIsPlaying)
-    recording.current = current
-    return () => {
-      current.release()
+    const start = () => {
+      recording.current = createRecording(source, setIsPlaying)
+    }
+    const end = () => {
+      recording.current?.release()
       setIsPlaying(false)
+    }
+    start()
+    // The system only pauses the sound when the phone is locked, and would play it on at the next unlock.
+    const stopWatching = lifecycle.watch((state) => {
+      if (state !== 'background') return
+      end()
+      start()
+    })
+    return () => {
+      stopWatching()
+      end()
     }
   }, [source, isFocused])
 

@@ -23,7 +23,8 @@ export function createRecording(source: SoundSource, onChange: (isPlaying: boole
   async function loadAndPlay() {
     const first = await sound.load(source)
     if (isReleased) return first.unload()
-    first.watchEnd(() => void stop())
+    // A page can close just then, and a sound that is unloaded can't be rewound.
+    first.watchEnd(() => void stop().catch(() => undefined))
     try {
       await first.play()
     } catch (error) {
