@@ -42,28 +42,51 @@ const BLOCKED_PERMISSIONS = [
   'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
 ]
 
+/** Also has the form of the address for error reports, with a key and a project number. */
+const VALUE = `https://${'0'.repeat(32)}@given.test/1`
+
 const CHANNEL = 'expo-channel-name'
+const MANIFEST = 'android/app/src/main/AndroidManifest.xml'
+const ACTIVITY = 'android/app/src/main/java/org/vantor/app/MainActivity.kt'
+const APPLICATION = 'android/app/src/main/java/org/vantor/app/MainApplication.kt'
+const NO_CRASH_REPORTS = 'crashes of native code are not reported'
+
+/** What the projects' files must contain, and what goes wrong without it. */
+const REQUIRED_TEXTS: [file: string, text: string, fault: string][] = [
+  ['ios/Vantor/Supporting/Expo.plist', CHANNEL, 'updates name no channel'],
+  ['ios/Vantor/AppDelegate.swift', 'RNSentrySDK.start()', NO_CRASH_REPORTS],
+  [MANIFEST, CHANNEL, 'updates name no channel'],
+  [
+    MANIFEST,
+    `com.google.android.geo.API_KEY" android:value="${VALUE}"`,
+    'maps have no key, and end the app',
+  ],
+  [ACTIVITY, 'LAUNCHED_FROM_HISTORY', 'a link is followed again from the list of recent apps'],
+  [APPLICATION, 'RNSentrySDK.init(this)', NO_CRASH_REPORTS],
+  ['sentry.options.json', VALUE, NO_CRASH_REPORTS],
+]
+
+const missingTexts = (project: string): string[] =>
+  REQUIRED_TEXTS.filter(
+    ([file, text]) => !readFileSync(join(project, file), 'utf8').includes(text),
+  ).map(([file, text, fault]) => `${file} lacks ${text}: ${fault}`)
 
 function iosFaults(project: string): string[] {
   const plist = readFileSync(join(project, 'ios/Vantor/Info.plist'), 'utf8')
-  const faults = Object.entries(IOS_TEXTS).flatMap(([thing, key]) => {
+  return Object.entries(IOS_TEXTS).flatMap(([thing, key]) => {
     const text = plist.match(new RegExp(`<key>${key}</key>\\s*<string>([^<]*)</string>`))?.[1]
     // A package that got no text of ours writes one that says nothing of the reason.
     return text?.startsWith('Vantor ') ? [] : [`iOS: no text of ours for ${thing} (${key})`]
   })
-  const updates = readFileSync(join(project, 'ios/Vantor/Supporting/Expo.plist'), 'utf8')
-  return updates.includes(CHANNEL) ? faults : [...faults, 'iOS: updates name no channel']
 }
 
 function androidFaults(project: string): string[] {
-  const manifest = readFileSync(join(project, 'android/app/src/main/AndroidManifest.xml'), 'utf8')
+  const manifest = readFileSync(join(project, MANIFEST), 'utf8')
   const entries = manifest.match(/<uses-permission [^>]*>/g) ?? []
   const find = (name: string) => entries.filter((entry) => entry.includes(`"${name}"`))
   // An entry that is marked so also takes away what packages ask for.
   const isRemoved = (entry: string) => entry.includes('tools:node="remove"')
   const isAllowed = (name: string) => find(name).length > 0 && !find(name).some(isRemoved)
-  const activity = join(project, 'android/app/src/main/java/org/vantor/app/MainActivity.kt')
-  const mapsKey = `com.google.android.geo.API_KEY" android:value="${VALUE}"`
   return [
     ...ANDROID_PERMISSIONS.filter((name) => !isAllowed(name)).map(
       (name) => `Android: ${name} is missing`,
@@ -71,16 +94,8 @@ function androidFaults(project: string): string[] {
     ...BLOCKED_PERMISSIONS.filter((name) => !find(name).some(isRemoved)).map(
       (name) => `Android: ${name} is not blocked`,
     ),
-    ...(readFileSync(activity, 'utf8').includes('LAUNCHED_FROM_HISTORY')
-      ? []
-      : ['Android: a link is followed again from the list of recent apps']),
-    ...(manifest.includes(mapsKey) ? [] : ['Android: maps have no key, and end the app']),
-    ...(manifest.includes(CHANNEL) ? [] : ['Android: updates name no channel']),
   ]
 }
-
-/** Also has the form of the address for error reports, with a key and a project number. */
-const VALUE = `https://${'0'.repeat(32)}@given.test/1`
 
 /** A value for each setting that a build for users demands. */
 async function givenSettings(project: string): Promise<Record<string, string>> {
@@ -96,18 +111,6 @@ async function givenSettings(project: string): Promise<Record<string, string>> {
     APP_UPDATES_URL: VALUE,
   }
 }
-
-/** What starts the client of error reporting with the process, and the options that it reads then. */
-const REPORTING_STARTS = {
-  'android/app/src/main/java/org/vantor/app/MainApplication.kt': 'RNSentrySDK.init(this)',
-  'ios/Vantor/AppDelegate.swift': 'RNSentrySDK.start()',
-  'sentry.options.json': VALUE,
-}
-
-const reportingFaults = (project: string): string[] =>
-  Object.entries(REPORTING_STARTS)
-    .filter(([file, text]) => !readFileSync(join(project, file), 'utf8').includes(text))
-    .map(([file, text]) => `Crashes of native code are not reported: ${file} lacks ${text}`)
 
 /**
  * Makes the projects of a production build for Xcode and Gradle, away from the sources, and gives what
@@ -127,7 +130,7 @@ export async function nativeProjectFaults(): Promise<string[]> {
       env: { ...(await givenSettings(project)), CI: '1', EXPO_OFFLINE: '1' },
     })
     if (!ok) return [`The projects could not be made:\n${output}`]
-    return [...iosFaults(project), ...androidFaults(project), ...reportingFaults(project)]
+    return [...missingTexts(project), ...iosFaults(project), ...androidFaults(project)]
   } finally {
     rmSync(project, { recursive: true, force: true })
   }
