@@ -62,6 +62,13 @@ const REQUIRED_TEXTS: [file: string, text: string, fault: string][] = [
     'maps have no key, and end the app',
   ],
   [ACTIVITY, 'LAUNCHED_FROM_HISTORY', 'a link is followed again from the list of recent apps'],
+  [ACTIVITY, 'savedInstanceState != null', 'a restored app follows its first link again'],
+  [ACTIVITY, 'setIntent(intent)', 'a link that opens a restored app is lost'],
+  [
+    ACTIVITY,
+    'ExpoNotificationLifecycleListener().onNewIntent(intent)',
+    'a tap on a notification that opens a restored app is lost',
+  ],
   [APPLICATION, 'RNSentrySDK.init(this)', NO_CRASH_REPORTS],
   ['sentry.options.json', VALUE, NO_CRASH_REPORTS],
 ]
