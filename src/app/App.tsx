@@ -12,6 +12,7 @@ import { useIsLongWait } from '#/core/utils/useIsLongWait'
 import { DarkPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 import { AppNavigator } from '#/navigation/AppNavigator'
+import { useDeepLinksAndPushTaps } from '#/navigation/useDeepLinksAndPushTaps'
 import { GestureRoot } from '#/platform/GestureRoot'
 
 /** Browsers measure them only after the first render, which would otherwise wait for them. */
@@ -27,6 +28,7 @@ const metrics = initialWindowMetrics ?? {
 export function App() {
   const [isReady, setIsReady] = useState(false)
   useEffect(() => void ready.then(() => setIsReady(true)), [])
+  useDeepLinksAndPushTaps(store, isReady)
   return isReady ? (
     <Frame>
       <AppNavigator source={source} onOpen={startTasks} />

@@ -11,7 +11,6 @@ import type { ScreenSource } from '#/navigation/ScreenSource'
 import { setStatusBarThemeForRoute, showStatusBarFor } from '#/navigation/statusBar'
 import { TapGuard } from '#/navigation/TapGuard'
 import { loadToasts, Toasts } from '#/navigation/Toasts'
-import { useDeepLinksAndPushTaps } from '#/navigation/useDeepLinksAndPushTaps'
 import { useRouteChanges } from '#/navigation/useRouteChanges'
 import { ScreenSourceContext } from '#/navigation/useScreens'
 import { backKey } from '#/platform/backKey'
@@ -33,7 +32,6 @@ export function AppNavigator({ source, onOpen }: AppNavigatorProps) {
       await retryUntilLoaded(loadToasts)
     })
   })
-  useDeepLinksAndPushTaps()
   useEffect(() => backKey.watch(goBack), [])
 
   return (

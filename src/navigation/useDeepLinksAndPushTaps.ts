@@ -1,5 +1,4 @@
 import { useEffect } from 'react'
-import { useStore } from 'react-redux'
 import type { Store } from 'redux'
 import { selectIsTemporaryLogin, selectSessionUserId } from '#/core/auth/selectors'
 import { deepLinkingPaths } from '#/core/navigation/deepLinkingPaths'
@@ -15,7 +14,6 @@ import {
   notificationTypes,
   typesWithUrl,
 } from '#/messaging/notifications/slice'
-import { isNewTap } from '#/navigation/isNewTap'
 import { appLinks } from '#/platform/appLinks'
 import { lifecycle } from '#/platform/lifecycle'
 import { type PushNotification, push } from '#/platform/push'
@@ -27,8 +25,8 @@ const home = NavigationService.createDeepNavigationAction([
   TAB_ROUTES.HOME_TAB,
 ])
 
-// The link or tap that launched the app is handled once, also when an error remounts all screens.
-let isLaunchHandled = false
+// Phones report some taps twice, and the last one again when the app opens anew.
+let lastTap: string | undefined
 
 /** Loads its code on demand, which keeps it out of the first screen. */
 async function openLink(url: string) {
@@ -36,13 +34,16 @@ async function openLink(url: string) {
   handleOpenLink(url)
 }
 
-/** Opens what an app link or a tapped notification points to, also when it launched the app. */
-export function useDeepLinksAndPushTaps() {
-  const store = useStore<RootState>()
+/**
+ * Opens what an app link or a tapped notification points to, also when it launched the app. Use it outside of
+ * the error boundary, which would follow the launching link again when it remounts the screens.
+ */
+export function useDeepLinksAndPushTaps(store: Store<RootState>, isReady: boolean) {
   useEffect(() => {
+    if (!isReady) return
     const listener = new LinksAndTaps(store)
     return () => listener.end()
-  }, [store])
+  }, [store, isReady])
 }
 
 class LinksAndTaps {
@@ -57,8 +58,6 @@ class LinksAndTaps {
       push.watchTapped((notification) => this.open(notification)),
       push.watchReceived(() => this.reloadNotifications()),
     ]
-    if (isLaunchHandled) return
-    isLaunchHandled = true
     void appLinks.initial().then((url) => {
       if (url) void this.follow(url)
     })
@@ -87,7 +86,8 @@ class LinksAndTaps {
   }
 
   private async open({ id, title, body, data }: PushNotification) {
-    if (!(await isNewTap(id))) return
+    if (id === lastTap) return
+    lastTap = id
     const { notificationType: type, url, displayInForeground } = data
     if (lifecycle.state() === 'active' && displayInForeground !== true) void push.dismiss(id)
 
