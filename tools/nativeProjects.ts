@@ -69,6 +69,8 @@ const REQUIRED_TEXTS: [file: string, text: string, fault: string][] = [
     'ExpoNotificationLifecycleListener().onNewIntent(intent)',
     'a tap on a notification that opens a restored app is lost',
   ],
+  [APPLICATION, '.connectTimeout(', 'a request waits without end for a connection'],
+  [APPLICATION, '.pingInterval(', 'requests use a connection that is dead'],
   [APPLICATION, 'RNSentrySDK.init(this)', NO_CRASH_REPORTS],
   ['sentry.options.json', VALUE, NO_CRASH_REPORTS],
 ]
