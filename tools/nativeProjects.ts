@@ -61,6 +61,7 @@ const REQUIRED_TEXTS: [file: string, text: string, fault: string][] = [
     `com.google.android.geo.API_KEY" android:value="${VALUE}"`,
     'maps have no key, and end the app',
   ],
+  [MANIFEST, 'android:supportsRtl="false"', 'phones set to Arabic or Hebrew mirror the app'],
   [ACTIVITY, 'LAUNCHED_FROM_HISTORY', 'a link is followed again from the list of recent apps'],
   [ACTIVITY, 'savedInstanceState != null', 'a restored app follows its first link again'],
   [ACTIVITY, 'setIntent(intent)', 'a link that opens a restored app is lost'],
