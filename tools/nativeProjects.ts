@@ -54,6 +54,11 @@ const NO_CRASH_REPORTS = 'crashes of native code are not reported'
 /** What the projects' files must contain, and what goes wrong without it. */
 const REQUIRED_TEXTS: [file: string, text: string, fault: string][] = [
   ['ios/Vantor/Supporting/Expo.plist', CHANNEL, 'updates name no channel'],
+  [
+    'ios/Podfile.properties.json',
+    '"EXPO_USE_PRECOMPILED_MODULES": "false"',
+    'a package has no privacy manifest, and the store refuses the app',
+  ],
   ['ios/Vantor/AppDelegate.swift', 'RNSentrySDK.start()', NO_CRASH_REPORTS],
   [MANIFEST, CHANNEL, 'updates name no channel'],
   [
