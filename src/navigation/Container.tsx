@@ -2,6 +2,7 @@ import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
 import type { ReactNode } from 'react'
 import { NavigationService } from '#/core/navigation/NavigationService'
 import { DarkPalette } from '#/design/palettes'
+import { StatusBarScreen } from '#/platform/StatusBarScreen'
 
 const theme = {
   ...DefaultTheme,
@@ -19,7 +20,7 @@ const theme = {
 export function Container({ children }: { children: ReactNode }) {
   return (
     <NavigationContainer ref={NavigationService.navigationRef} theme={theme}>
-      {children}
+      <StatusBarScreen>{children}</StatusBarScreen>
     </NavigationContainer>
   )
 }

@@ -1,4 +1,5 @@
 import { StatusBar as SystemStatusBar } from 'react-native'
+import { showOnScreen } from '#/platform/StatusBarScreen'
 
 export interface StatusBar {
   /** Draws the system's texts and signs dark or light, over a screen with this ground. */
@@ -9,6 +10,9 @@ export interface StatusBar {
 
 // The app draws under the status bar, which has no ground of its own.
 export const statusBar: StatusBar = {
-  show: (content) => SystemStatusBar.setBarStyle(`${content}-content`, true),
+  show(content) {
+    SystemStatusBar.setBarStyle(`${content}-content`, true)
+    showOnScreen(content)
+  },
   reveal: () => SystemStatusBar.setHidden(false),
 }
