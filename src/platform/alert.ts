@@ -1,4 +1,5 @@
 import { Alert as SystemAlert } from 'react-native'
+import { whenActive } from '#/platform/whenActive'
 
 export interface AlertButton {
   text: string
@@ -19,13 +20,15 @@ export interface Alert {
 }
 
 export const alert: Alert = {
-  show: ({ title, message, buttons }) =>
-    new Promise((resolve) => {
+  async show({ title, message, buttons }) {
+    await whenActive()
+    return new Promise((resolve) => {
       SystemAlert.alert(
         title,
         message,
         buttons.map((button, index) => ({ ...button, onPress: () => resolve(index) })),
         { cancelable: true, onDismiss: () => resolve(null) },
       )
-    }),
+    })
+  },
 }
