@@ -6,6 +6,7 @@ import {
   type TextStyle,
 } from 'react-native'
 import { keyboard } from '#/platform/keyboard'
+import { onChangeDigits } from '#/platform/numberPad'
 
 type Props = TextInputProps & { ref?: Ref<TextInputInstance> }
 
@@ -21,6 +22,7 @@ export function TextInput({ submitBehavior, onSubmitEditing, style, ...rest }: P
     <PlainTextInput
       blurOnSubmit={false}
       {...rest}
+      onChangeText={onChangeDigits(rest)}
       style={[rest.multiline && growing, style]}
       onSubmitEditing={(event) => {
         if (submitBehavior !== 'submit') keyboard.dismiss()

@@ -109,9 +109,12 @@ function HistoryButton() {
   )
 }
 
-/** Some iPhones offer a comma in place of the point. */
+/** Some phones offer a comma, or the Arabic sign, in place of the point. */
 const readNumber = (length: number) => (typed: string) =>
-  typed.trim().replace(',', '.').slice(0, length)
+  typed
+    .trim()
+    .replace(/[,\u066b]/, '.')
+    .slice(0, length)
 
 function Measurements() {
   const score = useSelector(selectCurrentPTCalculatorScore)
