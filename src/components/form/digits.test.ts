@@ -90,3 +90,25 @@ test.each([
   const shown = showDigits(pattern, edited.digits)
   expect(`${shown.slice(0, edited.caret)}|${shown.slice(edited.caret)}`).toBe(after)
 })
+
+test.each([1, 2, 5])(
+  'Backspace held for %d characters per drawing deletes only those in front of the caret',
+  (burst) => {
+    let field = { text: '+1  555-123-4567', caret: '+1  555-123'.length }
+    let digits = '5551234567'
+    let lastText = ''
+    for (let drawing = 0; drawing < 10; drawing++) {
+      for (let key = 0; key < burst && field.caret > 0; key++) {
+        const at = field.caret - 1
+        field = { text: field.text.slice(0, at) + field.text.slice(at + 1), caret: at }
+        const edited = editDigits(PHONE_NUMBER, digits, field.text, at, lastText)
+        digits = edited.digits
+        lastText = field.text
+        // The field takes the formatted text only while no further key was pressed.
+        if (key === burst - 1)
+          field = { text: showDigits(PHONE_NUMBER, digits), caret: edited.caret }
+      }
+    }
+    expect(digits).toBe('4567')
+  },
+)

@@ -49,14 +49,38 @@ function sharedStart(a: string, b: string): number {
  * What becomes of the digits when their shown text was changed to `text`, which left the caret
  * behind the change. Digits around a change stay, a full number takes no more, and the caret stays
  * behind the same digit.
+ *
+ * A phone's keyboard can change its text again before it gets the formatted one. `lastText` is what
+ * it had made of the text before.
  */
 export function editDigits(
   pattern: DigitPattern,
   before: string,
   text: string,
   caret: number,
+  lastText = '',
 ): { digits: string; caret: number } {
   const shown = showDigits(pattern, before)
+  const prefix = prefixOf(pattern).length
+  const behind = text.slice(caret)
+  const isLate = !shown.endsWith(behind) && lastText.endsWith(behind)
+  const { head, typed, tail } = isLate
+    ? { head: '', typed: readDigits(pattern, text.slice(0, caret)), tail: onlyDigits(behind) }
+    : compareTexts(pattern, shown, text, caret)
+
+  let digits = head + typed + tail
+  // A deletion can leave a 1 in front, which is the country code once there is a digit too many.
+  if (digits.length > pattern.length) digits = withoutCountryCode(pattern, digits)
+  if (digits.length > pattern.length) {
+    const room = pattern.length - head.length - tail.length
+    digits = head + typed.slice(0, room) + tail
+  }
+  const ahead = showDigits(pattern, digits.slice(0, digits.length - tail.length))
+  return { digits, caret: digits ? Math.max(ahead.length, prefix) : 0 }
+}
+
+/** The digits that were shown before and behind the change, and those that it brought. */
+function compareTexts(pattern: DigitPattern, shown: string, text: string, caret: number) {
   const prefix = prefixOf(pattern).length
   const digitsFrom = (start: number, end: number) =>
     onlyDigits(shown.slice(Math.max(start, prefix), end))
@@ -68,16 +92,10 @@ export function editDigits(
   const start = sharedStart(shown.slice(0, end), given)
 
   const head = digitsFrom(0, start)
-  const tail = digitsFrom(end, shown.length)
   const change = given.slice(start)
-  const typed = head ? onlyDigits(change) : readDigits(pattern, change)
-  let digits = head + typed + tail
-  // A deletion can leave a 1 in front, which is the country code once there is a digit too many.
-  if (digits.length > pattern.length) digits = withoutCountryCode(pattern, digits)
-  if (digits.length > pattern.length) {
-    const room = pattern.length - head.length - tail.length
-    digits = head + typed.slice(0, room) + tail
+  return {
+    head,
+    typed: head ? onlyDigits(change) : readDigits(pattern, change),
+    tail: digitsFrom(end, shown.length),
   }
-  const ahead = showDigits(pattern, digits.slice(0, digits.length - tail.length))
-  return { digits, caret: digits ? Math.max(ahead.length, prefix) : 0 }
 }

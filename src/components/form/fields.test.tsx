@@ -208,3 +208,13 @@ test('a digit deleted in the middle of a phone number leaves the caret there', a
   expect(box.props.value).toBe('+1  555-234-567')
   expect(place).toHaveBeenCalledWith(expect.anything(), 7)
 })
+
+test('a digit that is typed and deleted before the next drawing is gone', async () => {
+  await show({ phone: '555' }, <PhoneNumberInput name="phone" label="Phone" />)
+  const { onChangeText } = screen.getByLabelText('Input Box').props
+  await act(() => {
+    onChangeText('+1  5551')
+    onChangeText('+1  555')
+  })
+  expect(screen.getByText('Held: {"phone":"555"}')).toBeTruthy()
+})

@@ -17,6 +17,7 @@ export function useDigitsInput(pattern: DigitPattern, { ref, digits, onChange }:
   const input = useRef<TextInputInstance>(null)
   useImperativeHandle(ref, () => input.current as TextInputInstance)
   const typedAt = useRef<number>(undefined)
+  const lastText = useRef('')
   const [edit, setEdit] = useState<{ caret: number }>()
   // An input whose text is replaced puts its caret somewhere else.
   useLayoutEffect(() => {
@@ -30,10 +31,13 @@ export function useDigitsInput(pattern: DigitPattern, { ref, digits, onChange }:
       typedAt.current = caret.after(event)
     },
     onChangeText: (text: string) => {
-      const edited = editDigits(pattern, digits, text, typedAt.current ?? text.length)
+      const at = typedAt.current ?? text.length
+      const edited = editDigits(pattern, digits, text, at, lastText.current)
       typedAt.current = undefined
+      lastText.current = text
       if (showDigits(pattern, edited.digits) !== text) setEdit({ caret: edited.caret })
-      if (edited.digits !== digits) onChange(edited.digits)
+      // Also when `digits` are the same: they are out of date if two keys were pressed since the last drawing.
+      onChange(edited.digits)
     },
   }
 }
