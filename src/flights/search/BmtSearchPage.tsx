@@ -192,7 +192,6 @@ function Intro({ onExample, onSearchFocus, onSearchLayout }: IntroProps) {
           accessibilityLabel="Search Flights"
           placeholder="Search Flights"
           keyboardType="numeric"
-          selectTextOnFocus
           onFocus={onSearchFocus}
           value={typed}
           onChange={(text) => {
