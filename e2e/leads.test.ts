@@ -168,6 +168,33 @@ test('a lead that could not be sent keeps what was typed, also when the profile 
   await expect(page.getByLabel('First Name Field')).toBeHidden()
 })
 
+test('"Send" scrolls to the first wrong field above the keyboard', async ({ page, phone }) => {
+  await enter(page, 'recruiter')
+  await open(page, 'LeadFormPage')
+  const field = (label: string) => page.getByLabel(`${label} Field`)
+  await field('Phone Number').fill('2105550134')
+  await field('Email').fill('nia@demo.test')
+  await field('Zip Code').fill('43215')
+  await field('Date Of Birth').click()
+  await page.getByLabel('Date', { exact: true }).fill('2020-02-29')
+  await press(page, 'OK')
+  await phone.set({ keyboard: 300 })
+
+  const sendFrom = async (edited: string) => {
+    await field(edited).focus()
+    await press(page, 'Send Button')
+  }
+  await sendFrom('Component')
+  await expect(field('Date Of Birth')).toBeInViewport({ ratio: 1 })
+  await field('Component').selectOption('')
+  await sendFrom('Notes')
+  await expect(field('Component')).toBeInViewport({ ratio: 1 })
+  await field('Component').selectOption('GRW')
+  await field('Email').fill('nia')
+  await sendFrom('Notes')
+  await expect(field('Email')).toBeFocused()
+})
+
 test('a lead that is refused after it has waited is edited and sent again', async ({
   page,
   phone,

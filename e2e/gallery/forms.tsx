@@ -64,7 +64,7 @@ function WholeForm() {
 }
 
 function ApplicationFields({ submit }: { submit: () => void }) {
-  const { input, send } = useInputs(['name', 'phone'], submit)
+  const input = useInputs(['name', 'phone'], submit)
   return (
     <>
       <ApplicationField
@@ -105,7 +105,7 @@ function ApplicationFields({ submit }: { submit: () => void }) {
         wrapped
       />
       <Column>
-        <Button onPress={send}>Send</Button>
+        <Button onPress={submit}>Send</Button>
       </Column>
     </>
   )

@@ -75,7 +75,7 @@ function reasonOf(error: unknown) {
 const Field = fieldOf<AccountForm>()
 
 function AccountFields({ submit }: { submit: () => void }) {
-  const { input, send } = useInputs(
+  const input = useInputs(
     ['firstName', 'lastName', 'email', 'password', 'passwordConfirmation'],
     submit,
   )
@@ -130,7 +130,7 @@ function AccountFields({ submit }: { submit: () => void }) {
         label="I have read & agree"
         validate={requiredTrue}
       />
-      <PanelButton accessibilityLabel="Continue" onPress={send}>
+      <PanelButton accessibilityLabel="Continue" onPress={submit}>
         Continue
       </PanelButton>
     </>

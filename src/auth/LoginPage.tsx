@@ -29,7 +29,7 @@ function Login({ handleSubmit }: FormContentProps<Credentials>) {
   const submit = handleSubmit(() => {
     dispatch(request(authActions.LOGIN_LOCAL))
   })
-  const { input, send } = useInputs(['email', 'password'], submit)
+  const input = useInputs(['email', 'password'], submit)
 
   return (
     <Section>
@@ -62,7 +62,7 @@ function Login({ handleSubmit }: FormContentProps<Credentials>) {
           maxLength={MAX_LENGTH.STANDARD}
           {...input('password')}
         />
-        <PanelButton accessibilityLabel="Log In Button" onPress={send}>
+        <PanelButton accessibilityLabel="Log In Button" onPress={submit}>
           Log In
         </PanelButton>
       </SectionPanel>

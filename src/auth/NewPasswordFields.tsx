@@ -29,7 +29,7 @@ const confirmsPassword = (confirmation: string | undefined, { password }: NewPas
 type NewPasswordFieldsProps = {
   /** The id of the form around them. */
   formName: string
-  input: ReturnType<typeof useInputs<keyof NewPassword>>['input']
+  input: ReturnType<typeof useInputs<keyof NewPassword>>
 }
 
 /** The fields for a new password and its confirmation. */

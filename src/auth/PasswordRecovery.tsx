@@ -25,7 +25,7 @@ function RecoveryForm({ handleSubmit }: FormContentProps<Recovery>) {
   const submit = handleSubmit((values) => {
     dispatch(request(authActions.RESET_PASSWORD, values))
   })
-  const { input, send } = useInputs(['email'], submit)
+  const input = useInputs(['email'], submit)
   return (
     <Section>
       <DismissPanel onPress={useDismiss()} />
@@ -43,7 +43,7 @@ function RecoveryForm({ handleSubmit }: FormContentProps<Recovery>) {
           maxLength={MAX_LENGTH.STANDARD}
           {...input('email')}
         />
-        <PanelButton onPress={send}>Get a temporary password</PanelButton>
+        <PanelButton onPress={submit}>Get a temporary password</PanelButton>
       </SectionPanel>
     </Section>
   )

@@ -53,7 +53,7 @@ function Page({ form, handleSubmit }: FormContentProps<PasswordChange>) {
     }
     update({ oldPassword, password: newPassword }, { onSuccess: leave })
   })
-  const { input, send } = useInputs(['oldPassword', 'newPassword', 'newPasswordConfirm'], submit)
+  const input = useInputs(['oldPassword', 'newPassword', 'newPasswordConfirm'], submit)
 
   return (
     <>
@@ -92,7 +92,7 @@ function Page({ form, handleSubmit }: FormContentProps<PasswordChange>) {
           maxLength={MAX_LENGTH.STANDARD}
           {...input('newPasswordConfirm')}
         />
-        <Button appearance="rectangle" onPress={send}>
+        <Button appearance="rectangle" onPress={submit}>
           Update Password
         </Button>
       </KeyboardScrollView>

@@ -31,7 +31,7 @@ function ResetForm({ form, handleSubmit }: FormContentProps<NewPassword>) {
       },
     )
   })
-  const { input, send } = useInputs(['password', 'passwordConfirmation'], submit)
+  const input = useInputs(['password', 'passwordConfirmation'], submit)
 
   return (
     <>
@@ -40,7 +40,7 @@ function ResetForm({ form, handleSubmit }: FormContentProps<NewPassword>) {
           <PanelText scale="s">Enter a new password to complete your account recovery.</PanelText>
           <Divider />
           <NewPasswordFields formName={userActions.UPDATE_PASSWORD} input={input} />
-          <PanelButton onPress={send}>Update Password</PanelButton>
+          <PanelButton onPress={submit}>Update Password</PanelButton>
         </SectionPanel>
       </Section>
       {isPending ? <LoadingView accessibilityLabel="Navigating" /> : null}

@@ -38,7 +38,7 @@ function UnlockForm({ handleSubmit }: FormContentProps<Unlocking>) {
   const submit = handleSubmit((values) => {
     dispatch(request(userActions.UNLOCK_ACCOUNT, values))
   })
-  const { input, send } = useInputs(['unlockCode'], submit)
+  const input = useInputs(['unlockCode'], submit)
   return (
     <Section>
       <DismissPanel onPress={useDismiss()} />
@@ -68,7 +68,7 @@ function UnlockForm({ handleSubmit }: FormContentProps<Unlocking>) {
           >
             Request New Code
           </Button>
-          <Button appearance="roundedBottom" onPress={send}>
+          <Button appearance="roundedBottom" onPress={submit}>
             Unlock Account
           </Button>
         </PanelFooter>

@@ -1,5 +1,6 @@
 import { type ComponentProps, type ComponentType, type ReactNode, useState } from 'react'
 import { type UseFieldConfig, useField } from 'react-final-form'
+import { FieldParts, useFieldParts } from '#/components/form/fieldParts'
 import type { FieldAdapterProps } from '#/components/form/fields'
 import { RenderInputBox } from '#/components/form/RenderInputBox'
 import type { Validator } from '#/components/form/validators'
@@ -54,7 +55,12 @@ export function Field<Props extends object>({
     isEqual: isSameValue,
   } as UseFieldConfig
   const { input, meta } = useField(name, isLine ? trimming(settings) : settings)
-  return <Component {...(rest as unknown as Props)} input={input} meta={meta} />
+  const parts = useFieldParts(name)
+  return (
+    <FieldParts value={parts}>
+      <Component {...(rest as unknown as Props)} input={input} meta={meta} />
+    </FieldParts>
+  )
 }
 
 /** Validates the text without the blanks at its ends, and removes them on leaving the field or sending. */

@@ -1,5 +1,6 @@
-import type { ReactNode, RefObject } from 'react'
+import { type ReactNode, type RefObject, use, useImperativeHandle } from 'react'
 import { Pressable, StyleSheet, type TextInputInstance } from 'react-native'
+import { FieldParts } from '#/components/form/fieldParts'
 
 type FocusAreaProps = {
   input: RefObject<TextInputInstance | null>
@@ -9,6 +10,8 @@ type FocusAreaProps = {
 
 /** A press anywhere on a field starts typing. Keyboards and screen readers go to the input itself. */
 export function FocusArea({ input, role, children }: FocusAreaProps) {
+  // For the form, which gives the focus to the first wrong field.
+  useImperativeHandle(use(FieldParts)?.input, () => input.current as TextInputInstance)
   return (
     <Pressable
       accessible={false}

@@ -1,7 +1,8 @@
 import type { Config, FormApi } from 'final-form'
-import type { ReactNode } from 'react'
+import { type ReactNode, use, useState } from 'react'
 import { Form as FormState, useForm, useFormState } from 'react-final-form'
 import { firstError, getErrorMessage } from '#/components/form/errors'
+import { FormFields } from '#/components/form/fieldParts'
 import { screenReader } from '#/platform/screenReader'
 
 /** What a form's content can draw from. It redraws when one of these turns, not with every key. */
@@ -16,7 +17,10 @@ export type FormFlags = {
 
 type FormRenderProps<Values extends object> = FormFlags & {
   readonly form: FormApi<Values>
-  /** Validates all fields; when all pass, the form's `onSubmit` gets the values. */
+  /**
+   * Validates all fields. When all pass, the form's `onSubmit` gets the values; else the first wrong
+   * one is scrolled into view, and gets the focus if it is a text field.
+   */
   readonly handleSubmit: () => void
 }
 
@@ -26,10 +30,13 @@ export type FormProps<Values extends object> = Config<Values> & {
 
 /** Holds what is entered into the fields inside it. */
 export function Form<Values extends object>({ children, ...config }: FormProps<Values>) {
+  const [fields] = useState(() => new Map<string, () => void>())
   return (
-    <FormState<Values> {...config} subscription={{}}>
-      {() => <Content<Values>>{children}</Content>}
-    </FormState>
+    <FormFields value={fields}>
+      <FormState<Values> {...config} subscription={{}}>
+        {() => <Content<Values>>{children}</Content>}
+      </FormState>
+    </FormFields>
   )
 }
 
@@ -37,12 +44,16 @@ const shown = { dirty: true, pristine: true, valid: true, invalid: true, submitt
 
 function Content<Values extends object>({ children }: Pick<FormProps<Values>, 'children'>) {
   const form = useForm<Values>()
+  const fields = use(FormFields)
   const { dirty, valid, submitting } = useFormState({ subscription: shown })
   return children({
     form,
     handleSubmit: () => {
       form.submit()
-      if (form.getState().submitFailed) screenReader.announce(firstErrorIn(form))
+      const wrong = form.getState().submitFailed && firstWrongField(form)
+      if (!wrong) return
+      screenReader.announce(wrong.message)
+      fields.get(wrong.name)?.()
     },
     dirty: dirty === true,
     pristine: !dirty,
@@ -52,14 +63,13 @@ function Content<Values extends object>({ children }: Pick<FormProps<Values>, 'c
   })
 }
 
-/** What the first field with an error shows. */
-function firstErrorIn<Values extends object>(form: FormApi<Values>): string {
+/** The first field with an error, and what it shows. */
+function firstWrongField<Values extends object>(form: FormApi<Values>) {
   for (const name of form.getRegisteredFields()) {
     const { error, data } = form.getFieldState(name as keyof Values) ?? {}
     const wrong = firstError(error)
-    if (wrong) return getErrorMessage(data?.label ?? '', wrong)
+    if (wrong) return { name, message: getErrorMessage(data?.label ?? '', wrong) }
   }
-  return ''
 }
 
 /** The values of the form around this component, which is drawn anew with every change of them. */

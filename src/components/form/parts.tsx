@@ -1,6 +1,8 @@
+import { type ComponentProps, use } from 'react'
 import { type TextInputProps, View } from 'react-native'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
+import { FieldParts } from '#/components/form/fieldParts'
 import type { Palette, TextTone } from '#/design/palettes'
 import { Accessibility, FontFamilies, FontSizes, LineHeights, Spacing } from '#/design/tokens'
 import { TextInput } from '#/platform/TextInput'
@@ -11,8 +13,7 @@ type RowProps = {
   noUnderline?: boolean
 }
 
-/** The row of one form field. */
-export const InputWrapper = styled(View, (palette, { readOnly, noUnderline }: RowProps) => {
+const Row = styled(View, (palette, { readOnly, noUnderline }: RowProps) => {
   const { accent } = palette.background
   return {
     width: '100%',
@@ -25,6 +26,11 @@ export const InputWrapper = styled(View, (palette, { readOnly, noUnderline }: Ro
     ...(readOnly && { backgroundColor: accent, borderTopWidth: 1, marginTop: -1 }),
   }
 })
+
+/** The row of one form field. */
+export const InputWrapper = (props: ComponentProps<typeof Row>) => (
+  <Row ref={use(FieldParts)?.row} {...props} />
+)
 
 /** A label or a title, with its info button. */
 export const LabelContainer = styled(View, { flexDirection: 'row', alignItems: 'center' })

@@ -1,5 +1,10 @@
-import { type RefObject, useEffect, useRef } from 'react'
-import { ScrollView, type ScrollViewInstance, type ScrollViewProps } from 'react-native'
+import { createContext, type RefObject, useEffect, useRef } from 'react'
+import {
+  type HostInstance,
+  ScrollView,
+  type ScrollViewInstance,
+  type ScrollViewProps,
+} from 'react-native'
 import { Spacing } from '#/design/tokens'
 import { keyboard } from '#/platform/keyboard'
 
@@ -9,6 +14,9 @@ export type FieldScrollViewProps = ScrollViewProps & {
   showsEnd?: boolean
 }
 
+/** Scrolls the nearest `FieldScrollView` until this part of its content is in view. */
+export const ScrollToPart = createContext<(part: HostInstance) => void>(() => undefined)
+
 /** Scrolls to the focused field once the keyboard is open. It belongs within a `KeyboardAvoider`. */
 export function FieldScrollView({ ref, showsEnd = false, ...rest }: FieldScrollViewProps) {
   const own = useRef<ScrollViewInstance>(null)
@@ -16,38 +24,56 @@ export function FieldScrollView({ ref, showsEnd = false, ...rest }: FieldScrollV
   useEffect(
     () =>
       keyboard.watch((height) => {
-        // Once the page has made room.
-        if (height)
-          requestAnimationFrame(() => scroll.current && showField(scroll.current, showsEnd))
+        if (height) showPart(scroll, measureFocusedField, showsEnd)
       }),
     [scroll, showsEnd],
   )
+  const scrollToPart = (part: HostInstance) =>
+    showPart(scroll, (content, onMeasure) =>
+      part.measureLayout(content, (_x, top, _width, height) => onMeasure(top, height)),
+    )
   return (
-    <ScrollView
-      // The keyboards for numbers have no key that closes them.
-      keyboardDismissMode="interactive"
-      keyboardShouldPersistTaps="handled"
-      // iPhones may still be animating the smaller height, which would limit how far this can scroll.
-      scrollToOverflowEnabled
-      {...rest}
-      ref={scroll}
-    />
+    <ScrollToPart value={scrollToPart}>
+      <ScrollView
+        // The keyboards for numbers have no key that closes them.
+        keyboardDismissMode="interactive"
+        keyboardShouldPersistTaps="handled"
+        // iPhones may still be animating the smaller height, which would limit how far this can scroll.
+        scrollToOverflowEnabled
+        {...rest}
+        ref={scroll}
+      />
+    </ScrollToPart>
   )
 }
 
-function showField(scroll: ScrollViewInstance, showsEnd: boolean) {
-  const content = scroll.getInnerViewRef()
-  if (!content) return
-  keyboard.measureField(content, (fieldTop, fieldHeight) =>
-    scroll.measureInWindow((_x, top, _width, height) =>
-      content.measureInWindow((_contentX, contentTop, _contentWidth, contentHeight) => {
-        const end = Math.max(0, contentHeight - height)
-        const nearest = Math.max(top - contentTop, fieldTop + fieldHeight - height)
-        scroll.scrollTo({ y: showsEnd && end <= fieldTop - LABEL_HEIGHT ? end : nearest })
-      }),
-    ),
-  )
-}
+/** Gives the place of a part within what scrolls. */
+type Measure = (content: HostInstance, onMeasure: (top: number, height: number) => void) => void
 
 /** A field's label is above its input. */
 const LABEL_HEIGHT = Spacing.l
+
+const measureFocusedField: Measure = (content, onMeasure) =>
+  keyboard.measureField(content, (top, height) =>
+    onMeasure(top - LABEL_HEIGHT, height + LABEL_HEIGHT),
+  )
+
+function showPart(ref: RefObject<ScrollViewInstance | null>, measure: Measure, showsEnd = false) {
+  // Once the page has made room for the keyboard, or for what is wrong with a field.
+  requestAnimationFrame(() => {
+    const scroll = ref.current
+    const content = scroll?.getInnerViewRef()
+    if (!scroll || !content) return
+    measure(content, (partTop, partHeight) =>
+      scroll.measureInWindow((_x, top, _width, height) =>
+        content.measureInWindow((_contentX, contentTop, _contentWidth, contentHeight) => {
+          const end = Math.max(0, contentHeight - height)
+          // Of a part that is higher than the view, the end: there is the caret of a long text.
+          const least = Math.max(0, partTop + partHeight - height)
+          const nearest = Math.max(least, Math.min(top - contentTop, partTop))
+          scroll.scrollTo({ y: showsEnd && end <= partTop ? end : nearest })
+        }),
+      ),
+    )
+  })
+}
