@@ -58,6 +58,8 @@ export const focusRing = ({ system }: Palette) => ({
 export const InputBoxText = styled(TextInput, (palette, { tone = 'contrast' }: InputTextProps) => ({
   ...focusRing(palette),
   minHeight: Accessibility.minHeight,
+  // Android's theme would leave more room, and the text would be lower than that of lists beside it.
+  paddingVertical: Spacing.xs,
   color: palette.text[tone],
   fontFamily: FontFamilies.openSansRegular,
   fontSize: FontSizes.m,
