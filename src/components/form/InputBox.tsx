@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useId, useImperativeHandle, useRef, useState } from 'react'
+import { type Ref, use, useEffect, useId, useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet, type TextInputInstance, type TextInputProps, View } from 'react-native'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
@@ -9,6 +9,7 @@ import {
 } from '#/components/form/InputBoxCharacterCount'
 import { describedBy, Label, type LabelProps } from '#/components/form/Label'
 import { InputBoxText, InputWrapper } from '#/components/form/parts'
+import { ScrollToPart } from '#/components/layout/FieldScrollView'
 import type { TextTone } from '#/design/palettes'
 import { useTheme } from '#/design/theme'
 import { FontSizes, LineHeights, Spacing } from '#/design/tokens'
@@ -39,6 +40,8 @@ export function InputBox({
   showCharacterCount,
   maxCharacterCount,
   innerLabel,
+  // Phones would take it for the most lines that are shown, and scroll the others inside the field.
+  numberOfLines = 1,
   testID,
   style,
   ...rest
@@ -49,7 +52,12 @@ export function InputBox({
   const relayout = useSecondLayout()
   const [indent, setIndent] = useState(0)
   const { text } = useTheme()
-  const { multiline, numberOfLines = 1, value } = rest
+  const { multiline, value } = rest
+  const scrollToPart = use(ScrollToPart)
+  // A text that grows would go on behind the keyboard.
+  const followText = () => {
+    if (input.current?.isFocused()) scrollToPart(input.current)
+  }
   return (
     <FocusArea input={input}>
       <InputWrapper testID={testID} noUnderline={noUnderline} style={styles.field}>
@@ -77,6 +85,7 @@ export function InputBox({
             underlineColorAndroid="transparent"
             placeholderTextColor={text.subtle}
             accessibilityLabel={label}
+            onLayout={multiline ? followText : undefined}
             {...(rest.keyboardType === 'email-address' && EMAIL)}
             {...describedBy(labelId, label, error, rest.accessibilityLabel)}
             {...rest}
