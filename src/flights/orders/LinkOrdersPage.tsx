@@ -19,6 +19,7 @@ import { Spacing } from '#/design/tokens'
 import { ordersOptions } from '#/flights/orders/ordersOptions'
 import { errorTextOf, useWeekGroupOrdersConnect } from '#/flights/orders/queries'
 import { useCoinsPhoto } from '#/flights/orders/useCoinsPhoto'
+import { keyboard } from '#/platform/keyboard'
 
 interface SocialValues {
   /** Nine digits, kept in memory alone until the page is left and the request has a response. */
@@ -40,8 +41,14 @@ export function LinkOrdersPage({ route }: ScreenProps<'LinkOrdersPage'>) {
     openInFront(navigate(NAV_ROUTES.VIEW_ORDERS_PAGE)),
   )
   const { scannedWeekGroupId: weekGroupId } = route.params
+
+  function findOrders({ graduateSocial: social }: SocialValues) {
+    // It would cover what the page says when there are none.
+    keyboard.dismiss()
+    mutate({ weekGroupId, social })
+  }
   return (
-    <Form<SocialValues> onSubmit={({ graduateSocial: social }) => mutate({ weekGroupId, social })}>
+    <Form<SocialValues> onSubmit={findOrders}>
       {({ invalid, handleSubmit }) => (
         <Page>
           <ForgetOnLeave forgetRequest={reset} />
