@@ -23,7 +23,7 @@ import { useSendRequest } from '#/core/requests/useSendRequest'
 import { searchFor } from '#/core/utils/textSearch'
 import { SendMessage } from '#/design/icons/SendMessage'
 import { LightPalette } from '#/design/palettes'
-import { IconSizes, Spacing } from '#/design/tokens'
+import { FontSizes, IconSizes, LineHeights, Spacing } from '#/design/tokens'
 import { TagInput } from '#/messaging/list/TagInput'
 import { messageActions, openDirectChat } from '#/messaging/requests'
 import { keyboard } from '#/platform/keyboard'
@@ -47,7 +47,11 @@ export function NewMessageTray({ open }: { open: boolean }) {
   const [tagInputText, setTagInputText] = useState('')
   const [isSending, setIsSending] = useState(false)
   const { to, groupName, message } = draft
-  const change = (part: Partial<typeof nothingWritten>) => setDraft({ ...draft, ...part })
+
+  function change(part: Partial<typeof nothingWritten>) {
+    // iPhones correct the last word when the keyboard closes, after a closed tray has been emptied.
+    if (open) setDraft({ ...draft, ...part })
+  }
 
   function closeTray() {
     dispatch(setTrayOpen(NEW_MESSAGE_PANEL_OPEN, false))
@@ -125,6 +129,7 @@ export function NewMessageTray({ open }: { open: boolean }) {
               placeholder="Send Message"
               multiline
               maxLength={MAX_LENGTH.CHAT_MESSAGES}
+              style={styles.message}
               value={message}
               onChangeText={(text) => change({ message: text })}
               rightContent={
@@ -219,6 +224,8 @@ const styles = StyleSheet.create({
   nobody: { marginVertical: Spacing.m, marginHorizontal: Spacing.xl },
   // Clear of the account tab, which is higher than the bar below.
   footer: { padding: Spacing.s, paddingBottom: Spacing.l },
+  // Four lines: with more, the keyboard of a small phone would cover the button.
+  message: { maxHeight: 4 * FontSizes.m * LineHeights.body + 2 * Spacing.s },
   send: { alignSelf: 'flex-end', paddingVertical: 14, paddingHorizontal: Spacing.s },
   disabled: { opacity: 0.5 },
 })
