@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { StyleSheet, type TextInputInstance, View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch, useSelector, useStore } from 'react-redux'
 import { Touchable } from '#/components/base/Touchable'
 import { HeightenedInput } from '#/components/form/HeightenedInput'
 import { MAX_LENGTH } from '#/components/form/limits'
@@ -42,20 +42,24 @@ type ChatInputProps = {
 /** Writes and sends messages. What is written stays in its chat until the app ends. */
 export function ChatInput({ chatId, chatType, onSend }: ChatInputProps) {
   const dispatch = useDispatch()
-  const draft = useSelector((state: RootState) => selectInProgressMessages(state)[chatId]) || {}
+  const store = useStore<RootState>()
+  const selectDraft = (state: RootState) => selectInProgressMessages(state)[chatId]
+  const { text: message = '', attachment } = useSelector(selectDraft) || {}
   const changeDraft = useDraft(chatId)
   const { attachDocument, attachMedia } = usePickAttachment(chatId)
   const input = useRef<TextInputInstance>(null)
   const hadFocus = useRef(false)
-  const { text: message = '', attachment } = draft
   const isEmpty = !message && !attachment
   const canAttach = chatType === messageType.CHATROOM && config.features.chatAttachments
 
   function send() {
+    // The last key, or a correction by the keyboard, may not be drawn yet.
+    const { text = '', attachment: file } = selectDraft(store.getState()) || {}
+    if (!text && !file) return
     dispatch(
-      attachment && chatType === messageType.CHATROOM
-        ? uploadRequest(chatId, chatType, message, attachment)
-        : sendRequest(chatId, chatType, message),
+      file && chatType === messageType.CHATROOM
+        ? uploadRequest(chatId, chatType, text, file)
+        : sendRequest(chatId, chatType, text),
     )
     dispatch(action(messageActions.RESET_IN_PROGRESS_MESSAGE, { payload: { chatId } }))
     onSend()
