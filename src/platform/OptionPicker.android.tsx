@@ -14,16 +14,22 @@ export function OptionPicker<Value>({
   onChange,
   children,
 }: OptionPickerProps<Value>) {
+  const chosen = options.findIndex((option) => option.value === value)
+  // All that the package passes on to TalkBack, which reads it in place of the choice.
+  const spoken = [
+    accessibilityLabel,
+    options[chosen]?.label ?? placeholder,
+    description?.accessibilityHint,
+  ]
   return (
     <View>
       <View importantForAccessibility="no-hide-descendants">{children}</View>
       <Picker
         style={[StyleSheet.absoluteFill, styles.control]}
-        accessibilityLabel={accessibilityLabel}
-        accessibilityHint={description?.accessibilityHint}
+        accessibilityLabel={spoken.filter(Boolean).join(', ')}
         prompt={title}
         enabled={!disabled}
-        selectedValue={options.findIndex((option) => option.value === value)}
+        selectedValue={chosen}
         onValueChange={(index) => onChange(options[index]?.value ?? null)}
       >
         <Picker.Item label={placeholder} value={-1} />
