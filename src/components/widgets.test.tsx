@@ -41,8 +41,8 @@ test.each(Object.entries(pages))(
         expect(button).toHaveAccessibleName()
       }
       const openers = screen.queryAllByRole('button', { name: /^(Info|Open (?!actions))/ })
-      for (const opener of [...openers, ...screen.queryAllByRole('combobox')])
-        await fireEvent.press(opener)
+      const choices = screen.queryAllByRole('button', { expanded: false })
+      for (const opener of new Set([...openers, ...choices])) await fireEvent.press(opener)
       await screen.unmount()
     }
     expect(complaints).not.toHaveBeenCalled()

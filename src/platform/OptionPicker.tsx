@@ -73,7 +73,7 @@ export function OptionPicker<Value>({
   return (
     <>
       <Pressable
-        accessibilityRole="combobox"
+        accessibilityRole="button"
         accessibilityLabel={accessibilityLabel}
         accessibilityHint={description?.accessibilityHint}
         accessibilityValue={{ text: options[chosen]?.label ?? placeholder }}

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { Platform } from 'react-native'
 import { Touchable, type TouchableProps } from '#/components/base/Touchable'
 import type { FieldError } from '#/components/form/errors'
 import { describedBy } from '#/components/form/Label'
@@ -20,7 +21,8 @@ export function ChoiceButton({ label, labelId, error, text, style, ...rest }: Ch
   const palette = useTheme()
   return (
     <Touchable
-      accessibilityRole="combobox"
+      // iPhones know no combo boxes: VoiceOver would read one as plain text.
+      accessibilityRole={Platform.OS === 'ios' ? 'button' : 'combobox'}
       accessibilityLabel={label}
       accessibilityValue={{ text }}
       {...describedBy(labelId, label, error, rest.accessibilityLabel)}
