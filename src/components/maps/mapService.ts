@@ -64,16 +64,22 @@ export const MapService = {
   },
 }
 
+/** Apple's map ends the app when a span is larger than 180 and 360 degrees, or negative. */
+const MAX_SPANS = { latitude: 179, longitude: 359 }
+
+/** Places whose latitude and longitude were swapped can lie beyond the poles. */
+const toLatitude = (degrees: number) => Math.max(-90, Math.min(degrees, 90))
+
 /** The region that shows these bounds with room around them, a little above the middle. */
 export function boundsToRegion({ latitude, longitude }: Bounds, buffer: number): Region {
-  const center = { latitude: latitude.center, longitude: longitude.center }
+  const center = { latitude: toLatitude(latitude.center), longitude: longitude.center }
   const isFlat = latitude.delta === 0 || longitude.delta === 0
   const around = isFlat && MapService.calculateDeltas({ ...center, distance: MIN_DISTANCE })
   const spans = around || { latitude: latitude.delta, longitude: longitude.delta }
   return {
-    latitude: center.latitude + 0.1 * spans.latitude,
+    latitude: toLatitude(center.latitude + 0.1 * spans.latitude),
     longitude: center.longitude,
-    latitudeDelta: spans.latitude * buffer,
-    longitudeDelta: spans.longitude * buffer,
+    latitudeDelta: Math.min(spans.latitude * buffer, MAX_SPANS.latitude),
+    longitudeDelta: Math.min(spans.longitude * buffer, MAX_SPANS.longitude),
   }
 }

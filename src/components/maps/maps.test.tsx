@@ -9,6 +9,12 @@ jest.mock('#/core/links/links', () => ({ handleOpenLinkInBrowser: jest.fn() }))
 
 const columbus = { latitude: 40, longitude: -83 }
 const cleveland = { latitude: 41.5, longitude: -81 }
+const texas = { latitude: 29.4, longitude: -98.5 }
+const guam = { latitude: 13.5, longitude: 144.8 }
+const swapped = ({ latitude, longitude }: typeof guam) => ({
+  latitude: longitude,
+  longitude: latitude,
+})
 
 test('distances and spans are measured in miles', () => {
   expect(MapService.calculateDeltas({ ...columbus, latitude: 45, distance: 50 })).toEqual({
@@ -29,6 +35,10 @@ test.each([
     [columbus, { latitude: 40, longitude: -73 }],
     [40.0723, -78, 1.0851, 1.4165],
   ],
+  // Larger and negative spans end the app on an iPhone.
+  ['places half the earth apart', [texas, guam], [23.04, 23.15, 23.85, 359]],
+  ['a swapped latitude and longitude', [columbus, swapped(columbus)], [-9.2, -21.5, 179, 184.5]],
+  ['a swapped place alone, beyond the pole', [swapped(guam)], [90, 13.5, 1.0851, 359]],
 ])('the region fits %s', (_, places, [latitude, longitude, latitudeDelta, longitudeDelta]) => {
   const bounds = MapService.getBounds(places)
   expect(bounds && boundsToRegion(bounds, 1.5)).toEqual({
