@@ -1,9 +1,15 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { NavigationContainer, StackActions } from '@react-navigation/native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Platform } from 'react-native'
 import { getDirections } from '#/components/maps/getDirections'
 import { Map } from '#/components/maps/Map'
+import { MapView } from '#/components/maps/MapView'
 import { boundsToRegion, MapService } from '#/components/maps/mapService'
 import { type MapMarker, PinTypes } from '#/components/maps/records'
 import { handleOpenLinkInBrowser } from '#/core/links/links'
+import { NavigationService } from '#/core/navigation/NavigationService'
+import { MODAL_ROUTES, NAV_ROUTES } from '#/core/navigation/routes'
+import { createBareStack } from '#/testing/createBareStack'
 
 jest.mock('#/core/links/links', () => ({ handleOpenLinkInBrowser: jest.fn() }))
 
@@ -65,6 +71,55 @@ test('a map waits for its markers, and gives back the one that is pressed', asyn
   expect(markerPressed).toHaveBeenCalledWith(marker)
   expect(screen.getByText('A')).toBeOnTheScreen()
   expect(screen.queryByLabelText('Map Loading Indicator')).toBeNull()
+})
+
+test('Android draws a map anew on return to its page, where the user had moved it', async () => {
+  jest.useFakeTimers()
+  const { restore } = jest.replaceProperty(Platform, 'OS', 'android')
+  const { navigationRef } = NavigationService
+  const open = (name: string) => act(() => navigationRef.navigate(name))
+  const region = { ...columbus, latitudeDelta: 1, longitudeDelta: 1 }
+  const moved = { center: cleveland, heading: 0, pitch: 0, zoom: 9 }
+  const map = () => screen.queryByTestId('map')
+  const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
+
+  const Stack = createBareStack()
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name={NAV_ROUTES.EVENT_PAGE}>
+          {() => <MapView testID="map" region={region} markers={[]} />}
+        </Stack.Screen>
+        <Stack.Screen name={NAV_ROUTES.MENU_PAGE}>{() => null}</Stack.Screen>
+        <Stack.Screen name={MODAL_ROUTES.GALLERY_MODAL}>{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+  expect(map()?.props.initialRegion).toBe(region)
+  await fireEvent(screen.getByTestId('map'), 'move', moved)
+
+  await open(MODAL_ROUTES.GALLERY_MODAL)
+  await wait(2000)
+  expect(map()).not.toBeNull()
+
+  await open(NAV_ROUTES.MENU_PAGE)
+  await wait(400)
+  expect(map()).not.toBeNull()
+  await wait(200)
+  expect(map()).toBeNull()
+
+  await open(MODAL_ROUTES.GALLERY_MODAL)
+  expect(map()).toBeNull()
+  await act(() => navigationRef.dispatch(StackActions.popToTop()))
+  expect(map()?.props.initialCamera).toBe(moved)
+  expect(map()?.props.initialRegion).toBeUndefined()
+
+  // On a page that is mounted beneath another.
+  const routes = [{ name: NAV_ROUTES.EVENT_PAGE }, { name: NAV_ROUTES.MENU_PAGE }]
+  await act(() => navigationRef.resetRoot({ index: 1, routes }))
+  expect(map()).toBeNull()
+  restore()
+  jest.useRealTimers()
 })
 
 test.each([
