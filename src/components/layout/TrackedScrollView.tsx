@@ -35,13 +35,6 @@ export function TrackedScrollView({ title, children, ...rest }: TrackedScrollVie
   }))
   return (
     <>
-      <Animated.View aria-hidden pointerEvents="none" style={[styles.bar, fade]}>
-        <ThemeProvider palette={DarkPalette}>
-          <Heading scale="m" numberOfLines={1} maxFontSizeMultiplier={LARGEST_IN_BARS}>
-            {title}
-          </Heading>
-        </ThemeProvider>
-      </Animated.View>
       <Animated.ScrollView
         // A page of texts alone is scrolled by keyboard too.
         tabIndex={0}
@@ -51,17 +44,24 @@ export function TrackedScrollView({ title, children, ...rest }: TrackedScrollVie
       >
         {children}
       </Animated.ScrollView>
+      <Animated.View aria-hidden pointerEvents="none" style={[styles.bar, fade]}>
+        <ThemeProvider palette={DarkPalette}>
+          <Heading scale="m" numberOfLines={1} maxFontSizeMultiplier={LARGEST_IN_BARS}>
+            {title}
+          </Heading>
+        </ThemeProvider>
+      </Animated.View>
     </>
   )
 }
 
 const styles = StyleSheet.create({
+  // Without a zIndex, which would lift it over the header's buttons on phones.
   bar: {
     position: 'absolute',
     top: 0,
     left: 0,
     right: 0,
-    zIndex: 5,
     alignItems: 'center',
     justifyContent: 'center',
     height: NAV_HEIGHT,
