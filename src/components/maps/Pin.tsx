@@ -11,7 +11,8 @@ const COLOR = LightPalette.background.action
 /** A pin with the letter that its row in a list carries too. */
 export function Pin({ label }: { label?: string }) {
   return (
-    <View style={styles.pin}>
+    // Google's map takes the marker's picture when its first child is laid out: this view, with all it holds.
+    <View collapsable={false} style={styles.pin}>
       <PinIcon size={PIN_SIZE} color={COLOR} />
       {label && (
         <View style={styles.label}>
