@@ -90,6 +90,8 @@ export const LabelTextContainer = styled(View, (palette, { color }: { color?: st
 export const LabelText = styled(Text, (palette, { color }: { color?: string }) => ({
   color: color ?? palette.text.contrast,
   fontSize: FontSizes.s,
+  // A large font of the device makes its line higher than the badge, and phones would cut the letter off.
+  marginVertical: -Spacing.s,
 }))
 
 /** For an icon that fills a label. */

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '#/components/base/Text'
 import { Pin as PinIcon } from '#/design/icons/Pin'
 import { LightPalette } from '#/design/palettes'
-import { IconSizes } from '#/design/tokens'
+import { IconSizes, Spacing } from '#/design/tokens'
 
 export const PIN_SIZE = IconSizes.xl
 
@@ -16,7 +16,7 @@ export function Pin({ label }: { label?: string }) {
       <PinIcon size={PIN_SIZE} color={COLOR} />
       {label && (
         <View style={styles.label}>
-          <Text scale="l" weight="heading" style={styles.letter}>
+          <Text scale="l" weight="heading" allowFontScaling={false} style={styles.letter}>
             {label}
           </Text>
         </View>
@@ -39,5 +39,6 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: COLOR,
   },
-  letter: { color: LightPalette.text.utility, lineHeight: 20 },
+  // Its line is higher than the circle, which would cut it off.
+  letter: { marginVertical: -Spacing.s, color: LightPalette.text.utility },
 })

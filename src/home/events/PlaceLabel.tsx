@@ -27,7 +27,13 @@ export function PlaceLabel({ place, index }: PlaceLabelProps) {
       </View>
       {positionOf(place) && (
         <Letter aria-hidden>
-          <Text scale="xl" tone="action" weight="heading">
+          <Text
+            scale="xl"
+            tone="action"
+            weight="heading"
+            allowFontScaling={false}
+            style={letterStyle}
+          >
             {pinLabel(index)}
           </Text>
         </Letter>
@@ -35,6 +41,9 @@ export function PlaceLabel({ place, index }: PlaceLabelProps) {
     </Label>
   )
 }
+
+// Its line is higher than the badge: phones would cut it off and draw the letter too low.
+const letterStyle = { marginVertical: -Spacing.s }
 
 const Letter = styled(View, (palette) => ({
   position: 'absolute',

@@ -8,7 +8,7 @@ import { DATE_TIME_FORMAT, EVENT_DATE_FORMAT, formatDate, isSameDate } from '#/c
 import { Hide } from '#/design/icons/Hide'
 import { Show } from '#/design/icons/Show'
 import { useTheme } from '#/design/theme'
-import { FontSizes, IconSizes, Spacing } from '#/design/tokens'
+import { IconSizes, Spacing } from '#/design/tokens'
 import { SwipeAction } from '#/qrcodes/list/SwipeAction'
 import { useToggleHiddenQRCode } from '#/qrcodes/queries'
 import { QR_TYPES, type QrCode } from '#/qrcodes/records'
@@ -41,7 +41,7 @@ export function QRCodeListItem({ data, onPress }: QRCodeListItemProps) {
                 accessibilityLabel="QR code type and dates"
                 tone="action"
                 weight="heading"
-                style={styles.kind}
+                style={styles.capitals}
               >
                 {kind}
               </Text>
@@ -50,7 +50,7 @@ export function QRCodeListItem({ data, onPress }: QRCodeListItemProps) {
                 weight="heading"
                 scale="l"
                 numberOfLines={lineLimit(2)}
-                style={styles.name}
+                style={styles.capitals}
               >
                 {name}
               </Text>
@@ -110,7 +110,6 @@ function typeAndDates({ qrType, start, end }: QrCode) {
 }
 
 const styles = StyleSheet.create({
-  kind: { textTransform: 'uppercase', lineHeight: FontSizes.m },
-  name: { textTransform: 'uppercase' },
+  capitals: { textTransform: 'uppercase' },
   stats: { flexDirection: 'row', gap: Spacing.xl },
 })

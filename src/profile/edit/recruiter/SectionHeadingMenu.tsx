@@ -58,6 +58,12 @@ export function SectionHeadingMenu({
 
 const styles = StyleSheet.create({
   strip: { padding: Spacing.m },
-  title: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
+  title: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    flexShrink: 1,
+    // The strip is lower than the title's line: phones would cut it off and draw it too low.
+    marginVertical: -Spacing.s,
+  },
   cancel: { justifyContent: 'center', minHeight: Accessibility.minHeight },
 })
