@@ -1,4 +1,4 @@
-import { Switch, type SwitchProps } from 'react-native'
+import { StyleSheet, Switch, type SwitchProps } from 'react-native'
 import { DarkPalette, withOpacity } from '#/design/palettes'
 import { useTheme } from '#/design/theme'
 
@@ -13,6 +13,8 @@ export function VNSwitch({ value, disabled, ...rest }: SwitchProps) {
     : { false: off, true: withOpacity(text.positive, 0.2) }
   return (
     <Switch
+      // iOS would put it at the top of its row.
+      style={styles.switch}
       ios_backgroundColor={off}
       {...rest}
       value={on}
@@ -24,3 +26,5 @@ export function VNSwitch({ value, disabled, ...rest }: SwitchProps) {
     />
   )
 }
+
+const styles = StyleSheet.create({ switch: { alignSelf: 'center' } })
