@@ -80,6 +80,8 @@ export function SwipeableListItem({
 
   const pan = usePanGesture({
     activeOffsetX: [-SLOP, SLOP],
+    // On Android a list that scrolls would stop as soon as its finger strays sideways.
+    failOffsetY: [-SLOP, SLOP],
     onActivate() {
       'worklet'
       scheduleOnRN(setHasActions, true)
