@@ -63,6 +63,8 @@ export function useZoom(frame: ZoomFrame) {
   })
   const pan = usePanGesture({
     enabled: swipes !== 'both',
+    // Otherwise the photo follows the last finger of a pinch on Android, and not the middle of both.
+    averageTouches: true,
     activeOffsetX: horizontalSlop[swipes],
     activeOffsetY: [-2 * SLOP, 2 * SLOP],
     onUpdate({ changeX, changeY }) {
@@ -72,9 +74,12 @@ export function useZoom(frame: ZoomFrame) {
     },
     onDeactivate: settle,
   })
+  // Android recognises a pinch only after the fingers have moved so far that the list of pages has taken
+  // them. This takes two fingers from the list with their first movement.
+  const twoFingers = usePanGesture({ minPointers: 2, minDistance: 0 })
 
   return {
-    gesture: useSimultaneousGestures(pinch, pan),
+    gesture: useSimultaneousGestures(pinch, pan, twoFingers),
     swipes,
     style: useAnimatedStyle(() => {
       const { scale, x, y } = zoom.get()
