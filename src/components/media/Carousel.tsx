@@ -49,6 +49,7 @@ export function Carousel<Item>({
   snapToOffsets,
   ...rest
 }: CarouselProps<Item>) {
+  const [rowWidth, setRowWidth] = useState(itemWidth)
   const [viewableIndices, setViewableIndices] = useState<readonly number[]>([])
   const list = useRef<FlatListInstance<Item>>(null)
   useImperativeHandle(ref, () => list.current as FlatListInstance<Item>)
@@ -87,10 +88,11 @@ export function Carousel<Item>({
         offset: itemWidth * position,
       })}
       initialScrollIndex={count > 0 ? startOf(index, count) : undefined}
+      onLayout={({ nativeEvent }) => setRowWidth(nativeEvent.layout.width)}
       decelerationRate="fast"
       showsHorizontalScrollIndicator={false}
       viewabilityConfigCallbackPairs={reports}
-      {...(snapToOffsets ? { snapToOffsets } : snapProps(itemWidth))}
+      {...(snapToOffsets ? { snapToOffsets } : snapProps(count, itemWidth, rowWidth))}
       renderItem={({ item, index: itemIndex }) => (
         <CarouselItemContainer
           width={itemWidth}

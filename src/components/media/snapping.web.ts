@@ -1,2 +1,2 @@
-/** Browsers have no intervals; each page is a place to rest. */
-export const snapProps = (_itemWidth: number) => ({ pagingEnabled: true })
+/** Browsers have no offsets; each card is a place to rest. */
+export const snapProps = () => ({ pagingEnabled: true })
