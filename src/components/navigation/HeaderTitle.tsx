@@ -1,11 +1,4 @@
-import {
-  Dimensions,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  useWindowDimensions,
-  View,
-} from 'react-native'
+import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View } from 'react-native'
 import { Heading } from '#/components/base/Heading'
 import { BACK_BUTTON_WIDTH, LARGEST_IN_BARS } from '#/components/navigation/sizes'
 import { FontSizes, Spacing } from '#/design/tokens'
@@ -30,7 +23,12 @@ export function HeaderTitle({ children = '', style }: HeaderTitleProps) {
     accessibilityRole: 'text',
   } as const
   return (
-    <View accessible accessibilityRole="header" style={styles.center}>
+    <View
+      accessible
+      accessibilityRole="header"
+      // Between a button on each side.
+      style={[styles.center, { maxWidth: width - 2 * BACK_BUTTON_WIDTH }]}
+    >
       {title ? (
         <Heading {...line} style={[styles.title, style]}>
           {title}
@@ -46,12 +44,7 @@ export function HeaderTitle({ children = '', style }: HeaderTitleProps) {
 }
 
 const styles = StyleSheet.create({
-  center: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    // Between a button on each side.
-    maxWidth: Dimensions.get('window').width - 2 * BACK_BUTTON_WIDTH,
-  },
+  center: { alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: FontSizes.m, lineHeight: 1.2 * FontSizes.m, textAlign: 'center' },
   subtitle: { paddingBottom: Spacing.xs },
 })
