@@ -86,6 +86,28 @@ for (const account of ['dep', undefined] as const)
     })
   })
 
+test('the same flash card stays in front while the phone is unfolded and folded', async ({
+  page,
+}) => {
+  await enter(page)
+  await dispatch(page, open('FlashCardsPage', MILITARY_TIME))
+  const card = (number: number) => page.getByText(new RegExp(`^card ${number}/7$`, 'i')).first()
+  const isInFront = async (number: number) => {
+    await expect(card(number)).toBeInViewport({ ratio: 1 })
+    for (const other of [number - 1, number + 1]) await expect(card(other)).not.toBeInViewport()
+  }
+  for (const number of [1, 2, 3, 4, 5, 6, 7]) {
+    await isInFront(number)
+    for (const width of number < 5 ? [] : [840, 390]) {
+      await page.setViewportSize({ width, height: 844 })
+      // The row may still be on its way.
+      await page.waitForTimeout(500)
+      await isInFront(number)
+    }
+    if (number < 7) await press(page, 'Learned Button')
+  }
+})
+
 test('a quiz counts first picks, shows them at its end and starts anew', async ({
   page,
   services,

@@ -1,4 +1,4 @@
-import { Dimensions, StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { ASVABScores } from '#/careers/guide/ASVABScores'
 import { useValdrenCareersList } from '#/careers/guide/queries'
@@ -76,6 +76,7 @@ export const CareerGuideHeader = ({
 function RecommendedCareers({ training }: { training?: Training | null }) {
   const { selectedSpecialtyCode, topSpecialtyCodes } = training ?? {}
   const openCareer = useOpenCareer()
+  const { width } = useWindowDimensions()
   const codes = selectedSpecialtyCode ? [selectedSpecialtyCode] : topSpecialtyCodes
   const query = useValdrenCareersList(codes ?? [])
   if (!codes) return null
@@ -91,7 +92,7 @@ function RecommendedCareers({ training }: { training?: Training | null }) {
       ) : (
         <Carousel
           data={query.data}
-          itemWidth={Dimensions.get('window').width / 2}
+          itemWidth={width / 2}
           style={styles.carousel}
           renderItem={({ item }) => (
             <SmallCareerCard career={item} onPress={() => openCareer(item)} />

@@ -1,13 +1,22 @@
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import {
-  Dimensions,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react'
+import {
   type FlatList as FlatListInstance,
   type FlatListProps,
   type ListViewToken,
+  useWindowDimensions,
 } from 'react-native'
 import { FlatList } from 'react-native-gesture-handler'
 import { CarouselItemContainer } from '#/components/media/CarouselItemContainer'
 import { snapProps } from '#/components/media/snapping'
+import { useItemInFront } from '#/components/media/useItemInFront'
 
 export type CarouselItem<Item> = {
   item: Item
@@ -19,10 +28,11 @@ export type CarouselItem<Item> = {
 
 type CarouselProps<Item> = Omit<
   FlatListProps<Item>,
-  'data' | 'renderItem' | 'onViewableItemsChanged'
+  'data' | 'renderItem' | 'onViewableItemsChanged' | 'onLayout' | 'onContentSizeChange'
 > & {
   data?: readonly Item[]
   renderItem: (shown: CarouselItem<Item>) => ReactNode
+  /** As wide as the screen, unless it is given. */
   itemWidth?: number
   /** Where it starts. With a `ref`, the carousel also jumps there when this or `data` changes. */
   index?: number
@@ -30,8 +40,6 @@ type CarouselProps<Item> = Omit<
   autoSpacing?: boolean
   ref?: Ref<FlatListInstance<Item>>
 }
-
-const WINDOW_WIDTH = Dimensions.get('window').width
 
 /** Most of an item has been in view for a moment. */
 const viewabilityConfig = { viewAreaCoveragePercentThreshold: 85, minimumViewTime: 400 }
@@ -42,24 +50,29 @@ const startOf = (index: number, count: number) => Math.max(0, Math.min(index, co
 export function Carousel<Item>({
   data = [],
   renderItem,
-  itemWidth = WINDOW_WIDTH,
+  itemWidth: givenWidth,
   index = 0,
   autoSpacing = true,
   ref,
-  snapToOffsets,
+  onScroll,
   ...rest
 }: CarouselProps<Item>) {
+  const { width: windowWidth } = useWindowDimensions()
+  const itemWidth = givenWidth ?? windowWidth
   const [rowWidth, setRowWidth] = useState(itemWidth)
   const [viewableIndices, setViewableIndices] = useState<readonly number[]>([])
   const list = useRef<FlatListInstance<Item>>(null)
   useImperativeHandle(ref, () => list.current as FlatListInstance<Item>)
 
   const count = data.length
+  const inFront = useItemInFront(list, startOf(index, count), count)
   const jumps = Boolean(ref)
+  const jumpTo = useEffectEvent((position: number) => {
+    list.current?.scrollToOffset({ offset: position * itemWidth, animated: false })
+  })
   useEffect(() => {
-    const offset = startOf(index, count) * itemWidth
-    if (jumps) list.current?.scrollToOffset({ offset, animated: false })
-  }, [jumps, index, count, itemWidth])
+    if (jumps) jumpTo(startOf(index, count))
+  }, [jumps, index, count])
 
   // FlatList refuses a new handler after mounting.
   const [reports] = useState(() => [
@@ -89,10 +102,15 @@ export function Carousel<Item>({
       })}
       initialScrollIndex={count > 0 ? startOf(index, count) : undefined}
       onLayout={({ nativeEvent }) => setRowWidth(nativeEvent.layout.width)}
+      onContentSizeChange={inFront.onContentSizeChange}
+      onScroll={(event) => {
+        inFront.onScroll(event)
+        onScroll?.(event)
+      }}
       decelerationRate="fast"
       showsHorizontalScrollIndicator={false}
       viewabilityConfigCallbackPairs={reports}
-      {...(snapToOffsets ? { snapToOffsets } : snapProps(count, itemWidth, rowWidth))}
+      {...snapProps(count, itemWidth, rowWidth)}
       renderItem={({ item, index: itemIndex }) => (
         <CarouselItemContainer
           width={itemWidth}

@@ -1,4 +1,4 @@
-import { type ComponentRef, useEffect, useRef, useState } from 'react'
+import { type ComponentRef, useRef, useState } from 'react'
 import { type FlatList, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { CornerButton } from '#/components/base/CornerButton'
@@ -60,16 +60,10 @@ export function GalleryModalContainer({
   const within = (place: number) => Math.max(0, Math.min(place, items.length - 1))
   const list = useRef<ComponentRef<typeof FlatList<GalleryEntry>>>(null)
   const [page, setPage] = useState(within(index))
-  const [isGliding, glide] = useGliding()
-  // A turned screen has pages of another width, and still shows the same one. What glides gets to
-  // its place first: there it would be the place of another page.
-  const [pages, setPages] = useState({ start: page, width: itemWidth })
-  if (pages.width !== itemWidth && !isGliding) setPages({ start: page, width: itemWidth })
 
   useBackKey(closeOverlay)
   useArrowKeys((step) => {
-    glide()
-    list.current?.scrollToOffset({ offset: within(page + step) * pages.width, animated: true })
+    list.current?.scrollToOffset({ offset: within(page + step) * itemWidth, animated: true })
   })
   return (
     <ThemeProvider palette={DarkPalette}>
@@ -79,21 +73,20 @@ export function GalleryModalContainer({
             ref={list}
             accessibilityLabel="Photos"
             data={items}
-            index={pages.start}
-            itemWidth={pages.width}
-            style={{ width: pages.width }}
+            index={index}
+            itemWidth={itemWidth}
+            style={{ width: itemWidth }}
             autoSpacing={false}
             initialNumToRender={2}
             maxToRenderPerBatch={2}
             windowSize={5}
-            onScroll={({ nativeEvent }) => {
-              setPage(within(Math.round(nativeEvent.contentOffset.x / pages.width)))
-              glide()
-            }}
+            onScroll={({ nativeEvent }) =>
+              setPage(within(Math.round(nativeEvent.contentOffset.x / itemWidth)))
+            }
             renderItem={(shown) => (
               <Entry
                 {...shown}
-                width={pages.width - Spacing.s}
+                width={itemWidth - Spacing.s}
                 height={maxHeight - Spacing.s}
                 isPortrait={orientation === 1 || orientation === 2}
               />
@@ -133,23 +126,6 @@ export function GalleryModalContainer({
       </FocusTrap>
     </ThemeProvider>
   )
-}
-
-/** Milliseconds without a scroll event, after which a list counts as idle. */
-const IDLE_MS = 150
-
-/** Whether a list is scrolling, and the handlers that detect it. */
-function useGliding(): [isGliding: boolean, glide: () => void] {
-  const [isGliding, setGliding] = useState(false)
-  const rest = useRef<ReturnType<typeof setTimeout>>(undefined)
-  useEffect(() => () => clearTimeout(rest.current), [])
-
-  function glide() {
-    setGliding(true)
-    clearTimeout(rest.current)
-    rest.current = setTimeout(() => setGliding(false), IDLE_MS)
-  }
-  return [isGliding, glide]
 }
 
 type EntryProps = CarouselItem<GalleryEntry> & {

@@ -1,4 +1,4 @@
-import { Dimensions, StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Heading } from '#/components/base/Heading'
 import { SectionDivider } from '#/components/layout/tabParts'
@@ -35,8 +35,6 @@ const icons = new Map<string | null | undefined, IconComponent>([
   ['USER', User],
 ])
 
-const ITEM_WIDTH = 0.9 * Dimensions.get('window').width
-
 /** Recommendations to leaf through. Until there are any, their place is kept free. */
 export function FeaturedContent({
   recommendations,
@@ -45,6 +43,7 @@ export function FeaturedContent({
 }) {
   const dispatch = useDispatch()
   const user = useSelector(loggedInUserSelector)
+  const { width } = useWindowDimensions()
   return (
     <>
       <Heading style={styles.heading}>Featured</Heading>
@@ -52,7 +51,7 @@ export function FeaturedContent({
         {recommendations.length > 0 ? (
           <Carousel
             data={recommendations}
-            itemWidth={ITEM_WIDTH}
+            itemWidth={0.9 * width}
             renderItem={({ item }) => (
               <LargeCard
                 subhead={item.subhead ?? undefined}

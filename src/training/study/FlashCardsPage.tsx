@@ -1,10 +1,10 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import {
-  Dimensions,
   type FlatList,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   StyleSheet,
+  useWindowDimensions,
   View,
 } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
@@ -35,9 +35,6 @@ import { useCategoryQuestions, useQuestionsLoad } from '#/training/study/useQues
 
 type Props = ScreenProps<typeof NAV_ROUTES.FLASH_CARDS_PAGE>
 
-const WINDOW_WIDTH = Dimensions.get('window').width
-const CARD_WIDTH = WINDOW_WIDTH - Spacing.l
-
 /** The card behind the last question. */
 const END = 'end'
 type Card = Question | typeof END
@@ -53,6 +50,7 @@ function FlashCards({ route, navigation }: Props) {
   const questions = useCategoryQuestions(categorySlug)
   const learnedSlugs = useSelector(selectCompletedFlashcards)[categorySlug] ?? []
   const isLearned = ({ slug }: Question) => learnedSlugs.includes(slug)
+  const cardWidth = useWindowDimensions().width - Spacing.l
   const list = useRef<FlatList<Card>>(null)
   const [position, setPosition] = useState(0)
   /** The slugs marked on this page: the store has them only after they are written. */
@@ -115,7 +113,7 @@ function FlashCards({ route, navigation }: Props) {
 
   /** The buttons belong to a card as soon as most of it is in view, also for a fast thumb. */
   function handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    const cardsPassed = nativeEvent.contentOffset.x / CARD_WIDTH
+    const cardsPassed = nativeEvent.contentOffset.x / cardWidth
     const nearest = Math.round(cardsPassed)
     if (Math.abs(cardsPassed - nearest) < 0.15) setPosition(nearest)
   }
@@ -127,10 +125,7 @@ function FlashCards({ route, navigation }: Props) {
         <Carousel<Card>
           ref={list}
           data={data}
-          itemWidth={CARD_WIDTH}
-          snapToOffsets={data.map(
-            (_, index) => index * CARD_WIDTH - (WINDOW_WIDTH - CARD_WIDTH) / 2,
-          )}
+          itemWidth={cardWidth}
           onScroll={handleScroll}
           style={Margin.top.l}
           renderItem={({ item, itemIndex }) => (
