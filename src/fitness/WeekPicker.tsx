@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet, useWindowDimensions } from 'react-native'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
+import { sideways } from '#/components/layout/sideways'
 import { LARGEST_IN_BARS } from '#/components/navigation/sizes'
 import { DarkPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
@@ -26,9 +27,8 @@ export function WeekPicker({ weeks, selected, onSelect }: WeekPickerProps) {
   return (
     <ThemeProvider palette={DarkPalette}>
       <FlatList
-        horizontal
+        {...sideways}
         role="tablist"
-        showsHorizontalScrollIndicator={false}
         data={Array.from({ length: weeks }, (_, index) => index + 1)}
         extraData={selected}
         keyExtractor={String}

@@ -10,6 +10,7 @@ import { Text } from '#/components/base/Text'
 import { Touchable, type TouchableProps } from '#/components/base/Touchable'
 import { Badge } from '#/components/layout/Badge'
 import { BackgroundGradient } from '#/components/layout/DetailHeading'
+import { sideways } from '#/components/layout/sideways'
 import { Spacing } from '#/design/tokens'
 
 type ScrollNavProps = ScrollViewProps & { ref?: Ref<ScrollViewInstance> }
@@ -45,9 +46,8 @@ export const ScrollNav = Object.assign(
         <BackgroundGradient colors={['transparent', 'rgba(0,0,0,0.2)']} />
         <ScrollView
           role="tablist"
-          horizontal
+          {...sideways}
           bounces={false}
-          showsHorizontalScrollIndicator={false}
           {...rest}
           contentContainerStyle={[styles.row, contentContainerStyle]}
         >

@@ -14,6 +14,7 @@ import {
   useWindowDimensions,
 } from 'react-native'
 import { FlatList } from 'react-native-gesture-handler'
+import { sideways } from '#/components/layout/sideways'
 import { CarouselItemContainer } from '#/components/media/CarouselItemContainer'
 import { snapProps } from '#/components/media/snapping'
 import { useItemInFront } from '#/components/media/useItemInFront'
@@ -91,7 +92,7 @@ export function Carousel<Item>({
       ref={list}
       role="group"
       tabIndex={0}
-      horizontal
+      {...sideways}
       data={data}
       extraData={viewableIndices}
       keyExtractor={(_, position) => `carousel-item-${position}`}
@@ -108,7 +109,6 @@ export function Carousel<Item>({
         onScroll?.(event)
       }}
       decelerationRate="fast"
-      showsHorizontalScrollIndicator={false}
       viewabilityConfigCallbackPairs={reports}
       {...snapProps(count, itemWidth, rowWidth)}
       renderItem={({ item, index: itemIndex }) => (

@@ -2,6 +2,7 @@ import { type ComponentRef, type ReactNode, useEffect, useRef } from 'react'
 import { ScrollView, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
+import { sideways } from '#/components/layout/sideways'
 import { DarkPalette, LightPalette, type Palette } from '#/design/palettes'
 import { FontFamilies, FontSizes, Spacing } from '#/design/tokens'
 import { keyboard } from '#/platform/keyboard'
@@ -112,11 +113,10 @@ export function TopTabBar({ tabs, selected, onPress }: TopTabBarProps) {
   return (
     <ScrollView
       ref={bar}
-      horizontal
+      {...sideways}
       role="tablist"
       // The first tap would only close the keyboard.
       keyboardShouldPersistTaps="handled"
-      showsHorizontalScrollIndicator={false}
       style={[styles.scrolling, tabBarStyle]}
       contentContainerStyle={styles.bar}
     >

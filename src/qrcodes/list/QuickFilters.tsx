@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native'
 import { Button } from '#/components/base/Button'
+import { sideways } from '#/components/layout/sideways'
 import { Spacing } from '#/design/tokens'
 import { QR_CODE_QUICK_FILTERS, type QuickFilter } from '#/qrcodes/filters'
 
@@ -19,8 +20,7 @@ export function QuickFilters({ selectedFilters, onSetFilters }: QuickFiltersProp
     )
   return (
     <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
+      {...sideways}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.chips}
     >
