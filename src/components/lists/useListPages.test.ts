@@ -20,10 +20,8 @@ async function start(options: Options) {
       await rerender({ isLoading: true })
       await rerender(after)
     },
-    async focus(after: Options = {}) {
-      mockIsFocused = false
-      await rerender(after)
-      mockIsFocused = true
+    async setFocused(isFocused: boolean, after: Options = {}) {
+      mockIsFocused = isFocused
       await rerender(after)
     },
     /** Reports the heights in the given order. */
@@ -62,7 +60,8 @@ test('a page that failed or added nothing is requested again only on focus, at t
   list.reachEnd()
   expect(loadNextPage).toHaveBeenCalledTimes(2)
 
-  await list.focus({ rowCount: 4 })
+  await list.setFocused(false, { rowCount: 4 })
+  await list.setFocused(true, { rowCount: 4 })
   expect(loadNextPage).toHaveBeenCalledTimes(3)
   list.scrollTo(0)
   list.reachEnd()
@@ -101,6 +100,24 @@ test.each([
 
   await list.load({ rowCount: 20 })
   await list.measure({ list: 700, content: 1420 })
+  expect(loadNextPage).toHaveBeenCalledTimes(1)
+  jest.useRealTimers()
+})
+
+test('a list whose rows arrived while it was hidden loads the next page once it is in view', async () => {
+  jest.useFakeTimers()
+  const loadNextPage = jest.fn()
+  const list = await start({ loadNextPage, hasMore: true, rowCount: 10, minRows: 10 })
+  await list.setFocused(false)
+  await list.measure({ list: 700, content: 710 })
+  expect(loadNextPage).not.toHaveBeenCalled()
+
+  // Another search is still running.
+  await list.setFocused(true, { isLoading: true })
+  await act(async () => jest.runAllTimers())
+  expect(loadNextPage).not.toHaveBeenCalled()
+  await list.update({})
+  await act(async () => jest.runAllTimers())
   expect(loadNextPage).toHaveBeenCalledTimes(1)
   jest.useRealTimers()
 })

@@ -69,10 +69,11 @@ export function useListPages({
     if (rowCount > 0) requestPage()
   })
   useEffect(() => {
-    if (!shortHeight) return
+    // On phones a hidden list is measured too, and not again when it comes into view.
+    if (!shortHeight || !isFocused || isLoading) return
     const timer = setTimeout(() => fillScreen(), DRAWING_MS)
     return () => clearTimeout(timer)
-  }, [shortHeight])
+  }, [shortHeight, isFocused, isLoading])
 
   useEffect(() => {
     const hasGainedFocus = isFocused && !wasFocused.current
