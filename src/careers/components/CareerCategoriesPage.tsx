@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { ComponentPageHeader, titleOfCareers } from '#/careers/components/ComponentPageHeader'
@@ -11,6 +10,7 @@ import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
 import { CategoriesFlatList } from '#/components/lists/CategoriesFlatList'
 import { LoadState } from '#/components/lists/LoadState'
+import { RemoteImage } from '#/components/media/RemoteImage'
 import { newCms } from '#/core/cms/content'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
@@ -66,7 +66,7 @@ const MAX_FONT_SCALE = 2
 const CareerCategory = ({ title, imageName, onPress }: CareerFilter & { onPress: () => void }) => (
   <Touchable accessibilityLabel={title} style={styles.cell} onPress={onPress}>
     <View style={styles.tile}>
-      <Image
+      <RemoteImage
         accessibilityLabel=""
         source={imageName ? newCms(`s3/${imageName}`) : undefined}
         contentFit="cover"

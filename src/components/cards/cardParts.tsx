@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import type { ComponentProps } from 'react'
 import { View } from 'react-native'
 import { Heading } from '#/components/base/Heading'
@@ -6,6 +5,7 @@ import { styled } from '#/components/base/styled'
 import { iconShadow } from '#/components/cards/iconShadow'
 import { Overspread } from '#/components/cards/Overspread'
 import { Pane } from '#/components/cards/Pane'
+import { RemoteImage } from '#/components/media/RemoteImage'
 import { DarkPalette, LightPalette, withOpacity } from '#/design/palettes'
 import { Shadows, Spacing } from '#/design/tokens'
 
@@ -18,9 +18,9 @@ export const ImageContainer = styled(View, {
 })
 
 /** The card's picture, which says nothing that its texts don't. */
-export function CardImageBackground(props: ComponentProps<typeof Image>) {
+export function CardImageBackground(props: ComponentProps<typeof RemoteImage>) {
   return (
-    <Image
+    <RemoteImage
       accessibilityLabel=""
       contentFit="cover"
       {...props}

@@ -1,7 +1,8 @@
-import { Image, type ImageProps } from 'expo-image'
+import type { ImageProps } from 'expo-image'
 import type { ReactNode } from 'react'
 import { Dimensions, View, type ViewProps } from 'react-native'
 import { styled } from '#/components/base/styled'
+import { RemoteImage } from '#/components/media/RemoteImage'
 import { NAV_HEADER_HEIGHT, NAV_HEIGHT } from '#/components/navigation/sizes'
 import { useTheme } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
@@ -33,7 +34,7 @@ export function DetailHeading({
   return (
     <Wrapper style={{ minHeight }}>
       <Background style={{ height: minHeight }}>
-        <Image accessibilityLabel="" contentFit="cover" {...picture} style={{ flex: 1 }} />
+        <RemoteImage accessibilityLabel="" contentFit="cover" {...picture} style={{ flex: 1 }} />
         <BackgroundGradient colors={['rgba(0,0,0,0.4)', 'rgba(0,0,0,0) 35%', background.level0]} />
       </Background>
       <Layout>{children}</Layout>

@@ -1,8 +1,9 @@
-import { Image, type ImageSource } from 'expo-image'
+import type { ImageSource } from 'expo-image'
 import { cloneElement, type ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { styled } from '#/components/base/styled'
 import { ListItem, type ListItemProps } from '#/components/lists/ListItem'
+import { RemoteImage } from '#/components/media/RemoteImage'
 import type { IconProps } from '#/design/icons/icon'
 import { UtilityExternalLink } from '#/design/icons/UtilityExternalLink'
 import { withOpacity } from '#/design/palettes'
@@ -24,7 +25,12 @@ export function ThumbnailListItem({ image, overlay, primary, ...rest }: Thumbnai
       thumbnail={
         image ? (
           <View style={{ width: size, height: size }}>
-            <Image source={image} accessibilityLabel="" contentFit="cover" style={styles.picture} />
+            <RemoteImage
+              source={image}
+              accessibilityLabel=""
+              contentFit="cover"
+              style={styles.picture}
+            />
             {overlay && (
               <ThumbnailOverlay>
                 {cloneElement(overlay, { tone: 'utility', size: IconSizes.xl })}

@@ -1,5 +1,6 @@
-import { Image, type ImageLoadEventData } from 'expo-image'
+import type { ImageLoadEventData } from 'expo-image'
 import { StyleSheet } from 'react-native'
+import { RemoteImage } from '#/components/media/RemoteImage'
 
 type BaseImageProps = {
   image?: string
@@ -15,7 +16,7 @@ type BaseImageProps = {
 /** One layer of a photo card: the whole picture, as large as its frame lets it be. */
 export function BaseImage({ image, label = '', isHidden, ...rest }: BaseImageProps) {
   return (
-    <Image
+    <RemoteImage
       {...rest}
       source={image}
       accessible={label !== ''}

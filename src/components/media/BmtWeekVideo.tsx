@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/core'
-import { Image, type ImageProps } from 'expo-image'
+import type { ImageProps } from 'expo-image'
 import { type ReactNode, use, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
@@ -8,6 +8,7 @@ import { LiveText } from '#/components/base/LiveText'
 import { Spinner } from '#/components/base/Spinner'
 import { Text } from '#/components/base/Text'
 import { iconShadow } from '#/components/cards/iconShadow'
+import { RemoteImage } from '#/components/media/RemoteImage'
 import {
   VIDEO_ENDED,
   VIDEO_FAILED,
@@ -125,7 +126,7 @@ type CoverProps = Pick<ImageProps, 'source'> & { children?: ReactNode }
 export function WeekVideoContainer({ source, children }: CoverProps) {
   return (
     <View style={styles.cover}>
-      <Image
+      <RemoteImage
         accessibilityLabel=""
         source={source}
         contentFit="cover"

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import type { TouchableProps } from '#/components/base/Touchable'
 import { Overspread } from '#/components/cards/Overspread'
 import { BaseGalleryItem } from '#/components/media/galleryParts'
+import { RemoteImage } from '#/components/media/RemoteImage'
 import { Play } from '#/design/icons/Play'
 import { DarkPalette } from '#/design/palettes'
 
@@ -39,7 +39,7 @@ export function GalleryItem({
       {...rest}
       columns={numbColumns}
     >
-      <Image accessibilityLabel="" source={url} contentFit="cover" style={styles.picture} />
+      <RemoteImage accessibilityLabel="" source={url} contentFit="cover" style={styles.picture} />
       <Overspread>
         {isVideo && <Play size={32} color={DarkPalette.text.contrast} />}
         {children}

@@ -100,7 +100,7 @@ export function ImageCard({
                 onError={() => setStandard('failed')}
               />
             )}
-            {wantsSharper && typeof sharperImage === 'string' && sharper !== 'failed' && (
+            {wantsSharper && typeof sharperImage === 'string' && (
               <BaseImage
                 image={sharperImage}
                 label={sharper === 'loaded' ? label : undefined}

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Text } from '#/components/base/Text'
@@ -6,6 +5,7 @@ import { Touchable } from '#/components/base/Touchable'
 import { LoadState } from '#/components/lists/LoadState'
 import { VNEmptyList } from '#/components/lists/VNEmptyList'
 import { PhotosUnavailable } from '#/components/media/PhotosUnavailable'
+import { RemoteImage } from '#/components/media/RemoteImage'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { useBmtPhoto } from '#/core/photos/useBmtPhoto'
@@ -61,7 +61,12 @@ function BmtActivityCard({ flight, activity: { name: activity } }: ActivityCardP
             Coming Soon
           </Text>
         ) : (
-          <Image source={cover} accessibilityLabel="" contentFit="cover" style={styles.picture} />
+          <RemoteImage
+            source={cover}
+            accessibilityLabel=""
+            contentFit="cover"
+            style={styles.picture}
+          />
         )}
       </View>
       <Text weight="subheading">{activity}</Text>

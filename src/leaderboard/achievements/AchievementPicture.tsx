@@ -1,5 +1,5 @@
-import { Image } from 'expo-image'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { RemoteImage } from '#/components/media/RemoteImage'
 import { Valdren } from '#/design/icons/Valdren'
 import { Spacing } from '#/design/tokens'
 
@@ -14,7 +14,7 @@ type PictureProps = {
 export const AchievementPicture = ({ icon, achieved = false }: PictureProps) => (
   <View style={[styles.fill, !achieved && styles.faint]}>
     {icon ? (
-      <Image source={icon} accessibilityLabel="" contentFit="contain" style={styles.fill} />
+      <RemoteImage source={icon} accessibilityLabel="" contentFit="contain" style={styles.fill} />
     ) : (
       <Valdren size="100%" tone="action" />
     )}

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image'
 import { useEffect, useState } from 'react'
 import { Pressable } from 'react-native'
+import { RemoteImage } from '#/components/media/RemoteImage'
 import { queuedFileName } from '#/core/offline/selectors'
 import { chatStyles } from '#/messaging/chat/chatParts'
 import { updateDimensions } from '#/messaging/chat/fitSize'
@@ -52,7 +52,7 @@ export function ImageAttachment({
   }
   const corners = ownMessage ? chatStyles.ownCorners : chatStyles.otherCorners
   const picture = (
-    <Image
+    <RemoteImage
       source={useKeptFile(queueId) ?? uri}
       contentFit="contain"
       accessibilityLabel="Picture"

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image'
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { Spinner } from '#/components/base/Spinner'
 import { FloatingModal } from '#/components/dialogs/FloatingModal'
+import { RemoteImage } from '#/components/media/RemoteImage'
 import { ACTION, CATEGORY } from '#/core/analytics/records'
 import { analyticsActions } from '#/core/analytics/requests'
 import { openUrl } from '#/core/links/openers'
@@ -38,7 +38,7 @@ export function DepLetterModal({ onClose }: { onClose: () => void }) {
       <FloatingModal accessibilityLabel="DEP Letter" onClose={dismiss}>
         {letter ? (
           <View style={styles.letter}>
-            <Image
+            <RemoteImage
               testID="DepLetter"
               accessibilityLabel="DEP Letter"
               source={getBestQualityImage(letter.pdfDisplayImage)}

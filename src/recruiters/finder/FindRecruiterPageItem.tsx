@@ -1,8 +1,8 @@
-import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Heading } from '#/components/base/Heading'
 import { Label, LabelText, LabelTextContainer, MapItem } from '#/components/lists/MapItem'
+import { RemoteImage } from '#/components/media/RemoteImage'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { Valdren } from '#/design/icons/Valdren'
@@ -44,7 +44,12 @@ export function FindRecruiterPageItem({ recruiter, letter }: FindRecruiterPageIt
       mapItemAvatar={
         <Label withBorder={!image} style={styles.label}>
           {image ? (
-            <Image accessibilityLabel="" source={image} contentFit="cover" style={styles.photo} />
+            <RemoteImage
+              accessibilityLabel=""
+              source={image}
+              contentFit="cover"
+              style={styles.photo}
+            />
           ) : (
             <Valdren size={18} color={DarkPalette.brand.brand} />
           )}

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Padding } from '#/components/base/spacing'
@@ -6,6 +5,7 @@ import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
 import { DetailHeading } from '#/components/layout/DetailHeading'
+import { RemoteImage } from '#/components/media/RemoteImage'
 import { transparentHeaderNavigationOptions } from '#/components/navigation/options'
 import type { AnalyticsEvent } from '#/core/analytics/records'
 import { analyticsActions } from '#/core/analytics/requests'
@@ -68,7 +68,7 @@ function RecruiterPageDetailHeading({ recruiter, image }: HeadingProps) {
   return (
     <DetailHeading centerContent source={pictures.recruiterDetail}>
       {image ? (
-        <Image accessibilityLabel="" source={image} contentFit="cover" style={styles.photo} />
+        <RemoteImage accessibilityLabel="" source={image} contentFit="cover" style={styles.photo} />
       ) : (
         <View style={[styles.photo, styles.emblem]}>
           <Valdren size={75} color={DarkPalette.brand.brand} />

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image'
 import { Fragment } from 'react'
 import { StyleSheet, View, type ViewProps } from 'react-native'
 import { useSelector } from 'react-redux'
 import { Margin } from '#/components/base/spacing'
 import { Text } from '#/components/base/Text'
 import { LoadState } from '#/components/lists/LoadState'
+import { RemoteImage } from '#/components/media/RemoteImage'
 import { request } from '#/core/requests/request'
 import { useLoad } from '#/core/requests/useLoad'
 import { pictures } from '#/design/pictures'
@@ -76,7 +76,7 @@ const ChainOfCommandRow = ({ title, image, positions, ...rest }: ChainOfCommandR
     </UpperCaseText>
     <View style={styles.row}>
       {image?.url ? (
-        <Image
+        <RemoteImage
           source={image.url}
           accessibilityLabel=""
           contentFit="contain"

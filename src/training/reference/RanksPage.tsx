@@ -1,9 +1,9 @@
-import { Image } from 'expo-image'
 import { StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native'
 import { Padding } from '#/components/base/spacing'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
+import { RemoteImage } from '#/components/media/RemoteImage'
 import { AWAITING_TRAINING_RANKS_TAB_ROUTES as TABS } from '#/core/navigation/routes'
 import { LightPalette } from '#/design/palettes'
 import { pictures } from '#/design/pictures'
@@ -50,7 +50,12 @@ const RankRow = ({ name, image, description, abv, payGrade, ...rest }: RankEntry
   <RowContainer {...rest}>
     <View style={styles.emblem}>
       {image !== undefined && (
-        <Image source={image} accessibilityLabel="" contentFit="contain" style={styles.picture} />
+        <RemoteImage
+          source={image}
+          accessibilityLabel=""
+          contentFit="contain"
+          style={styles.picture}
+        />
       )}
     </View>
     <View style={styles.detail}>
