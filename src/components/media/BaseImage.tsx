@@ -8,6 +8,8 @@ type BaseImageProps = {
   label?: string
   /** Loads out of sight. */
   isHidden?: boolean
+  /** Phones shrink it to its frame, unless this is false. */
+  allowDownscaling?: boolean
   onLoad: (event: ImageLoadEventData) => void
   onError: () => void
   testID?: string

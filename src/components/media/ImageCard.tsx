@@ -105,6 +105,8 @@ export function ImageCard({
                 image={sharperImage}
                 label={sharper === 'loaded' ? label : undefined}
                 isHidden={sharper !== 'loaded'}
+                // Only while it is zoomed: a photo of 12 megapixels takes 48 MB.
+                allowDownscaling={zoom.swipes === 'both'}
                 onLoad={(event) => {
                   setSharper('loaded')
                   measure(event)
