@@ -107,6 +107,8 @@ const styles = StyleSheet.create({
   },
   // Rises out of the bar.
   floating: {
+    // With 'flex-end' phones would not let it grow beyond the bar's fixed height.
+    justifyContent: 'flex-start',
     paddingTop: Spacing.xs,
     borderLeftWidth: LINE,
     borderRightWidth: LINE,
