@@ -1,6 +1,13 @@
 import { AccessibilityInfo, Platform } from 'react-native'
 
 export const screenReader = {
+  /** Calls the listener with whether a screen reader runs, at once and after each change. */
+  watch(listener: (isRunning: boolean) => void): () => void {
+    void AccessibilityInfo.isScreenReaderEnabled().then(listener)
+    const changes = AccessibilityInfo.addEventListener('screenReaderChanged', listener)
+    return () => changes.remove()
+  },
+
   /**
    * Reads a text on iPhones, after what is being read. Android and browsers read live regions, and
    * would read the text twice.

@@ -5,6 +5,7 @@ import { Button, type ButtonProps } from '#/components/base/Button'
 import { now } from '#/core/time'
 import { Spacing } from '#/design/tokens'
 import { ClockDigits, stopwatchText } from '#/fitness/clocks/digits'
+import { screenReader } from '#/platform/screenReader'
 
 type StopwatchProps = {
   testID?: string
@@ -78,6 +79,8 @@ export function Stopwatch({
 }
 
 const REFRESH_MS = 10
+/** iPhones notify VoiceOver of every digit that changes. */
+const SCREEN_READER_REFRESH_MS = 1000
 
 type ElapsedTimeProps = { testID?: string; startedAt: number | null; stoppedAt: number }
 
@@ -85,13 +88,15 @@ type ElapsedTimeProps = { testID?: string; startedAt: number | null; stoppedAt: 
 function ElapsedTime({ testID, startedAt, stoppedAt }: ElapsedTimeProps) {
   const isFocused = useIsFocused()
   const [time, setTime] = useState(0)
+  const [hasScreenReader, setHasScreenReader] = useState(false)
+  useEffect(() => screenReader.watch(setHasScreenReader), [])
   useEffect(() => {
     if (startedAt === null || !isFocused) return
     const refresh = () => setTime(now())
     refresh()
-    const timer = setInterval(refresh, REFRESH_MS)
+    const timer = setInterval(refresh, hasScreenReader ? SCREEN_READER_REFRESH_MS : REFRESH_MS)
     return () => clearInterval(timer)
-  }, [startedAt, isFocused])
+  }, [startedAt, isFocused, hasScreenReader])
   // Right after a start, the last refresh is still that of the run before.
   const elapsed = startedAt === null ? stoppedAt : Math.max(stoppedAt, time - startedAt)
   return (

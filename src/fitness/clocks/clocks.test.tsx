@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
+import { AccessibilityInfo } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Stopwatch } from '#/fitness/clocks/Stopwatch'
 import { TimerComponent } from '#/fitness/clocks/TimerComponent'
@@ -243,4 +244,15 @@ test('a stopwatch goes on from where it was stopped, and passes its time to its 
   await press('Reset')
   expect(shown('Elapsed Time')).toBe('00:00.00')
   expect(screen.getByRole('button', { name: 'Start' })).toBeOnTheScreen()
+})
+
+// iPhones notify VoiceOver of every digit that changes.
+test('a stopwatch is drawn once a second while a screen reader runs', async () => {
+  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(true)
+  await render(<Stopwatch startOnLoad />)
+  await pass(1000)
+  await pass(990)
+  expect(shown('Elapsed Time')).toBe('00:01.00')
+  await press('Stop')
+  expect(shown('Elapsed Time')).toBe('00:01.99')
 })
