@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { InlineButton } from '#/components/base/InlineButton'
 import { Text } from '#/components/base/Text'
 
 const SHORT = 300
@@ -9,14 +10,13 @@ export function ExerciseDescription({ children }: { children: string }) {
   return (
     <Text>
       {isExpanded ? `${children} ` : `${children.slice(0, SHORT)}... `}
-      <Text
+      <InlineButton
         tone="action"
-        accessibilityRole="button"
         accessibilityLabel="Description"
         onPress={() => setIsExpanded(!isExpanded)}
       >
         {isExpanded ? 'View Less' : 'View More'}
-      </Text>
+      </InlineButton>
     </Text>
   )
 }

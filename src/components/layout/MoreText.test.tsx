@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
+import { Platform } from 'react-native'
 import { MoreText } from '#/components/layout/MoreText'
 
 const words = (length: number) => 'word '.repeat(length / 5)
@@ -17,6 +18,14 @@ it.each([
 ])('cuts %s', async (_, text, limit, shown) => {
   await render(<MoreText text={text} lengthLimit={limit} />)
   expect(screen.getByTestId('text-wrapper')).toHaveTextContent(shown)
+})
+
+// Within a text, Android's screen reader reaches only links.
+it('offers more as a link on Android', async () => {
+  const { restore } = jest.replaceProperty(Platform, 'OS', 'android')
+  await render(<MoreText text={['Ann, ', 'Bob']} lengthLimit={3} />)
+  restore()
+  expect(screen.getByRole('link', { name: '+1 more' })).toBeOnTheScreen()
 })
 
 it('expands and collapses the text', async () => {

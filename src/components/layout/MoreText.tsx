@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { InlineButton } from '#/components/base/InlineButton'
 import { Text, type TextProps } from '#/components/base/Text'
 import { Spacing } from '#/design/tokens'
 
@@ -22,14 +23,9 @@ export function MoreText({ text, lengthLimit = 100, ...rest }: MoreTextProps) {
       <Text testID="text-wrapper" scale="s" tone="subtle" style={styles.text} {...rest}>
         {pieces.length > 0 && `${pieces.slice(0, expanded ? undefined : shown).join('')} `}
         {hidden > 0 && (
-          <Text
-            scale="s"
-            accessibilityRole="button"
-            style={styles.button}
-            onPress={() => setExpanded(!expanded)}
-          >
+          <InlineButton scale="s" style={styles.button} onPress={() => setExpanded(!expanded)}>
             {expanded ? 'Show less' : more}
-          </Text>
+          </InlineButton>
         )}
       </Text>
     </View>
