@@ -18,6 +18,14 @@ export const screenReader = {
   },
 
   /**
+   * Reads a toast on phones, which have no live region for it. With a lower priority, iPhones would break
+   * off for the screen that opens at the same time.
+   */
+  announceToast(text: string): void {
+    AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true, priority: 'high' })
+  },
+
+  /**
    * Props with a label that only phones read, in place of the element's content. Browsers read the
    * content, and allow a label only together with a role.
    */

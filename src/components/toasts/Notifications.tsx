@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { AccessibilityInfo, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import Animated, { Keyframe } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Touchable } from '#/components/base/Touchable'
@@ -8,6 +8,7 @@ import { Notification } from '#/components/toasts/Notification'
 import type { ToastNotification } from '#/core/common/actions'
 import { LightPalette } from '#/design/palettes'
 import { BorderRadius } from '#/design/tokens'
+import { screenReader } from '#/platform/screenReader'
 
 type Toast = ToastNotification & { key: string }
 
@@ -45,7 +46,7 @@ function Card({ toast, index, onPress }: CardProps) {
   const { bottom } = useSafeAreaInsets()
 
   useEffect(() => {
-    AccessibilityInfo.announceForAccessibility(title ? `${title}. ${description}` : description)
+    screenReader.announceToast(title ? `${title}. ${description}` : description)
   }, [title, description])
 
   return (
