@@ -64,8 +64,17 @@ test.each([
   ['android', 'User Name', 'Ann Lee'],
 ] as const)('%s reads a text behind its own accessible name', async (system, name, value) => {
   const { restore } = jest.replaceProperty(Platform, 'OS', system)
-  await render(<Text accessibilityLabel="User Name">Ann Lee</Text>)
+  await render(
+    <>
+      <Text accessibilityLabel="User Name">Ann Lee</Text>
+      <Text accessibilityLabel="User Name" accessibilityValue={{ text: 'Ann Lee' }}>
+        Name: <Text>Ann Lee</Text>
+      </Text>
+    </>,
+  )
   restore()
-  expect(screen.getByText('Ann Lee')).toHaveAccessibleName(name)
-  expect(screen.getByText('Ann Lee').props.accessibilityValue?.text).toBe(value)
+  const texts = screen.getAllByLabelText(/^User Name/)
+  expect(texts).toHaveLength(2)
+  for (const text of texts) expect(text).toHaveAccessibleName(name)
+  expect(texts[0]?.props.accessibilityValue?.text).toBe(value)
 })

@@ -52,7 +52,8 @@ export function Text({
  * On phones an accessibility label replaces the text. Android reads a value behind it, but iOS reads
  * no values of texts.
  */
-function nameWithText({ accessibilityLabel: name, children: text }: PlainTextProps) {
+function nameWithText({ accessibilityLabel: name, accessibilityValue, children }: PlainTextProps) {
+  const text = accessibilityValue?.text ?? children
   if (!name || typeof text !== 'string') return undefined
   if (name.toLowerCase().includes(text.toLowerCase())) return undefined
   return Platform.OS === 'ios'
