@@ -244,6 +244,16 @@ test("a form's button is in sight above the keyboard of a small phone", async ({
   await expect(page.getByLabel('Log In Email Address')).toBeInViewport({ ratio: 1 })
 })
 
+test('the first toast is above a keyboard that is open already', async ({ page, phone }) => {
+  await press(page, 'Go to Log In Page')
+  await press(page, 'Forgot Password?')
+  await enter(page, { Email: 'nobody@demo.test' })
+  await phone.set({ keyboard: 300 })
+  await press(page, 'Get a temporary password')
+  const toast = page.getByRole('button', { name: 'No account uses this email address' })
+  await expect.poll(() => bottomOf(toast)).toBe(544)
+})
+
 test('a guest looks around, and has to choose again at the next start', async ({ page }) => {
   await press(page, 'Continue as a guest')
   await press(page, 'Sign Up - Log In')

@@ -1,6 +1,7 @@
 import { useState } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Button } from '#/components/base/Button'
+import { KeyboardAvoider } from '#/components/layout/KeyboardAvoider'
 import { Notifications } from '#/components/toasts/Notifications'
 import { NOTIFICATION_TYPES, type NotificationType } from '#/core/common/actions'
 import type { Examples } from './examples.ts'
@@ -29,10 +30,12 @@ function Deck({ count }: { count: number }) {
       <Column>
         <Button onPress={add}>Add a toast</Button>
       </Column>
-      <Notifications
-        items={items}
-        onPress={({ key }) => setItems(items.filter((item) => item.key !== key))}
-      />
+      <KeyboardAvoider pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+        <Notifications
+          items={items}
+          onPress={({ key }) => setItems(items.filter((item) => item.key !== key))}
+        />
+      </KeyboardAvoider>
     </View>
   )
 }

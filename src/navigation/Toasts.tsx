@@ -1,6 +1,7 @@
 import { Suspense, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
+import { KeyboardAvoider } from '#/components/layout/KeyboardAvoider'
 import { removeNotification } from '#/core/common/actions'
 import { selectNotifications } from '#/core/common/selectors'
 import { lazyComponent } from '#/core/utils/lazyComponent'
@@ -10,7 +11,7 @@ export const loadToasts = async () =>
   (await import('#/components/toasts/Notifications')).Notifications
 const Notifications = lazyComponent(loadToasts)
 
-/** The toasts of the app. */
+/** The toasts of the app, over all screens and above the keyboard. */
 export function Toasts() {
   const dispatch = useDispatch()
   const items = useSelector(selectNotifications)
@@ -19,11 +20,14 @@ export function Toasts() {
   return (
     // Screen readers announce changes only in a live region that already exists.
     <View role="status" style={styles.place}>
-      {isNeeded ? (
-        <Suspense>
-          <Notifications items={items} onPress={(toast) => dispatch(removeNotification(toast))} />
-        </Suspense>
-      ) : null}
+      {/* Mounted before the first toast: it would not notice a keyboard that is open already. */}
+      <KeyboardAvoider pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+        {isNeeded ? (
+          <Suspense>
+            <Notifications items={items} onPress={(toast) => dispatch(removeNotification(toast))} />
+          </Suspense>
+        ) : null}
+      </KeyboardAvoider>
     </View>
   )
 }

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native'
 import Animated, { Keyframe } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Touchable } from '#/components/base/Touchable'
-import { KeyboardAvoider } from '#/components/layout/KeyboardAvoider'
 import { Notification } from '#/components/toasts/Notification'
 import type { ToastNotification } from '#/core/common/actions'
 import { LightPalette } from '#/design/palettes'
@@ -19,23 +18,21 @@ type NotificationsProps = {
 }
 
 /**
- * The deck of toasts at the bottom of the screen, the oldest in front. It lies over everything,
- * above the keyboard, and takes no touches but those on its cards.
+ * The deck of toasts at the bottom of the view around it, the oldest in front. It takes no touches but
+ * those on its cards.
  */
 export function Notifications({ items = [], onPress }: NotificationsProps) {
   return (
-    <KeyboardAvoider pointerEvents="box-none" style={StyleSheet.absoluteFill}>
-      <Animated.View pointerEvents="box-none" style={styles.deck}>
-        {items.map((toast, position) => (
-          <Card
-            key={toast.key}
-            toast={toast}
-            index={items.length - 1 - position}
-            onPress={() => onPress?.(toast)}
-          />
-        ))}
-      </Animated.View>
-    </KeyboardAvoider>
+    <Animated.View pointerEvents="box-none" style={styles.deck}>
+      {items.map((toast, position) => (
+        <Card
+          key={toast.key}
+          toast={toast}
+          index={items.length - 1 - position}
+          onPress={() => onPress?.(toast)}
+        />
+      ))}
+    </Animated.View>
   )
 }
 
