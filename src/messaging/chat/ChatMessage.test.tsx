@@ -30,6 +30,8 @@ test('phones read who speaks with each message, and offer its menu and its links
   for (const { name } of bubble.props.accessibilityActions)
     await fireEvent(bubble, 'accessibilityAction', { nativeEvent: { actionName: name } })
   expect(actions.openActionSheet).toHaveBeenCalledTimes(1)
+  await fireEvent(screen.getByText('vantor.org'), 'longPress')
+  expect(actions.openActionSheet).toHaveBeenCalledTimes(2)
   expect(jest.mocked(handleOpenLink).mock.calls).toEqual([['https://vantor.org']])
 
   await screen.rerender(<ChatMessage {...props} isOwn />)

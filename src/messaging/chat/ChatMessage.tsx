@@ -92,7 +92,7 @@ export const ChatMessage = memo(function ChatMessage({
               isSelected && s.selected,
             ]}
           >
-            <MessageText pieces={pieces} isOwn={isOwn} />
+            <MessageText pieces={pieces} isOwn={isOwn} onLongPress={openActionSheet} />
           </Pressable>
         </View>
       ) : null}
@@ -107,7 +107,13 @@ const Loader = () => (
 const linkItem = ({ text, url }: TextPiece) =>
   url ? { label: `Open ${text}`, onPress: () => handleOpenLink(url) } : []
 
-function MessageText({ pieces, isOwn }: { pieces: readonly TextPiece[]; isOwn: boolean }) {
+type MessageTextProps = {
+  pieces: readonly TextPiece[]
+  isOwn: boolean
+  onLongPress: () => void
+}
+
+function MessageText({ pieces, isOwn, onLongPress }: MessageTextProps) {
   return (
     <Text tone={isOwn ? 'utility' : 'default'}>
       {pieces.map(({ text: piece, url }, index) =>
@@ -117,6 +123,8 @@ function MessageText({ pieces, isOwn }: { pieces: readonly TextPiece[]; isOwn: b
             key={index}
             style={isOwn ? s.ownLink : s.otherLink}
             onPress={() => handleOpenLink(url)}
+            // On phones the link takes the touch from the bubble.
+            onLongPress={onLongPress}
           >
             {piece}
           </Text>
