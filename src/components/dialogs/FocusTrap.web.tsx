@@ -2,12 +2,14 @@ import { type ComponentRef, useEffect, useRef } from 'react'
 import { View } from 'react-native'
 import type { FocusTrapProps } from '#/components/dialogs/FocusTrap'
 import { useTakeFocus } from '#/components/dialogs/useTakeFocus'
+import { keyboard } from '#/platform/keyboard'
 
 /** Takes the focus, lets the tab key go round inside, and gives the focus back in the end. */
 export function FocusTrap(props: FocusTrapProps) {
   const view = useRef<ComponentRef<typeof View>>(null)
 
   useTakeFocus(view)
+  useEffect(() => keyboard.dismiss(), [])
   useEffect(() => {
     // In a browser a view is its element.
     const frame = view.current as unknown as HTMLElement
