@@ -249,6 +249,22 @@ test("a form's field and button are in sight above the keyboard", async ({ page,
   }
 })
 
+test('the keyboard closes below the side menu, and with its tab', async ({ page, phone }) => {
+  await enter(page, 'general')
+  await tab(page, 'More').click()
+  const fingers = await fingersOn(page)
+  const openMenu = async () => {
+    await fingers.swipe({ x: 150 }, { x: 10, y: 420 })
+    await press(page, 'Close Drawer')
+  }
+  for (const cover of [openMenu, () => navigate(page, 'EventPage')]) {
+    await phone.set({ keyboard: 300 })
+    await expect(tab(page, 'Home')).toHaveCount(0)
+    await cover()
+    await expect(tab(page, 'Home')).toBeVisible()
+  }
+})
+
 test('keyboard focus returns to the control that opened a screen', async ({ page }) => {
   await enter(page, 'general')
   await tab(page, 'More').click()

@@ -5,4 +5,7 @@
 export const accessibilityElementsHidden = (hidden: boolean) => ({
   'aria-hidden': hidden,
   inert: hidden,
+  // Phones leave out the native view of a container that only lays out, unless it is hidden. So each
+  // change would move all views inside to another parent.
+  collapsable: false,
 })
