@@ -94,6 +94,10 @@ test('the same flash card stays in front while the phone is unfolded and folded'
   const card = (number: number) => page.getByText(new RegExp(`^card ${number}/7$`, 'i')).first()
   const isInFront = async (number: number) => {
     await expect(card(number)).toBeInViewport({ ratio: 1 })
+    // While the row glides, the buttons still belong to the card before.
+    await expect(page.locator('[aria-label="Card Count"]:not([inert] *)')).toHaveText(
+      new RegExp(`^card ${number}/7$`, 'i'),
+    )
     for (const other of [number - 1, number + 1]) await expect(card(other)).not.toBeInViewport()
   }
   for (const number of [1, 2, 3, 4, 5, 6, 7]) {
@@ -104,7 +108,7 @@ test('the same flash card stays in front while the phone is unfolded and folded'
       await page.waitForTimeout(500)
       await isInFront(number)
     }
-    if (number < 7) await press(page, 'Learned Button')
+    if (number < 7) await press(page, 'Keep Practicing Button')
   }
 })
 
