@@ -6,9 +6,10 @@ import { config } from '#/core/config/config'
 import { HttpFailure } from '#/core/http/HttpFailure'
 import { connection } from '#/core/http/HttpRequests'
 import { nothing } from '#/core/http/schemas'
-import { queueActions } from '#/core/offline/actions'
+import { parkRequest, queueActions } from '#/core/offline/actions'
 import { createUnsentSelector, selectRefusedItems } from '#/core/offline/selectors'
 import { connectivitySagas } from '#/core/offline/tasks'
+import { reporter } from '#/core/reporting/reporter'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { everyRequest } from '#/core/requests/register'
 import { type RequestMeta, request } from '#/core/requests/request'
@@ -313,4 +314,16 @@ test('a newer request does not cancel one that is on its way', async () => {
   await seconds(10)
   expect(app.texts()).toEqual(['a', 'b', 'a'])
   expect(app.seen(successType(WRITE))).toHaveLength(2)
+})
+
+test('a write whose type an update has removed is reported as lost, not as sent', async () => {
+  const report = jest.spyOn(reporter, 'captureException').mockReturnValue()
+  const app = start()
+  app.store.dispatch(parkRequest({ type: 'GONE', params: 'a' }))
+  app.store.dispatch({ type: commonActions.ONLINE })
+  await seconds(10)
+  expect(app.left()).toEqual([])
+  expect(app.seen(queueActions.QUEUE_SENT)).toEqual([])
+  expect(app.seen(commonActions.ADD_ERROR)).toMatchObject([{ id: 'GONE', global: true }])
+  expect(report).toHaveBeenCalledTimes(1)
 })

@@ -1,12 +1,13 @@
 import { createSelector } from 'reselect'
 import { cancel, delay, fork, put, race, select, take } from 'typed-redux-saga'
 import { selectSessionUserId } from '#/core/auth/selectors'
-import { commonActions, successToast } from '#/core/common/actions'
+import { addError, commonActions, successToast } from '#/core/common/actions'
 import { selectIsOnline } from '#/core/common/selectors'
 import { isOverload, isRefusal, responseStatus } from '#/core/http/HttpFailure'
 import { connection } from '#/core/http/HttpRequests'
 import { type OfflineQueueItem, queueActions, queueItem } from '#/core/offline/actions'
 import { selectSendableItems } from '#/core/offline/selectors'
+import { reporter } from '#/core/reporting/reporter'
 import type { RequestAction } from '#/core/requests/request'
 import { type Action, action } from '#/core/requests/requestType'
 import { runRequest } from '#/core/requests/runAsyncSaga'
@@ -221,11 +222,22 @@ function* sendAgain(item: OfflineQueueItem): SagaGenerator<boolean> {
   } catch {
     // The request itself reports its failure.
   }
-  // No saga handles a request whose feature has gone since.
-  if (outcome?.ended) yield* put(action(queueActions.REMOVE_FROM_QUEUE, { item }))
+  // A saga takes its request out of the queue by itself: this one found none.
+  if (outcome?.ended && (yield* select(selectItem(id))) === item) return yield* dropUnhandled(item)
   // A request can go on for a while after its success.
   yield* waitUntil((state) => selectItem(id)(state) !== item)
   return Boolean(outcome?.success || outcome?.ended)
+}
+
+/** No saga handles this type: an update of the app has removed or renamed it. */
+function* dropUnhandled(item: OfflineQueueItem): SagaGenerator<boolean> {
+  const { type } = item
+  reporter.captureException(new Error(`No saga handles the queued request ${type}`))
+  const error = 'Some of your offline activity could not be sent'
+  yield* put(addError({ id: type, global: true, error }))
+  yield* put(action(queueActions.REFUSED, { payload: item }))
+  yield* put(action(queueActions.REMOVE_FROM_QUEUE, { item }))
+  return false
 }
 
 /** Runs at each return of the network. */
