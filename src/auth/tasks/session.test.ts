@@ -178,6 +178,15 @@ test.each([
   expect(store.getState().auth.token).toBe(failure ? before : answer.token)
 })
 
+test('a refresh whose response was lost is a new one for the backend, which would repeat an expired token', async () => {
+  const sent = answerRequests(() => new TypeError('Failed to fetch'))
+  const { run } = session({ access: -60, refresh: DAY })
+  for (const _ of ['lost', 'again'])
+    await expect(run(() => runAsyncSaga(authActions.REFRESH_TOKEN))).rejects.toThrow()
+  const keys = new Set(sent.map(({ headers }) => headers['Idempotency-Key']))
+  expect([sent.length, keys.size, keys.has(undefined as never)]).toEqual([2, 2, false])
+})
+
 test.each([
   [182, true],
   [183, false],

@@ -1,5 +1,12 @@
 import { select } from 'typed-redux-saga'
-import { type ApiResponse, backendUrl, parseResponse, post, put } from '#/core/api/backend'
+import {
+  type ApiResponse,
+  backendUrl,
+  parseResponse,
+  post,
+  put,
+  withNewKey,
+} from '#/core/api/backend'
 import type { AccountForm, Credentials } from '#/core/auth/actions'
 import { selectAuthUserToken } from '#/core/auth/selectors'
 import { HttpService } from '#/core/http/HttpService'
@@ -22,6 +29,13 @@ const signIn = recordOf(
   },
 )
 
+/**
+ * Under the key of a request whose response was lost, the backend would repeat that response. Its token may have
+ * expired, which sets `clockOffset` wrong: the app would send the token as a valid one.
+ */
+const getTokens = <T>(schema: Schema<T>, path: string, body: unknown) =>
+  withNewKey(post(schema, path, body))
+
 export const auth = {
   /** Probes the connection; a sign-out meanwhile doesn't fail it. */
   *getRoles(): ApiResponse<unknown> {
@@ -31,11 +45,11 @@ export const auth = {
     const isPage = typeof data === 'string' && data.trimStart().startsWith('<')
     return parseResponse(nothing, { status, data: isPage ? data : {} })
   },
-  loginLocal: (form: Credentials) => post(signIn, '/auth/auth/login', form),
+  loginLocal: (form: Credentials) => getTokens(signIn, '/auth/auth/login', form),
   getNewRefreshToken: (refreshToken: string, accessToken?: string) =>
-    post(signIn, '/auth/auth/login', { refresh_token: refreshToken, auth_token: accessToken }),
+    getTokens(signIn, '/auth/auth/login', { refresh_token: refreshToken, auth_token: accessToken }),
   refreshToken: (refreshToken: string, accessToken?: string | null) =>
-    post(recordOf({}, { refreshed: flag, ...tokens }), '/auth/auth/refresh', {
+    getTokens(recordOf({}, { refreshed: flag, ...tokens }), '/auth/auth/refresh', {
       refresh_token: refreshToken,
       auth_token: accessToken,
     }),
