@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
-import { dispatch, getTokens, WITH_STORE } from './core/store.ts'
+import { callsOf, dispatch, enter, getTokens, WITH_STORE } from './core/store.ts'
 import { expect, test } from './fixture.ts'
+import type { Phone } from './phone.ts'
 import type { Services } from './services.ts'
 
 test.use({ alone: WITH_STORE })
@@ -99,3 +100,42 @@ test('what is written as a session ends arrives once the same user has signed in
   await signIn(page, services, [900])
   await expect.poll(posts).toEqual([401, 200])
 })
+
+const signOut = { type: 'CLEAR_AUTH' }
+
+const signOuts: {
+  [how: string]: (page: Page, services: Services, phone: Phone) => Promise<void>
+} = {
+  async 'without a network'(page, _, phone) {
+    await phone.set({ network: 'none' })
+    await dispatch(page, signOut)
+    await expect(page.getByRole('button', { name: 'Go to Log In Page' })).toBeVisible()
+    await phone.set({ network: 'wifi' })
+  },
+  'with an expired access token': (page, services) => signIn(page, services, [0], signOut),
+  async 'from a session that a new password has ended'(page) {
+    const call = await callsOf(page, 'recruiter@demo.test')
+    const passwords = { oldPassword: 'Passw0rd!', password: 'N3w-password' }
+    await call(`/user/users/${id}/updatePassword`, 'PUT', passwords)
+    await dispatch(page, signOut)
+  },
+}
+
+for (const [how, leave] of Object.entries(signOuts))
+  test(`no push reaches the phone after a sign-out ${how}`, async ({ page, phone, services }) => {
+    const call = await callsOf(page, 'dep@demo.test')
+    const sent = async () =>
+      (await services.control<{ kind: string }[]>('GET', 'outbox')).filter(
+        ({ kind }) => kind === 'push',
+      ).length
+    /** Of a new message. */
+    const pushes = async () => {
+      const before = await sent()
+      await call('/chatrooms/chatrooms/room-2/messages', 'POST', { message: 'Are you there?' })
+      return (await sent()) - before
+    }
+    await enter(page, 'recruiter')
+    await expect.poll(pushes).toBe(1)
+    await leave(page, services, phone)
+    await expect.poll(pushes).toBe(0)
+  })

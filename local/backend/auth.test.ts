@@ -177,6 +177,23 @@ test('a new password ends every other session, and no address is taken without p
   }
 })
 
+test('a new password ends the notifications on phones of other sessions', async () => {
+  const [here, elsewhere] = [await services.signIn('dep'), await services.signIn('dep')]
+  const path = '/backend/pushNotifications'
+  const register = async ({ token }: { token: string }, pushToken: string) =>
+    (await services.call('POST', path, { token, body: { pushToken } })).status
+  expect(await register(elsewhere, 'phone-1')).toBe(200)
+  expect(await register(elsewhere, 'phone-2')).toBe(200)
+  expect(await register(here, 'phone-1')).toBe(409)
+
+  const body = { oldPassword: 'Passw0rd!', password: 'Br4nd-new!' }
+  const { token } = here
+  await services.call('PUT', '/backend/user/users/user-dep/updatePassword', { token, body })
+  const isRegistered = async (phone: string) =>
+    (await services.call('DELETE', `${path}/${phone}`, { token })).status === 200
+  expect([await isRegistered('phone-1'), await isRegistered('phone-2')]).toEqual([true, false])
+})
+
 test('a temporary password lets in, and only its session may choose a new one without the old', async () => {
   const change = (token: string, password: string) =>
     services.call('PUT', '/backend/user/users/user-unit/updatePassword', {

@@ -3,7 +3,7 @@ import { anyone, get, post, put, remove } from '../server/endpoint.ts'
 import { HttpError } from '../server/HttpError.ts'
 import { records, timeKey } from '../store/records.ts'
 import type { User } from './accounts.ts'
-import { self, signedIn } from './callers.ts'
+import { type Caller, self, signedIn } from './callers.ts'
 import { send } from './outbox.ts'
 import { cursorIn, paged } from './paged.ts'
 
@@ -23,11 +23,11 @@ const PAGE = 20
 export const notificationEndpoints = [
   post('/pushNotifications', signedIn, fields({ pushToken: filled(500) }), ({ caller, body }) => {
     const holder = records.get<{ userId: string }>('devices', body.pushToken)
-    if (holder?.userId === caller.id) throw new HttpError(409, 'This device is registered already')
-    // A phone belongs to the user who signed in on it last.
+    // A phone belongs to the user who signed in on it last, and to that session.
     if (holder) records.remove(holder.userId, DEVICE + body.pushToken)
     records.put('devices', body.pushToken, { userId: caller.id })
-    records.put(caller.id, DEVICE + body.pushToken, {})
+    records.put(caller.id, DEVICE + body.pushToken, { session: caller.claims.session })
+    if (holder?.userId === caller.id) throw new HttpError(409, 'This device is registered already')
   }),
 
   post(
@@ -122,6 +122,15 @@ export function notify(
   records.put(userId, NOTIFICATION + notificationId, { ...news, data, createdAt, unread })
   for (const { sort } of records.list(userId, DEVICE)) {
     send({ kind: 'push', to: sort.slice(DEVICE.length), subject: news.title, text: news.message })
+  }
+}
+
+/** Phones whose session was ended by a change of the password get nothing any more. */
+export function forgetOtherDevices({ id, claims }: Caller): void {
+  for (const { sort, session } of records.list<{ session: string }>(id, DEVICE)) {
+    if (session === claims.session) continue
+    records.remove(id, sort)
+    records.remove('devices', sort.slice(DEVICE.length))
   }
 }
 

@@ -8,7 +8,7 @@ import { type Caller, self, signedIn } from './callers.ts'
 import { email } from './checks.ts'
 import { mailCode } from './codes.ts'
 import { forget } from './connected.ts'
-import { forgetDevices } from './notifications.ts'
+import { forgetDevices, forgetOtherDevices } from './notifications.ts'
 import { send } from './outbox.ts'
 import { hash, matches, newPassword } from './passwords.ts'
 
@@ -47,6 +47,7 @@ export const securityEndpoints = [
       }
       const ended = { before: timeKey(), except: caller.claims.session }
       accounts.save({ ...caller, login: { ...login, password: hash(password), ended } })
+      forgetOtherDevices(caller)
     },
   ),
 

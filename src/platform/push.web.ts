@@ -33,6 +33,7 @@ export const push: Push = {
     localStorage.setItem(tokenKey, token)
     return token
   },
+  async unregister() {},
   async createChannel() {},
   async setForegroundRule() {},
   lastTapped: async () => lastTapped,

@@ -1,8 +1,8 @@
-import { call, put, race, select, take } from 'typed-redux-saga'
+import { call, delay, put, race, select, take } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { androidChannels, authActions } from '#/core/auth/actions'
 import { commonActions } from '#/core/common/actions'
-import { responseStatus } from '#/core/http/HttpFailure'
+import { isRefusal, responseStatus } from '#/core/http/HttpFailure'
 import type { Token } from '#/core/http/HttpRequests'
 import { permissionsActions } from '#/core/permissions/actions'
 import { reporter } from '#/core/reporting/reporter'
@@ -14,10 +14,15 @@ import { permissions } from '#/platform/permissions'
 import { push } from '#/platform/push'
 import { loggedInUserSelector } from '#/profile/selectors'
 
+/** How long the removal of a push token waits before its next try, unless the network is back earlier. */
+const REMOVAL_PAUSE_MS = 60_000
+
+const readPushToken = () => push.deviceToken(String(build.extra.pushProjectId ?? ''))
+
 /** The push token, or undefined when the device has none. */
 function* devicePushToken(): SagaGenerator<string | undefined> {
   try {
-    return yield* call(push.deviceToken, String(build.extra.pushProjectId ?? ''))
+    return yield* call(readPushToken)
   } catch {
     return undefined
   }
@@ -84,16 +89,57 @@ export function* createNotificationChannels(): SagaGenerator {
   )
 }
 
+interface SessionTokens {
+  token: Token
+  refreshToken: Token
+}
+
 /**
- * Removes the push token after a sign-out, with the access token from before it. Never throws: a
- * failure must not prevent the sign-out.
+ * Removes the push token after a sign-out, with the tokens from before it, which only this task still holds. Without a
+ * response it tries again, until somebody signs in, for whom the phone is then registered.
  */
-export function* removeDevicePushTokenFromUserProfile(accessToken: Token): SagaGenerator {
+export function* removeDevicePushTokenFromUserProfile(session: SessionTokens): SagaGenerator {
+  const { CREATE_ACCOUNT, LOGIN_LOCAL, REFRESH_TOKEN } = authActions
+  // A sign-in with biometrics can still fail until it has renewed the access token.
+  const signIns = [CREATE_ACCOUNT, LOGIN_LOCAL, REFRESH_TOKEN].map((type) => successType(type))
+  yield* race([call(removeUntilAnswered, session), take(signIns)])
+}
+
+function* removeUntilAnswered(session: SessionTokens): SagaGenerator {
+  while (true) {
+    try {
+      return yield* removePushToken(session)
+    } catch (error) {
+      const status = responseStatus(error)
+      if (status && status !== 404) reporter.captureException(error)
+      if (isRefusal(status)) return
+    }
+    yield* race([take(commonActions.ONLINE), delay(REMOVAL_PAUSE_MS)])
+  }
+}
+
+function* removePushToken(session: SessionTokens): SagaGenerator {
+  if ((yield* call(push.status)) !== 'granted') return
+  const pushToken = yield* call(readPushToken)
   try {
-    if ((yield* call(push.status)) !== 'granted') return
-    const token = yield* devicePushToken()
-    if (token) yield* reportErrors(ApiService.deleteUserPushNotification(token, accessToken), [404])
-  } catch {
-    // Without a readable permission status there is no push token to remove.
+    yield* removeFromBackend(pushToken, session)
+  } catch (error) {
+    if (responseStatus(error) !== 401) throw error
+    // The backend has ended the session, and accepts no removal with its tokens.
+    yield* call(push.unregister)
+  }
+}
+
+function* removeFromBackend(
+  pushToken: string,
+  { token, refreshToken }: SessionTokens,
+): SagaGenerator {
+  try {
+    yield* ApiService.deleteUserPushNotification(pushToken, token)
+  } catch (error) {
+    if (responseStatus(error) !== 401 || !refreshToken) throw error
+    // REFRESH_TOKEN would store the new token.
+    const { data } = (yield* ApiService.refreshToken(refreshToken, token)).data
+    yield* ApiService.deleteUserPushNotification(pushToken, data.token)
   }
 }

@@ -7,6 +7,7 @@ import { common } from '#/core/common/slice'
 import { toastSagas } from '#/core/common/toasts'
 import { navigationSagas } from '#/core/navigation/tasks'
 import { parkRequest } from '#/core/offline/actions'
+import { reporter } from '#/core/reporting/reporter'
 import { request } from '#/core/requests/request'
 import { type Action, action } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
@@ -26,6 +27,7 @@ jest.mock('#/platform/push', () => ({
   push: {
     status: jest.fn(async () => 'granted'),
     deviceToken: async () => 'device-1',
+    unregister: jest.fn(async () => {}),
     createChannel: async () => {},
   },
 }))
@@ -70,16 +72,14 @@ const lines = (sent: SentRequest[]) =>
   sent.map(({ method, url }) => `${method} ${url.replace('https://api.test', '')}`)
 
 test.each([
-  ['a valid access token', { access: 60, refresh: DAY }, ['DELETE /pushNotifications/device-1']],
-  ['an expired one', { access: -60, refresh: DAY }, []],
-  ['an expired session', { access: -60, refresh: -60 }, []],
-])('signing out with %s resets everything but the biometric token', async (_, tokens, expected) => {
-  const sent = answerRequests(() => ({}))
+  ['a valid access token', { access: 60, refresh: DAY }],
+  ['an expired one', { access: -60, refresh: DAY }],
+  ['an expired session', { access: -60, refresh: -60 }],
+])('signing out with %s resets everything but the biometric token', async (_, tokens) => {
+  answerRequests(() => ({}))
   const { store, run } = session(tokens)
   const { localRefreshToken } = store.getState().auth
   await run(() => runAsyncSaga(authActions.CLEAR_AUTH, { silent: true }))
-  await settled()
-  expect(lines(sent)).toEqual(expected)
   const left = store.getState()
   expect(left.auth.toJS()).toMatchObject({ token: null, refreshToken: null, localRefreshToken })
   const userData = { assessment: null, zodavAvavi: null, training: null }
@@ -87,6 +87,56 @@ test.each([
 
   await run(() => runAsyncSaga(authActions.CLEAR_AUTH, { silent: true }))
   expect(store.getState().auth.localRefreshToken).toBe(localRefreshToken)
+})
+
+describe('signing out ends the push notifications', () => {
+  const [removal, renewal] = ['DELETE /pushNotifications/device-1', 'POST /auth/auth/refresh']
+  const lost = new TypeError('Failed to fetch')
+
+  /** Signs out, with these answers to the requests that follow; later ones are accepted. */
+  async function signOut(...answers: (number | Error)[]) {
+    jest.mocked(push.unregister).mockClear()
+    const sent = answerRequests(() => {
+      const answer = answers.shift() ?? 200
+      if (answer instanceof Error) return answer
+      return { status: answer, ...data({ refreshed: true, token: 'renewed' }) }
+    })
+    const started = session({ access: 60, refresh: DAY })
+    await started.run(() => runAsyncSaga(authActions.CLEAR_AUTH, { silent: true }))
+    await settled()
+    return { ...started, sent }
+  }
+
+  test.each<[string, (number | Error)[], string[], boolean]>([
+    ['a valid access token', [], [removal], false],
+    ['an expired one', [401], [removal, renewal, removal], false],
+    ['a session that the backend has ended', [401, 401], [removal, renewal], true],
+    ['a phone that was not registered', [404], [removal], false],
+  ])('with %s', async (_, answers, expected, isUnregistered) => {
+    const { sent, store } = await signOut(...answers)
+    expect(lines(sent)).toEqual(expected)
+    expect(push.unregister).toHaveBeenCalledTimes(isUnregistered ? 1 : 0)
+    expect(store.getState().auth.token).toBeNull()
+  })
+
+  test.each<[string, number | Error, (dispatch: (action: object) => unknown) => unknown]>([
+    ['the network is back', lost, (dispatch) => dispatch({ type: commonActions.ONLINE })],
+    ['a while', 503, () => jest.advanceTimersByTimeAsync(60_000)],
+  ])('after %s, when nothing got through before', async (_, answer, wait) => {
+    jest.spyOn(reporter, 'captureException').mockReturnValue()
+    const { sent, store } = await signOut(answer)
+    await wait(store.dispatch as never)
+    await settled()
+    expect(lines(sent)).toEqual([removal, removal])
+  })
+
+  test('unless somebody has signed in since, who is registered by now', async () => {
+    const { sent, store } = await signOut(lost)
+    store.dispatch({ type: 'LOGIN_LOCAL_SUCCESS', payload: { token: token(60) } } as Action)
+    store.dispatch({ type: commonActions.ONLINE })
+    await settled()
+    expect(lines(sent)).toEqual([removal])
+  })
 })
 
 test.each<[string, object | undefined, string[]]>([
