@@ -4,6 +4,7 @@ import { DismissPanel } from '#/auth/DismissPanel'
 import { DefaultSection } from '#/auth/layout'
 import { Button } from '#/components/base/Button'
 import { Heading } from '#/components/base/Heading'
+import { Spinner } from '#/components/base/Spinner'
 import { Margin } from '#/components/base/spacing'
 import { Text } from '#/components/base/Text'
 import { selectIsRefreshing } from '#/core/auth/selectors'
@@ -27,12 +28,14 @@ export function BiometricsPrompt() {
         <View style={styles.prompt}>
           <Heading>Log In</Heading>
           <Fingerprint tone="action" style={Margin.all.xl} />
-          {isAtWork ? null : (
+          {isAtWork ? (
+            <Spinner />
+          ) : (
             <Text scale="s" tone="subtle" style={styles.text}>
               Touch the fingerprint sensor
             </Text>
           )}
-          <Button variant="ghost" loading={isAtWork} onPress={cancel}>
+          <Button variant="ghost" onPress={cancel}>
             Cancel
           </Button>
         </View>

@@ -201,18 +201,24 @@ test('signing out reports a failed write to the device, and no success', async (
   expect(shown).not.toContain('Logout Successful')
 })
 
-test('a refresh that finishes after sign-out is discarded', async () => {
+test.each([
+  ['finishes', 200],
+  ['is refused', 401],
+])('a refresh that %s after a sign-out leaves the next session alone', async (_, status) => {
   let answer = (_: Response) => {}
   jest
     .spyOn(globalThis, 'fetch')
     .mockImplementation(() => new Promise<Response>((resolve) => (answer = resolve)))
-  const { store, run } = session({ access: -60, refresh: DAY })
+  const { store, run } = session({ access: -60, refresh: -60 })
   const refreshing = run(() => runAsyncSaga(authActions.REFRESH_TOKEN))
   store.dispatch({ type: 'CLEAR_AUTH_SUCCESS', payload: {} } as Action)
+  const next = { token: token(90), refreshToken: token(DAY) }
+  store.dispatch({ type: 'LOGIN_LOCAL_SUCCESS', payload: next } as Action)
   const late = { data: { refreshed: true, token: token(60) } }
-  answer({ ok: true, status: 200, text: async () => JSON.stringify(late) } as Response)
+  answer({ ok: status === 200, status, text: async () => JSON.stringify(late) } as Response)
   expect(await refreshing).toEqual({ ended: true })
-  expect(store.getState().auth.token).toBeNull()
+  await settled()
+  expect(store.getState().auth).toMatchObject(next)
 })
 
 test.each([

@@ -1,4 +1,4 @@
-import { put, select } from 'typed-redux-saga'
+import { call, put, race, select, take } from 'typed-redux-saga'
 import { confirmBiometrics, enableLocalAuthentication } from '#/auth/tasks/biometrics'
 import { clearAuth, eraseOtherUser } from '#/auth/tasks/session'
 import { ApiService } from '#/core/api/ApiService'
@@ -15,7 +15,7 @@ import { getFormById } from '#/core/forms/registry'
 import { isNetworkError } from '#/core/http/HttpFailure'
 import { leaveScreen } from '#/core/navigation/leaveScreen'
 import { NavigationService } from '#/core/navigation/NavigationService'
-import { navigate, resetAndNavigate } from '#/core/navigation/requests'
+import { navigate, navigationActions, resetAndNavigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { noLoadingOverlay, request } from '#/core/requests/request'
@@ -123,7 +123,7 @@ export const loginWithBiometrics = new AsyncSaga(
   throw isNetworkError(error) ? new Error('No Internet Connection') : error
 })
 
-/** Restores the session from the biometric token. False when the backend returns no access token. */
+/** Restores the session from the biometric token. False when the user cancels, or gets no access token. */
 function* resumeSession(): SagaGenerator<boolean> {
   if (!(yield* select(selectIsOnline))) throw new Error('No Internet Connection')
   const refreshToken = yield* select(selectLocalRefreshToken)
@@ -132,8 +132,12 @@ function* resumeSession(): SagaGenerator<boolean> {
   const hasExpired = !(yield* select(selectIsRefreshTokenValid))
   let isResumed = false
   try {
-    const { success } = yield* runAsyncSaga(authActions.REFRESH_TOKEN, undefined, noLoadingOverlay)
-    isResumed = Boolean(success?.payload.token)
+    const { outcome } = yield* race({
+      outcome: call(() => runAsyncSaga(authActions.REFRESH_TOKEN, undefined, noLoadingOverlay)),
+      cancelled: take(navigationActions.CANCEL_BIOMETRICS),
+    })
+    if (!outcome) return false
+    isResumed = Boolean(outcome.success?.payload.token)
   } finally {
     // Otherwise the login page would be shown over an active session.
     if (!isResumed) yield* put(clearAuth.success({ localRefreshToken: refreshToken }))
