@@ -1,13 +1,14 @@
 import { compareVersions, validateStrict } from 'compare-versions'
-import { call, delay, fork, put, select, take } from 'typed-redux-saga'
+import { call, delay, put, select, takeEvery } from 'typed-redux-saga'
 import { ACTION, CATEGORY } from '#/core/analytics/records'
 import { analyticsActions } from '#/core/analytics/requests'
 import { CmsService } from '#/core/cms/CmsService'
 import { NavigationService } from '#/core/navigation/NavigationService'
 import { navigationActions, resetAndNavigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
+import { untilAtHome } from '#/core/navigation/untilAtHome'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
-import { everyRequest, latestRequest } from '#/core/requests/register'
+import { everyRequest, latestRequest, latestSuccess } from '#/core/requests/register'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { storeActions } from '#/core/store/actions'
@@ -81,20 +82,24 @@ const enforceMinimumVersion = new AsyncSaga(
   },
 ).catch(ignore)
 
-/** The first screen doesn't wait for the versions: blocks the app when they arrive. */
-function* checkAtStart(): SagaGenerator {
-  while (true) {
-    yield* take(getVersionChecks.SUCCESS)
-    yield* call([NavigationService, 'reachable'], NAV_ROUTES.UPDATE_APP_PAGE)
-    yield* put(checkMainVersion.request())
-    // The reset of a sign-out clears the versions too.
-    yield* take(storeActions.RESET_STORE)
-    yield* put(getVersionChecks.request(undefined, noLoadingOverlay))
-  }
+/**
+ * The first screen doesn't wait for the versions, and without a network they can arrive hours later: blocks the app
+ * once that interrupts no form.
+ */
+function* checkOnceIdle(): SagaGenerator {
+  yield* call([NavigationService, 'reachable'], NAV_ROUTES.UPDATE_APP_PAGE)
+  yield* untilAtHome(NAV_ROUTES.SPLASH_PAGE)
+  yield* put(checkMainVersion.request())
+}
+
+/** The reset of a sign-out clears the versions too. */
+function* reloadVersions(): SagaGenerator {
+  yield* put(getVersionChecks.request(undefined, noLoadingOverlay))
 }
 
 export function* versionCheckSagas(): SagaGenerator {
   yield* latestRequest(getVersionChecks, checkMainVersion)
   yield* everyRequest(enforceMinimumVersion)
-  yield* fork(checkAtStart)
+  yield* latestSuccess(GET_VERSION_CHECKS, checkOnceIdle)
+  yield* takeEvery(storeActions.RESET_STORE, reloadVersions)
 }

@@ -59,6 +59,25 @@ test('the app is blocked once both the versions and the navigator are ready', as
   await waitFor(() => expect(isBlocked()).toBe(true))
 })
 
+test.each([
+  ['the home page', 'HomePage', undefined],
+  ['the first page after a sign-out', 'SplashPage', { type: storeActions.RESET_STORE }],
+])('an update that is learned of while a form is open blocks %s', async (_, next, change) => {
+  jest.spyOn(NavigationService, 'reachable').mockResolvedValue()
+  const show = (name: string) =>
+    jest.spyOn(NavigationService, 'getCurrentRoute').mockReturnValue({ key: name, name })
+  show('ReferralPage')
+  const { store, seen, isBlocked } = start([{ minimumVersion: '3.0.0' }])
+  store.dispatch(getVersionChecks.request())
+  await waitFor(() => expect(seen('LOG_EVENT')).toHaveLength(1))
+  if (change) store.dispatch(change)
+  await settle()
+  expect(isBlocked()).toBe(false)
+  show(next)
+  store.dispatch(navigateTo(next))
+  await waitFor(() => expect(isBlocked()).toBe(true))
+})
+
 test('signing out keeps the app blocked', async () => {
   jest.spyOn(NavigationService, 'reachable').mockResolvedValue()
   const { store, seen } = start([{ minimumVersion: '3.0.0' }])
