@@ -3,23 +3,27 @@ import { commonActions } from '#/core/common/actions'
 import { selectIsOnline } from '#/core/common/selectors'
 import { isNetworkError } from '#/core/http/HttpFailure'
 import { queryClient } from '#/core/queries/queries'
-import { AsyncSaga, renewExpiredToken } from '#/core/requests/AsyncSaga'
+import { AsyncSaga, isAuthTokenValid, renewExpiredToken } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
-import { noLoadingOverlay, request } from '#/core/requests/request'
+import { inBackground, noLoadingOverlay, request } from '#/core/requests/request'
 import type { RequestType } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import { messageActions } from '#/messaging/requests'
+import { userActions } from '#/profile/requests'
 import { userConnectionActions } from '#/recruiters/connections/requests'
 import { reloadTraining } from '#/training/reloadTraining'
 
-/** Reloads messages, connections and the training record after the app was in the background. */
+/** Reloads the user's record, messages, connections and the training record after the app was in the background. */
 const appBroughtToForeground = new AsyncSaga(
   commonActions.APP_BROUGHT_TO_FOREGROUND,
   function* (): SagaGenerator {
     // Dispatched again on reconnect.
     if (!(yield* select(selectIsOnline))) return
-    yield* renewExpiredToken()
+    // Others may have changed the user's roles. A renewal of the access token loads the record too.
+    if (yield* isAuthTokenValid())
+      yield* put(request(userActions.GET_LOGGED_IN_USER, undefined, inBackground))
+    else yield* renewExpiredToken()
     // Repeats the stale queries of mounted screens.
     queryClient.getQueryCache().onFocus()
     yield* reload(messageActions.INITIALIZE_MESSAGES)

@@ -13,11 +13,13 @@ import { reporter } from '#/core/reporting/reporter'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { latestRequest } from '#/core/requests/register'
 import { noLoadingOverlay, request } from '#/core/requests/request'
+import { requestType } from '#/core/requests/requestType'
 import { createTaskRunner } from '#/core/store/taskRunner'
 import { versionCheckStore } from '#/core/versions/slice'
 import { messageActions } from '#/messaging/requests'
 import { message } from '#/messaging/slice'
 import { lifecycle } from '#/platform/lifecycle'
+import { userActions } from '#/profile/requests'
 import { userConnectionActions } from '#/recruiters/connections/requests'
 import { memoryStores } from '#/testing/memoryStores'
 import { startStore } from '#/testing/store'
@@ -146,13 +148,20 @@ test.each([
 })
 
 describe('returning to the foreground', () => {
-  const loads = [messageActions.INITIALIZE_MESSAGES, INITIATE_GET_CONNECTIONS]
+  const loads: string[] = [
+    userActions.GET_LOGGED_IN_USER,
+    messageActions.INITIALIZE_MESSAGES,
+    INITIATE_GET_CONNECTIONS,
+  ]
 
   function start() {
     const refresh = new AsyncSaga(authActions.REFRESH_TOKEN, () => {
       throw new HttpFailure('')
     })
-    const tasks = [refresh, ...loads.map((type) => new AsyncSaga(type, function* () {}))]
+    const tasks = [
+      refresh,
+      ...loads.map((type) => new AsyncSaga(requestType(type), function* () {})),
+    ]
     const started = startStore({}, foregroundSagas, () => latestRequest(...tasks))
     const returnToApp = async () => {
       started.store.dispatch(request(APP_BROUGHT_TO_FOREGROUND, undefined, noLoadingOverlay))
