@@ -214,14 +214,18 @@ test('links, notifications and codes arrive', async ({ page, phone }) => {
   await phone.openLink('vantor://connect?code=1234')
   await phone.push({ title: 'Quiet' })
   await phone.push({ title: 'Loud', body: 'Hello', data: { notificationType: 'Chat' } }, true)
+  await phone.set({ app: 'background' })
+  await phone.push({ title: 'Missed' })
+  await phone.push({ title: 'Opened', body: 'Come back' }, true)
   expect(await heard(page)).toEqual([
     'vantor://connect?code=1234',
     'received Quiet',
     'received Loud',
     { body: 'Hello', data: { notificationType: 'Chat' } },
+    { body: 'Come back', data: {} },
   ])
   const last = await page.evaluate(() => window.platform.push.lastTapped())
-  expect(last).toMatchObject({ title: 'Loud' })
+  expect(last).toMatchObject({ title: 'Opened' })
 
   await show(page, 'Scanner')
   await expect(page.getByText('This browser has no camera to show.')).toBeVisible()

@@ -113,6 +113,6 @@ test('a return to the app sends few requests, however many pages are open', asyn
   }
   const [sameDay, newDay] = [await sentOnReturn(0), await sentOnReturn(1)]
   expect(sameDay).toContainEqual(expect.stringMatching(/\/connections$/))
-  expect(sameDay.slice(8)).toEqual([])
+  expect(sameDay.slice(9)).toEqual([])
   expect(newDay.slice(14)).toEqual([])
 })

@@ -9,12 +9,16 @@ import { inBackground, noLoadingOverlay, request } from '#/core/requests/request
 import type { RequestType } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import { notificationActions } from '#/messaging/notifications/slice'
 import { messageActions } from '#/messaging/requests'
 import { userActions } from '#/profile/requests'
 import { userConnectionActions } from '#/recruiters/connections/requests'
 import { reloadTraining } from '#/training/reloadTraining'
 
-/** Reloads the user's record, messages, connections and the training record after the app was in the background. */
+/**
+ * Reloads the user's record, notifications, messages, connections and the training record after the app was in the
+ * background.
+ */
 const appBroughtToForeground = new AsyncSaga(
   commonActions.APP_BROUGHT_TO_FOREGROUND,
   function* (): SagaGenerator {
@@ -24,6 +28,8 @@ const appBroughtToForeground = new AsyncSaga(
     if (yield* isAuthTokenValid())
       yield* put(request(userActions.GET_LOGGED_IN_USER, undefined, inBackground))
     else yield* renewExpiredToken()
+    // Phones report no push that arrives in the background, unless the user taps it.
+    yield* put(request(notificationActions.GET_NOTIFICATIONS, { initial: true }, inBackground))
     // Repeats the stale queries of mounted screens.
     queryClient.getQueryCache().onFocus()
     yield* reload(messageActions.INITIALIZE_MESSAGES)

@@ -16,6 +16,7 @@ import { noLoadingOverlay, request } from '#/core/requests/request'
 import { requestType } from '#/core/requests/requestType'
 import { createTaskRunner } from '#/core/store/taskRunner'
 import { versionCheckStore } from '#/core/versions/slice'
+import { notificationActions } from '#/messaging/notifications/slice'
 import { messageActions } from '#/messaging/requests'
 import { message } from '#/messaging/slice'
 import { lifecycle } from '#/platform/lifecycle'
@@ -150,6 +151,7 @@ test.each([
 describe('returning to the foreground', () => {
   const loads: string[] = [
     userActions.GET_LOGGED_IN_USER,
+    notificationActions.GET_NOTIFICATIONS,
     messageActions.INITIALIZE_MESSAGES,
     INITIATE_GET_CONNECTIONS,
   ]

@@ -43,7 +43,8 @@ export const push: Push = {
     }),
   watchReceived: (listener) =>
     simulatedPhone.watch((event) => {
-      if (event.kind === 'push') listener(notification(event.content))
+      // Phones report only the tap on what has arrived in the background.
+      if (event.kind === 'push' && event.isAppOpen) listener(notification(event.content))
     }),
   async dismiss() {},
 }

@@ -39,7 +39,7 @@ export interface PushContent {
 export type PhoneEvent =
   | { kind: 'set'; settings: PhoneSettings }
   | { kind: 'link'; url: string }
-  | { kind: 'push'; content: PushContent; tapped: boolean }
+  | { kind: 'push'; content: PushContent; tapped: boolean; isAppOpen: boolean }
   | { kind: 'scan'; text: string }
 
 /** The side of the phone that the app's own code sees. */
@@ -107,8 +107,9 @@ const phone = {
     happen({ kind: 'link', url })
   },
   push(content: PushContent, tapped = false) {
+    const isAppOpen = settings.app !== 'background'
     if (tapped) show()
-    happen({ kind: 'push', content, tapped })
+    happen({ kind: 'push', content, tapped, isAppOpen })
   },
   scan: (text: string) => happen({ kind: 'scan', text }),
 }
