@@ -316,7 +316,7 @@ test('a newer request does not cancel one that is on its way', async () => {
   expect(app.seen(successType(WRITE))).toHaveLength(2)
 })
 
-test('a write whose type an update has removed is reported as lost, not as sent', async () => {
+test('a write whose type an update has removed is reported, and not announced as sent', async () => {
   const report = jest.spyOn(reporter, 'captureException').mockReturnValue()
   const app = start()
   app.store.dispatch(parkRequest({ type: 'GONE', params: 'a' }))
@@ -324,6 +324,5 @@ test('a write whose type an update has removed is reported as lost, not as sent'
   await seconds(10)
   expect(app.left()).toEqual([])
   expect(app.seen(queueActions.QUEUE_SENT)).toEqual([])
-  expect(app.seen(commonActions.ADD_ERROR)).toMatchObject([{ id: 'GONE', global: true }])
   expect(report).toHaveBeenCalledTimes(1)
 })

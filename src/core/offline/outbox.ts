@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect'
 import { cancel, delay, fork, put, race, select, take } from 'typed-redux-saga'
 import { selectSessionUserId } from '#/core/auth/selectors'
-import { addError, commonActions, successToast } from '#/core/common/actions'
+import { commonActions, successToast } from '#/core/common/actions'
 import { selectIsOnline } from '#/core/common/selectors'
 import { isOverload, isRefusal, responseStatus } from '#/core/http/HttpFailure'
 import { connection } from '#/core/http/HttpRequests'
@@ -222,22 +222,17 @@ function* sendAgain(item: OfflineQueueItem): SagaGenerator<boolean> {
   } catch {
     // The request itself reports its failure.
   }
-  // A saga takes its request out of the queue by itself: this one found none.
-  if (outcome?.ended && (yield* select(selectItem(id))) === item) return yield* dropUnhandled(item)
+  // A saga takes its request out of the queue. An update that renamed or removed the type has left none for this one.
+  if (outcome?.ended && (yield* select(selectItem(id))) === item) {
+    reporter.captureException(new Error(`No saga handles the queued request ${type}`))
+    // Also keeps the other lanes from announcing that everything was sent.
+    yield* put(action(queueActions.REFUSED, { payload: item }))
+    yield* put(action(queueActions.REMOVE_FROM_QUEUE, { item }))
+    return false
+  }
   // A request can go on for a while after its success.
   yield* waitUntil((state) => selectItem(id)(state) !== item)
   return Boolean(outcome?.success || outcome?.ended)
-}
-
-/** No saga handles this type: an update of the app has removed or renamed it. */
-function* dropUnhandled(item: OfflineQueueItem): SagaGenerator<boolean> {
-  const { type } = item
-  reporter.captureException(new Error(`No saga handles the queued request ${type}`))
-  const error = 'Some of your offline activity could not be sent'
-  yield* put(addError({ id: type, global: true, error }))
-  yield* put(action(queueActions.REFUSED, { payload: item }))
-  yield* put(action(queueActions.REMOVE_FROM_QUEUE, { item }))
-  return false
 }
 
 /** Runs at each return of the network. */
