@@ -2,6 +2,7 @@ import { compareVersions, validateStrict } from 'compare-versions'
 import { call, delay, put, select, takeEvery } from 'typed-redux-saga'
 import { ACTION, CATEGORY } from '#/core/analytics/records'
 import { analyticsActions } from '#/core/analytics/requests'
+import { selectIsSignedIn } from '#/core/auth/selectors'
 import { CmsService } from '#/core/cms/CmsService'
 import { NavigationService } from '#/core/navigation/NavigationService'
 import { navigationActions, resetAndNavigate } from '#/core/navigation/requests'
@@ -83,12 +84,12 @@ const enforceMinimumVersion = new AsyncSaga(
 ).catch(ignore)
 
 /**
- * The first screen doesn't wait for the versions, and without a network they can arrive hours later: blocks the app
- * once that interrupts no form.
+ * The first screen doesn't wait for the versions, and without a network they can arrive hours later. Blocking the app
+ * at once would then discard a half-filled form, such as a new lead.
  */
-function* checkOnceIdle(): SagaGenerator {
+function* checkWhenLoaded(): SagaGenerator {
   yield* call([NavigationService, 'reachable'], NAV_ROUTES.UPDATE_APP_PAGE)
-  yield* untilAtHome(NAV_ROUTES.SPLASH_PAGE)
+  if (yield* select(selectIsSignedIn)) yield* untilAtHome()
   yield* put(checkMainVersion.request())
 }
 
@@ -100,6 +101,6 @@ function* reloadVersions(): SagaGenerator {
 export function* versionCheckSagas(): SagaGenerator {
   yield* latestRequest(getVersionChecks, checkMainVersion)
   yield* everyRequest(enforceMinimumVersion)
-  yield* latestSuccess(GET_VERSION_CHECKS, checkOnceIdle)
+  yield* latestSuccess(GET_VERSION_CHECKS, checkWhenLoaded)
   yield* takeEvery(storeActions.RESET_STORE, reloadVersions)
 }

@@ -6,6 +6,7 @@ import { selectRoutes, versionCheckStore } from '#/core/versions/slice'
 import { checkMainVersion, getVersionChecks, versionCheckSagas } from '#/core/versions/tasks'
 import { answerRequests } from '#/testing/services'
 import { startStore } from '#/testing/store'
+import { token } from '#/testing/token'
 
 // Tests run in version 2.4.0.
 function start(minimum: unknown, routes: unknown = []) {
@@ -18,6 +19,10 @@ function start(minimum: unknown, routes: unknown = []) {
 }
 
 const navigateTo = (route: string) => ({ type: 'AFTER_NAVIGATE', params: { route } }) as Action
+const loggedIn = {
+  type: 'LOGIN_LOCAL_SUCCESS',
+  payload: { token: token(600), refreshToken: token(600) },
+}
 const settle = () => new Promise((resolve) => setTimeout(resolve, 5))
 
 test.each([
@@ -60,21 +65,21 @@ test('the app is blocked once both the versions and the navigator are ready', as
 })
 
 test.each([
-  ['the home page', 'HomePage', undefined],
-  ['the first page after a sign-out', 'SplashPage', { type: storeActions.RESET_STORE }],
-])('an update that is learned of while a form is open blocks %s', async (_, next, change) => {
-  jest.spyOn(NavigationService, 'reachable').mockResolvedValue()
+  ['at once after a sign-out', { type: 'CLEAR_AUTH_SUCCESS', payload: {} }, true],
+  ['on the home page for a signed-in user', loggedIn, false],
+])('a forced update that arrives while a form is open is shown %s', async (_, signIn, isAtOnce) => {
   const show = (name: string) =>
     jest.spyOn(NavigationService, 'getCurrentRoute').mockReturnValue({ key: name, name })
+  jest.spyOn(NavigationService, 'reachable').mockResolvedValue()
   show('ReferralPage')
   const { store, seen, isBlocked } = start([{ minimumVersion: '3.0.0' }])
+  store.dispatch(signIn as Action)
   store.dispatch(getVersionChecks.request())
   await waitFor(() => expect(seen('LOG_EVENT')).toHaveLength(1))
-  if (change) store.dispatch(change)
   await settle()
-  expect(isBlocked()).toBe(false)
-  show(next)
-  store.dispatch(navigateTo(next))
+  expect(isBlocked()).toBe(isAtOnce)
+  show('HomePage')
+  store.dispatch(navigateTo('HomePage'))
   await waitFor(() => expect(isBlocked()).toBe(true))
 })
 
