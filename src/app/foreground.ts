@@ -16,7 +16,7 @@ import { userConnectionActions } from '#/recruiters/connections/requests'
 import { reloadTraining } from '#/training/reloadTraining'
 
 /**
- * Reloads the user's record, notifications, messages, connections and the training record after the app was in the
+ * Reloads the user's record, messages, connections, notifications and the training record after the app was in the
  * background.
  */
 const appBroughtToForeground = new AsyncSaga(
@@ -28,12 +28,12 @@ const appBroughtToForeground = new AsyncSaga(
     if (yield* isAuthTokenValid())
       yield* put(request(userActions.GET_LOGGED_IN_USER, undefined, inBackground))
     else yield* renewExpiredToken()
-    // Phones report no push that arrives in the background, unless the user taps it.
-    yield* put(request(notificationActions.GET_NOTIFICATIONS, { initial: true }, inBackground))
     // Repeats the stale queries of mounted screens.
     queryClient.getQueryCache().onFocus()
     yield* reload(messageActions.INITIALIZE_MESSAGES)
     yield* reload(userConnectionActions.INITIATE_GET_CONNECTIONS)
+    // Phones report no push that arrives in the background, unless the user taps it.
+    yield* put(request(notificationActions.GET_NOTIFICATIONS, { initial: true }, inBackground))
     try {
       yield* reloadTraining()
     } catch {

@@ -151,9 +151,9 @@ test.each([
 describe('returning to the foreground', () => {
   const loads: string[] = [
     userActions.GET_LOGGED_IN_USER,
-    notificationActions.GET_NOTIFICATIONS,
     messageActions.INITIALIZE_MESSAGES,
     INITIATE_GET_CONNECTIONS,
+    notificationActions.GET_NOTIFICATIONS,
   ]
 
   function start() {
@@ -186,7 +186,7 @@ describe('returning to the foreground', () => {
     expect(actions.filter((action) => 'global' in action && action.global)).toEqual([])
   })
 
-  test('reloads on reconnect after an offline return', async () => {
+  test('reloads in order on reconnect after an offline return', async () => {
     const { store, actions, returnToApp, signIn } = start()
     signIn()
     store.dispatch({ type: commonActions.OFFLINE })
@@ -194,7 +194,7 @@ describe('returning to the foreground', () => {
     expect(types(actions)).not.toContain(loads[0])
     store.dispatch({ type: commonActions.ONLINE })
     await jest.advanceTimersByTimeAsync(0)
-    expect(types(actions)).toEqual(expect.arrayContaining(loads))
+    expect(types(actions).filter((type) => loads.includes(type))).toEqual(loads)
   })
 
   test('reloads on reconnect when the phone notices a lost network late', async () => {
