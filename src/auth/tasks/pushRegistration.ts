@@ -2,7 +2,7 @@ import { call, delay, put, race, select, take } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { androidChannels, authActions } from '#/core/auth/actions'
 import { commonActions } from '#/core/common/actions'
-import { isRefusal, responseStatus } from '#/core/http/HttpFailure'
+import { isOverload, responseStatus } from '#/core/http/HttpFailure'
 import type { Token } from '#/core/http/HttpRequests'
 import { permissionsActions } from '#/core/permissions/actions'
 import { reporter } from '#/core/reporting/reporter'
@@ -109,10 +109,8 @@ function* removeUntilAnswered(session: SessionTokens): SagaGenerator {
   while (true) {
     try {
       return yield* removePushToken(session)
-    } catch (error) {
-      const status = responseStatus(error)
-      if (status && status !== 404) reporter.captureException(error)
-      if (isRefusal(status)) return
+    } catch {
+      // No response, or an overloaded backend: the phone is still registered.
     }
     yield* race([take(commonActions.ONLINE), delay(REMOVAL_PAUSE_MS)])
   }
@@ -124,7 +122,11 @@ function* removePushToken(session: SessionTokens): SagaGenerator {
   try {
     yield* removeFromBackend(pushToken, session)
   } catch (error) {
-    if (responseStatus(error) !== 401) throw error
+    const status = responseStatus(error)
+    if (!status || isOverload(status)) throw error
+    // The phone was not registered.
+    if (status === 404) return
+    if (status !== 401) reporter.captureException(error)
     // The backend has ended the session, and accepts no removal with its tokens.
     yield* call(push.unregister)
   }

@@ -111,8 +111,10 @@ describe('signing out ends the push notifications', () => {
     ['a valid access token', [], [removal], false],
     ['an expired one', [401], [removal, renewal, removal], false],
     ['a session that the backend has ended', [401, 401], [removal, renewal], true],
+    ['a removal that the backend refuses', [403], [removal], true],
     ['a phone that was not registered', [404], [removal], false],
   ])('with %s', async (_, answers, expected, isUnregistered) => {
+    jest.spyOn(reporter, 'captureException').mockReturnValue()
     const { sent, store } = await signOut(...answers)
     expect(lines(sent)).toEqual(expected)
     expect(push.unregister).toHaveBeenCalledTimes(isUnregistered ? 1 : 0)
@@ -123,7 +125,6 @@ describe('signing out ends the push notifications', () => {
     ['the network is back', lost, (dispatch) => dispatch({ type: commonActions.ONLINE })],
     ['a while', 503, () => jest.advanceTimersByTimeAsync(60_000)],
   ])('after %s, when nothing got through before', async (_, answer, wait) => {
-    jest.spyOn(reporter, 'captureException').mockReturnValue()
     const { sent, store } = await signOut(answer)
     await wait(store.dispatch as never)
     await settled()
