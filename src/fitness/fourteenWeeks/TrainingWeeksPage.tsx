@@ -64,9 +64,9 @@ export function TrainingWeeksPage({ route, navigation }: PageProps) {
   const countWorkouts = (of: number) => workouts.filter(isOpen(of)).length
   const isCurrentDone = countWorkouts(currentWeek) >= WORKOUTS_A_WEEK
 
-  function completeWeek() {
+  function completeWeek(isExpired = false) {
     setSelectedWeek(undefined)
-    changePlan(actions.COMPLETE_WORKOUT_WEEK, { newWeek: currentWeek + 1 })
+    changePlan(actions.COMPLETE_WORKOUT_WEEK, { newWeek: currentWeek + 1, isExpired })
   }
   const resetWorkout = () =>
     changePlan(actions.SAVE_TRAINING_SCHEDULE, { weekNumber: currentWeek, exerciseNumber: 0 })
@@ -76,7 +76,7 @@ export function TrainingWeeksPage({ route, navigation }: PageProps) {
     // A workout that is open above this page still counts for its week.
     const { routes, index } = navigation.getState()
     if (routes[index]?.key !== route.key) return
-    if (isCurrentDone) completeWeek()
+    if (isCurrentDone) completeWeek(true)
     else changePlan(actions.CLOSE_WORKOUT_WEEK, { weekNumber: currentWeek })
   })
   const today = new Date(now).toDateString()
@@ -140,7 +140,7 @@ export function TrainingWeeksPage({ route, navigation }: PageProps) {
           <WorkoutButton
             variant="ghost-bold"
             tone="subtle"
-            onPress={isCurrentDone ? completeWeek : resetWorkout}
+            onPress={isCurrentDone ? () => completeWeek() : resetWorkout}
           >
             {isCurrentDone ? 'Complete Week' : 'Cancel Workout'}
           </WorkoutButton>

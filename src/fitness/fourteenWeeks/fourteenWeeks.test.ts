@@ -1,4 +1,10 @@
+import { put } from 'typed-redux-saga'
+import { authActions } from '#/core/auth/actions'
 import { DAY } from '#/core/dates/dates'
+import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { everyRequest } from '#/core/requests/register'
+import type { Action } from '#/core/requests/requestType'
+import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import {
   changeWeek,
   closeWeek,
@@ -14,6 +20,7 @@ import { secureStore } from '#/platform/secureStore'
 import { user } from '#/profile/slice'
 import { memoryStore } from '#/testing/memoryStore'
 import { type Answers, refusal, startFeature } from '#/testing/startFeature'
+import { token } from '#/testing/token'
 import { NO_PROGRESS } from '#/training/records'
 import { awaitingTraining } from '#/training/slice'
 import { changedPlan } from '../../../local/backend/workoutPlan'
@@ -22,13 +29,16 @@ const RUNNING = { currentWorkoutWeek: 3 }
 const READ = 'GET /user/users/u1/info/training'
 const SAVE = 'PUT /user/users/u1/info/training'
 
-function start(answers: Answers, access?: null) {
+function start(
+  answers: Answers,
+  { access, tasks = [] }: Partial<Parameters<typeof startFeature>[0]> = {},
+) {
   const feature = startFeature({
     slices: { fourteenWeekWorkoutStore, awaitingTraining, user },
     state: {
       fourteenWeekWorkoutStore: FourteenWeekWorkoutState(access === null ? {} : RUNNING),
     },
-    tasks: [fourteenWeekWorkoutSagas],
+    tasks: [fourteenWeekWorkoutSagas, ...tasks],
     answers: { [READ]: RUNNING, ...answers },
     access,
   })
@@ -46,7 +56,7 @@ test('a guest’s plan is kept on the device through all of its steps', async ()
   jest.spyOn(secureStore, 'get').mockImplementation(device.get)
   jest.spyOn(secureStore, 'set').mockImplementation(device.set)
   const stored = (key: string) => JSON.parse(records.get(key) ?? 'null')
-  const { request: run, plan, week, sent, toasts } = start({}, null)
+  const { request: run, plan, week, sent, toasts } = start({}, { access: null })
 
   await run(actions.SAVE_TRAINING_SCHEDULE, { weekNumber: 1, exerciseNumber: 2 })
   expect(plan().toObject()).toMatchObject({ exercisesComplete: 2, currentWorkoutWeek: 1 })
@@ -142,6 +152,26 @@ test('a phone with an old plan does not move its user back to an earlier week', 
   const workout = { weekNumber: 3, isComplete: true, reps: 2 }
   await run(actions.SAVE_TRAINING_SCHEDULE, workout)
   expect(sent().at(-1)).toEqual([SAVE, { ...workout, weekNumber: 6, exerciseNumber: 4 }])
+})
+
+test('a running week does not end by a clock that was slow and is put right', async () => {
+  const issue = (seconds: number) => ({ token: token(seconds, { iat: Date.now() / 1000 }) })
+  const renew = new AsyncSaga(authActions.REFRESH_TOKEN, function* (): SagaGenerator {
+    yield* put(renew.success(issue(900)))
+  })
+  const workoutWeekExpiration = new Date(Date.now() + DAY).toISOString()
+  const answers = { [READ]: { ...RUNNING, workoutWeekExpiration } }
+  const { request: run, sent, store } = start(answers, { tasks: [() => everyRequest(renew)] })
+  const payload = issue(600)
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() - 8 * DAY)
+  store.dispatch({ type: renew.SUCCESS, payload } as Action)
+  clock.mockRestore()
+
+  await run(actions.CLOSE_WORKOUT_WEEK, { weekNumber: 3 })
+  await run(actions.COMPLETE_WORKOUT_WEEK, { newWeek: 4, isExpired: true })
+  expect(sent().map(([path]) => path)).toEqual([READ, READ])
+  await run(actions.COMPLETE_WORKOUT_WEEK, { newWeek: 4 })
+  expect(sent().at(-1)).toEqual([SAVE, { newWeek: 4 }])
 })
 
 test('a change that the backend refuses leaves the plan, and is reported', async () => {

@@ -28,7 +28,10 @@ export const fourteenWeekActions = {
     PlanStep,
     PlanState & Pick<PlanStep, 'isComplete' | 'doneAt'>
   >('SAVE_TRAINING_SCHEDULE'),
-  COMPLETE_WORKOUT_WEEK: requestType<{ newWeek: number }, PlanState>('COMPLETE_WORKOUT_WEEK'),
+  /** `isExpired` when the week's end completes it, and not the user. */
+  COMPLETE_WORKOUT_WEEK: requestType<{ newWeek: number; isExpired?: boolean }, PlanState>(
+    'COMPLETE_WORKOUT_WEEK',
+  ),
   CLOSE_WORKOUT_WEEK: requestType<{ weekNumber: number }, PlanState>('CLOSE_WORKOUT_WEEK'),
   CHANGE_WORKOUT_WEEK: requestType<{ week: number }, PlanState>('CHANGE_WORKOUT_WEEK'),
   GET_BEGINNER_WORKOUT_PDF: requestType<undefined, { pdf?: { url: string } | null }>(

@@ -4,7 +4,7 @@ import { selectServiceTime, selectSessionUserId } from '#/core/auth/selectors'
 import { CmsService } from '#/core/cms/CmsService'
 import { NOTIFICATION_TYPES, notificationAction } from '#/core/common/actions'
 import { isDateBefore } from '#/core/dates/dates'
-import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { AsyncSaga, renewExpiredToken } from '#/core/requests/AsyncSaga'
 import { createMutex } from '#/core/requests/mutex'
 import { everyRequest, latestRequest } from '#/core/requests/register'
 import type { RequestAction } from '#/core/requests/request'
@@ -33,6 +33,9 @@ const runInOrder = (
   change: (saved: SavedPlan) => SagaGenerator,
 ) =>
   oneAtATime(function* (): SagaGenerator {
+    // A renewal corrects the clock offset, which is stale after the phone's clock was set: a running week would
+    // count as over.
+    yield* renewExpiredToken()
     yield* reloadTraining()
     const saved = yield* select(selectSavedPlan)
     const end = saved.workoutWeekExpiration
@@ -103,7 +106,7 @@ function changeOfWeek<P>(
 
 const completeWorkoutWeek = changeOfWeek(actions.COMPLETE_WORKOUT_WEEK, {
   body: ({ newWeek }) => ({ newWeek }),
-  isDue: ({ newWeek }, week) => week === newWeek - 1,
+  isDue: ({ newWeek, isExpired }, week, isOver) => week === newWeek - 1 && (isOver || !isExpired),
   toast: {
     type: NOTIFICATION_TYPES.POSITIVE,
     title: 'Week Completed',
