@@ -2,10 +2,12 @@ import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'rea
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
+import { DialogOpenContext } from '#/components/dialogs/DialogOpenContext'
 import { authActions } from '#/core/auth/actions'
 import { selectAuthUserTokenData } from '#/core/auth/selectors'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import { useSendRequest } from '#/core/requests/useSendRequest'
+import { accessibilityElementsHidden } from '#/core/utils/accessibility'
 import { Spacing } from '#/design/tokens'
 import type { ReferralItem } from '#/leads/records'
 import { referralActions } from '#/leads/requests'
@@ -25,6 +27,7 @@ export function PersonalDataArea({ item, children }: { item: ReferralItem; child
   const data = useSelector(selectPiiData)
   const [isOpen, setIsOpen] = useState(false)
   const [needsCode, setNeedsCode] = useState(false)
+  const [isDialogOpen, setIsDialogOpen] = useState(false)
 
   async function open() {
     setIsOpen(true)
@@ -63,27 +66,34 @@ export function PersonalDataArea({ item, children }: { item: ReferralItem; child
 
   return (
     <>
-      <ScrollView contentContainerStyle={styles.content}>
-        {children}
-        {isOpen ? (
-          // The store can still hold the data of the referral that was opened before.
-          data?.referralId === item.id && <ProspectData item={item} rows={personalDataRows(data)} />
-        ) : (
-          <View style={styles.button}>
-            <Button variant="ghost" onPress={requestAccess}>
-              See Additional Info
-            </Button>
-          </View>
-        )}
-      </ScrollView>
-      {needsCode ? (
-        <AccessCodePopup user={claims} onCancel={() => setNeedsCode(false)} onEnter={enter} />
-      ) : null}
+      <View style={styles.fill} {...accessibilityElementsHidden(isDialogOpen)}>
+        <ScrollView contentContainerStyle={styles.content}>
+          {children}
+          {isOpen ? (
+            // The store can still hold the data of the referral that was opened before.
+            data?.referralId === item.id && (
+              <ProspectData item={item} rows={personalDataRows(data)} />
+            )
+          ) : (
+            <View style={styles.button}>
+              <Button variant="ghost" onPress={requestAccess}>
+                See Additional Info
+              </Button>
+            </View>
+          )}
+        </ScrollView>
+      </View>
+      <DialogOpenContext value={setIsDialogOpen}>
+        {needsCode ? (
+          <AccessCodePopup user={claims} onCancel={() => setNeedsCode(false)} onEnter={enter} />
+        ) : null}
+      </DialogOpenContext>
     </>
   )
 }
 
 const styles = StyleSheet.create({
+  fill: { flex: 1 },
   content: { paddingBottom: Spacing.l },
   button: { margin: Spacing.s },
 })

@@ -6,6 +6,7 @@ import { Heading } from '#/components/base/Heading'
 import { Margin, Padding } from '#/components/base/spacing'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
+import { DialogOpenContext } from '#/components/dialogs/DialogOpenContext'
 import { getInfoIcon, IconTooltip } from '#/components/form/IconTooltip'
 import { DetailContent } from '#/components/layout/DetailContent'
 import { DetailHeading } from '#/components/layout/DetailHeading'
@@ -19,6 +20,7 @@ import type { ScreenProps } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
 import { FEATURES } from '#/core/toggles/slice'
 import { useFeatureEnabled } from '#/core/toggles/useFeatureEnabled'
+import { accessibilityElementsHidden } from '#/core/utils/accessibility'
 import { AddToCalendar } from '#/design/icons/AddToCalendar'
 import { Explore } from '#/design/icons/Explore'
 import type { IconProps } from '#/design/icons/icon'
@@ -53,6 +55,7 @@ export function DepMenuPage({ navigation }: ScreenProps) {
   const isGuest = !useSelector(loggedInUserSelector)
   const showDashboard = useSelector(shouldShowDashboardSelector)
   const [showDepLetterModal, setShowDepLetterModal] = useState(false)
+  const [isDialogOpen, setIsDialogOpen] = useState(false)
 
   useFinancesLoad()
   useEffect(() => {
@@ -64,17 +67,23 @@ export function DepMenuPage({ navigation }: ScreenProps) {
 
   return (
     <>
-      <TrackedScrollView contentContainerStyle={styles.page}>
-        <DetailHeading source={pictures.depLanding}>
-          <Person />
-        </DetailHeading>
-        <DetailContent>
-          <DepQuickLinks onOpenLetter={() => setShowDepLetterModal(true)} />
-          {showDashboard && <AwaitingTrainingDashboard style={[Padding.all.s, Margin.bottom.l]} />}
-        </DetailContent>
-        <Resources />
-      </TrackedScrollView>
-      {showDepLetterModal && <DepLetterModal onClose={() => setShowDepLetterModal(false)} />}
+      <View style={styles.fill} {...accessibilityElementsHidden(isDialogOpen)}>
+        <TrackedScrollView contentContainerStyle={styles.page}>
+          <DetailHeading source={pictures.depLanding}>
+            <Person />
+          </DetailHeading>
+          <DetailContent>
+            <DepQuickLinks onOpenLetter={() => setShowDepLetterModal(true)} />
+            {showDashboard && (
+              <AwaitingTrainingDashboard style={[Padding.all.s, Margin.bottom.l]} />
+            )}
+          </DetailContent>
+          <Resources />
+        </TrackedScrollView>
+      </View>
+      <DialogOpenContext value={setIsDialogOpen}>
+        {showDepLetterModal && <DepLetterModal onClose={() => setShowDepLetterModal(false)} />}
+      </DialogOpenContext>
     </>
   )
 }
@@ -186,7 +195,7 @@ function Resources() {
   )
 }
 
-const styles = StyleSheet.create({ page: { minHeight: '100%' } })
+const styles = StyleSheet.create({ fill: { flex: 1 }, page: { minHeight: '100%' } })
 
 /** Reaches to the end of the page, and clear of the account tab, which overlaps it. */
 const ResourcesGround = styled(View, ({ background }) => ({
