@@ -22,6 +22,7 @@ import { DarkPalette, LightPalette } from '#/design/palettes'
 import { pictures } from '#/design/pictures'
 import { IconSizes, Spacing } from '#/design/tokens'
 import { useChecklist } from '#/training/checklists/useChecklist'
+import { usePackingListsLoad } from '#/training/checklists/usePackingListsLoad'
 import { PageHeading } from '#/training/kit/Article'
 import {
   DEPContentContainer,
@@ -35,7 +36,7 @@ import { selectBmtPackingListPdf, selectPackingLists } from '#/training/selector
 
 export function PackingListPage({ navigation }: ScreenProps) {
   const lists = useSelector(selectPackingLists)
-  const load = useLoad(lists, request(actions.FETCH_PACKING_LISTS, undefined, noLoadingOverlay))
+  const load = usePackingListsLoad()
   const pdf = useSelector(selectBmtPackingListPdf)?.pdf?.url
   const getPdf = request(actions.GET_BMT_PACKING_LIST_PDF, undefined, noLoadingOverlay)
   useLoad(pdf, getPdf, { refresh: 'onOpen' })
