@@ -76,6 +76,8 @@ test('a recruiter makes a code, edits, shares, saves and hides it, and finds it 
   await press(page, 'Set QR Code Visibility')
   await expect(page.getByText('No Results', { exact: true })).toBeVisible()
   await press(page, 'Show Hidden')
+  for (const tab of ['My Site', 'My QR Codes'])
+    await page.getByRole('tab', { name: `My QR Codes ${tab} Option` }).click()
   await expect(rows(page)).toHaveText(['Spring fair!'])
   await showActions(page)
   await expect(page.getByText('Show', { exact: true })).toBeVisible()

@@ -1,6 +1,6 @@
 import {
+  CommonActions,
   createNavigatorFactory,
-  TabActions,
   TabRouter,
   type TabRouterOptions,
   useNavigationBuilder,
@@ -26,7 +26,8 @@ function TopTabNavigator(props: Props) {
   const [seen, setSeen] = useState<readonly string[]>([])
   if (focused && !seen.includes(focused.key)) setSeen([...seen, focused.key])
 
-  const show = (name: string) => navigation.dispatch(TabActions.jumpTo(name))
+  // `jumpTo` would drop the tab's parameters, such as the filters of a list.
+  const show = (name: string) => navigation.dispatch(CommonActions.navigate({ name, merge: true }))
   const tabs = state.routes.map(({ key, name }) => ({
     name,
     options: descriptors[key]?.options as TopTabOptions,
