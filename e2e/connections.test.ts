@@ -116,6 +116,28 @@ test('a recruiter puts a member into groups, and marks for one person do not rea
   await expect(person(dana, 'Maya Ellison')).toBeVisible()
 })
 
+test('the tray for groups closes with its tab, also on the same page in another one', async ({
+  phoneOf,
+}) => {
+  const dana = await phoneOf('recruiter')
+  const openTab = (name: string) =>
+    dana.getByRole('tab', { name: `Bottom Menu ${name} Option` }).click()
+  for (const tab of ['Notifications', 'More']) {
+    await openTab(tab)
+    await open(dana, 'ConnectionPage')
+    await expect(person(dana, 'Maya Ellison')).toBeVisible()
+  }
+  await choose(dana, 'Maya Ellison', "Manage Maya's Groups")
+  const apply = dana.getByRole('button', { name: 'Apply Changes' })
+  await expect(apply).toBeVisible()
+  // Without a request, as `open` sends, which would close the tray.
+  for (const tab of ['Notifications', 'More']) {
+    await openTab(tab)
+    await expect(apply).toBeHidden()
+    await expect(dana.getByRole('button', { name: 'Add Connection' })).toBeVisible()
+  }
+})
+
 test('after a recruiter’s role has ended, recruits stay connected, but without leads and new chats', async ({
   phoneOf,
   services,

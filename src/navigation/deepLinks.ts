@@ -16,11 +16,11 @@ export const handleDeepLinkingNavigation = new AsyncSaga(
     const link = action.params.parsedUrl
     if (link?.path !== deepLinkingPaths.CONNECT) return
     if (yield* select(selectSessionUserId)) {
-      yield* openTarget(target(NAV_ROUTES.ENTER_CODE_PAGE, link.queryParams))
+      openTarget(target(NAV_ROUTES.ENTER_CODE_PAGE, link.queryParams))
       return
     }
     const login = { screen: NAV_ROUTES.LOGIN_PAGE, initial: false, params: link.queryParams }
-    yield* openTarget(target(STACK_ROUTES.AUTH_STACK, login))
+    openTarget(target(STACK_ROUTES.AUTH_STACK, login))
     yield* spawn(followOnceSignedIn, action)
   },
 ).catchWith('Error with deep linking navigation')

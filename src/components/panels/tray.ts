@@ -1,5 +1,6 @@
-import { useEffect } from 'react'
-import { useSelector } from 'react-redux'
+import { useFocusEffect } from '@react-navigation/core'
+import { useCallback, useEffect, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
 import type { ScreenNavigation } from '#/core/navigation/screen'
 import { action } from '#/core/requests/requestType'
 import type { RootState } from '#/core/store/state'
@@ -12,9 +13,23 @@ export const setTrayOpen = (key: string, value: boolean) =>
 export const useIsTrayOpen = (key: string) =>
   useSelector((state: RootState) => state.transient.get(key) === true)
 
-/** Whether the page's tray is open. The page hides its header under it. */
+/**
+ * Whether the page's tray is open. The page hides its header under it. The tray closes when the page is left: in
+ * another tab, the same page has the same key.
+ */
 export function usePageTray(key: string, navigation: ScreenNavigation): boolean {
-  const isOpen = useIsTrayOpen(key)
+  const dispatch = useDispatch()
+  const [isInFront, setIsInFront] = useState(false)
+  useFocusEffect(
+    useCallback(() => {
+      setIsInFront(true)
+      return () => {
+        setIsInFront(false)
+        dispatch(setTrayOpen(key, false))
+      }
+    }, [dispatch, key]),
+  )
+  const isOpen = useIsTrayOpen(key) && isInFront
   useEffect(() => {
     navigation.setOptions({ headerShown: !isOpen })
   }, [navigation, isOpen])

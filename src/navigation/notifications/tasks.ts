@@ -13,7 +13,7 @@ export const handleNotificationNavigation = new AsyncSaga(
     const data = action.params.notification.data ?? {}
     const handler = buildNotificationHandlerMap(data).get(data.notificationType)
     const screen = handler && (yield* cancelOnNewerLink(handler))
-    if (screen) yield* openTarget(screen)
+    if (screen) openTarget(screen)
     yield* put(handleNotificationNavigation.success(action))
   },
 ).catchWith('Error with notification navigation')
