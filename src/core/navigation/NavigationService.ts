@@ -101,8 +101,12 @@ class Navigation {
     )
   }
 
-  /** Replaces the screen on top. */
+  /** Replaces the screen on top, or returns to an open copy of the new one beneath it. */
   replaceAndNavigate(name: string, params?: object) {
+    const root = this.getRootState()
+    const { routes = [], index = 0 } = (root && find(root, name)?.state) ?? {}
+    if (routes.slice(0, index).some((route) => route.name === name))
+      return this.navigate(name, params)
     return this.inNavigator({ name, params }, ({ routes, index }) => ({
       ...StackActions.replace(name, params),
       source: routes[index]?.key,

@@ -281,6 +281,14 @@ test('push and replace select the tab they change', async () => {
   expect(where()).toEqual([HOME_TAB, `${N.HOME_PAGE} > ${N.EVENT_PAGE}`])
 })
 
+test('replaceAndNavigate returns to an open copy', async () => {
+  await render(<App tabs={recruiter} />)
+  for (const name of [N.CONNECTIONS_PAGE, N.ENTER_CODE_PAGE])
+    await act(async () => NavigationService.navigate(name))
+  await act(async () => NavigationService.replaceAndNavigate(N.CONNECTIONS_PAGE))
+  expect(where()).toEqual([HOME_TAB, `${N.HOME_PAGE} > ${N.CONNECTIONS_PAGE}`])
+})
+
 test.each(['navigate', 'push', 'replaceAndNavigate', 'resetAndNavigate'] as const)(
   '%s opens a screen that no mounted stack has in the first tab that has it',
   async (method) => {
