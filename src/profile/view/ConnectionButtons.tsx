@@ -1,4 +1,4 @@
-import { useDispatch } from 'react-redux'
+import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { request } from '#/core/requests/request'
@@ -6,6 +6,8 @@ import { confirmRemoval } from '#/profile/view/confirmRemoval'
 import { useViewedProfile } from '#/profile/view/useViewedProfile'
 import { CONNECTION_TYPES } from '#/recruiters/connections/records'
 import { userConnectionActions } from '#/recruiters/connections/requests'
+import { selectConnections } from '#/recruiters/connections/selectors'
+import { useConnectionsLoad } from '#/recruiters/connections/useConnectionsLoad'
 
 const ghostButton = { variant: 'ghost-bold', tone: 'contrast', height: 64 } as const
 
@@ -14,6 +16,7 @@ export function ConnectionButtons() {
   const dispatch = useDispatch()
   const viewed = useViewedProfile()
   const { user, connection, state, isSelf } = viewed
+  const { state: known } = useConnectionsLoad(useSelector(selectConnections))
   if (isSelf) return null
 
   const remove = () => confirmRemoval(dispatch, viewed)
@@ -40,7 +43,8 @@ export function ConnectionButtons() {
     )
   }
   const { connectionCode: code } = user
-  if (state || !code) return null
+  // Somebody may be connected already as long as the connections could not be read.
+  if (state || !code || known === 'loading' || known === 'failed') return null
   return (
     <SubmitButton
       onPress={() => dispatch(request(userConnectionActions.INITIATE_CONNECTION, { code }))}
