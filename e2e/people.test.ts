@@ -35,7 +35,7 @@ async function open(page: Page, who: Known) {
     { type: 'GET_CONNECTIONS', meta },
     { type: 'NAVIGATE', params: { route: 'ProfilePage', params: { profile: user } }, meta },
   )
-  await expect(page.getByLabel('User Name')).toHaveText(name)
+  await expect(page.getByLabel('User Name').filter({ visible: true })).toHaveText(name)
 }
 
 const choose = async (page: Page, entry: string) => {
@@ -204,6 +204,34 @@ test('two profiles in two tabs keep their own person and edits, and save their o
   }
   expect(await startOf('user-dep', 'dep@demo.test')).toBe(`${year}-03-13`)
   expect(await startOf('user-lena', 'lena.brooks@demo.test')).toBe(`${year}-06-15`)
+})
+
+test('a page of the same person in another tab follows a save, but keeps what was changed there', async ({
+  phoneOf,
+}) => {
+  const page = await phoneOf('recruiter')
+  const date = page.getByRole('combobox', { name: 'EAD Start Date' }).filter({ visible: true })
+  const year = new Date().getFullYear() + 1
+  const show = (tab: string) => page.getByRole('tab', { name: `Bottom Menu ${tab} Option` }).click()
+  const save = async () => {
+    await press(page, 'Save Changes Button')
+    await read(page, 'Training Info Updated')
+  }
+  for (const [tab, day] of [
+    ['More', '04-01'],
+    ['Notifications', '03-13'],
+  ] as const) {
+    await show(tab)
+    await open(page, 'dep')
+    await fill(page, 'EAD Start Date', `${year}-${day}`)
+  }
+  await save()
+  await show('More')
+  await expect(date).toContainText(`April 1, ${year}`)
+  await save()
+  await show('Notifications')
+  await expect(date).toContainText(`April 1, ${year}`)
+  await expect(page.getByRole('button', { name: 'Save Changes Button' })).toBeHidden()
 })
 
 test('in one tab somebody else gets a page above the one with unsaved changes', async ({

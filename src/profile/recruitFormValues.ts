@@ -5,10 +5,11 @@ import { selectPersonData } from '#/profile/selectors'
 import { userRelationshipTypes } from '#/recruiters/connections/records'
 import { selectConnectionWith } from '#/recruiters/connections/selectors'
 
-/** What a recruiter's form starts with for this person; empty unless they look after them. */
+/** What a recruiter's form shows of this person's record: nothing unless they look after them. */
 export function depProfileFormInitialValues(state: RootState, userId: string): RecruitFormValues {
   const connection = selectConnectionWith(state, userId)
-  if (connection?.relationshipType !== userRelationshipTypes.RECRUITER_TO_DEP) return {}
+  if (connection?.relationshipType !== userRelationshipTypes.RECRUITER_TO_DEP)
+    return { awaitingTraining: false }
   const { training } = selectPersonData(state, userId)
   return {
     awaitingTraining: connection.profile?.roles?.includes(ROLES.DEP) === true,

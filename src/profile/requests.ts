@@ -26,9 +26,8 @@ type WithUser = { user: User | null }
 
 export const userActions = {
   GET_LOGGED_IN_USER: requestType<undefined, WithUser>('GET_LOGGED_IN_USER'),
-  /** With the form of the page that shows the recruit, its unchanged fields get the loaded values. */
   GET_USER_TRAINING_DATA: requestType<
-    { userId: string; form?: FormApi<RecruitFormValues> },
+    { userId: string },
     { userId: string; training: Training | null }
   >('GET_USER_TRAINING_DATA'),
   SET_USER: requestType<undefined, WithUser>('SET_USER'),

@@ -1,6 +1,8 @@
 import { createForm } from 'final-form'
+import { refreshForm } from '#/core/forms/refreshForm'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { RecruitFormValues, User } from '#/profile/records'
+import { depProfileFormInitialValues } from '#/profile/recruitFormValues'
 import { userActions } from '#/profile/requests'
 import { selectPersonData } from '#/profile/selectors'
 import type { Connection } from '#/recruiters/connections/records'
@@ -32,6 +34,16 @@ function openRecruitForm() {
 const hold = (profile: ReturnType<typeof startProfile>, ...payload: Connection[]) =>
   profile.store.dispatch({ type: userConnectionActions.OVERRIDE_CONNECTIONS, payload } as never)
 
+/** Loads a recruit's record, and shows it in a form as their page does. */
+async function loadInto(
+  form: ReturnType<typeof openRecruitForm>,
+  profile: ReturnType<typeof startProfile>,
+  userId: string,
+) {
+  await profile.request(userActions.GET_USER_TRAINING_DATA, { userId })
+  refreshForm(form, depProfileFormInitialValues(profile.store.getState(), userId))
+}
+
 /** Opens a recruit's profile as a recruiter, with training data loaded. */
 async function open(roles: string[], training: Training | number, answers: Answers = {}) {
   const profile = startProfile(
@@ -46,8 +58,7 @@ async function open(roles: string[], training: Training | number, answers: Answe
   )
   hold(profile, { ...connection, profile: { ...recruit, roles } })
   const form = openRecruitForm()
-  const load = () =>
-    profile.run(() => runAsyncSaga(userActions.GET_USER_TRAINING_DATA, { userId: 'u2', form }))
+  const load = () => loadInto(form, profile, 'u2')
   const save = () =>
     profile.run(() => runAsyncSaga(userActions.UPDATE_RECRUIT, { userId: 'u2', form }))
   const writes = () => profile.sent().filter(([path]) => String(path).startsWith('PUT'))
@@ -144,7 +155,7 @@ test('keeps edited values when the training data arrives late', async () => {
 
 test('treats a missing training record as empty', async () => {
   const { form, errors } = await open(dep, 404)
-  expect([form.getState().values, errors()]).toEqual([{}, []])
+  expect([form.getState().values, errors()]).toEqual([{ awaitingTraining: true }, []])
 })
 
 test('each page loads and saves its own recruit, with the roles that are held by then', async () => {
@@ -160,11 +171,8 @@ test('each page loads and saves its own recruit, with the roles that are held by
   )
   hold(profile, connection, other)
   const [form, second] = [openRecruitForm(), openRecruitForm()]
-  const { GET_USER_TRAINING_DATA, UPDATE_RECRUIT } = userActions
-  await Promise.all([
-    profile.request(GET_USER_TRAINING_DATA, { userId: 'u2', form }),
-    profile.request(GET_USER_TRAINING_DATA, { userId: 'u3', form: second }),
-  ])
+  const { UPDATE_RECRUIT } = userActions
+  await Promise.all([loadInto(form, profile, 'u2'), loadInto(second, profile, 'u3')])
   expect(form.getState().values.trainingStartDate).toBe(march5)
   expect(second.getState().values.trainingStartDate).toBeUndefined()
 

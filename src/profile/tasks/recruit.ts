@@ -2,23 +2,24 @@ import { put, select } from 'typed-redux-saga'
 import { ApiService } from '#/core/api/ApiService'
 import { ROLES } from '#/core/auth/roles'
 import { successToast } from '#/core/common/actions'
-import { markSaved, refreshForm } from '#/core/forms/refreshForm'
+import { markSaved } from '#/core/forms/refreshForm'
 import { responseStatus } from '#/core/http/HttpFailure'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { refetchIfStale } from '#/core/requests/refetchIfStale'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import type { RootState } from '#/core/store/state'
 import { toUtcDay } from '#/profile/days'
 import type { RecruitFormValues } from '#/profile/records'
-import { depProfileFormInitialValues } from '#/profile/recruitFormValues'
 import { userActions } from '#/profile/requests'
 import { selectPersonData } from '#/profile/selectors'
 import { selectConnectionWith } from '#/recruiters/connections/selectors'
 
 export const getUserTrainingData = new AsyncSaga(
   userActions.GET_USER_TRAINING_DATA,
-  function* ({ params: { userId, form } }): SagaGenerator {
-    const training = (yield* ApiService.getUserTraining(userId)).data.data ?? null
-    yield* put(getUserTrainingData.success({ userId, training }))
-    if (form) refreshForm(form, yield* select(depProfileFormInitialValues, userId))
+  function* ({ params: { userId } }): SagaGenerator {
+    const held = (state: RootState) => selectPersonData(state, userId).training
+    const { data } = yield* refetchIfStale(held, () => ApiService.getUserTraining(userId))
+    yield* put(getUserTrainingData.success({ userId, training: data.data ?? null }))
   },
 ).catch(function* (error): SagaGenerator {
   // 404: the recruit has no training record yet.

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { useSelector, useStore } from 'react-redux'
+import { shallowEqual, useSelector, useStore } from 'react-redux'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { Padding } from '#/components/base/spacing'
 import { styled } from '#/components/base/styled'
@@ -8,6 +8,7 @@ import { useFormValues } from '#/components/form/Form'
 import { type FormContentProps, VNForm } from '#/components/form/VNForm'
 import { CollapsibleTabHeader } from '#/components/layout/CollapsibleTabHeader'
 import { createErrorSelector } from '#/core/common/selectors'
+import { refreshForm } from '#/core/forms/refreshForm'
 import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
@@ -59,10 +60,7 @@ const titleOf = ({ params }: PageProps['route']) => params.title || ' '
 function Person(props: PageProps) {
   const { profile } = props.route.params
   const store = useStore<RootState>()
-  const [initialValues] = useState(() => ({
-    awaitingTraining: false,
-    ...depProfileFormInitialValues(store.getState(), profile.id),
-  }))
+  const [initialValues] = useState(() => depProfileFormInitialValues(store.getState(), profile.id))
   return (
     <VNForm<RecruitFormValues>
       initialValues={initialValues}
@@ -100,10 +98,7 @@ function Content({
 
   const training = useLoad(
     useSelector((root: RootState) => selectPersonData(root, userId)).training,
-    // A load during a save could bring back the values from before it.
-    isOwnRecruit && !submitting
-      ? request(userActions.GET_USER_TRAINING_DATA, { userId, form })
-      : null,
+    isOwnRecruit ? request(userActions.GET_USER_TRAINING_DATA, { userId }) : null,
     { refresh: 'onOpen' },
   )
 
@@ -113,6 +108,17 @@ function Content({
   const isOtherConnection = connection?.relationshipType !== relationshipType
   // Saving the recruit succeeded and updating the connection failed: keeps the save button.
   const isHalfSaved = useSelector(selectConnectionError) !== undefined && isOtherConnection
+
+  // The record is also saved by a page of the same person in another tab. Until a save is complete, the store holds
+  // the new roles beside the former connection.
+  const isComplete = !submitting && !isHalfSaved
+  const stored = useSelector(
+    (root: RootState) => depProfileFormInitialValues(root, userId),
+    shallowEqual,
+  )
+  useEffect(() => {
+    if (isComplete) refreshForm(form, stored)
+  }, [form, stored, isComplete])
 
   const save = handleSubmit(async () => {
     keyboard.dismiss()
