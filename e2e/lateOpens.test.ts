@@ -166,6 +166,22 @@ for (const [what, screen, account, type, params, request, next] of [
     profileOf('user-dep'),
   ],
   [
+    'a tapped notification of a chat',
+    { route: 'WhatsNewPage' },
+    'recruiter',
+    'HANDLE_NOTIFICATION_NAVIGATION',
+    { notification: { data: { notificationType: 'Chat', chatId: 'room-1' } } },
+    'chatrooms/users',
+  ],
+  [
+    'a tapped notification of a flight',
+    { route: 'WhatsNewPage' },
+    'general',
+    'SELECT_FLIGHT',
+    { flight: { id: 3 } },
+    'flights-v2/3*',
+  ],
+  [
     'a recovery mail',
     { route: 'passwordRecoveryPage' },
     undefined,

@@ -76,15 +76,18 @@ test('a flight that is overtaken by a notification stays closed', async () => {
 })
 
 test('a flight stays closed when the list was left before it loaded', async () => {
-  const route = jest.spyOn(NavigationService, 'getCurrentRoute')
-  route.mockReturnValue({ key: 'list', name: 'BmtSearch' })
+  const state = jest.spyOn(NavigationService, 'getRootState')
+  const routes = ['menuTab', 'homeTab'].map((name) => ({ key: name, name }))
+  const select = (index: number) =>
+    state.mockReturnValue({ index, routes, routeNames: ['menuTab', 'homeTab'] } as never)
+  select(0)
   const leave = () => {
-    route.mockReturnValue({ key: 'home', name: 'HomePage' })
+    select(1)
     return entry
   }
   const app = start({ [WEEKS]: [], [FLIGHT]: leave })
   await app.request(SELECT_FLIGHT, { flight: { id: 3 } })
-  route.mockRestore()
+  state.mockRestore()
   expect([app.opened(), app.store.getState().flight]).toEqual([[], FlightState()])
 })
 

@@ -1,9 +1,9 @@
 import { put } from 'typed-redux-saga'
 import { failIfUserChanged } from '#/core/api/failIfUserChanged'
 import { CmsService } from '#/core/cms/CmsService'
-import { cancelOnNewerLink } from '#/core/navigation/cancelOnNewerLink'
 import { leaveScreen } from '#/core/navigation/leaveScreen'
 import { NavigationService } from '#/core/navigation/NavigationService'
+import { prepareScreen } from '#/core/navigation/prepareScreen'
 import { inTab, navigate, navigationActions } from '#/core/navigation/requests'
 import { NAV_ROUTES, TAB_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
@@ -36,16 +36,12 @@ const landingOf = (flight: Flight | null) => ({
   analytics: { fromRqdApi: flight?.fromRqdApi ?? false, flightName: flight?.name },
 })
 
-const isSearchPageOpen = () => NavigationService.getCurrentRoute()?.name === NAV_ROUTES.BMT_SEARCH
-
 const selectFlight = new AsyncSaga(
   flightActions.SELECT_FLIGHT,
   function* ({ params: { flight: record } }): SagaGenerator {
     yield* put(request(bmtActions.FETCH_BMT_WEEKS, undefined, noLoadingOverlay))
-    const isFromSearchPage = isSearchPageOpen()
-    const flight = record ? yield* cancelOnNewerLink(() => getFlight(record)) : null
-    // The user may have left the page while the flight was loading.
-    if (flight === undefined || (isFromSearchPage && !isSearchPageOpen())) return
+    const flight = record ? yield* prepareScreen(() => getFlight(record)) : null
+    if (flight === undefined) return
     yield* put(selectFlight.success({ flight }))
     const page = inTab(TAB_ROUTES.MENU_TAB, NAV_ROUTES.BMT_LANDING, landingOf(flight))
     yield* put(request(navigationActions.NAVIGATE, page))

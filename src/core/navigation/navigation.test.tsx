@@ -8,7 +8,9 @@ import {
 } from '@react-navigation/native'
 import { act, render } from '@testing-library/react-native'
 import { createContext, Fragment, type ReactNode, useContext, useState } from 'react'
+import { call } from 'typed-redux-saga'
 import { NavigationService } from '#/core/navigation/NavigationService'
+import { prepareScreen } from '#/core/navigation/prepareScreen'
 import {
   HOME_TAB_ROUTES,
   MODAL_ROUTES,
@@ -17,6 +19,7 @@ import {
   TAB_ROUTES,
 } from '#/core/navigation/routes'
 import { FIRST_SCREENS, TAB_SCREENS, type TabRoute } from '#/core/navigation/tables'
+import { startStore } from '#/testing/store'
 
 const { APP_STACK, AUTH_STACK } = STACK_ROUTES
 const { HOME_TAB, MENU_TAB, MESSAGES_TAB, PROFILE_TAB, NOTIFICATIONS_TAB, FIND_RECRUITER_TAB } =
@@ -315,6 +318,21 @@ test('navigation before the tabs have mounted runs once they have, unless the us
   expect(where()).toEqual([MENU_TAB, `${N.MENU_PAGE} > ${N.WORKOUT_PAGE}`])
   await act(async () => NavigationService.navigate(HOME_TAB))
   expect(where()).toEqual([HOME_TAB, `${N.HOME_PAGE} > ${N.CAREER_PAGE}`])
+})
+
+test.each<[string, string, unknown]>([
+  ['is beneath a modal, which may have opened by itself', MODAL_ROUTES.GALLERY_MODAL, 'loaded'],
+  ['has gone to another screen', N.CAREER_PAGE, undefined],
+  ['has gone to another tab', MENU_TAB, undefined],
+])('a screen that was prepared for a user who %s', async (_, next, result) => {
+  await render(<App tabs={recruiter} />)
+  const prepared = startStore().run(() =>
+    prepareScreen(function* () {
+      yield* call(() => act(async () => NavigationService.navigate(next)))
+      return 'loaded'
+    }),
+  )
+  expect(await prepared).toBe(result)
 })
 
 test('a reset removes the way back, and the update page allows no other navigation', async () => {

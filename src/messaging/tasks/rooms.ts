@@ -5,9 +5,9 @@ import { ApiService } from '#/core/api/ApiService'
 import { commonActions, successToast } from '#/core/common/actions'
 import { createIsLoadingSelector } from '#/core/common/selectors'
 import { responseStatus } from '#/core/http/HttpFailure'
-import { cancelOnNewerLink } from '#/core/navigation/cancelOnNewerLink'
 import { leaveScreen } from '#/core/navigation/leaveScreen'
 import { NavigationService } from '#/core/navigation/NavigationService'
+import { prepareScreen } from '#/core/navigation/prepareScreen'
 import { navigate, push } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
@@ -54,15 +54,11 @@ export const navigateToChat = new AsyncSaga(
     }
     if (opening.has(userId)) return
     opening.add(userId)
-    const from = NavigationService.getCurrentRoute()?.key
     try {
-      const found = yield* cancelOnNewerLink(() => findOrCreateDirectChat(userId))
+      const found = yield* prepareScreen(() => findOrCreateDirectChat(userId))
       // The tap may come from a profile above another chat: `navigate` would close it with its changes.
       if (found)
-        yield* leaveScreen(
-          from,
-          push(NAV_ROUTES.SEND_MESSAGE_PAGE, { chatId: found, chatType: CHATROOM }),
-        )
+        yield* put(push(NAV_ROUTES.SEND_MESSAGE_PAGE, { chatId: found, chatType: CHATROOM }))
     } finally {
       opening.delete(userId)
     }

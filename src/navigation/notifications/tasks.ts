@@ -1,5 +1,5 @@
 import { put } from 'typed-redux-saga'
-import { cancelOnNewerLink } from '#/core/navigation/cancelOnNewerLink'
+import { prepareScreen } from '#/core/navigation/prepareScreen'
 import { navigationActions } from '#/core/navigation/requests'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
@@ -12,7 +12,7 @@ export const handleNotificationNavigation = new AsyncSaga(
   function* (action): SagaGenerator {
     const data = action.params.notification.data ?? {}
     const handler = buildNotificationHandlerMap(data).get(data.notificationType)
-    const screen = handler && (yield* cancelOnNewerLink(handler))
+    const screen = handler && (yield* prepareScreen(handler))
     if (screen) openTarget(screen)
     yield* put(handleNotificationNavigation.success(action))
   },
