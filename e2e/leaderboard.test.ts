@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import questions from '../local/seed/content/questions.ts'
+import { holdRequests } from './core/badNetwork.ts'
 import { workout } from './core/members.ts'
 import { navigate } from './core/places.ts'
 import { callsOf, dispatch, enter, WITH_STORE } from './core/store.ts'
@@ -121,6 +122,33 @@ test('a week that ends while the app is in the background is replaced by the nex
   await press(page, 'Dismiss Button')
   await expect(page.getByLabel('League Name')).toHaveText('platinum League')
   await expect(number(page, 'Tasks')).toContainText('0')
+})
+
+test('a return to the app updates the ranks, and leaves the open tab as it is', async ({
+  page,
+  phone,
+  services,
+}) => {
+  await enter(page, 'dep')
+  await dispatch(page, open('LeaderboardPage'))
+  await number(page, 'League Rank').click()
+  const before = page.getByLabel(/^\d+\. Jonah Reyes, /)
+  await expect(before).toBeAttached()
+  const call = await callsOf(page, 'dep@demo.test')
+  const boards = JSON.stringify({ data: await call('/leaderboard/user/user-dep') })
+  const path = '/backend/leaderboard/user/user-dep'
+  const body = JSON.parse(boards.replaceAll('Jonah', 'Jonas'))
+  await services.answer({ method: 'GET', path, body })
+
+  const release = await holdRequests(page, `**${path}`)
+  const sent = page.waitForRequest(`**${path}`)
+  await phone.leaveBriefly()
+  await sent
+  await page.waitForTimeout(300)
+  await expect(before).toBeAttached()
+  release()
+  await expect(page.getByLabel(/^\d+\. Jonas Reyes, /)).toBeAttached()
+  await expect(number(page, 'League Rank')).toHaveAttribute('aria-selected', 'true')
 })
 
 test("last week's results are shown to a member who does not compete this week", async ({

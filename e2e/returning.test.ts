@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { where } from './core/places.ts'
 import { callsOf, enter, open, WITH_STORE } from './core/store.ts'
 import { expect, test } from './fixture.ts'
 import { type Phone, press } from './phone.ts'
@@ -58,14 +59,24 @@ test('after days in the background, each page shows the right day and what is ne
   await expect(countdown).toHaveText(`${days - 3} DAYS UNTIL BMT`)
 })
 
-test('leads that arrive over night are listed in the morning', async ({ page, phone }) => {
+test('the open list of leads shows new ones after a return, and after a tap on their notification', async ({
+  page,
+  phone,
+}) => {
   await enter(page, 'recruiter')
   await open(page, 'ReferralLogPage')
   await expect(page.getByText('Hector Salas')).toBeVisible()
   const call = await callsOf(page, 'recruiter@demo.test')
-  await call('/lead/leads', 'POST', { firstName: 'Nia', lastName: 'Early', fastTrack: true })
-  await returnAfter(1, phone)
+  const arrive = (firstName: string) =>
+    call('/lead/leads', 'POST', { firstName, lastName: 'Early', fastTrack: true })
+  await arrive('Nia')
+  await phone.leaveBriefly()
   await expect(page.getByText('Nia Early')).toBeVisible()
+  await arrive('Tom')
+  await phone.push({ data: { notificationType: 'LEADS_LIST' } }, true)
+  await expect(page.getByText('Tom Early')).toBeVisible()
+  expect(await where(page)).toBe('homeTab: HomePage > ReferralLogPage')
+  await returnAfter(1, phone)
   await expect(page.getByText(/Arriving within 24 Hr/)).toHaveCount(0)
 })
 

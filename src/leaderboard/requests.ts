@@ -70,12 +70,6 @@ export const leaderboardActions = {
   UPDATE_QUIZ: requestType<undefined, UpdatedTasks>('UPDATE_QUIZ'),
 }
 
-/** The boards of a recruiter's recruits. */
-export const recruiterTeamRequests = [
-  leaderboardActions.GET_PREVIOUS_RECRUITER_TEAM_LEADERBOARD,
-  leaderboardActions.GET_RECRUITER_TEAM_LEADERBOARD,
-]
-
 /** Loads the tasks of this week, or those of the last one. */
 export const tasksRequest = (isPrevious: boolean) =>
   isPrevious ? leaderboardActions.GET_PREVIOUS_TASKS : leaderboardActions.FETCH_LEADERBOARD_TASKS

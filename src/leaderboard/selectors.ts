@@ -26,11 +26,8 @@ export const selectHasBoards = ({ leaderboardWeek }: RootState) => leaderboardWe
 export const selectHasWeekEnded = ({ leaderboardWeek }: RootState) =>
   leaderboardWeek !== null && leaderboardWeek !== leagueWeek()
 
-export const selectIsGettingCurrentLeaderboards = createIsLoadingSelector(
+const selectIsGettingCurrentLeaderboards = createIsLoadingSelector(
   leaderboardActions.FETCH_CURRENT_LEADERBOARDS,
-)
-export const selectIsGettingPreviousLeaderboards = createIsLoadingSelector(
-  leaderboardActions.GET_PREVIOUS_LEADERBOARD,
 )
 const selectIsGettingRecruiterTeamLeaderboard = createIsLoadingSelector(
   leaderboardActions.GET_RECRUITER_TEAM_LEADERBOARD,

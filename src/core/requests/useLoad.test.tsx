@@ -172,11 +172,11 @@ test('without a request nothing is loaded', async () => {
 })
 
 test.each([
-  [undefined, 0, 0, 0, 0, 0],
-  ['onOpen', 1, 1, 2, 2, 3],
-  ['onOpenOnly', 1, 1, 1, 1, 1],
-  ['onFocus', 1, 2, 3, 4, 5],
-  ['onNewDay', 0, 0, 0, 0, 1],
+  [undefined, 0, 0, 0, 0, 0, 0],
+  ['onOpen', 1, 1, 2, 2, 3, 4],
+  ['onOpenOnly', 1, 1, 1, 1, 1, 1],
+  ['onFocus', 1, 2, 3, 4, 5, 6],
+  ['onNewDay', 0, 0, 0, 0, 1, 2],
 ] as const)('what is held is loaded again with refresh %s', async (refresh, ...counts) => {
   const page = await open({ shelf: 'a', held: ['a'], refresh })
   const seen = [page.sent.length]
@@ -194,6 +194,11 @@ test.each([
   await page.end('found')
   jest.spyOn(time, 'now').mockReturnValue(Date.now() + DAY)
   await page.leaveApp()
+  seen.push(page.sent.length)
+  await page.end('found')
+  // Midnight, with the page still open.
+  jest.spyOn(time, 'now').mockReturnValue(Date.now() + 2 * DAY)
+  await page.show({})
   expect([...seen, page.sent.length]).toEqual(counts)
   expect(page.state()).toBe('loaded')
 })

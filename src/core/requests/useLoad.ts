@@ -19,7 +19,7 @@ export interface Load {
 export interface LoadOptions<P = unknown> {
   /**
    * Loads also what is held already, since it may be outdated: when the page opens, when the network is
-   * back and on each new day, or each time that the page comes into view, also from another app.
+   * back and on each new day; `onFocus` also each time that the page comes into view, even from another app.
    * `onOpenOnly` is for lists that load page by page: a reload on reconnect would cut them back to their
    * first page. `onNewDay` is for what something else has loaded.
    */
@@ -90,7 +90,7 @@ export function useLoad<P>(
     {
       onOpen: wasOffline || isNewDay,
       onOpenOnly: false,
-      onFocus: wasOffline || wasAway,
+      onFocus: wasOffline || isNewDay || wasAway,
       onNewDay: isNewDay,
     }[refresh]
   const isDue = {

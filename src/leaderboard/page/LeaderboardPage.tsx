@@ -1,7 +1,6 @@
-import { useFocusEffect } from '@react-navigation/core'
-import { useCallback, useLayoutEffect } from 'react'
+import { useLayoutEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useSelector, useStore } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
 import { Spinner } from '#/components/base/Spinner'
 import { Margin } from '#/components/base/spacing'
@@ -10,8 +9,6 @@ import { CollapsibleTabHeader } from '#/components/layout/CollapsibleTabHeader'
 import { useBackAction } from '#/components/navigation/useBackAction'
 import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
-import { noLoadingOverlay, request } from '#/core/requests/request'
-import type { RootState } from '#/core/store/state'
 import { useNow } from '#/core/useNow'
 import { DarkPalette, LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
@@ -24,18 +21,15 @@ import {
 } from '#/leaderboard/page/parts'
 import { RoleTabs } from '#/leaderboard/page/RoleTabs'
 import { leagueTiers } from '#/leaderboard/records'
-import { leaderboardActions, recruiterTeamRequests } from '#/leaderboard/requests'
 import {
-  selectHasWeekEnded,
   selectIsGettingLeagueOrTeam,
   selectLeague,
   selectPreviousWeekLeague,
 } from '#/leaderboard/selectors'
 import { TierIcon } from '#/leaderboard/TierIcon'
 import { leagueEnd } from '#/leaderboard/weeks'
-import { lifecycle } from '#/platform/lifecycle'
 import { fullName } from '#/profile/fullName'
-import { isRecruiterSelector, loggedInUserSelector } from '#/profile/selectors'
+import { loggedInUserSelector } from '#/profile/selectors'
 
 type PageProps = ScreenProps<typeof NAV_ROUTES.LEADERBOARD_PAGE>
 
@@ -44,7 +38,6 @@ export function LeaderboardPage({ route, navigation }: PageProps) {
   const isPrevious = route.params?.isPrevious ?? false
   const hadLeague = useSelector(selectPreviousWeekLeague) !== null
   const now = useNow()
-  useCurrentWeek()
 
   /** From last week to this week, and from there off the page. */
   const goBack = () =>
@@ -84,34 +77,6 @@ export function LeaderboardPage({ route, navigation }: PageProps) {
     </ThemeProvider>
   )
 }
-
-/**
- * Replaces the boards and tasks of a week that has ended, each time the user comes to the page: from
- * another screen, below which it stays mounted, or from another app.
- */
-function useCurrentWeek() {
-  const store = useStore<RootState>()
-  useFocusEffect(
-    useCallback(() => {
-      function refresh() {
-        const state = store.getState()
-        if (!selectHasWeekEnded(state)) return
-        for (const type of isRecruiterSelector(state) ? recruiterTeamRequests : memberRequests)
-          store.dispatch(request(type, undefined, noLoadingOverlay))
-      }
-      refresh()
-      return lifecycle.watch((state) => {
-        if (state === 'active') refresh()
-      })
-    }, [store]),
-  )
-}
-
-const memberRequests = [
-  leaderboardActions.FETCH_CURRENT_LEADERBOARDS,
-  leaderboardActions.FETCH_LEADERBOARD_TASKS,
-  leaderboardActions.GET_PREVIOUS_TASKS,
-]
 
 function LeaderboardInfoDetails({ isPrevious }: { isPrevious: boolean }) {
   const user = useSelector(loggedInUserSelector)

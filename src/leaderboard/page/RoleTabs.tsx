@@ -23,8 +23,7 @@ import { CompletedTaskCount, TasksTab } from '#/leaderboard/page/TasksTab'
 import { RecruitsTab, TeamRank, TeamTab } from '#/leaderboard/page/TeamTab'
 import { leaderboardActions, tasksRequest } from '#/leaderboard/requests'
 import {
-  selectIsGettingCurrentLeaderboards,
-  selectIsGettingPreviousLeaderboards,
+  selectHasBoards,
   selectLeague,
   selectPreviousAllTasks,
   selectPreviousWeekLeague,
@@ -52,12 +51,10 @@ const RecruiterTabs = () => (
 function RecruitTabs() {
   const navigationProps = useNavigationProps()
   const { isPrevious = false } = navigationProps
-  const league = useSelector(selectLeague)
-  const previousLeague = useSelector(selectPreviousWeekLeague)
-  const isLoading = [
-    useSelector(selectIsGettingCurrentLeaderboards),
-    useSelector(selectIsGettingPreviousLeaderboards),
-  ].some(Boolean)
+  const current = useSelector(selectLeague)
+  const previous = useSelector(selectPreviousWeekLeague)
+  const league = isPrevious ? previous : current
+  const hasBoards = useSelector(selectHasBoards)
   const hasRecruiter =
     useSelector(getRecruiterConnectionSelector)?.status === userConnectionStatus.ACCEPTED
 
@@ -65,15 +62,17 @@ function RecruitTabs() {
   const load = useLoad(
     league,
     request(isPrevious ? GET_PREVIOUS_LEADERBOARD : FETCH_CURRENT_LEADERBOARDS),
+    { refresh: 'onFocus' },
   )
   const tasksLoad = useLoad(
     useSelector(isPrevious ? selectPreviousAllTasks : selectTasks),
     request(tasksRequest(isPrevious)),
-    { refresh: 'onOpen' },
+    { refresh: 'onFocus' },
   )
 
-  if (isLoading || load.state === 'loading') return <LeaderboardLoadingView />
-  if (league || (isPrevious && previousLeague))
+  // Reloads leave the notice of somebody without a league.
+  if (load.state === 'loading' && !hasBoards) return <LeaderboardLoadingView />
+  if (league || current)
     return (
       <NavigationProps {...navigationProps} tasksLoad={tasksLoad}>
         <LeaderboardTabs hasRecruiter={hasRecruiter} />

@@ -14,7 +14,6 @@ import { useLeaderboardTab } from '#/leaderboard/page/tabProps'
 import { leaderboardActions } from '#/leaderboard/requests'
 import {
   selectHasBoards,
-  selectIsGettingLeagueOrTeam,
   selectPreviousWeekTeamMembers,
   selectTeamMembers,
 } from '#/leaderboard/selectors'
@@ -33,8 +32,6 @@ function useTeam() {
 export function TeamTab() {
   const { scrolling, members } = useTeam()
   const userId = useSelector(selectSessionUserId)
-  const isLoading = useSelector(selectIsGettingLeagueOrTeam)
-  if (isLoading) return <LeaderboardLoadingView />
   return (
     <PrimaryFlatList
       {...scrolling}
@@ -58,12 +55,12 @@ export function RecruitsTab() {
   const previous = useLoad(
     useSelector(selectPreviousWeekTeamMembers),
     request(GET_PREVIOUS_RECRUITER_TEAM_LEADERBOARD, undefined, noLoadingOverlay),
-    { refresh: 'onOpen' },
+    { refresh: 'onFocus' },
   )
   const current = useLoad(
     useSelector(selectTeamMembers),
     request(GET_RECRUITER_TEAM_LEADERBOARD, undefined, noLoadingOverlay),
-    { refresh: 'onOpen' },
+    { refresh: 'onFocus' },
   )
   const load = isPrevious ? previous : current
   if (members.length) return <TeamTab />

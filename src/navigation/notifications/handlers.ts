@@ -182,7 +182,8 @@ function* handleProfileGeneralNotification(): SagaGenerator<NavigateParams> {
 
 function* handleLeadsListNotification(): SagaGenerator<NavigateParams> {
   yield* runAsyncSaga(userActions.GET_LOGGED_IN_USER)
-  return inTab(TAB_ROUTES.HOME_TAB, N.REFERRAL_LOG_PAGE)
+  // `inTab` would return to an open list without the new leads; this replaces it.
+  return target(N.REFERRAL_LOG_PAGE)
 }
 
 function* handleRecruitMeasurementNotification(data: Data): SagaGenerator<undefined> {
