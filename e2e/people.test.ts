@@ -44,7 +44,12 @@ const choose = async (page: Page, entry: string) => {
 }
 
 /** Dismisses a toast, which covers the buttons. */
-const read = (page: Page, text: string) => page.getByRole('status').getByText(text).click()
+async function read(page: Page, text: string) {
+  const toast = page.getByRole('status').getByText(text)
+  await toast.click()
+  // It would be there twice if the next one came while it slides away.
+  await expect(toast).toBeHidden()
+}
 
 const expectText = (page: Page, text: string) =>
   expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible()
