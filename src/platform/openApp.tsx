@@ -10,7 +10,7 @@ let closeLastWindow = () => {}
 export function openApp(App: ComponentType) {
   registerRootComponent(function AppWindow() {
     const [isNewest, setIsNewest] = useState(false)
-    // React renders what a layout effect changes at once, before the effect below runs.
+    // React renders the update from a layout effect first, and the one from an effect after it.
     useLayoutEffect(() => closeLastWindow(), [])
     useEffect(() => {
       closeLastWindow = () => setIsNewest(false)
