@@ -1,6 +1,6 @@
 import {
-  CommonActions,
   createNavigatorFactory,
+  TabActions,
   TabRouter,
   type TabRouterOptions,
   useNavigationBuilder,
@@ -26,8 +26,12 @@ function TopTabNavigator(props: Props) {
   const [seen, setSeen] = useState<readonly string[]>([])
   if (focused && !seen.includes(focused.key)) setSeen([...seen, focused.key])
 
-  // `jumpTo` would drop the tab's parameters, such as the filters of a list.
-  const show = (name: string) => navigation.dispatch(CommonActions.navigate({ name, merge: true }))
+  // With its parameters, such as the filters of a list, which `jumpTo` would drop. `navigate` keeps them, but a late
+  // swipe event would bring back a page that the user has left.
+  const show = (name: string) => {
+    const params = state.routes.find((route) => route.name === name)?.params
+    navigation.dispatch(TabActions.jumpTo(name, params))
+  }
   const tabs = state.routes.map(({ key, name }) => ({
     name,
     options: descriptors[key]?.options as TopTabOptions,
