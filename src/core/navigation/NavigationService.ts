@@ -101,12 +101,12 @@ class Navigation {
     )
   }
 
-  /** Replaces the screen on top, or returns to an open copy of the new one beneath it. */
+  /** Replaces the screen on top, or returns to the one beneath it when that is the new one. */
   replaceAndNavigate(name: string, params?: object) {
     const root = this.getRootState()
     const { routes = [], index = 0 } = (root && find(root, name)?.state) ?? {}
-    if (routes.slice(0, index).some((route) => route.name === name))
-      return this.navigate(name, params)
+    // Not to one further down: that would close the pages between, such as a form with unsaved changes.
+    if (routes[index - 1]?.name === name) return this.navigate(name, params)
     return this.inNavigator({ name, params }, ({ routes, index }) => ({
       ...StackActions.replace(name, params),
       source: routes[index]?.key,

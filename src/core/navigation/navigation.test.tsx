@@ -284,12 +284,18 @@ test('push and replace select the tab they change', async () => {
   expect(where()).toEqual([HOME_TAB, `${N.HOME_PAGE} > ${N.EVENT_PAGE}`])
 })
 
-test('replaceAndNavigate returns to an open copy', async () => {
+test.each([
+  [[N.CONNECTIONS_PAGE], [N.CONNECTIONS_PAGE]],
+  [
+    [N.CONNECTIONS_PAGE, N.PROFILE_PAGE],
+    [N.CONNECTIONS_PAGE, N.PROFILE_PAGE, N.CONNECTIONS_PAGE],
+  ],
+])('replaceAndNavigate above %j leaves %j', async (below, left) => {
   await render(<App tabs={recruiter} />)
-  for (const name of [N.CONNECTIONS_PAGE, N.ENTER_CODE_PAGE])
+  for (const name of [...below, N.ENTER_CODE_PAGE])
     await act(async () => NavigationService.navigate(name))
   await act(async () => NavigationService.replaceAndNavigate(N.CONNECTIONS_PAGE))
-  expect(where()).toEqual([HOME_TAB, `${N.HOME_PAGE} > ${N.CONNECTIONS_PAGE}`])
+  expect(where()).toEqual([HOME_TAB, [N.HOME_PAGE, ...left].join(' > ')])
 })
 
 test.each(['navigate', 'push', 'replaceAndNavigate', 'resetAndNavigate'] as const)(
