@@ -213,6 +213,21 @@ for (const [account, text] of [
     await expect(page.getByLabel(text).or(page.getByText(text)).first()).toBeVisible()
   })
 
+test('a reload that fails leaves the notice of a user without a league', async ({
+  page,
+  phone,
+  services,
+}) => {
+  await enter(page, 'general')
+  await dispatch(page, open('LeaderboardPage'))
+  const notice = page.getByText('Recruiter Connection Required')
+  await expect(notice).toBeVisible()
+  await services.answer({ method: 'GET', path: '/backend/leaderboard/**', status: 500 })
+  await phone.leaveBriefly()
+  await expect(page.getByText('Error getting leaderboards')).toBeAttached()
+  await expect(notice).toBeVisible()
+})
+
 test('achievements that could not be loaded can be loaded again', async ({ page, services }) => {
   const path = '/content/api/achievements'
   await services.answer({ method: 'GET', path, status: 500 })

@@ -70,7 +70,7 @@ function RecruitTabs() {
     { refresh: 'onFocus' },
   )
 
-  // Reloads leave the notice of somebody without a league.
+  // Reloads leave the notice of somebody without a league, also when they fail.
   if (load.state === 'loading' && !hasBoards) return <LeaderboardLoadingView />
   if (league || current)
     return (
@@ -79,7 +79,7 @@ function RecruitTabs() {
       </NavigationProps>
     )
   // After a start without a network the recruiter is unknown, too.
-  if (load.state === 'failed')
+  if (load.state === 'failed' && !hasBoards)
     return <LoadState load={joinLoads(load, tasksLoad)} what="leaderboards" />
   return <NoLeaderboard hasRecruiter={hasRecruiter} />
 }
