@@ -15,6 +15,7 @@ import { Spacing } from '#/design/tokens'
 type AwaitingTrainingProgressProps = {
   /** Missing when nothing was done yet, null as long as it isn't known. */
   current?: number | null
+  /** 0 as long as it isn't known. */
   total: number
   /** What is counted. */
   label: string
@@ -45,7 +46,7 @@ export function AwaitingTrainingProgress({
       color={background[pass === undefined ? 'action' : pass ? 'positive' : 'negative']}
     >
       <Text scale="l" tone="contrast" weight="heading">
-        {current === undefined ? 'NOT COMPLETED' : `${figureOf(current)}/${total}`}
+        {current === undefined ? 'NOT COMPLETED' : `${figureOf(current)}/${total || '–'}`}
       </Text>
       <Text scale="s" accessibilityLabel={label}>
         {label}
