@@ -221,6 +221,8 @@ test('a page of the same person in another tab follows a save, but keeps what wa
   const save = async () => {
     await press(page, 'Save Changes Button')
     await read(page, 'Training Info Updated')
+    // The next save shows the same toast.
+    await expect(page.getByText('Training Info Updated')).toHaveCount(0)
   }
   for (const [tab, day] of [
     ['More', '04-01'],
