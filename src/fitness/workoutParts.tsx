@@ -1,10 +1,10 @@
-import { ImageBackground } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
 import { BackgroundGradient } from '#/components/layout/DetailHeading'
 import { PageScroll } from '#/components/layout/PageScroll'
+import { RemoteImage } from '#/components/media/RemoteImage'
 import { pictures } from '#/design/pictures'
 import { useTheme } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
@@ -22,11 +22,12 @@ export const TrainingScheduleHeaderImage = ({
   subtitle,
   title,
 }: TrainingScheduleHeaderImageProps) => (
-  <ImageBackground
-    accessibilityLabel=""
-    source={image?.url ?? pictures.bmtMarch}
-    style={styles.picture}
-  >
+  <View style={styles.picture}>
+    <RemoteImage
+      accessibilityLabel=""
+      source={image?.url ?? pictures.bmtMarch}
+      style={StyleSheet.absoluteFill}
+    />
     <View style={styles.band}>
       <BackgroundGradient colors={['transparent', 'black']} />
       <Text tone="utility" style={styles.capitals}>
@@ -36,7 +37,7 @@ export const TrainingScheduleHeaderImage = ({
         {title}
       </Text>
     </View>
-  </ImageBackground>
+  </View>
 )
 
 type FitnessPlanProgressProps = {

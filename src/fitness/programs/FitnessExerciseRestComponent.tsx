@@ -1,6 +1,6 @@
-import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 import { Heading } from '#/components/base/Heading'
+import { RemoteImage } from '#/components/media/RemoteImage'
 import { Rest } from '#/design/icons/Rest'
 import { DarkPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
@@ -33,7 +33,7 @@ export const FitnessExerciseRestComponent = ({
     <RunnerPage>
       {image ? (
         <>
-          <Image accessibilityLabel="" source={image} style={StyleSheet.absoluteFill} />
+          <RemoteImage accessibilityLabel="" source={image} style={StyleSheet.absoluteFill} />
           <View style={[StyleSheet.absoluteFill, styles.shade]} />
         </>
       ) : null}
