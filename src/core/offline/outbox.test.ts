@@ -319,7 +319,7 @@ test('a newer request does not cancel one that is on its way', async () => {
 test('a write whose type an update has removed is reported, and not announced as sent', async () => {
   const report = jest.spyOn(reporter, 'captureException').mockReturnValue()
   const app = start()
-  app.store.dispatch(parkRequest({ type: 'GONE', params: 'a' }))
+  app.store.dispatch(parkRequest({ type: 'GONE', params: 'a', meta: { keepRefused: true } }))
   app.store.dispatch({ type: commonActions.ONLINE })
   await seconds(10)
   expect(app.left()).toEqual([])

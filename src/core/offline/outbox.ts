@@ -227,7 +227,8 @@ function* sendAgain(item: OfflineQueueItem): SagaGenerator<boolean> {
     reporter.captureException(new Error(`No saga handles the queued request ${type}`))
     // Also keeps the other lanes from announcing that everything was sent.
     yield* put(action(queueActions.REFUSED, { payload: item }))
-    yield* put(action(queueActions.REMOVE_FROM_QUEUE, { item }))
+    // With `keepRefused`, that has replaced the item.
+    yield* put(action(queueActions.REMOVE_FROM_QUEUE, { item: yield* select(selectItem(id)) }))
     return false
   }
   // A request can go on for a while after its success.
