@@ -20,6 +20,8 @@ type Write = {
   path?: string
   body?: object
   after?: number
+  /** Seconds in the background, where phones stop timers. */
+  away?: number
 }
 
 /** Sends the writes one after the other, and numbers their keys. */
@@ -27,9 +29,10 @@ async function keysOf(writes: readonly Write[]) {
   let answer: number | Error = 200
   const sent = answerRequests(() => (answer instanceof Error ? answer : { status: answer }))
   for (const { after = 1, as = ann, path = '/codes', body = { name: 'A' }, ...write } of writes) {
-    const { send = HttpRequests.postRequest } = write
+    const { send = HttpRequests.postRequest, away = 0 } = write
     answer = write.answer ?? 200
     jest.advanceTimersByTime(after * 1000)
+    jest.setSystemTime(Date.now() + away * 1000)
     await send(config.urls.apiUrl + path, body, {}, as).catch(() => {})
   }
   const keys = sent.map(({ headers }) => headers['Idempotency-Key'])
@@ -52,6 +55,7 @@ test.each<[string, string, Write[]]>([
     '0 0 0 3',
     [{ answer: lost }, { answer: lost, after: 119 }, { answer: lost, after: 119 }, { after: 121 }],
   ],
+  ['two minutes in the background', '0 0 2', [{ answer: lost }, { answer: lost }, { away: 120 }]],
   ['another write', '0 1 0', [{ answer: lost }, { path: '/refresh' }, {}]],
   ['a newer write to the same record', '0 1 2', [{ answer: lost }, { path: '/codes/7' }, {}]],
   [

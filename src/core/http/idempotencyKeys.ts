@@ -9,7 +9,7 @@ interface UnansweredWrite {
   url: string
   key: string
   /** Set while no try is running. */
-  expiry?: ReturnType<typeof setTimeout>
+  expiry?: { time: number; timer: ReturnType<typeof setTimeout> }
 }
 
 /** By user, method, address and body. A body can hold a password, so none is kept longer than needed. */
@@ -31,7 +31,10 @@ export async function sendWithKey<T>(
   send: (key: string) => Promise<T>,
 ): Promise<T> {
   const id = JSON.stringify([userIdOf({ token }), method, url, body])
-  const write = unanswered.get(id) ?? begin(id, method, url)
+  const earlier = unanswered.get(id)
+  // Phones stop the timer in the background.
+  const hasExpired = earlier?.expiry && earlier.expiry.time < now()
+  const write = earlier && !hasExpired ? earlier : begin(id, method, url)
   stopExpiry(write)
   const forget = () => {
     stopExpiry(write)
@@ -45,13 +48,13 @@ export async function sendWithKey<T>(
     stopExpiry(write)
     // After a refused token or an overload, an earlier try may still have arrived.
     if (isRefusal(responseStatus(error))) forget()
-    else write.expiry = setTimeout(forget, REPEAT_MS)
+    else write.expiry = { time: now() + REPEAT_MS, timer: setTimeout(forget, REPEAT_MS) }
     throw error
   }
 }
 
 function stopExpiry(write: UnansweredWrite) {
-  clearTimeout(write.expiry)
+  clearTimeout(write.expiry?.timer)
   write.expiry = undefined
 }
 
