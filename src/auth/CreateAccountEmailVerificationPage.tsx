@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { ConfirmationModal } from '#/auth/ConfirmationModal'
 import { VerifyEmail } from '#/auth/VerifyEmail'
@@ -13,6 +14,7 @@ import { removeError } from '#/core/common/actions'
 import { navigate } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { request } from '#/core/requests/request'
+import { accessibilityElementsHidden } from '#/core/utils/accessibility'
 
 export function CreateAccountEmailVerificationPage() {
   const dispatch = useDispatch()
@@ -29,17 +31,20 @@ export function CreateAccountEmailVerificationPage() {
 
   return (
     <>
-      <VerifyEmail
-        title="New Account Setup"
-        email={details.email ?? created?.email}
-        error={error}
-        onVerify={(verificationCode) =>
-          dispatch(request(authActions.VERIFY_AND_CREATE_ACCOUNT, { verificationCode }))
-        }
-        onResend={() => dispatch(request(authActions.CREATE_USER_EMAIL_VERIFICATION))}
-        onChangeEmail={() => dispatch(navigate(NAV_ROUTES.CREATE_ACCOUNT_PAGE))}
-        onDismiss={() => dispatch(navigate(NAV_ROUTES.SPLASH_PAGE))}
-      />
+      {/* Android's screen readers would still reach the page below the dialog. */}
+      <View style={styles.fill} {...accessibilityElementsHidden(showConfirmationModal)}>
+        <VerifyEmail
+          title="New Account Setup"
+          email={details.email ?? created?.email}
+          error={error}
+          onVerify={(verificationCode) =>
+            dispatch(request(authActions.VERIFY_AND_CREATE_ACCOUNT, { verificationCode }))
+          }
+          onResend={() => dispatch(request(authActions.CREATE_USER_EMAIL_VERIFICATION))}
+          onChangeEmail={() => dispatch(navigate(NAV_ROUTES.CREATE_ACCOUNT_PAGE))}
+          onDismiss={() => dispatch(navigate(NAV_ROUTES.SPLASH_PAGE))}
+        />
+      </View>
       {showConfirmationModal ? (
         <ConfirmationModal
           dismissCallback={() => {
@@ -51,3 +56,5 @@ export function CreateAccountEmailVerificationPage() {
     </>
   )
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 } })
