@@ -2,7 +2,6 @@ import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'rea
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Button } from '#/components/base/Button'
-import { DialogOpenContext } from '#/components/dialogs/DialogOpenContext'
 import { authActions } from '#/core/auth/actions'
 import { selectAuthUserTokenData } from '#/core/auth/selectors'
 import { noLoadingOverlay, request } from '#/core/requests/request'
@@ -27,7 +26,6 @@ export function PersonalDataArea({ item, children }: { item: ReferralItem; child
   const data = useSelector(selectPiiData)
   const [isOpen, setIsOpen] = useState(false)
   const [needsCode, setNeedsCode] = useState(false)
-  const [isDialogOpen, setIsDialogOpen] = useState(false)
 
   async function open() {
     setIsOpen(true)
@@ -66,7 +64,8 @@ export function PersonalDataArea({ item, children }: { item: ReferralItem; child
 
   return (
     <>
-      <View style={styles.fill} {...accessibilityElementsHidden(isDialogOpen)}>
+      {/* Android's screen readers would still reach the page below the dialog. */}
+      <View style={styles.fill} {...accessibilityElementsHidden(needsCode)}>
         <ScrollView contentContainerStyle={styles.content}>
           {children}
           {isOpen ? (
@@ -83,11 +82,9 @@ export function PersonalDataArea({ item, children }: { item: ReferralItem; child
           )}
         </ScrollView>
       </View>
-      <DialogOpenContext value={setIsDialogOpen}>
-        {needsCode ? (
-          <AccessCodePopup user={claims} onCancel={() => setNeedsCode(false)} onEnter={enter} />
-        ) : null}
-      </DialogOpenContext>
+      {needsCode ? (
+        <AccessCodePopup user={claims} onCancel={() => setNeedsCode(false)} onEnter={enter} />
+      ) : null}
     </>
   )
 }

@@ -6,7 +6,6 @@ import { Heading } from '#/components/base/Heading'
 import { Margin, Padding } from '#/components/base/spacing'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
-import { DialogOpenContext } from '#/components/dialogs/DialogOpenContext'
 import { getInfoIcon, IconTooltip } from '#/components/form/IconTooltip'
 import { DetailContent } from '#/components/layout/DetailContent'
 import { DetailHeading } from '#/components/layout/DetailHeading'
@@ -56,7 +55,6 @@ export function DepMenuPage({ navigation }: ScreenProps) {
   const isGuest = !useSelector(loggedInUserSelector)
   const showDashboard = useSelector(shouldShowDashboardSelector)
   const [showDepLetterModal, setShowDepLetterModal] = useState(false)
-  const [isDialogOpen, setIsDialogOpen] = useState(false)
 
   useFinancesLoad()
   usePackingListsLoad()
@@ -69,7 +67,8 @@ export function DepMenuPage({ navigation }: ScreenProps) {
 
   return (
     <>
-      <View style={styles.fill} {...accessibilityElementsHidden(isDialogOpen)}>
+      {/* Android's screen readers would still reach the page below the dialog. */}
+      <View style={styles.fill} {...accessibilityElementsHidden(showDepLetterModal)}>
         <TrackedScrollView contentContainerStyle={styles.page}>
           <DetailHeading source={pictures.depLanding}>
             <Person />
@@ -83,9 +82,7 @@ export function DepMenuPage({ navigation }: ScreenProps) {
           <Resources />
         </TrackedScrollView>
       </View>
-      <DialogOpenContext value={setIsDialogOpen}>
-        {showDepLetterModal && <DepLetterModal onClose={() => setShowDepLetterModal(false)} />}
-      </DialogOpenContext>
+      {showDepLetterModal && <DepLetterModal onClose={() => setShowDepLetterModal(false)} />}
     </>
   )
 }
