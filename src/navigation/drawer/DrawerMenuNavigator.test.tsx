@@ -35,10 +35,11 @@ const source = new ScreenSource(
 
 afterAll(() => queryClient.clear())
 
-// Browsers draw stacks in another way than phones.
-test('the screens of a phone lie on each other, with a header that leads back', async () => {
+const row = 'App details and configuration'
+
+function show() {
   const { store } = startStore(slices, navigationSagas)
-  await render(
+  return render(
     <SafeAreaProvider initialMetrics={metrics}>
       <Provider store={store}>
         <ScreenSourceContext value={source}>
@@ -49,8 +50,12 @@ test('the screens of a phone lie on each other, with a header that leads back', 
       </Provider>
     </SafeAreaProvider>,
   )
+}
+
+// Browsers draw stacks in another way than phones.
+test('the screens of a phone lie on each other, with a header that leads back', async () => {
+  await show()
   // Other tabs are prerendered, hidden from queries.
-  const row = 'App details and configuration'
   await waitFor(() => screen.getByText(row, { includeHiddenElements: true }))
   expect(screen.queryByText(row)).toBeNull()
   await act(async () => NavigationService.navigate('SettingsPage'))
@@ -60,4 +65,18 @@ test('the screens of a phone lie on each other, with a header that leads back', 
   await waitFor(() => screen.getByText(row))
   await fireEvent.press(screen.getByLabelText('Bottom Menu Account Option'))
   await waitFor(() => screen.getByText('Create An Account'))
+})
+
+// React Native deletes the native views below `display: 'none'` on iPhones, and with them a map's pins.
+test('an iPhone takes a tab that is left out of the window, and keeps its views', async () => {
+  await show()
+  await fireEvent.press(screen.getByLabelText('Bottom Menu More Option'))
+  await waitFor(() => screen.getByText(row))
+  await fireEvent.press(screen.getByLabelText('Bottom Menu Home Option'))
+  expect(screen.queryByText(row)).toBeNull()
+  const around = []
+  const hidden = screen.getByText(row, { includeHiddenElements: true })
+  for (let view = hidden.parent; view; view = view.parent) around.push(view)
+  expect(around.some(({ props }) => props.activityState === 0)).toBe(true)
+  for (const view of around) expect(view).not.toHaveStyle({ display: 'none' })
 })
