@@ -2,6 +2,7 @@ import { createNavigationContainerRef } from '@react-navigation/core'
 import { NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { Overlay } from '#/components/dialogs/Overlay'
 import { DatePicker } from '#/components/form/DatePicker'
 import { Select } from '#/components/form/Select'
 import { createBareStack } from '#/testing/createBareStack'
@@ -44,4 +45,19 @@ test.each([
   await act(async () => navigation.navigate('Other'))
   expect(screen.queryByText('Done')).toBeNull()
   expect(onChange).not.toHaveBeenCalled()
+})
+
+// iPhones can leave an invisible layer behind when a modal and another one within it close at once.
+test('within an overlay, the wheel opens without a modal of its own', async () => {
+  await render(
+    <Overlay label="Sheet" onClose={() => undefined}>
+      <RegionSelect />
+    </Overlay>,
+  )
+  await fireEvent.press(screen.getByRole('button', { name: 'Region' }))
+  const around = []
+  for (let view = screen.getByText('Done').parent; view; view = view.parent) around.push(view.type)
+  expect(around.filter((type) => type === 'Modal')).toHaveLength(1)
+  await fireEvent.press(screen.getByText('Done'))
+  expect(screen.queryByText('Done')).toBeNull()
 })

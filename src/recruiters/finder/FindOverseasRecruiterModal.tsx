@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
@@ -40,7 +40,7 @@ export function FindOverseasRecruiterModal({
   onDismiss,
 }: FindOverseasRecruiterModalProps) {
   const { height } = useWindowDimensions()
-  const { bottom, left, right } = useSafeAreaInsets()
+  const { top, bottom, left, right } = useSafeAreaInsets()
   const opening = useSharedValue(0)
   useEffect(() => {
     opening.set(withTiming(1, { duration: SPEED.slow }))
@@ -69,23 +69,31 @@ export function FindOverseasRecruiterModal({
         <Animated.View
           style={[
             styles.sheet,
-            { paddingBottom: bottom, paddingLeft: left, paddingRight: right },
+            {
+              maxHeight: height - top,
+              paddingBottom: bottom,
+              paddingLeft: left,
+              paddingRight: right,
+            },
             slide,
           ]}
         >
-          <Text
-            accessibilityRole="header"
-            scale="xl"
-            weight="heading"
-            tone="contrast"
-            style={styles.title}
-          >
-            OVERSEAS RECRUITER
-          </Text>
-          <Text style={styles.instructions}>
-            Please let us know which region you live so we can match you up with an Valdren or
-            Halvane recruiter close to you.
-          </Text>
+          {/* Makes room for the wheel of regions on low screens. */}
+          <ScrollView style={styles.texts} alwaysBounceVertical={false}>
+            <Text
+              accessibilityRole="header"
+              scale="xl"
+              weight="heading"
+              tone="contrast"
+              style={styles.title}
+            >
+              OVERSEAS RECRUITER
+            </Text>
+            <Text style={styles.instructions}>
+              Please let us know which region you live so we can match you up with an Valdren or
+              Halvane recruiter close to you.
+            </Text>
+          </ScrollView>
           <Form<RegionForm> onSubmit={search}>
             {({ dirty, handleSubmit }) => (
               <>
@@ -129,6 +137,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: Spacing.m,
     backgroundColor: LightPalette.background.level0,
   },
+  texts: { flexGrow: 0 },
   title: { textAlign: 'center', paddingTop: Spacing.l },
   instructions: { textAlign: 'center', padding: Spacing.m },
   buttons: { paddingHorizontal: Spacing.m, paddingTop: Spacing.m },
