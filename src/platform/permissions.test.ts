@@ -11,8 +11,9 @@ jest.mock('expo-intent-launcher', () => ({
 const mockQuestion = jest.fn(() => new Promise(() => undefined))
 jest.mock('expo-location', () => ({
   requestForegroundPermissionsAsync: () => mockQuestion(),
-  getForegroundPermissionsAsync: async () => ({ status: 'undetermined' }),
+  getForegroundPermissionsAsync: async () => mockLocation,
 }))
+let mockLocation: object = { status: 'undetermined' }
 jest.mock('expo-tracking-transparency', () => ({
   requestTrackingPermissionsAsync: async () => ({ status: 'granted' }),
 }))
@@ -46,6 +47,16 @@ test('a question waits for the app, and ends when the system closes it without a
   await pass('active', 1000)
   expect(answers).toEqual(['locationForeground undetermined', 'tracking granted'])
   jest.useRealTimers()
+})
+
+test.each([
+  ['denied', 'an iPhone', { status: 'granted', granted: true, ios: { accuracy: 'reduced' } }],
+  ['denied', 'an Android', { status: 'granted', granted: true, android: { accuracy: 'coarse' } }],
+  ['granted', 'an iPhone', { status: 'granted', granted: true, ios: { accuracy: 'full' } }],
+  ['undetermined', 'an iPhone', { status: 'undetermined', ios: { accuracy: 'reduced' } }],
+])('the location is %s when %s answers %j', async (expected, _, answer) => {
+  mockLocation = answer
+  expect(await permissions.read('locationForeground')).toBe(expected)
 })
 
 test("the settings open at the app's notifications, where the phone has such a page", async () => {
