@@ -14,6 +14,11 @@ jest.mock('expo-location', () => ({
   getForegroundPermissionsAsync: async () => mockLocation,
 }))
 let mockLocation: object = { status: 'undetermined' }
+jest.mock('expo-calendar', () => ({
+  getCalendarPermissions: async (writeOnly = false) => ({
+    status: writeOnly ? 'granted' : 'denied',
+  }),
+}))
 jest.mock('expo-tracking-transparency', () => ({
   requestTrackingPermissionsAsync: async () => ({ status: 'granted' }),
 }))
@@ -57,6 +62,10 @@ test.each([
 ])('the location is %s when %s answers %j', async (expected, _, answer) => {
   mockLocation = answer
   expect(await permissions.read('locationForeground')).toBe(expected)
+})
+
+test('the calendar is granted when events may only be added', async () => {
+  expect(await permissions.read('calendar')).toBe('granted')
 })
 
 test("the settings open at the app's notifications, where the phone has such a page", async () => {
