@@ -15,7 +15,9 @@ export interface Browser {
 export const browser: Browser = {
   async open(url) {
     const { openBrowserAsync, WebBrowserResultType } = await import('expo-web-browser')
-    const { type } = await openBrowserAsync(url)
+    // Keyboards capitalize the first letter of a message, and phones open no "Https://" here.
+    const address = url.replace(/^https?:/i, (scheme) => scheme.toLowerCase())
+    const { type } = await openBrowserAsync(address)
     if (type === WebBrowserResultType.LOCKED)
       throw new Error('Another WebBrowser is already being presented.')
   },
