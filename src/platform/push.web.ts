@@ -47,4 +47,5 @@ export const push: Push = {
       if (event.kind === 'push' && event.isAppOpen) listener(notification(event.content))
     }),
   async dismiss() {},
+  async dismissAll() {},
 }

@@ -36,6 +36,7 @@ import { startupActions } from '#/core/startup/actions'
 import { storeActions } from '#/core/store/actions'
 import { now } from '#/core/time'
 import { recommendationsActions } from '#/home/recommendations/requests'
+import { push } from '#/platform/push'
 import { userActions } from '#/profile/requests'
 import { loggedInUserSelector } from '#/profile/selectors'
 import { queueListsBeforeReset, saveListsBeforeReset } from '#/training/saveLists'
@@ -187,6 +188,8 @@ function* signOut({
  * sent or saved yet for the next sign-in.
  */
 function* eraseSession(localRefreshToken: string | null, { keepsQueue }: { keepsQueue: boolean }) {
+  // In the phone's list, the next user would read the last one's names and messages, and open them with a tap.
+  void push.dismissAll()
   if (keepsQueue) {
     yield* queueListsBeforeReset()
   } else {
