@@ -1,10 +1,25 @@
-import { getPendingResultAsync, launchCameraAsync } from 'expo-image-picker'
+import {
+  getPendingResultAsync,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+} from 'expo-image-picker'
 import { Platform } from 'react-native'
 import { imagePicker } from '#/platform/imagePicker'
 
 jest.mock('expo-image-picker', () => ({
   launchCameraAsync: jest.fn(),
+  launchImageLibraryAsync: jest.fn(),
   getPendingResultAsync: jest.fn(),
+  UIImagePickerPreferredAssetRepresentationMode: {},
+}))
+jest.mock('expo-image-manipulator', () => ({
+  ImageManipulator: {
+    manipulate: (uri: string, { maxWidth, maxHeight }: { maxWidth: number; maxHeight: number }) => {
+      const saved = { uri: `${uri} in ${maxWidth}x${maxHeight}`, width: 1, height: 1 }
+      const release = () => undefined
+      return { renderAsync: async () => ({ saveAsync: async () => saved, release }), release }
+    },
+  },
 }))
 const mockStore = new Map<string, string>()
 jest.mock('#/platform/keyValueStore', () => ({
@@ -26,4 +41,14 @@ test('a photo is recovered once, and only for its purpose, when Android ended th
   expect(await imagePicker.recover('avatar of u2')).toBeNull()
   expect(await imagePicker.recover('avatar of u1')).toMatchObject({ uri: 'file:///me.jpg' })
   expect(await imagePicker.recover('avatar of u1')).toBeNull()
+})
+
+test.each([
+  ['a profile photo', { square: true }, 'image/jpeg', 'me in 1000x1000'],
+  ['a photo for a chat', {}, 'image/jpeg', 'me in 4096x4096'],
+  ['a GIF', {}, 'image/gif', 'me'],
+])('%s is drawn anew if it can hold a place', async (_, options, mimeType, uri) => {
+  const picked = { canceled: false, assets: [{ uri: 'me', mimeType }] }
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue(picked as never)
+  expect(await imagePicker.choose(options)).toMatchObject({ uri, mimeType })
 })
