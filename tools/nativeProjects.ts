@@ -75,6 +75,7 @@ const REQUIRED_TEXTS: [file: string, text: string, fault: string][] = [
     'ExpoNotificationLifecycleListener().onNewIntent(intent)',
     'a tap on a notification that opens a restored app is lost',
   ],
+  [ACTIVITY, 'clearOnExitAnimationListener()', 'Android 12 and 13 can crash the app at its start'],
   [APPLICATION, '.connectTimeout(', 'a request waits without end for a connection'],
   [APPLICATION, '.pingInterval(', 'requests use a connection that is dead'],
   [APPLICATION, 'RNSentrySDK.init(this)', NO_CRASH_REPORTS],
