@@ -69,6 +69,12 @@ test.each<[string, PermissionStatus, () => Promise<PickedMedia | null>, string[]
   ['returns the photo', 'granted', async () => image, ['success']],
   ['can be cancelled', 'granted', async () => null, []],
   ['offers the settings when the permission is denied', 'denied', async () => image, ['settings']],
+  [
+    'offers the settings when Android 7 to 9 may not use the storage',
+    'granted',
+    () => Promise.reject(new Error('→ Caused by: User rejected permissions')),
+    ['settings'],
+  ],
   ['reports a failure', 'granted', () => Promise.reject(new Error('Broken')), ['error']],
 ])('taking a photo: %s', async (_, answer, taken, expected) => {
   const heard: string[] = []
