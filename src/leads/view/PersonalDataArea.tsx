@@ -28,9 +28,12 @@ export function PersonalDataArea({ item, children }: { item: ReferralItem; child
   const [needsCode, setNeedsCode] = useState(false)
 
   async function open() {
+    // The list also loads behind this page: what is being read stays, without a loading view over it.
+    const isShown = isOpen && data?.referralId === item.id
+    const meta = isShown ? noLoadingOverlay : undefined
     setIsOpen(true)
-    const { error } = await sendRequest(referralActions.GET_PII_DATA, { referralId: item.id })
-    if (error) setIsOpen(false)
+    const { error } = await sendRequest(referralActions.GET_PII_DATA, { referralId: item.id }, meta)
+    if (error && !isShown) setIsOpen(false)
   }
 
   const isOpening = useRef(true)
