@@ -70,6 +70,36 @@ test('a recruiter finds a prospect, reaches them and sends both links', async ({
   await expect.poll(() => phone.log('open')).toMatchObject([{ url: 'sms:6145551002' }])
 })
 
+test('the home page announces the leads that their list has not shown yet', async ({
+  page,
+  phone,
+  services,
+}) => {
+  await enter(page, 'recruiter')
+  await open(page, 'ReferralLogPage')
+  await page.getByText('Hector Salas').click()
+  const answerWith = (...names: string[]) => {
+    const createdAt = new Date().toISOString()
+    const data = names.map((firstName) => ({
+      id: firstName,
+      firstName,
+      createdAt,
+      updatedAt: createdAt,
+    }))
+    return services.answer({ method: 'GET', path: '/backend/lead/leads', body: { data } })
+  }
+  await answerWith('Ada')
+  // As after a call. The list is loaded behind the lead's page.
+  await phone.leaveBriefly()
+  await press(page, 'BACK')
+  await expect(page.getByText('Ada')).toBeVisible()
+  await press(page, 'BACK')
+  await expect(page.getByRole('button', { name: 'My Leads', exact: true })).toBeVisible()
+  await answerWith('Ben')
+  await dispatch(page, { type: 'GET_REFERRALS', meta })
+  await expect(page.getByRole('button', { name: 'My Leads, 1 new' })).toBeVisible()
+})
+
 test('personal data is shown after a code, and goes with a new token', async ({
   page,
   services,

@@ -229,6 +229,15 @@ describe('the list', () => {
     expect(selectNewReferrals(store.getState(), Date.now())).toEqual([])
   })
 
+  test('holds a lead that was just created', async () => {
+    const answers: Answers = { [REFERRALS]: [], [LEADS]: [{ id: 'l1' }], [WEIGHTS]: [] }
+    const { store, request } = start(answers)
+    await request(referralActions.GET_REFERRALS)
+    Object.assign(answers, { [POST]: { id: 'l2' }, [LEADS]: [{ id: 'l2' }, { id: 'l1' }] })
+    await request(referralActions.SUBMIT_LEAD, { firstName: 'Nia' })
+    await waitFor(() => expect(selectReferrals(store.getState())).toHaveLength(2))
+  })
+
   test('takes its filters from the open form, and resets both', async () => {
     const { store, request } = start({})
     const form = await openForm('REFERRAL_LOG_FILTERS', referralInitialFilters)

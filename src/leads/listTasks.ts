@@ -7,9 +7,11 @@ import { getFormById } from '#/core/forms/registry'
 import { listOf } from '#/core/http/schemas'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
 import { refetchIfStale } from '#/core/requests/refetchIfStale'
+import { inBackground, request } from '#/core/requests/request'
 import type { Action } from '#/core/requests/requestType'
 import { runAsyncSaga } from '#/core/requests/runAsyncSaga'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
+import { now } from '#/core/time'
 import { mergeReferrals } from '#/leads/mergeReferrals'
 import { REFERRAL_LOG_FILTERS, type ReferralFilters, type WeightStandard } from '#/leads/records'
 import { referralActions } from '#/leads/requests'
@@ -19,13 +21,20 @@ export const getReferrals = new AsyncSaga(
   referralActions.GET_REFERRALS,
   function* (): SagaGenerator {
     const id = yield* ownId()
+    const readAt = now()
     // A lead that was deleted while the lists were loading would come back.
     const [referrals, leads] = yield* refetchIfStale(selectReferrals, () => openProspects(id))
     const weightStandards = yield* loadWeightStandards()
     const merged = mergeReferrals(referrals, leads, weightStandards)
-    yield* put(getReferrals.success({ referrals: merged, weightStandards }))
+    yield* put(getReferrals.success({ referrals: merged, weightStandards, readAt }))
   },
 )
+
+/** After a lead was created: an open list doesn't load on the way back to it, unless it is empty. */
+export function* reloadReferrals(): SagaGenerator {
+  if ((yield* select(selectReferrals)).length > 0)
+    yield* put(request(referralActions.GET_REFERRALS, undefined, inBackground))
+}
 
 function* openProspects(userId: string) {
   const referrals = yield* ApiService.getReferrals(userId, { completed: false })

@@ -30,7 +30,12 @@ export const referralActions = {
   GET_REFERRAL_STATS: requestType<undefined, { stats: ReferralStats }>('GET_REFERRAL_STATS'),
   GET_REFERRALS: requestType<
     undefined,
-    { referrals: readonly ReferralListItem[]; weightStandards?: readonly WeightStandard[] }
+    {
+      referrals: readonly ReferralListItem[]
+      weightStandards?: readonly WeightStandard[]
+      /** In epoch milliseconds: leads that were created later can be missing. */
+      readAt?: number
+    }
   >('GET_REFERRALS'),
   HIDE_REFERRAL: requestType<{ id: string }, { id: string }>('HIDE_REFERRAL_DATA'),
   HIDE_LEAD: requestType<{ id: string }, { id: string }>('HIDE_LEAD'),
@@ -51,5 +56,6 @@ export const referralActions = {
   ALLOW_OFFLINE_MODE: actionType<{ allowOfflineMode: boolean }>('REFERRALS_ALLOW_OFFLINE_MODE'),
   REFERRAL_LOG_SEARCH: actionType<{ searchText: string | null }>('REFERRAL_LOG_SEARCH'),
   SET_DEFAULT_LEAD_TYPE: actionType<{ leadType: string }>('SET_DEFAULT_LEAD_TYPE'),
-  LEADS_LIST_LAST_VIEWED: actionType('LEADS_LIST_LAST_VIEWED'),
+  /** `readAt` is that of the list which the user sees; without it, all leads up to now count as seen. */
+  LEADS_LIST_LAST_VIEWED: actionType<{ readAt?: number }>('LEADS_LIST_LAST_VIEWED'),
 }

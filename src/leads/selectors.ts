@@ -19,6 +19,7 @@ export const selectPellmarkLeadUrl = (state: RootState) => referralUrl(selectPel
 export const selectTalluxLeadUrl = (state: RootState) => referralUrl(selectTalluxLead(state))
 export const selectAllowOfflineMode = (state: RootState) => state.referral.allowOfflineMode
 export const selectReferrals = (state: RootState) => state.referral.referrals
+export const selectReferralsReadAt = (state: RootState) => state.referral.readAt
 const selectSearchText = (state: RootState) => state.referral.searchText
 export const selectFilters = (state: RootState) => state.referral.filters
 export const selectWeightStandards = (state: RootState) => state.referral.weightStandards

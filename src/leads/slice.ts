@@ -35,8 +35,10 @@ interface ReferralFields {
   /** Never persisted. */
   piiData: PiiData | null
   secondarySources: readonly EventTypeOption[]
-  /** In epoch milliseconds. */
+  /** In epoch milliseconds, like `readAt`. */
   leadsListLastViewed: number | null
+  /** When `referrals` were read. */
+  readAt: number | null
 }
 
 export type ReferralState = RecordOf<ReferralFields>
@@ -60,6 +62,7 @@ export const ReferralState = Record<ReferralFields>({
   piiData: null,
   secondarySources: [],
   leadsListLastViewed: null,
+  readAt: null,
 })
 
 const withoutItem = (state: ReferralState, { id }: { id: string }) =>
@@ -85,8 +88,8 @@ export const referral = slice(ReferralState(), (on) => {
   )
 
   on(referralActions.GET_REFERRAL_STATS, (state, { stats }) => state.set('stats', stats))
-  on(referralActions.GET_REFERRALS, (state, { referrals, weightStandards = null }) =>
-    state.merge({ referrals, weightStandards }),
+  on(referralActions.GET_REFERRALS, (state, { referrals, weightStandards = null, readAt = null }) =>
+    state.merge({ referrals, weightStandards, readAt }),
   )
   on(referralActions.HIDE_LEAD, withoutItem)
   on(referralActions.HIDE_REFERRAL, withoutItem)
@@ -104,8 +107,8 @@ export const referral = slice(ReferralState(), (on) => {
   on.action(referralActions.REFERRAL_LOG_SEARCH, (state, { searchText }) =>
     state.set('searchText', searchText),
   )
-  on.action(referralActions.LEADS_LIST_LAST_VIEWED, (state) =>
-    state.set('leadsListLastViewed', now()),
+  on.action(referralActions.LEADS_LIST_LAST_VIEWED, (state, { readAt = now() }) =>
+    state.set('leadsListLastViewed', readAt),
   )
   on.action(referralActions.ALLOW_OFFLINE_MODE, (state, { allowOfflineMode }) =>
     state.set('allowOfflineMode', allowOfflineMode),

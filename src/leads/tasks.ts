@@ -1,11 +1,15 @@
-import { takeEvery, takeLatest } from 'typed-redux-saga'
+import { takeEvery, takeLatest, throttle } from 'typed-redux-saga'
 import { authActions } from '#/core/auth/actions'
 import { queuedOfflineAction } from '#/core/offline/actions'
 import { everyRequest, latestRequest, latestSuccess } from '#/core/requests/register'
+import { successType } from '#/core/requests/requestType'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 import * as capture from '#/leads/captureTasks'
 import * as list from '#/leads/listTasks'
 import { referralActions } from '#/leads/requests'
+
+/** Many texts can be sent at once. */
+const MIN_RELOAD_PAUSE_MS = 2000
 
 export function* referralSagas(): SagaGenerator {
   yield* latestRequest(capture.createLead, capture.sendMessagesViaSMS)
@@ -21,6 +25,11 @@ export function* referralSagas(): SagaGenerator {
   yield* takeEvery(
     queuedOfflineAction(referralActions.SUBMIT_LEAD),
     capture.submitLeadQueuedOffline,
+  )
+  yield* throttle(
+    MIN_RELOAD_PAUSE_MS,
+    [referralActions.SUBMIT_LEAD, referralActions.SEND_MESSAGE_VIA_SMS].map(successType),
+    list.reloadReferrals,
   )
   yield* latestRequest(list.getPiiData)
   yield* latestSuccess(authActions.GRANT_PII_ACCESS, list.getPiiDataOnSuccess)
