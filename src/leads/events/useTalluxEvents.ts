@@ -14,8 +14,7 @@ export function useTalluxEvents() {
   return useBackendQuery(
     ['talluxEvents', id, token],
     (backend) => backend.get(listOf(talluxCalendarEvent), encoded`/user/users/${id}/talluxEvents`),
-    // Each new token reads them again.
-    { enabled: Boolean(id), refetchOnWindowFocus: false },
+    { enabled: Boolean(id) },
   )
 }
 
