@@ -494,6 +494,18 @@ test('readers are listed under the newest message of others that they have read'
   expect(selectChatTitle(app.store.getState()).title).toBe('Squad | 2 Members')
 })
 
+test('a message that waits to be sent is read by nobody', async () => {
+  const app = start({
+    [MESSAGES]: wholeBody({ data: { messages: [written(1, { userId: 'u1' })] } }),
+    [USERS]: [person('u2', 'Ben', { lastTimeMessageRead: Date.now() + MINUTE })],
+    [POST]: new Error('Network request failed'),
+  })
+  await app.open()
+  app.send('Hi')
+  expect(app.texts()).toEqual(['Hi', 'Message 1'])
+  expect([...selectLatestReadMessages(app.store.getState())]).toEqual([[sortOf(1), ['Ben']]])
+})
+
 test('a conversation from before there were rooms is named after the other person, and marked once read', async () => {
   const id = 'u1_u2'
   const path = `GET /chatrooms/chatrooms/${id}/messages`
