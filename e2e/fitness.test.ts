@@ -235,8 +235,9 @@ test('a week whose end is not saved goes on, and counts when it is', async ({ pa
   expect((await call(path)).workoutWeeksCompleted).toEqual([1, 2, 3])
 })
 
-test('a workout counts once when its last activity is marked by the timer and on its page', async ({
+test('the timer saves a workout with its last activity, which counts once when it is marked again', async ({
   page,
+  services,
 }) => {
   await enter(page, 'dep')
   await openPlan(page, '14-Week Training Schedule')
@@ -246,11 +247,20 @@ test('a workout counts once when its last activity is marked by the timer and on
   await press(page, 'Exercise Timer')
   await press(page, 'Mark As Complete')
   await expect(page.getByRole('button', { name: 'Complete Workout' })).toBeVisible()
+  const completed = { weekNumber: 3, exerciseNumber: 0, isComplete: true, reps: 0 }
+  await expect.poll(() => savesOf(services)).toEqual([completed])
+  await press(page, 'Close')
+  await press(page, 'Mark As Complete')
+  await press(page, 'Close')
+  await press(page, 'BACK')
+  await press(page, 'Exercise Timer')
+  await press(page, 'Mark As Complete')
   await press(page, 'Close')
   await press(page, 'BACK')
   await press(page, 'MARK AS COMPLETE')
-  await page.getByRole('button', { name: 'Complete Workout' }).dblclick()
+  await press(page, 'Complete Workout')
   await expect(page.getByText('3/3')).toBeVisible()
+  expect(await savesOf(services)).toEqual([completed])
 })
 
 test('a workout card finished without a network counts once, after a restart and a lost response', async ({

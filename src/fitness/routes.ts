@@ -24,6 +24,8 @@ interface TimedExercise {
   currentExerciseNum: number
   /** The subcategory of the exercise; activities have none. */
   subcategory?: WorkoutCardSubcategory
+  /** The workout that ends with this activity is saved. */
+  isWorkoutSaved?: boolean
 }
 
 declare module '#/core/navigation/params' {

@@ -20,6 +20,7 @@ import {
   selectCurrentWorkoutWeek,
 } from '#/fitness/fourteenWeeks/selectors'
 import { useChangePlan } from '#/fitness/fourteenWeeks/useChangePlan'
+import { useIsWorkoutSaved } from '#/fitness/fourteenWeeks/useIsWorkoutSaved'
 import {
   DEPButton,
   DEPButtonWrapper,
@@ -42,6 +43,8 @@ export function WorkoutPage({ route }: Props) {
   const currentWeek = useSelector(selectCurrentWorkoutWeek)
   const activities = useSelector(create14WeekFitnessPlanExercisesByWeekSelector(currentWeek))
   const activity = activities?.[currentExerciseNum]
+  // The timer saves a workout with its last activity, and the sheet that follows can lead back here.
+  const isWorkoutSaved = useIsWorkoutSaved()
   const wasFinished = useRef(false)
 
   const leave = useEffectEvent(() => {
@@ -59,7 +62,8 @@ export function WorkoutPage({ route }: Props) {
 
   function finish() {
     wasFinished.current = true
-    const params = { exerciseType: type, weekNumber: selectedWeek, currentExerciseNum }
+    const done = { exerciseType: type, weekNumber: selectedWeek, currentExerciseNum }
+    const params = { ...done, hasAlreadySaved: isWorkoutSaved }
     dispatch(navigate(MODAL_ROUTES.ATP_EXERCISE_COMPLETE, params))
   }
   const timer = {
@@ -71,6 +75,7 @@ export function WorkoutPage({ route }: Props) {
           exercise: activity,
           selectedWeek,
           currentExerciseNum,
+          isWorkoutSaved,
         }),
       ),
   }

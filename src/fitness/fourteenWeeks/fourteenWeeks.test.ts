@@ -13,7 +13,10 @@ import {
   saveStep,
 } from '#/fitness/fourteenWeeks/plan'
 import { fourteenWeekActions as actions } from '#/fitness/fourteenWeeks/requests'
-import { selectCurrentWorkoutWeek } from '#/fitness/fourteenWeeks/selectors'
+import {
+  selectCurrentWorkoutWeek,
+  selectLastWorkoutDoneAt,
+} from '#/fitness/fourteenWeeks/selectors'
 import { FourteenWeekWorkoutState, fourteenWeekWorkoutStore } from '#/fitness/fourteenWeeks/slice'
 import { fourteenWeekWorkoutSagas } from '#/fitness/fourteenWeeks/tasks'
 import { secureStore } from '#/platform/secureStore'
@@ -140,6 +143,26 @@ test('a member’s change is sent once the one before is answered', async () => 
   expect(plan().exercisesComplete).toBe(2)
   await run(actions.CHANGE_WORKOUT_WEEK, { week: 5 })
   expect(plan().exercisesComplete).toBe(0)
+})
+
+test('workouts of another phone, and refused ones, do not count as completed by this phone', async () => {
+  const {
+    store,
+    request: run,
+    answers,
+    plan,
+  } = start({
+    [READ]: { ...RUNNING, completedWorkoutData: [{ weekNumber: 3, reps: 0 }] },
+  })
+  const completeAt = (doneAt: string) =>
+    run(actions.SAVE_TRAINING_SCHEDULE, { weekNumber: 3, isComplete: true, doneAt }).catch(() => {})
+  answers[SAVE] = refusal(422)
+  await completeAt('2027-01-03T10:00:00.000Z')
+  expect(plan().completedWorkouts).toHaveLength(1)
+  expect(selectLastWorkoutDoneAt(store.getState())).toBe('')
+  answers[SAVE] = RUNNING
+  await completeAt('2027-01-03T11:00:00.000Z')
+  expect(selectLastWorkoutDoneAt(store.getState())).toBe('2027-01-03T11:00:00.000Z')
 })
 
 test('a phone with an old plan does not move its user back to an earlier week', async () => {

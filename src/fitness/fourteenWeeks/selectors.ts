@@ -10,6 +10,7 @@ import {
   planChanges,
   type SavedPlan,
 } from '#/fitness/fourteenWeeks/plan'
+import { fourteenWeekActions, type PlanStep } from '#/fitness/fourteenWeeks/requests'
 import { hasWeeks, selectFitnessPlans } from '#/fitness/plans/slice'
 
 const selectPlanState = (state: RootState) => state.fourteenWeekWorkoutStore
@@ -43,6 +44,16 @@ const selectPlan = createSelector(
 export const selectWorkoutWeeksCompleted = (state: RootState) =>
   selectPlan(state).workoutWeeksCompleted
 export const selectCompletedWorkouts = (state: RootState) => selectPlan(state).completedWorkoutData
+/** When this phone last completed a workout, as ISO text: one that is saved or waits for it, but none that was refused. */
+export const selectLastWorkoutDoneAt = createSelector(
+  (state: RootState) => selectPlanState(state).lastWorkoutDoneAt,
+  createUnsentSelector(fourteenWeekActions.SAVE_TRAINING_SCHEDULE),
+  (saved, unsent) =>
+    unsent.map(({ params }) => params as PlanStep).findLast(({ isComplete }) => isComplete)
+      ?.doneAt ??
+    saved ??
+    '',
+)
 export const selectExercisesCompleted = (state: RootState) =>
   selectPlan(state).exercisesComplete ?? 0
 export const selectWorkoutWeekExpiration = (state: RootState) =>

@@ -16,6 +16,8 @@ interface FourteenWeekWorkoutFields {
   currentWorkoutWeek: number | null
   /** How many activities of the running workout are done. */
   exercisesComplete: number | null
+  /** When this phone last completed a workout, as ISO text. */
+  lastWorkoutDoneAt: string | null
   beginnerWorkoutPdf: { pdf?: { url: string } | null } | null
 }
 
@@ -33,6 +35,7 @@ export const FourteenWeekWorkoutState = Record<FourteenWeekWorkoutFields>({
   workoutWeekExpiration: null,
   currentWorkoutWeek: null,
   exercisesComplete: null,
+  lastWorkoutDoneAt: null,
   beginnerWorkoutPdf: null,
 })
 
@@ -63,7 +66,10 @@ export const fourteenWeekWorkoutStore = slice(FourteenWeekWorkoutState(), (on) =
   on.action(awaitingTrainingActions.RECORD_READ, (state, { record }) =>
     take(state, progressOf(record)),
   )
-  on(actions.SAVE_TRAINING_SCHEDULE, take)
+  on(actions.SAVE_TRAINING_SCHEDULE, (state, { isComplete, doneAt, ...plan }) => {
+    const next = take(state, plan)
+    return isComplete && doneAt ? next.set('lastWorkoutDoneAt', doneAt) : next
+  })
   on(actions.COMPLETE_WORKOUT_WEEK, take)
   on(actions.CLOSE_WORKOUT_WEEK, take)
   // The backend may still count the activities of the week before.
