@@ -152,6 +152,43 @@ test('a first message can be sent once only, also when the loading cover ends be
   await isListed(page, 'Welcome!')
 })
 
+test('a late response to a first message opens its chat, unless the next one is being written', async ({
+  phoneOf,
+}) => {
+  const page = await phoneOf('recruiter')
+  await open(page, 'MessagesPage')
+  const text = page.getByRole('textbox', { name: 'First Message' })
+  const write = async (name: string, message: string) => {
+    await press(page, 'New Message')
+    await page.getByRole('button', { name }).click()
+    await text.fill(message)
+  }
+  const sendLate = async () => {
+    const release = await holdRequests(page, '**/messages')
+    const sent = page.waitForRequest('**/messages')
+    await press(page, 'Send New Message')
+    await sent
+    await dispatch(page, { type: 'COMMON_END_GLOBAL_LOADS' })
+    return release
+  }
+  const show = (tab: string) => page.getByRole('tab', { name: `Bottom Menu ${tab} Option` }).click()
+  await write('Lena Brooks', 'Welcome!')
+  const answerFirst = await sendLate()
+  // Also closes the tray.
+  await show('Notifications')
+  await show('Messaging')
+  await write('Jonah Reyes', 'How was the run?')
+  const response = page.waitForResponse('**/messages')
+  answerFirst()
+  await response
+  await page.waitForTimeout(500)
+  await expect(text).toHaveValue('How was the run?')
+  const answerNext = await sendLate()
+  await press(page, 'Close New Message Panel')
+  answerNext()
+  await isListed(page, 'How was the run?')
+})
+
 test('a message goes to the chat in which it was written, whatever is open in another tab', async ({
   phoneOf,
   services,

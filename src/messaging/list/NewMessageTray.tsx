@@ -1,6 +1,6 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch, useSelector, useStore } from 'react-redux'
 import { Heading } from '#/components/base/Heading'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
@@ -20,6 +20,7 @@ import {
   TrayHeaderRow,
 } from '#/components/panels/trayParts'
 import { useSendRequest } from '#/core/requests/useSendRequest'
+import type { RootState } from '#/core/store/state'
 import { searchFor } from '#/core/utils/textSearch'
 import { SendMessage } from '#/design/icons/SendMessage'
 import { LightPalette } from '#/design/palettes'
@@ -41,12 +42,14 @@ const nothingWritten = { to: [] as readonly Connection[], groupName: '', message
 /** Begins a chat: recruiters write to several people at once, others to one recruiter. */
 export function NewMessageTray({ open }: { open: boolean }) {
   const dispatch = useDispatch()
+  const store = useStore<RootState>()
   const sendRequest = useSendRequest()
   const isUserStaff = isStaff(useSelector(loggedInUserSelector))
   const [draft, setDraft] = useState(nothingWritten)
   const [tagInputText, setTagInputText] = useState('')
   const [isSending, setIsSending] = useState(false)
   const { to, groupName, message } = draft
+  const timesClosed = useRef(0)
 
   function change(part: Partial<typeof nothingWritten>) {
     // iPhones correct the last word when the keyboard closes, after a closed tray has been emptied.
@@ -54,11 +57,21 @@ export function NewMessageTray({ open }: { open: boolean }) {
   }
 
   function closeTray() {
+    timesClosed.current += 1
     dispatch(setTrayOpen(NEW_MESSAGE_PANEL_OPEN, false))
+    setIsSending(false)
     setTagInputText('')
     setDraft(nothingWritten)
     keyboard.dismiss()
   }
+  // A change of the bottom tab closes the tray, too.
+  const leave = useEffectEvent(() => {
+    if (isSending) closeTray()
+  })
+  useEffect(() => {
+    if (!open) leave()
+  }, [open])
+
   function handleClickUser(connection: Connection) {
     if (isUserStaff) {
       setTagInputText('')
@@ -70,10 +83,21 @@ export function NewMessageTray({ open }: { open: boolean }) {
   async function submit() {
     keyboard.dismiss()
     const params = { userIds: to.map(userIdOf), groupName: groupName.trim(), message }
+    // A tray that has been closed and opened again holds the next message, which a late response must not erase.
+    const before = timesClosed.current
+    const wasClosed = () => timesClosed.current !== before
+    const isWritingNext = () =>
+      wasClosed() && store.getState().transient.get(NEW_MESSAGE_PANEL_OPEN) === true
     // A press while the response is late would send the message again.
     setIsSending(true)
-    await sendRequest(messageActions.CREATE_NEW_MESSAGE, { params, callback: closeTray })
-    setIsSending(false)
+    const callback = () => {
+      if (!wasClosed()) closeTray()
+    }
+    const request = { params, isWritingNext, callback }
+    const { error } = await sendRequest(messageActions.CREATE_NEW_MESSAGE, request)
+    if (!wasClosed()) setIsSending(false)
+    // What failed comes back, unless the next message is there by now.
+    else if (error) setDraft((next) => (next === nothingWritten ? draft : next))
   }
   const canSend = !isSending && to.length > 0 && message.trim() !== ''
 

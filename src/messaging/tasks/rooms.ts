@@ -67,7 +67,7 @@ export const navigateToChat = new AsyncSaga(
 
 export const createNewMessage = new AsyncSaga(
   messageActions.CREATE_NEW_MESSAGE,
-  function* ({ params: { params, callback } }): SagaGenerator {
+  function* ({ params: { params, isWritingNext, callback } }): SagaGenerator {
     const { userIds, groupName = '', message } = params
     const from = NavigationService.getCurrentRoute()?.key
     const [userId = '', ...others] = userIds
@@ -77,8 +77,11 @@ export const createNewMessage = new AsyncSaga(
     const send = sendRequest(chatId, CHATROOM, message)
     // Without a network the message waits in its chat.
     yield* runAsyncSaga(messageActions.SEND_MESSAGE, send.params, send.meta)
-    yield* leaveScreen(from, navigate(NAV_ROUTES.SEND_MESSAGE_PAGE, { chatId, chatType: CHATROOM }))
-    callback?.()
+    if (!isWritingNext?.()) {
+      const chat = { chatId, chatType: CHATROOM }
+      yield* leaveScreen(from, navigate(NAV_ROUTES.SEND_MESSAGE_PAGE, chat))
+      callback?.()
+    }
     yield* put(createNewMessage.success())
   },
 ).catch(toastUnlessOffline('Error creating new message'))
