@@ -83,19 +83,23 @@ test('a recruiter makes a code, edits, shares, saves and hides it, and finds it 
   await expect(page.getByText('Show', { exact: true })).toBeVisible()
 })
 
-test('a recruiter without a site is not told that its code failed to load', async ({
-  page,
-  services,
-}) => {
-  const path = '/backend/recruiting/qrs/mySite'
-  await enter(page, 'recruiter')
-  await services.answer({ method: 'GET', path, status: 403, times: 1 })
-  await open(page, 'RecruitingQrCodesPage', { screen: 'MySite' })
-  await expect(page.getByText('The QR code could not be loaded')).toBeVisible()
-  await services.answer({ method: 'GET', path, status: 404 })
-  await press(page, 'Try Again')
-  await expect(page.getByText('No QR Code Found')).toBeVisible()
-})
+for (const [answer, none] of [
+  ['404', { status: 404 }],
+  ['null', { body: { data: null } }],
+] as const)
+  test(`a recruiter without a site, for whom the backend answers ${answer}, is not told that its code failed to load`, async ({
+    page,
+    services,
+  }) => {
+    const path = '/backend/recruiting/qrs/mySite'
+    await enter(page, 'recruiter')
+    await services.answer({ method: 'GET', path, status: 403, times: 1 })
+    await open(page, 'RecruitingQrCodesPage', { screen: 'MySite' })
+    await expect(page.getByText('The QR code could not be loaded')).toBeVisible()
+    await services.answer({ method: 'GET', path, ...none })
+    await press(page, 'Try Again')
+    await expect(page.getByText('No QR Code Found')).toBeVisible()
+  })
 
 test('a recruiter identifies a print and records a drop-off at a new location', async ({
   page,
@@ -108,7 +112,7 @@ test('a recruiter identifies a print and records a drop-off at a new location', 
   await phone.scan('somebody else/../?')
   await page.getByText('This is not the QR code of a recruiter.').click()
   await page.getByText('Scan Another').click()
-  await phone.scan('https://vantor.example/lead/recruiter/qr_vna_2')
+  await phone.scan('https://vantor.example/lead/recruiter/qr%5Fvna%5F2')
   await expect(heading(page)).toHaveText('Fitness morning')
 
   await press(page, 'ADD NEW QR CODE DROP OFF')
