@@ -9,6 +9,9 @@ test.each([
   ["O'BRIEN", 'Liam O’Brien', true],
   ['munoz', 'Eva MUÑOZ', true],
   ['Muñoz', 'Eva Munoz', true],
+  ['dang', 'Đặng', true],
+  ['Łukasz', 'lukasz', true],
+  ["kane'ohe", 'Kāneʻohe', true],
   ['nasa', 'Ana Salas', false],
   ['a', undefined, false],
 ])('"%s" in the search for "%s": %s', (typed, text, isFound) => {
