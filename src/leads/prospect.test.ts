@@ -23,6 +23,7 @@ test('links name the lead, the event or the referrer, as far as they are known',
     path(recruiterProfileUrl('u1', undefined, 'e 1')),
     path(recruiterProfileUrl('u1', 'l1', 'e1')),
     path(buildUrl({ firstName: 'Ann', lastName: 'Lee' }, 'l1')),
+    path(buildUrl({ firstName: 'Ann', lastName: '🌵Lee' }, 'l1')),
     path(buildUrl({ firstName: 'Ann' }, null)),
   ]).toEqual([
     'referral?id=l1',
@@ -31,6 +32,7 @@ test('links name the lead, the event or the referrer, as far as they are known',
     'recruiter/u1?eventId=e%201',
     'recruiter/u1?leadId=l1&eventId=e1',
     'referral?referrerId=l1&referrerFirstName=Ann&referrerLastName=L.',
+    `referral?referrerId=l1&referrerFirstName=Ann&referrerLastName=${encodeURIComponent('🌵')}.`,
     'referral?unknownReferrer=true',
   ])
 })
