@@ -48,10 +48,29 @@ test.each([
     [['menuTab', { screen: 'BrennickPage', params: undefined, initial: false }]],
   ],
   [{ route: 'QuestionnaireModal' }, [['QuestionnaireModal', undefined]]],
+  [
+    { route: 'ProfilePage', params: { title: 'You' } },
+    [
+      [
+        'menuTab',
+        {
+          screen: 'ProfilePage',
+          params: { title: 'You', profile: { id: 'u1', roles: ['general'] } },
+          initial: false,
+        },
+      ],
+    ],
+  ],
 ])('%j opens its screen', async (target, expected) => {
   const { request, opened } = start('general')
   await request(GO_TO_RECOMMENDATION, target).catch(() => undefined)
   expect(opened()).toEqual(expected)
+})
+
+test('a guest has no profile that could open', async () => {
+  const { request, opened } = start()
+  await request(GO_TO_RECOMMENDATION, { route: 'ProfilePage' })
+  expect(opened()).toEqual([])
 })
 
 test('they are in the order of the role, and an unfinished questionnaire comes last', () => {
