@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux'
 import { Text } from '#/components/base/Text'
 import { HtmlText } from '#/components/layout/HtmlText'
 import { ListItemDivider } from '#/components/lists/listParts'
+import { lightNavigationOptions } from '#/components/navigation/options'
 import { push } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
@@ -46,8 +47,7 @@ export function FAQSAnswerPage({ route, navigation }: Props) {
 
 FAQSAnswerPage.navigationOptions = ({ route }: Props) => ({
   title: `FAQ | ${route.params?.faqSubCategory ?? ''}`,
-  headerPalette: LightPalette,
-  palette: LightPalette,
+  ...lightNavigationOptions,
 })
 
 const { level0, level1 } = LightPalette.background

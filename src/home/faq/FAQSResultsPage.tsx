@@ -5,12 +5,12 @@ import { Heading } from '#/components/base/Heading'
 import { CategoriesFlatList } from '#/components/lists/CategoriesFlatList'
 import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider } from '#/components/lists/listParts'
+import { lightNavigationOptions } from '#/components/navigation/options'
 import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
 import { useLoad } from '#/core/requests/useLoad'
 import { counted } from '#/core/utils/format'
-import { LightPalette } from '#/design/palettes'
 import { Spacing } from '#/design/tokens'
 import { FAQRow } from '#/home/faq/FAQRow'
 import { faqActions, isSameId, selectSelectedFAQCategory } from '#/home/faq/slice'
@@ -50,8 +50,7 @@ export function FAQSResultsPage({
 
 FAQSResultsPage.navigationOptions = {
   title: 'FAQ |  ',
-  headerPalette: LightPalette,
-  palette: LightPalette,
+  ...lightNavigationOptions,
 }
 
 const styles = StyleSheet.create({ count: { padding: Spacing.m } })

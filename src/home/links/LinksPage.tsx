@@ -3,13 +3,13 @@ import { CategoriesFlatList } from '#/components/lists/CategoriesFlatList'
 import { EmptyResults } from '#/components/lists/EmptyResults'
 import { LoadState } from '#/components/lists/LoadState'
 import { ListItemDivider } from '#/components/lists/listParts'
+import { lightNavigationOptions } from '#/components/navigation/options'
 import { inUse } from '#/core/cms/content'
 import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
 import { useLoad } from '#/core/requests/useLoad'
 import { FindEvents } from '#/design/icons/FindEvents'
-import { LightPalette } from '#/design/palettes'
 import { LinkRow } from '#/home/links/LinkRow'
 import { linkActions } from '#/home/links/requests'
 import { createLinkCategorySelector } from '#/home/links/selectors'
@@ -43,6 +43,5 @@ export function LinksPage({ route }: Props) {
 
 LinksPage.navigationOptions = ({ route }: Props) => ({
   title: `LINKS | ${route.params?.name ?? ''}`,
-  headerPalette: LightPalette,
-  palette: LightPalette,
+  ...lightNavigationOptions,
 })

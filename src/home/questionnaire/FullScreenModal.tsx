@@ -9,6 +9,7 @@ import {
 } from '#/components/dialogs/modalParts'
 import { slideUp } from '#/components/dialogs/slideUp'
 import { useBackKey } from '#/components/dialogs/useBackKey'
+import { SetAppStatusBar } from '#/components/navigation/statusBar'
 import { LightPalette } from '#/design/palettes'
 import { ThemeProvider } from '#/design/theme'
 
@@ -24,6 +25,7 @@ export function FullScreenModal({ onClose, children }: FullScreenModalProps) {
   useBackKey(onClose)
   return (
     <ThemeProvider palette={LightPalette}>
+      <SetAppStatusBar theme="DARK" />
       <FocusTrap accessibilityLabel="Questionnaire" style={styles.fill}>
         <FullScreenModalContainer
           style={[{ paddingTop: top, paddingBottom: bottom }, slideUp(height)]}

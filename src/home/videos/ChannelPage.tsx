@@ -2,10 +2,10 @@ import { useSelector } from 'react-redux'
 import { CategoriesFlatList } from '#/components/lists/CategoriesFlatList'
 import { EmptyResults } from '#/components/lists/EmptyResults'
 import { ListItemDivider } from '#/components/lists/listParts'
+import { lightNavigationOptions } from '#/components/navigation/options'
 import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { ContentVideo } from '#/design/icons/ContentVideo'
-import { LightPalette } from '#/design/palettes'
 import { selectVideoChannel } from '#/home/videos/slice'
 import { VideoRow } from '#/home/videos/VideoRow'
 
@@ -29,6 +29,5 @@ export function ChannelPage() {
 
 ChannelPage.navigationOptions = ({ route }: Props) => ({
   title: `${route.params?.channelName ?? 'Youtube Channel'} | Youtube Channel`,
-  headerPalette: LightPalette,
-  palette: LightPalette,
+  ...lightNavigationOptions,
 })
