@@ -25,6 +25,7 @@ export function WebPage({
   onMessage,
   onLink: __,
   onProcessEnd: ___,
+  renderError: ____,
   ...view
 }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null)
