@@ -37,6 +37,10 @@ test('a header collapses as the tabs below it scroll, and expands at their top',
   await page.mouse.move(195, 500)
   await page.mouse.wheel(0, 100)
   await expectEdges(closed)
+  // Now they can't scroll. A browser's list reports the end of a drag a while later.
+  await page.mouse.wheel(0, 100)
+  await page.waitForTimeout(600)
+  await expectEdges(closed)
   await page.mouse.wheel(0, -100)
   await expectEdges(open)
   await page.getByRole('button', { name: 'Member 9' }).focus()

@@ -1,6 +1,6 @@
 import { BaseNavigationContainer } from '@react-navigation/core'
 import { useState } from 'react'
-import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Heading } from '#/components/base/Heading'
 import { Text } from '#/components/base/Text'
 import { InfoCard } from '#/components/cards/InfoCard'
@@ -19,6 +19,7 @@ import { useNavigationProps } from '#/components/layout/NavigationProps'
 import { ScrollNav } from '#/components/layout/ScrollNav'
 import { TrackedScrollView } from '#/components/layout/TrackedScrollView'
 import { ListItem } from '#/components/lists/ListItem'
+import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
 import { createTopTabs } from '#/components/navigation/createTopTabs'
 import { lightTopTabBarOptions } from '#/components/navigation/TopTabBar'
 import { Shield } from '#/design/icons/Shield'
@@ -94,12 +95,11 @@ function LandingPage() {
 const people = Array.from({ length: 500 }, (_, at) => `Member ${at + 1}`)
 
 function Members({ count = people.length }: { count?: number }) {
-  const { onScroll, onScrollBeginDrag } = useNavigationProps()
   return (
-    <FlatList
+    <PrimaryFlatList
+      {...useNavigationProps()}
       data={people.slice(0, count)}
       renderItem={({ item }) => <ListItem primary={{ title: item }} onPress={() => undefined} />}
-      {...{ onScroll, onScrollBeginDrag }}
     />
   )
 }
