@@ -1,11 +1,13 @@
-import { Image, ImageBackground } from 'expo-image'
-import { Dimensions, View } from 'react-native'
+import { Image, type ImageProps } from 'expo-image'
+import type { ReactNode } from 'react'
+import { Dimensions, StyleSheet, View } from 'react-native'
 import { Button } from '#/components/base/Button'
 import { SubmitButton } from '#/components/base/SubmitButton'
 import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { Touchable } from '#/components/base/Touchable'
-import { LightPalette } from '#/design/palettes'
+import { RemoteImage } from '#/components/media/RemoteImage'
+import { DarkPalette, LightPalette } from '#/design/palettes'
 import { Accessibility, BorderRadius, FontSizes, Shadows, Spacing } from '#/design/tokens'
 
 const WINDOW = Dimensions.get('window')
@@ -43,11 +45,21 @@ export const FitnessSpacer = styled(View, { height: 64 })
 // Pictures
 
 /** The picture that a page begins with; a title can lie on its lower edge, and a long one heightens it. */
-export const DEPHeaderImage = styled(ImageBackground, {
-  justifyContent: 'flex-end',
-  width: '100%',
-  minHeight: scaled(211),
-})
+export const DEPHeaderImage = styled(
+  ({ style, children, ...picture }: ImageProps & { children?: ReactNode }) => (
+    <View style={style}>
+      <RemoteImage {...picture} style={StyleSheet.absoluteFill} />
+      {children}
+    </View>
+  ),
+  {
+    justifyContent: 'flex-end',
+    width: '100%',
+    minHeight: scaled(211),
+    // Keeps the title legible without the picture.
+    backgroundColor: DarkPalette.background.level2,
+  },
+)
 
 /** `hasQuickLinks` keeps the title clear of the panel that rides on the picture. */
 export const DEPHeaderImageTextContainer = styled(
