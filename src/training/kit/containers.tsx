@@ -13,7 +13,9 @@ import { Accessibility, BorderRadius, FontSizes, Shadows, Spacing } from '#/desi
 const WINDOW = Dimensions.get('window')
 /** The width that the heights of the pictures are measured on. */
 const DESIGN_WIDTH = 375
-const scaled = (height: number) => (height * WINDOW.width) / DESIGN_WIDTH
+/** At a tablet's full width, pictures would fill its screen when it is held sideways, now or later. */
+const WIDTH = Math.min(WINDOW.width, WINDOW.height, 480)
+const scaled = (height: number) => (height * WIDTH) / DESIGN_WIDTH
 
 // Pages
 
