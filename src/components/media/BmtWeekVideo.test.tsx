@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import { BmtWeekVideo } from '#/components/media/BmtWeekVideo'
+import { type LifecycleState, lifecycle } from '#/platform/lifecycle'
 import { startStore } from '#/testing/store'
 import { token } from '#/testing/token'
 
@@ -14,15 +15,16 @@ const post = (data: string) =>
     nativeEvent: { data, url: player().props.source.baseUrl },
   })
 
+const openPage = (store: ReturnType<typeof startStore>['store']) =>
+  render(
+    <Provider store={store}>
+      <BmtWeekVideo video="film" />
+    </Provider>,
+  )
+
 test('a video goes on where the player was removed, and begins anew after its end', async () => {
   const { store } = startStore()
-  const openPage = () =>
-    render(
-      <Provider store={store}>
-        <BmtWeekVideo video="film" />
-      </Provider>,
-    )
-  await openPage()
+  await openPage(store)
   await play()
   expect(startOf()).toBe('0')
   const removals = [
@@ -31,7 +33,7 @@ test('a video goes on where the player was removed, and begins anew after its en
     () => post('VIDEO_FAILED'),
     async () => {
       await screen.unmount()
-      await openPage()
+      await openPage(store)
     },
   ]
   for (const [at, remove] of removals.entries()) {
@@ -52,4 +54,21 @@ test('a video goes on where the player was removed, and begins anew after its en
   // Another user has not seen what comes before.
   await play()
   expect(startOf()).toBe('0')
+})
+
+test.each([
+  ['still loads', 'VIDEO_POSITION 0', false],
+  ['plays', 'VIDEO_PLAYING', true],
+])('when the app is left, a video that %s stays after %s: %s', async (_, message, isShown) => {
+  let setLifecycle: (state: LifecycleState) => void = () => {}
+  jest.spyOn(lifecycle, 'watch').mockImplementation((listener) => {
+    setLifecycle = listener
+    return () => {}
+  })
+  await openPage(startStore().store)
+  await play()
+  await post(message)
+  await act(() => setLifecycle('background'))
+  expect(screen.queryByLabelText('Video') !== null).toBe(isShown)
+  expect(screen.queryByRole('button', { name: 'Play video' }) === null).toBe(isShown)
 })
