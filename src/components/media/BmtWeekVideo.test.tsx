@@ -59,6 +59,7 @@ test('a video goes on where the player was removed, and begins anew after its en
 test.each([
   ['still loads', 'VIDEO_POSITION 0', false],
   ['plays', 'VIDEO_PLAYING', true],
+  ['waits for a touch of the player', 'VIDEO_BLOCKED', true],
 ])('when the app is left, a video that %s stays after %s: %s', async (_, message, isShown) => {
   let setLifecycle: (state: LifecycleState) => void = () => {}
   jest.spyOn(lifecycle, 'watch').mockImplementation((listener) => {
