@@ -10,6 +10,7 @@ import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
 import { actionTypes, showActionSheet } from '#/components/sheets/showActionSheet'
 import { formatDate } from '#/core/dates/dates'
 import { request } from '#/core/requests/request'
+import { useLocalTime } from '#/core/useNow'
 import { LightPalette } from '#/design/palettes'
 import { useTheme } from '#/design/theme'
 import { Spacing } from '#/design/tokens'
@@ -55,7 +56,8 @@ const EmptyStateContainer = styled(View, ({ background }) => ({
 function ScoreHistoryDisplay({ score }: { score: PTHistoryEntry }) {
   const dispatch = useDispatch()
   const { time, pass, total } = score
-  const title = `${formatDate(time, 'M/d/yyyy')}: ${pass ? 'PASS' : 'FAIL'}`
+  const date = useLocalTime(() => formatDate(time, 'M/d/yyyy'))
+  const title = `${date}: ${pass ? 'PASS' : 'FAIL'}`
   const points = `${getScoreDisplayString(total)}/100`
   const remove = () => dispatch(request(awaitingTrainingActions.DELETE_PT_SCORE, { score }))
   return (

@@ -7,6 +7,7 @@ import { ListItemDivider } from '#/components/lists/listParts'
 import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
 import type { ActionSheetOptions } from '#/components/sheets/showActionSheet'
 import { formatDate } from '#/core/dates/dates'
+import { useLocalTime } from '#/core/useNow'
 import { Spacing } from '#/design/tokens'
 import type { ShownWeightEntry } from '#/fitness/weight/selectors'
 
@@ -62,7 +63,7 @@ const WeightEntry = ({ weightEntry, previous, getActions }: WeightEntryProps) =>
     <View>
       <Text numberOfLines={1}>{describeWeight(weightEntry, previous)}</Text>
       <Heading type="secondary" scale="s">
-        {formatDate(weightEntry.weightEntryDate, 'MMMM do, yyyy HH:mm')}
+        {useLocalTime(() => formatDate(weightEntry.weightEntryDate, 'MMMM do, yyyy HH:mm'))}
       </Heading>
       {weightEntry.isUnsent ? (
         <Text scale="s" tone="nonessential">

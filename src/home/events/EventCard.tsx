@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '#/components/base/Text'
 import { SimpleCard } from '#/components/cards/SimpleCard'
+import { useLocalTime } from '#/core/useNow'
 import { AddToCalendar } from '#/design/icons/AddToCalendar'
 import { getDateString } from '#/home/events/dates'
 import { getEventImage } from '#/home/events/eventImage'
@@ -12,7 +13,7 @@ type EventCardProps = ComponentProps<typeof SimpleCard> & { event: EventRecord }
 /** An event in a list. */
 export function EventCard({ event, ...rest }: EventCardProps) {
   const { name, locationName } = event
-  const dates = getDateString(event)
+  const dates = useLocalTime(() => getDateString(event))
   return (
     <SimpleCard
       accessibilityLabel={[name, dates, locationName].filter(Boolean).join(', ')}

@@ -18,6 +18,7 @@ import type { ScreenProps } from '#/core/navigation/screen'
 import { request } from '#/core/requests/request'
 import { FEATURES } from '#/core/toggles/slice'
 import { useFeatureEnabled } from '#/core/toggles/useFeatureEnabled'
+import { useLocalTime } from '#/core/useNow'
 import type { IconComponent } from '#/design/icons/icon'
 import { LocalCalendar } from '#/design/icons/LocalCalendar'
 import { Location } from '#/design/icons/Location'
@@ -71,6 +72,7 @@ const openDirections = (event: EventRecord) => getDirections({ ...event, ...posi
 function Details({ event }: { event: EventRecord }) {
   const dispatch = useDispatch()
   const { eventVirtual, eventVirtualUrl, address1, address2, city, state, zipCode } = event
+  const dates = useLocalTime(() => formatEventDateRange(event))
   return (
     <Panel>
       <PanelHead>
@@ -82,7 +84,7 @@ function Details({ event }: { event: EventRecord }) {
           accessibilityHint="Double tap to add to calendar"
           onPress={() => dispatch(request(eventActions.ADD_EVENT_TO_CALENDAR, { event }))}
         >
-          <Text>{formatEventDateRange(event)}</Text>
+          <Text>{dates}</Text>
         </PanelAction>
       ) : null}
       {eventVirtual && eventVirtualUrl ? (

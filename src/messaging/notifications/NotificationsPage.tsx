@@ -17,6 +17,7 @@ import type { NAV_ROUTES } from '#/core/navigation/routes'
 import type { ScreenProps } from '#/core/navigation/screen'
 import { inBackground, noLoadingOverlay, request } from '#/core/requests/request'
 import { useLoad } from '#/core/requests/useLoad'
+import { useLocalTime } from '#/core/useNow'
 import { CheckedBox } from '#/design/icons/CheckedBox'
 import { HorizontalEllipses } from '#/design/icons/HorizontalEllipses'
 import { TrashCan } from '#/design/icons/TrashCan'
@@ -163,7 +164,7 @@ function NotificationRow({ notification, isSelected, onLongPress }: Notification
   const dispatch = useDispatch()
   const { title, message, createdAt, data } = notification
   const isCut = typesThatOpen.has(data?.notificationType)
-  const date = formatDate(createdAt, 'MM/dd/yyyy | hh:mm a')
+  const date = useLocalTime(() => formatDate(createdAt, 'MM/dd/yyyy | hh:mm a'))
   const open = () => {
     if (!data) return
     const opened = { notification }

@@ -1,17 +1,20 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '#/components/base/Text'
+import { useLocalTime } from '#/core/useNow'
 import { Spacing } from '#/design/tokens'
 import { build } from '#/platform/build'
 
 /** When the user was last here, and which app this is. */
 export function ManifestInfo({ lastSuccessfulLogin }: { lastSuccessfulLogin?: string | null }) {
-  const login = lastSuccessfulLogin ? new Date(lastSuccessfulLogin) : undefined
+  const login = useLocalTime(() => {
+    if (!lastSuccessfulLogin) return ''
+    const date = new Date(lastSuccessfulLogin)
+    return `Last Login: ${date.toLocaleDateString()} ${date.toLocaleTimeString()}`
+  })
   return (
     <View style={styles.info}>
       <Text scale="s" tone="subtle" style={styles.login}>
-        {login
-          ? `Last Login: ${login.toLocaleDateString()} ${login.toLocaleTimeString()}`
-          : undefined}
+        {login}
       </Text>
       <View style={styles.versions}>
         <Text scale="s" tone="subtle">{`SDK Version: ${build.sdkVersion}`}</Text>
