@@ -74,6 +74,8 @@ export type InProgressMessage =
   | {
       text?: string
       attachment?: DraftAttachment | null
+      /** Identifies the opened picker whose file is not there yet. */
+      picker?: object
       /** The beginning of the text, when it was refused and came back. */
       returned?: string
     }

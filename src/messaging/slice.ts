@@ -204,6 +204,7 @@ export const message = slice(MessageState(), (on) => {
     const before = `${written}\n`.startsWith(`${last}\n`) ? last : ''
     const returned = joinLines(before, text)
     const next = {
+      ...draft,
       text: joinLines(returned, written.slice(before.length).replace(/^\n/, '')),
       attachment: draft.attachment ?? attachment,
       returned,
