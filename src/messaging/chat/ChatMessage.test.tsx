@@ -37,3 +37,13 @@ test('phones read who speaks with each message, and offer its menu and its links
   await screen.rerender(<ChatMessage {...props} isOwn />)
   expect(screen.getByLabelText('You: Look at vantor.org!')).toBeOnTheScreen()
 })
+
+test('a received video without a preview is saved by its name', async () => {
+  const actions = { openActionSheet: jest.fn(), downloadAttachment: jest.fn() }
+  const attachment = { uri: 'file:///a.mov', thumbnailUri: null, width: null, height: null }
+  const video = { attachmentId: 'room/a.mov', attachmentType: 'video/quicktime', attachment }
+  const received = { ...message, record: { ...record, ...video, message: '' } }
+  await render(<ChatMessage message={received} actions={actions} isConversation isOwn={false} />)
+  await fireEvent.press(screen.getByText('a.mov'))
+  expect(actions.downloadAttachment).toHaveBeenCalledWith(received)
+})
