@@ -1,8 +1,9 @@
 import { type ComponentProps, type ComponentType, type ReactNode, useState } from 'react'
-import { type UseFieldConfig, useField } from 'react-final-form'
+import type { UseFieldConfig } from 'react-final-form'
 import { FieldParts, useFieldParts } from '#/components/form/fieldParts'
 import type { FieldAdapterProps } from '#/components/form/fields'
 import { RenderInputBox } from '#/components/form/RenderInputBox'
+import { useFormField } from '#/components/form/useFormField'
 import type { Validator } from '#/components/form/validators'
 
 /** A field of the form, or a place inside one of its lists and records. */
@@ -54,7 +55,7 @@ export function Field<Props extends object>({
     data,
     isEqual: isSameValue,
   } as UseFieldConfig
-  const { input, meta } = useField(name, isLine ? trimming(settings) : settings)
+  const { input, meta } = useFormField(name, isLine ? trimming(settings) : settings)
   const parts = useFieldParts(name)
   return (
     <FieldParts value={parts}>

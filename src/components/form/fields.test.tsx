@@ -218,3 +218,33 @@ test('a digit that is typed and deleted before the next drawing is gone', async 
   })
   expect(screen.getByText('Held: {"phone":"555"}')).toBeTruthy()
 })
+
+test('a field that leaves the form and comes back keeps what was entered', async () => {
+  const person = (shown: boolean) => (
+    <Form initialValues={{ name: 'Ann', rank: 'Sgt' }} onSubmit={() => undefined}>
+      {() => (
+        <>
+          {shown
+            ? ['name', 'rank'].map((name) => (
+                <Field
+                  key={name}
+                  name={name}
+                  component={RenderInputBox}
+                  accessibilityLabel={name}
+                />
+              ))
+            : null}
+          <Held />
+        </>
+      )}
+    </Form>
+  )
+  const { rerender } = await render(person(true))
+  await fireEvent.changeText(screen.getByLabelText('name'), 'Bea')
+  await fireEvent.changeText(screen.getByLabelText('rank'), '')
+  await rerender(person(false))
+  await rerender(person(true))
+  expect(screen.getByText('Held: {"name":"Bea"}')).toBeTruthy()
+  expect(screen.getByLabelText('name').props.value).toBe('Bea')
+  expect(screen.getByLabelText('rank').props.value).toBe('')
+})
