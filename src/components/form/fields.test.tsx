@@ -95,10 +95,13 @@ test('a new password marks its rules, and says when it is the old one', async ()
   expectTones('subtle')
 })
 
+const lowerCase = (text: string) => text.toLowerCase()
+
 test.each([
   ['an address', { validate: email }, 'ada@demo.test ', 'ada@demo.test'],
   ['a name', { validate: required }, ' Ana ', 'Ana'],
   ['blanks alone', {}, '  ', undefined],
+  ['a link shown in lower case', { format: lowerCase }, ' X.org/a b ', 'X.org/a b'],
   ['a pasted zip code', { ...ZIP_CODE, validate: optionalZipCode }, ' 43215-1234', '43215'],
   ['a password', { secure: true }, ' Passw0rd! ', ' Passw0rd! '],
   ['a message', { multiline: true }, 'Hi Ana, \n', 'Hi Ana, \n'],

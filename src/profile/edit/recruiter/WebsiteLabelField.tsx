@@ -22,6 +22,7 @@ export function WebsiteLabelField(props: WebsiteLabelFieldProps) {
   return (
     <Field
       component={SplicedInput}
+      trim
       keyboardType="url"
       autoCapitalize="none"
       autoCorrect={false}
