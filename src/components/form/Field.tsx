@@ -1,5 +1,5 @@
 import { type ComponentProps, type ComponentType, type ReactNode, useState } from 'react'
-import type { UseFieldConfig } from 'react-final-form'
+import { type UseFieldConfig, useForm } from 'react-final-form'
 import { FieldParts, useFieldParts } from '#/components/form/fieldParts'
 import type { FieldAdapterProps } from '#/components/form/fields'
 import { RenderInputBox } from '#/components/form/RenderInputBox'
@@ -14,8 +14,11 @@ type Settings<Values> = {
   name: NameIn<Values>
   /** Compare with other fields through the second argument, which is never out of date. */
   validate?: Validator<never, Values>
-  /** From what the field gives to what the form stores; an empty text is stored as nothing. */
-  parse?: (given: never) => unknown
+  /**
+   * From what the field gives to what the form stores; an empty text is stored as nothing. `before` is the text
+   * that the form stores so far.
+   */
+  parse?: (given: never, before: string) => unknown
   /** From what the form stores to what the field shows. */
   format?: (stored: never) => unknown
   /** Removes blanks at the ends on leaving the field or sending. Single-line text fields do so by default. */
@@ -49,11 +52,14 @@ export function Field<Props extends object>({
   const { label, accessibilityLabel, secure, multiline } = rest as Partial<TextFieldProps>
   // Passwords and messages are sent as they were typed.
   const isTrimmed = trim ?? (Component === RenderInputBox && !secure && !multiline)
+  const form = useForm()
   // Another object would register the field anew.
   const [data] = useState({ label: label ?? accessibilityLabel })
   const settings = {
     validate,
-    parse: parse && ((given: never) => parse(given) || undefined),
+    parse:
+      parse &&
+      ((given: never) => parse(given, String(form.getFieldState(name)?.value ?? '')) || undefined),
     format,
     data,
     isEqual: isSameValue,
