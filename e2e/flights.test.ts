@@ -23,7 +23,17 @@ test('a guest finds a flight and its photos, and is invited to sign in to follow
   await Promise.all([failed(), box.fill('412')])
   await Promise.all([failed(), box.press('Enter')])
   await page.getByRole('button', { name: 'Search', exact: true }).click()
-  await press(page, 'FOLLOW FLIGHT 412')
+  const found = page.getByRole('button', { name: 'FOLLOW FLIGHT 412' })
+  await found.waitFor()
+
+  // A fourth digit is cut off, and must not open the same flight again.
+  await press(page, 'BACK')
+  await box.press('End')
+  await page.keyboard.type('5')
+  await expect(box).toHaveValue('412')
+  await expect(found).toBeHidden()
+  await box.press('Enter')
+  await found.click()
   await press(page, 'Dismiss')
 
   await press(page, 'Obstacle Course')

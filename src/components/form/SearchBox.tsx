@@ -55,12 +55,17 @@ export function SearchBox({
   onSubmitEditing,
   onClear,
   isSearching = false,
+  selectTextOnFocus = false,
+  onBlur,
   ...rest
 }: SearchBoxProps) {
   const input = useRef<TextInputInstance>(null)
   const [typed, setTyped] = useState('')
   const { text } = useTheme()
   const shown = value ?? typed
+  // Android would also select what is typed into an empty field, once "Clear" appears and changes its layout.
+  const [hadText, setHadText] = useState(shown !== '')
+  if (hadText && !shown) setHadText(false)
 
   const change = (next: string) => {
     setTyped(next)
@@ -80,6 +85,11 @@ export function SearchBox({
           underlineColorAndroid="transparent"
           placeholderTextColor={text.subtle}
           {...rest}
+          selectTextOnFocus={selectTextOnFocus && hadText}
+          onBlur={(event) => {
+            setHadText(shown !== '')
+            onBlur?.(event)
+          }}
           value={shown}
           onChangeText={change}
           onSubmitEditing={() => onSubmitEditing?.()}

@@ -11,7 +11,7 @@ import { matching } from '#/components/form/OptionSearch'
 import { PasswordInputBox } from '#/components/form/PasswordInputBox'
 import { PhoneNumberInput } from '#/components/form/PhoneNumberInput'
 import { RenderInputBox } from '#/components/form/RenderInputBox'
-import { RenderSearchBox } from '#/components/form/SearchBox'
+import { RenderSearchBox, SearchBox } from '#/components/form/SearchBox'
 import { SelectRender } from '#/components/form/Select'
 import { ZIP_CODE } from '#/components/form/textProps'
 import {
@@ -268,4 +268,18 @@ test('a field that leaves the form and comes back keeps what was entered', async
   expect(screen.getByText('Held: {"name":"Bea"}')).toBeTruthy()
   expect(screen.getByLabelText('name').props.value).toBe('Bea')
   expect(screen.getByLabelText('rank').props.value).toBe('')
+})
+
+test('a search bar selects a text that it held before it got the focus, not what is typed', async () => {
+  await render(<SearchBox selectTextOnFocus accessibilityLabel="Find" />)
+  const box = screen.getByLabelText('Find')
+  const selects = () => box.props.selectTextOnFocus
+  await fireEvent(box, 'focus')
+  await fireEvent.changeText(box, 'b')
+  expect(selects()).toBe(false)
+  await fireEvent(box, 'blur')
+  expect(selects()).toBe(true)
+  await fireEvent.changeText(box, '')
+  await fireEvent.changeText(box, 'a')
+  expect(selects()).toBe(false)
 })

@@ -47,6 +47,7 @@ export function MessagesPage({ navigation }: PageProps) {
                 accessibilityLabel="Search Messages"
                 placeholder="Search Messages"
                 maxLength={MAX_LENGTH.LONG}
+                selectTextOnFocus
                 value={searchText}
                 onChange={setSearchText}
               />
