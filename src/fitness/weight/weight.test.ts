@@ -1,4 +1,4 @@
-import { createForm } from 'final-form'
+import { createForm, type FormApi } from 'final-form'
 import { commonActions } from '#/core/common/actions'
 import { showForm } from '#/core/forms/registry'
 import { sendQueue } from '#/core/offline/outbox'
@@ -29,7 +29,8 @@ const newer = entry('175', '2026-05-20T08:00')
 /** A backend that holds `saved`, and refuses as `answers` say. */
 function start(answers: Answers = {}, saved = [newer, older]) {
   const restart = jest.fn()
-  showForm(actions.LOG_WEIGHT, { ...createForm({ onSubmit: () => {} }), restart })
+  const form = createForm<{ weight?: string }>({ onSubmit: () => {} })
+  showForm(actions.LOG_WEIGHT, { ...form, restart } as FormApi)
   const feature = startFeature({
     slices: { awaitingTraining, user },
     state: { awaitingTraining: AwaitingTrainingState({ weightLog: saved }) },
@@ -60,6 +61,7 @@ function start(answers: Answers = {}, saved = [newer, older]) {
   }
   return {
     ...feature,
+    form,
     restart,
     sentTo,
     log: () => selectWeightLog(feature.store.getState()).map(({ weight }) => weight),
@@ -79,6 +81,15 @@ test('one entry a day is kept, newest first, also when requests overlap', async 
   expect(sentTo(ASSESS)).toEqual(Array(3).fill({ weight: '174' }))
   expect(restart).toHaveBeenCalledTimes(3)
   expect(toasts()).toEqual(Array(3).fill('Weight Log Updated'))
+})
+
+test('a late answer leaves the next weight in the form', async () => {
+  const { add, form, restart } = start()
+  form.change('weight', '172')
+  await add(entry('174', '2026-05-20T21:00'))
+  expect(restart).not.toHaveBeenCalled()
+  await add(entry('172', '2026-05-21T21:00'))
+  expect(restart).toHaveBeenCalledTimes(1)
 })
 
 test('only deleting the newest entry changes the weight of the assessment', async () => {
