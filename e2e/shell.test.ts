@@ -249,6 +249,28 @@ test("a form's field and button are in sight above the keyboard", async ({ page,
   }
 })
 
+test('the page shows where the caret is in a long text', async ({ page, phone }) => {
+  await enter(page, 'general')
+  await navigate(page, 'SubmitFeedbackPage')
+  const field = page.getByLabel('Feedback', { exact: true })
+  const top = async () => (await field.boundingBox())?.y ?? 0
+  await field.fill('A line\n'.repeat(50))
+  await expect.poll(top).toBeLessThan(-300)
+
+  await page.getByLabel('Feedback Type').scrollIntoViewIfNeeded()
+  await field.press('Control+Home')
+  await field.press('Enter')
+  // An animated scroll would have begun by then.
+  await page.waitForTimeout(500)
+  expect(await top()).toBeGreaterThan(0)
+  await phone.set({ keyboard: 300 })
+  await page.waitForTimeout(500)
+  expect(await top()).toBeGreaterThan(0)
+  await field.press('Control+End')
+  await field.press('Enter')
+  await expect.poll(top).toBeLessThan(-300)
+})
+
 test('the keyboard closes below the side menu, and with its tab', async ({ page, phone }) => {
   await enter(page, 'general')
   await tab(page, 'More').click()

@@ -17,6 +17,9 @@ export type FieldScrollViewProps = ScrollViewProps & {
 /** Scrolls the nearest `FieldScrollView` until this part of its content is in view. */
 export const ScrollToPart = createContext<(part: HostInstance) => void>(() => undefined)
 
+/** How far down in the focused field its caret is, from 0 to 1. Text inputs keep this up to date. */
+export const caret = { position: 1 }
+
 /** Scrolls to the focused field once the keyboard is open. It belongs within a `KeyboardAvoider`. */
 export function FieldScrollView({ ref, showsEnd = false, ...rest }: FieldScrollViewProps) {
   const own = useRef<ScrollViewInstance>(null)
@@ -68,10 +71,13 @@ function showPart(ref: RefObject<ScrollViewInstance | null>, measure: Measure, s
       scroll.measureInWindow((_x, top, _width, height) =>
         content.measureInWindow((_contentX, contentTop, _contentWidth, contentHeight) => {
           const end = Math.max(0, contentHeight - height)
-          // Of a part that is higher than the view, the end: there is the caret of a long text.
-          const least = Math.max(0, partTop + partHeight - height)
-          const nearest = Math.max(least, Math.min(top - contentTop, partTop))
-          scroll.scrollTo({ y: showsEnd && end <= partTop ? end : nearest })
+          // Of a text that is higher than the view, the lines around the caret.
+          const shownHeight = partHeight > height ? height / 2 : partHeight
+          const above = partHeight * caret.position - shownHeight / 2
+          const shownTop = partTop + Math.max(0, Math.min(above, partHeight - shownHeight))
+          const least = Math.max(0, shownTop + shownHeight - height)
+          const nearest = Math.max(least, Math.min(top - contentTop, shownTop))
+          scroll.scrollTo({ y: showsEnd && end <= shownTop ? end : nearest })
         }),
       ),
     )
