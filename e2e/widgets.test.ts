@@ -38,7 +38,8 @@ test('an action sheet resolves with the chosen entry, or the cancel entry when d
     () => sheet.getByRole('button', { name: 'Cancel' }).click(),
   ]) {
     await open(page, 'Open actions')
-    await expect(sheet).toBeVisible()
+    // A click on the backdrop can be lost while the sheet slides in.
+    await sheet.getByRole('button', { name: 'Cancel' }).click({ trial: true })
     await leave()
     await expect(sheet).toHaveCount(0)
     await expect(page.getByText('Answer: 3')).toBeVisible()
