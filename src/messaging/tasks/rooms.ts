@@ -11,6 +11,7 @@ import { prepareScreen } from '#/core/navigation/prepareScreen'
 import { navigate, push } from '#/core/navigation/requests'
 import { NAV_ROUTES } from '#/core/navigation/routes'
 import { AsyncSaga } from '#/core/requests/AsyncSaga'
+import { createMutex } from '#/core/requests/mutex'
 import { noLoadingOverlay, request } from '#/core/requests/request'
 import { runAsyncSaga, runOrThrow } from '#/core/requests/runAsyncSaga'
 import { SagaError } from '#/core/requests/SagaError'
@@ -65,15 +66,18 @@ export const navigateToChat = new AsyncSaga(
   },
 )
 
+/** A second message would take the group that is still being filled for the first. */
+const oneAtATime = createMutex()
+
 export const createNewMessage = new AsyncSaga(
   messageActions.CREATE_NEW_MESSAGE,
   function* ({ params: { params, isWritingNext, callback } }): SagaGenerator {
     const { userIds, groupName = '', message } = params
     const from = NavigationService.getCurrentRoute()?.key
     const [userId = '', ...others] = userIds
-    const chatId = others.length
-      ? yield* findOrCreateGroup(userIds, groupName)
-      : yield* findOrCreateDirectChat(userId)
+    const chatId = yield* oneAtATime(() =>
+      others.length ? findOrCreateGroup(userIds, groupName) : findOrCreateDirectChat(userId),
+    )
     const send = sendRequest(chatId, CHATROOM, message)
     // Without a network the message waits in its chat.
     yield* runAsyncSaga(messageActions.SEND_MESSAGE, send.params, send.meta)
