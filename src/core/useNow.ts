@@ -35,7 +35,7 @@ export function useNow() {
 }
 
 /**
- * Formats a date again when the user comes back to the app, perhaps in another time zone. Without the argument the
- * React compiler would keep the first text.
+ * Formats a date again when the user comes back to the app, perhaps in another time zone. `format` is given the time,
+ * even if it doesn't use it: the React compiler would reuse the result of a call without arguments.
  */
 export const useLocalTime = (format: (now: number) => string) => format(useNow())

@@ -8,8 +8,8 @@ import * as capture from '#/leads/captureTasks'
 import * as list from '#/leads/listTasks'
 import { referralActions } from '#/leads/requests'
 
-/** Many texts can be sent at once. */
-const MIN_RELOAD_PAUSE_MS = 2000
+/** A batch of text messages creates many leads in a row, and each success would load the whole list. */
+const RELOAD_THROTTLE_MS = 2000
 
 export function* referralSagas(): SagaGenerator {
   yield* latestRequest(capture.createLead, capture.sendMessagesViaSMS)
@@ -27,7 +27,7 @@ export function* referralSagas(): SagaGenerator {
     capture.submitLeadQueuedOffline,
   )
   yield* throttle(
-    MIN_RELOAD_PAUSE_MS,
+    RELOAD_THROTTLE_MS,
     [referralActions.SUBMIT_LEAD, referralActions.SEND_MESSAGE_VIA_SMS].map(successType),
     list.reloadReferrals,
   )

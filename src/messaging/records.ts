@@ -6,6 +6,7 @@ import type {
   chatroomUser,
 } from '#/core/api/operations/chats'
 import type { chatPolicy } from '#/core/cms/operations/messaging'
+import { lastSegment } from '#/core/http/url'
 import type { MessageType } from '#/messaging/requests'
 
 export const chatroomType = {
@@ -21,16 +22,8 @@ export const attachmentType = { FILE: 'file', IMAGE: 'image', VIDEO: 'video' } a
 /** In place of the `attachmentId` of a file that the service doesn't give out yet. */
 export const SCANNING = 'scanning'
 
-/** A file's own name, which ends its id. Phones percent-encode it when they send the file. */
-export function sentFileName(attachmentId: string) {
-  const name = attachmentId.slice(attachmentId.lastIndexOf('/') + 1)
-  try {
-    return decodeURIComponent(name)
-  } catch {
-    // A browser has sent it as it is, such as "100%.pdf".
-    return name
-  }
-}
+/** A file's own name, which ends its id. Phones percent-encode it when they send the file, browsers don't. */
+export const sentFileName = lastSegment
 
 interface Measured {
   /** Of the picture, or of the video's thumbnail; null when unknown. */

@@ -47,7 +47,7 @@ test.each([
   ['a profile photo', { square: true }, 'image/jpeg', 'me in 1000x1000'],
   ['a photo for a chat', {}, 'image/jpeg', 'me in 4096x4096'],
   ['a GIF', {}, 'image/gif', 'me'],
-])('%s is drawn anew if it can hold a place', async (_, options, mimeType, uri) => {
+])('%s is re-encoded if it can hold a location', async (_, options, mimeType, uri) => {
   const picked = { canceled: false, assets: [{ uri: 'me', mimeType }] }
   jest.mocked(launchImageLibraryAsync).mockResolvedValue(picked as never)
   expect(await imagePicker.choose(options)).toMatchObject({ uri, mimeType })

@@ -32,7 +32,7 @@ export interface Push {
   watchReceived(listener: (notification: PushNotification) => void): () => void
   /** Takes a delivered notification out of the system's list. */
   dismiss(id: string): Promise<void>
-  /** The same for all of this app's. */
+  /** Takes all of this app's notifications out of the system's list. */
   dismissAll(): Promise<void>
 }
 

@@ -5,6 +5,7 @@ import { styled } from '#/components/base/styled'
 import { Text } from '#/components/base/Text'
 import { hasAnyRole, ROLES } from '#/core/auth/roles'
 import { useQuery } from '#/core/queries/queries'
+import { firstCharacter } from '#/core/utils/format'
 import { idle } from '#/core/utils/whenIdle'
 import { GroupChat } from '#/design/icons/GroupChat'
 import { MenuProfile } from '#/design/icons/MenuProfile'
@@ -37,7 +38,7 @@ export function Avatar({ profile, group, type = 'SMALL', editable, ...rest }: Av
   if (profile) {
     // Records from other sources may lack a name.
     const names = [profile.firstName ?? '', profile.lastName ?? '']
-    const initials = names.map(initial).join('')
+    const initials = names.map(firstCharacter).join('').toUpperCase()
     const caption = editable ? <EditText /> : null
     const sign = initials ? (
       <ProfileBackground
@@ -73,9 +74,6 @@ export function Avatar({ profile, group, type = 'SMALL', editable, ...rest }: Av
     </ProfileBackground>
   )
 }
-
-/** The first character, not code unit, in upper case. */
-const initial = (name: string) => [...name][0]?.toUpperCase() ?? ''
 
 type Photographed = Required<Pick<User, 'id'>> & { avatar: string }
 

@@ -65,6 +65,7 @@ export function Field<Props extends object>({
     isEqual: isSameValue,
   } as UseFieldConfig
   const { input, meta } = useFormField(name, isTrimmed ? trimming(settings) : settings)
+  // `trimming` gives `useField` a `format` of its own.
   const shown = isTrimmed && format ? { ...input, value: format(input.value as never) } : input
   const parts = useFieldParts(name)
   return (

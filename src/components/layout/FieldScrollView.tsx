@@ -18,7 +18,7 @@ export type FieldScrollViewProps = ScrollViewProps & {
 export const ScrollToPart = createContext<(part: HostInstance) => void>(() => undefined)
 
 /** How far down in the focused field its caret is, from 0 to 1. Text inputs keep this up to date. */
-export const caret = { position: 1 }
+export const focusedCaret = { position: 1 }
 
 /** Scrolls to the focused field once the keyboard is open. It belongs within a `KeyboardAvoider`. */
 export function FieldScrollView({ ref, showsEnd = false, ...rest }: FieldScrollViewProps) {
@@ -73,7 +73,7 @@ function showPart(ref: RefObject<ScrollViewInstance | null>, measure: Measure, s
           const end = Math.max(0, contentHeight - height)
           // Of a text that is higher than the view, the lines around the caret.
           const shownHeight = partHeight > height ? height / 2 : partHeight
-          const above = partHeight * caret.position - shownHeight / 2
+          const above = partHeight * focusedCaret.position - shownHeight / 2
           const shownTop = partTop + Math.max(0, Math.min(above, partHeight - shownHeight))
           const least = Math.max(0, shownTop + shownHeight - height)
           const nearest = Math.max(least, Math.min(top - contentTop, shownTop))

@@ -10,8 +10,10 @@ import { transientActions } from '#/core/store/transient'
 export const setTrayOpen = (key: string, value: boolean) =>
   action(transientActions.UPDATE, { key, value })
 
+export const selectIsTrayOpen = (state: RootState, key: string) => state.transient.get(key) === true
+
 export const useIsTrayOpen = (key: string) =>
-  useSelector((state: RootState) => state.transient.get(key) === true)
+  useSelector((state: RootState) => selectIsTrayOpen(state, key))
 
 /**
  * Whether the page's tray is open. The page hides its header under it. The tray closes when the page is left: in

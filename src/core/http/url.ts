@@ -9,6 +9,16 @@ export function queryStringURL(url: string, query: Query = {}) {
   return entries.length ? `${url}${url.includes('?') ? '&' : '?'}${entries.join('&')}` : url
 }
 
+/** The last segment of a path or URL, decoded; as it stands if it was never encoded, such as "100%.pdf". */
+export function lastSegment(path: string) {
+  const segment = path.slice(path.lastIndexOf('/') + 1)
+  try {
+    return decodeURIComponent(segment)
+  } catch {
+    return segment
+  }
+}
+
 /** Tags a path or query whose values are percent-encoded, so that none can change the URL. */
 export function encoded(texts: TemplateStringsArray, ...values: (string | number | boolean)[]) {
   // Encoded or not, these lead to another path when the URL is resolved.

@@ -2,6 +2,9 @@
 export const counted = (count: number | string, noun: string) =>
   `${count} ${noun}${Number(count) === 1 ? '' : 's'}`
 
+/** The first character, not code unit: half of an emoji can't be shown or percent-encoded. */
+export const firstCharacter = (text?: string | null) => [...(text ?? '')][0] ?? ''
+
 /** Inserts dashes at these positions of the text without dashes, but not at its end. */
 export function insertDash(text = '', ...positions: number[]): string {
   let dashed = text

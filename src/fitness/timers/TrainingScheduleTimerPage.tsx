@@ -99,8 +99,7 @@ function useHandleTimerCompleted({
   const activities = useSelector(create14WeekFitnessPlanExercisesByWeekSelector(selectedWeek))
   const { openInFront } = useInFront()
   // Marked again after its sheet was closed, the workout would count twice.
-  const isSavedNow = useIsWorkoutSaved()
-  const wasWorkoutSaved = isWorkoutSaved || isSavedNow
+  const wasWorkoutSaved = useIsWorkoutSaved() || isWorkoutSaved
 
   return () => {
     if ('fitnessWeek' in exercise) {

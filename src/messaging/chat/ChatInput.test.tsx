@@ -52,7 +52,7 @@ test('"Send" takes a correction that came with the press', async () => {
 
 const file = (name: string) => ({ uri: `file:///${name}`, name })
 
-test('a file that arrives late holds the message back until it is there or given up', async () => {
+test('a message can only be sent once its file is loaded or removed', async () => {
   jest.useFakeTimers()
   jest.spyOn(phone, 'ask').mockResolvedValue('granted')
   const arrivals: ((picked: ReturnType<typeof file>) => void)[] = []

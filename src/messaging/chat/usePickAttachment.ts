@@ -52,7 +52,7 @@ export function useDraft(chatId: string) {
 /** Longer than a picker takes to cover the chat, so that nothing moves before. */
 const PICKER_OPENS_MS = 1000
 
-/** Whether to show that the file of this picker is still arriving. */
+/** Whether to show that the file of this picker is still loading. */
 export function useIsArriving(picker: object | undefined) {
   const [shown, setShown] = useState<object>()
   useEffect(() => {
@@ -81,7 +81,7 @@ export function usePickAttachment(chatId: string) {
       } catch (error) {
         problem = error instanceof UnsendableFile ? error.message : 'This file cannot be attached'
       }
-      // A file from a cloud drive arrives a while after the picker has closed, and may be given up until then.
+      // A file from a cloud drive loads for a while after the picker has closed. The user may have removed it by then.
       if (draftOf(store, chatId).picker !== picker) return
       changeDraft({ picker: undefined, ...(attachment && { attachment }) })
       if (problem)

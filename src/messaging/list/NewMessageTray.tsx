@@ -11,7 +11,7 @@ import { ListItem } from '#/components/lists/ListItem'
 import { ListItemDivider } from '#/components/lists/listParts'
 import { PrimaryFlatList } from '#/components/lists/PrimaryFlatList'
 import { NEW_MESSAGE_PANEL_OPEN, SettingsPanel } from '#/components/panels/SettingsPanel'
-import { setTrayOpen } from '#/components/panels/tray'
+import { selectIsTrayOpen, setTrayOpen } from '#/components/panels/tray'
 import {
   EmptyStateText,
   NewChatInputWrapper,
@@ -87,7 +87,7 @@ export function NewMessageTray({ open }: { open: boolean }) {
     const before = timesClosed.current
     const wasClosed = () => timesClosed.current !== before
     const isWritingNext = () =>
-      wasClosed() && store.getState().transient.get(NEW_MESSAGE_PANEL_OPEN) === true
+      wasClosed() && selectIsTrayOpen(store.getState(), NEW_MESSAGE_PANEL_OPEN)
     // A press while the response is late would send the message again.
     setIsSending(true)
     const callback = () => {
