@@ -606,6 +606,19 @@ test.each([
   },
 )
 
+test('a first message that waits for another is not sent in the name of the next user', async () => {
+  const app = start({
+    [ROOMS]: () => {
+      app.signIn('u9')
+      return []
+    },
+  })
+  const write = (message: string) =>
+    app.request(messageActions.CREATE_NEW_MESSAGE, { params: { userIds: ['u2', 'u3'], message } })
+  await Promise.all([write('One'), write('Two')])
+  expect(app.fetched()).toEqual([ROOMS])
+})
+
 test('half a new group is removed when a member cannot be added', async () => {
   const groups = 'POST /chatrooms/chatrooms'
   const app = start({

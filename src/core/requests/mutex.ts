@@ -1,4 +1,5 @@
 import { call } from 'typed-redux-saga'
+import { failIfUserChanged } from '#/core/api/failIfUserChanged'
 import type { SagaGenerator } from '#/core/requests/SagaGenerator'
 
 /**
@@ -17,7 +18,8 @@ export function createMutex() {
     // One that is cancelled while it waits must not let the next one in early.
     last = before.then(() => released)
     try {
-      yield* call(() => before)
+      // It would write in the name of the next user.
+      yield* failIfUserChanged(call(() => before))
       return yield* work()
     } finally {
       release()
