@@ -65,6 +65,7 @@ async function open(first: Props) {
   let props = first
   return {
     sent,
+    errors: app.errors,
     state: () => result.current.state,
     reload: () => act(async () => result.current.reload()),
     end: (outcome?: Outcome) => act(async () => sent.at(-1)?.end(outcome)),
@@ -152,6 +153,15 @@ test('a load that one for other data has replaced is repeated in view', async ()
   expect(page.state()).toBe('failed')
 })
 
+test('a list whose load another page has replaced is still loaded on the next return to the app', async () => {
+  const page = await open({ shelf: 'a', held: ['a'], refresh: 'onReturn' })
+  await page.dispatch('a')
+  await page.end('found')
+  expect(page.sent).toHaveLength(2)
+  await page.leaveApp()
+  expect(page.sent).toHaveLength(3)
+})
+
 test('a reload by hand can load more than the page does by itself', async () => {
   const byHand = request(GET_SHELF, 'a and b')
   const page = await open({ shelf: 'a', held: ['a'], refresh: 'onFocus', byHand })
@@ -178,6 +188,7 @@ test('behind another page, a list is loaded once for each return to the app, als
   await page.leaveApp()
   expect(page.sent).toHaveLength(2)
   await page.end('failed')
+  expect(page.errors()).toEqual([['Failed', false]])
   await page.focus(true)
   expect(page.sent).toHaveLength(2)
   await page.focus(false)
